@@ -1,0 +1,26 @@
+import { donationRewards } from "./donationRewards";
+import { environments } from "./environments";
+import { items } from "./items";
+import { enlarge } from "./large";
+import { mice, mouseGroups } from "./mice";
+import { powerTypes } from "./powerTypes";
+import { recipes } from "./recipes";
+import { titles } from "./titles";
+
+export { findEnvironment, findItem, findMouse, findTitle } from "./find";
+
+export type Catalogue = typeof catalogue;
+
+export const catalogue = {
+  environments,
+  mice,
+  mouseGroups,
+  powerTypes,
+  titles,
+  donationRewards,
+  recipes,
+  /** By classification. */
+  items,
+};
+
+export const largeCatalogue = (): Catalogue => enlarge(catalogue);

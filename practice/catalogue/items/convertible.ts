@@ -1,0 +1,102 @@
+import type { ItemTable } from "./lines";
+
+const gift = { is_givable: 1 };
+const adventuring = { tags: ["adventuring"] };
+
+/** Chests, packs and eggs: one opens them and finds something else. */
+export const convertible: ItemTable = {
+  small_gift: ["Small Gift", "Rattles. It is probably not glass.", gift],
+  large_gift: ["Large Gift", "Does not rattle. It is probably something enormous.", gift],
+  grilled_cheese_pack_convertible: [
+    "Grilled Cheese Pack",
+    "Still warm, wrapped by a proud miller.",
+  ],
+  crude_pollutinum_convertible: [
+    "Barrel of Crude Pollutinum",
+    "Lift with your knees. Breathe elsewhere.",
+  ],
+  dragonshard_egg_convertible: "Warm, heavy, and it moved just now.",
+  unstable_ember_gadget_convertible: "The instructions are on fire.",
+  iceberg_supply_chest_convertible: "Left behind by an expedition in a hurry.",
+  iceberg_treasure_chest_convertible: "Thaw gently.",
+  iceberg_strongbox_convertible: "The ice was the weaker lock.",
+  bag_of_living_essences_convertible: "It hops. Hold the string.",
+  living_chest_convertible: "Feed it before you open it.",
+  fungal_farming_kit_convertible: "Spores, a small rake and a large warning.",
+  nightshade_basket_convertible: "Gathered with gloves, by the dozen.",
+  wanted_poster_convertible: ["Sealed Wanted Poster", "Five faces, one reward. Break the seal."],
+  arduous_treasure_chest_s6_convertible: [
+    "Arduous Treasure Chest",
+    "You earned each of its hinges.",
+    adventuring,
+  ],
+  new_year_scroll_case_convertible: [
+    "New Year Scroll Case",
+    "A fresh map for a fresh start.",
+    adventuring,
+  ],
+  "2_pack_gauntlet_string_cheese_convertible": [
+    "Gauntlet String Twin Pack",
+    "One for the stairs, one for the view.",
+  ],
+  dewthief_camembert_4_convertible: ["Four Dewthief Camemberts", "Four. Count them again."],
+  duskshade_camembert_4_convertible: ["Four Duskshade Camemberts", "Four, as far as one can see."],
+  graveblossom_camembert_4_convertible: ["Four Graveblossom Camemberts", "Four, resting in peace."],
+  lunaria_camembert_4_convertible: ["Four Lunaria Camemberts", "A full moon, in quarters."],
+  queso_keg_small_convertible: ["Small Queso Keg", "A snack."],
+  queso_keg_medium_convertible: ["Medium Queso Keg", "A meal."],
+  queso_keg_large_convertible: ["Large Queso Keg", "A bath."],
+  bloom_spice_medium_convertible: ["Blooming Spice Plant", "Shake the leaves into your bag."],
+  bloom_rubber_plant_convertible: ["Blooming Rubber Plant", "Shake it, and it shakes you."],
+  sky_cheese_pack_small_convertible: ["Small Sky Cheese Pack", "Tied down with string."],
+  extra_rich_sky_cheese_pack_small_convertible: [
+    "Small Extra Rich Sky Pack",
+    "Tied down with rope.",
+  ],
+  pirate_cheese_pack_small_convertible: [
+    "Small Pirate Cheese Pack",
+    "Fell off the back of an airship.",
+  ],
+  first_draft_derby_pack_small_convertible: ["Small First Draft Pack", "Crossed out, but edible."],
+  second_draft_derby_pack_small_convertible: [
+    "Small Second Draft Pack",
+    "See notes in the margin.",
+  ],
+  final_draft_derby_pack_small_convertible: ["Small Final Draft Pack", "Bound in rind."],
+  grubbeen_pack_small_convertible: ["Small Grubbeen Pack", "Wriggles in transit."],
+  clamembert_pack_small_convertible: ["Small Clamembert Pack", "Opens itself at high tide."],
+  stormy_clamembert_pack_small_convertible: [
+    "Small Stormy Clamembert Pack",
+    "Store away from masts.",
+  ],
+  beanster_pack_small_convertible: ["Small Beanster Pack", "Do not water."],
+  lavish_beanster_pack_small_convertible: [
+    "Small Lavish Beanster Pack",
+    "Do not water with champagne.",
+  ],
+  leaping_lavish_beanster_pack_small_convertible: [
+    "Small Leaping Beanster Pack",
+    "Open it indoors.",
+  ],
+  royal_beanster_pack_small_convertible: ["Small Royal Beanster Pack", "Kneel, then open."],
+  century_egg_convertible: ["The Century Egg", "A hundred years old and not a day wiser.", gift],
+  explorers_egg_convertible: [
+    "The Explorer&#39;s Egg",
+    "Rolled further than you have walked.",
+    gift,
+  ],
+  freshly_painted_egg_convertible: [
+    "The Freshly Painted Egg",
+    "It says <i>wet</i>. Everybody has to check.",
+  ],
+  market_mogul_egg_convertible: ["The Market Mogul&#39;s Egg", "Bought low."],
+  workshop_egg_convertible: ["The Workshop Egg", "Held together by four screws."],
+  novice_journeyman_zurerirori_convertible: [
+    "Zurerirori Egg",
+    "For those who dig and do not give up.",
+  ],
+  winter_hunt_2016_floating_crate_convertible: [
+    "Floating Crate",
+    "Drifted in with the ice. Finders, keepers.",
+  ],
+};

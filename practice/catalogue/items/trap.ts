@@ -1,0 +1,125 @@
+import type { ItemTable } from "./lines";
+
+export const base: ItemTable = {
+  wooden_base: ["Wooden Base", "Four planks and a promise.", { power: 35 }],
+  stone_base: ["Stone Base", "Nobody will carry it away, you included.", { power: 150 }],
+  spiked_base: ["Spiked Base", "Mind your toes while you set it up.", { power: 250, luck: 1 }],
+  thief_base: ["Thief Base", "Has a pocket. The pocket has a pocket.", { power: 300, luck: 4 }],
+  mist_meter_regulator_base: [
+    "Mist Meter Regulator Base",
+    "Keeps the mist where you want it: <i>around</i> you, not <i>in</i> you.",
+    { power: 250, luck: 6 },
+  ],
+  red_velvet_cake_base: [
+    "Red Velvet Cake Base",
+    "Structurally sound until somebody brings a fork.",
+    { power: 200, attraction_bonus: 0.1, limited_edition: true },
+  ],
+  new_years_2023_base: [
+    "New Year&#39;s 2023 Base",
+    "Counts down from ten whenever a mouse steps on it.",
+    { power: 230, luck: 5, limited_edition: true },
+  ],
+};
+
+export const weapon: ItemTable = {
+  high_tension_spring_weapon: [
+    "High Tension Spring",
+    "Quick, strong, and as nervous as you are.",
+    { power_type: "phscl", power: 120 },
+  ],
+  hot_tub_weapon: [
+    "Hot Tub Trap",
+    "They climb in by themselves. Towels are extra.",
+    { power_type: "hdr", power: 110, luck: 1 },
+  ],
+  "500_pound_spiked_crusher_weapon": [
+    "500 Pound Spiked Crusher",
+    "Falls only once, but thoroughly.",
+    { power_type: "phscl", power: 600, parts: { plate_of_fealty_crafting_item: 2 } },
+  ],
+  ancient_box_trap_weapon: [
+    "Ancient Box Trap",
+    "Nobody remembers what is inside. The mice wonder, too.",
+    { power_type: "frgttn", power: 2300, luck: 9, min_points: 900_000 },
+  ],
+  crystal_tower_weapon: [
+    "Crystal Tower",
+    "Sings when the rift is near.",
+    { power_type: "rift", power: 3200, luck: 8, min_points: 1_500_000 },
+  ],
+  snow_golem_trap_weapon: [
+    "Snow Golem Trap",
+    "Give it a hat &amp; a purpose.",
+    { power_type: "hdr", power: 2800, luck: 12, limited_edition: true },
+  ],
+  steam_laser_mk_i_weapon: [
+    "Steam Laser Mk. I",
+    "Version one. Stand behind something that is not version one.",
+    { power_type: "hdr", power: 2200, luck: 5, min_points: 600_000 },
+  ],
+  wheel_of_cutlery_weapon: [
+    "Wheel of Cutlery",
+    "Spoons on the outside, out of politeness.",
+    { power_type: "phscl", power: 950, luck: 3, parts: { mineral_crafting_item: 4 } },
+  ],
+  lantern_in_the_attic_weapon: [
+    "Lantern in the Attic",
+    "It went out years ago. Something still glows.",
+    { power_type: "shdw", power: 1700, luck: 6, min_points: 250_000 },
+  ],
+  chess_clock_weapon: [
+    "Chess Clock of Doom",
+    "The mouse always runs out of time first.",
+    { power_type: "tctcl", power: 1650, luck: 6, min_points: 250_000 },
+  ],
+  quarrelling_wands_weapon: [
+    "Quarrelling Wands",
+    "Each insists that the other one started it.",
+    { power_type: "arcn", power: 2050, luck: 7, min_points: 500_000 },
+  ],
+  wyrms_molar_weapon: [
+    "Wyrm&#39;s Molar",
+    "The dragon got a better one and gave this away.",
+    { power_type: "drcnc", power: 2900, luck: 10, min_points: 1_200_000 },
+  ],
+  sheriffs_gavel_weapon: [
+    "Sheriff&#39;s Gavel",
+    "Order! <b>Order!</b> One small cheese, please.",
+    { power_type: "law", power: 2450, luck: 8, min_points: 900_000 },
+  ],
+  bedtime_story_weapon: [
+    "Bedtime Story",
+    "Nobody has ever heard how it ends.",
+    { power_type: "prntl", power: 900, luck: 15, limited_edition: true },
+  ],
+};
+
+/** `component_type` is the weapon that the skin fits. */
+export const skin: ItemTable = {
+  puzzlebox_infinite_labyrinth_skin: [
+    "Infinite Labyrinth Skin",
+    "There is a way out. It leads in.",
+    { component_type: "ancient_box_trap_weapon" },
+  ],
+  toy_box_skin: [
+    "Toy Box Skin",
+    "The same old trap, now with a handle to crank.",
+    { component_type: "ancient_box_trap_weapon" },
+  ],
+  bubble_bath_skin: [
+    "Bubble Bath Skin",
+    "Ducks included. The ducks are armed.",
+    { component_type: "hot_tub_weapon" },
+  ],
+  garden_gate_skin: [
+    "Garden Gate Skin",
+    "It squeaks, which only makes them curious.",
+    { component_type: "high_tension_spring_weapon" },
+  ],
+  amethyst_tower_skin: [
+    "Amethyst Tower Skin",
+    "The tower in its evening dress.",
+    { component_type: "crystal_tower_weapon" },
+  ],
+};

@@ -1,0 +1,76 @@
+import { randomBytes } from "node:crypto";
+import type { Call, Feature } from "../call";
+import type { Player } from "../player";
+import { fingerprint, type Players, seal } from "../players";
+import { refuse } from "../protocol";
+
+type Network = "facebook" | "apple";
+
+const PROOFS = { facebook: "access_token", apple: "apple_user_data[apple_token]" };
+
+/** Any proof is taken at its word: to ask the network about it is the real server's business. */
+function readProof({ form }: Call, network: Network): string {
+  return fingerprint(form.text(PROOFS[network]) || refuse("Nothing proves who you are."));
+}
+
+function findConnected(call: Call, network: Network): Player | undefined {
+  const proof = readProof(call, network);
+  return call.players.find(player => player.secrets[network] === proof);
+}
+
+/** Gives the player one more login token. Those of his other devices stay good. */
+function openSession({ players }: Call, player: Player) {
+  const login_token = `${player.user.sn_user_id}.${randomBytes(24).toString("base64url")}`;
+  player.secrets.tokens.push(fingerprint(login_token));
+  players.write(player);
+  return { login_token };
+}
+
+function connect(call: Call, network: Network) {
+  const { player } = call;
+  const owner = findConnected(call, network);
+  if (owner && owner.user.sn_user_id !== player.user.sn_user_id)
+    refuse("Another hunter is connected to this account.");
+  player.secrets[network] = readProof(call, network);
+  player.user[`has_connected_${network}`] = true;
+  return openSession(call, player);
+}
+
+function createAccount(players: Players, name: string): Player {
+  const player = players.create();
+  player.user.name = name;
+  player.user.account_name = name;
+  return player;
+}
+
+/** An unknown name, or a network's account without a hunter, gets a new one. */
+export const accounts: Feature = {
+  login(call) {
+    const { form, players } = call;
+    const name = form.text("account_name").trim();
+    if (name) {
+      const password = form.text("password") || refuse("Please enter your password.");
+      const player = players.byAccountName(name) ?? createAccount(players, name);
+      player.secrets.password ||= seal(password, player);
+      if (player.secrets.password !== seal(password, player)) refuse("The password is wrong.");
+      return openSession(call, player);
+    }
+    // A connected phone sends its access token with every request, so Apple's comes first.
+    const network = form.text(PROOFS.apple) ? "apple" : "facebook";
+    const player = findConnected(call, network) ?? players.create();
+    player.secrets[network] = readProof(call, network);
+    player.user[`has_connected_${network}`] = true;
+    return openSession(call, player);
+  },
+
+  logout({ form, players }) {
+    const token = form.text("login_token");
+    const player = players.byToken(token);
+    if (!player) return;
+    player.secrets.tokens = player.secrets.tokens.filter(known => known !== fingerprint(token));
+    players.write(player);
+  },
+
+  "action/fbconnect": call => connect(call, "facebook"),
+  "action/appleconnect": call => connect(call, "apple"),
+};

@@ -1,0 +1,56 @@
+import type { Call, Feature } from "../call";
+import { hunt, makeChance } from "../hunting";
+import { refuse, toNumber } from "../protocol";
+
+/** Seconds after which an idle trap hunts by itself, and how far it catches up. */
+const LONELY = 600;
+const MEMORY = 12 * LONELY;
+
+/** The hunts that the trap has made while nobody sounded the horn. */
+export function huntAlone(call: Call): void {
+  const { player, now } = call;
+  const { user, trap } = player;
+  let next = Math.max(user.last_passiveturn_timestamp + LONELY, now - MEMORY);
+  for (; next <= now && trap.bait_id; next += LONELY) {
+    hunt(call, player, "passive", next);
+    user.last_passiveturn_timestamp = next;
+  }
+}
+
+export const hunts: Feature = {
+  /** `success` only for a horn of his own; otherwise the latest hunt says who was quicker. */
+  "action/turn/me"(call) {
+    const { player, settings, form, now } = call;
+    const { user, trap } = player;
+    huntAlone(call);
+    const seen = form.number("last_passiveturn_timestamp") || now;
+    const num_passive_entries = player.journal.filter(
+      entry => entry.timestamp > seen && entry.classes.includes("passive"),
+    ).length;
+
+    const isReady = now >= user.last_activeturn_timestamp + settings.horn;
+    if (!isReady || !trap.bait_id) return { success: false, num_passive_entries };
+
+    const horns = user.num_active_turns + user.num_linked_turns;
+    const wish = (["linked", "passive"] as const).find(kind => settings.hunt.includes(kind));
+    const isFriendQuicker = !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
+    const kind = wish ?? (isFriendQuicker ? "linked" : "active");
+    hunt(call, player, kind, now);
+    user.last_activeturn_timestamp = now;
+    return { success: kind === "active", num_passive_entries };
+  },
+
+  /** As many horns at once as a developer asks for, or as there is bait. */
+  "action/forceturn/:count"(call) {
+    const { player, params, now } = call;
+    const count = toNumber(params.count);
+    if (count < 1 || count > 200) refuse("You can only hunt between 1 and 200");
+    if (!player.trap.bait_id) refuse("There is no cheese in your trap.");
+    for (let turn = 0; turn < count && player.trap.bait_id; turn += 1)
+      hunt(call, player, "active", now);
+    player.user.last_activeturn_timestamp = now;
+  },
+
+  /** The client asks how things stand. */
+  "action/passiveturn": huntAlone,
+};

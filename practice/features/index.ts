@@ -1,0 +1,27 @@
+import type { Feature } from "../call";
+import { accounts } from "./accounts";
+import { catalogue } from "./catalogue";
+import { client } from "./client";
+import { dailyReward } from "./dailyReward";
+import { hunts } from "./hunt";
+import { journal } from "./journal";
+import { news } from "./news";
+import { offers } from "./offers";
+import { player } from "./player";
+import { trap } from "./trap";
+import { travel } from "./travel";
+
+/** A new feature is one more file beside this one and one more name in this list. */
+export const features: Feature[] = [
+  client,
+  catalogue,
+  accounts,
+  player,
+  hunts,
+  trap,
+  travel,
+  journal,
+  dailyReward,
+  news,
+  offers,
+];

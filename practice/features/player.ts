@@ -1,0 +1,18 @@
+import type { Feature } from "../call";
+import { makeUserRecord } from "../userRecord";
+import { huntAlone } from "./hunt";
+
+export const player: Feature = {
+  /** The bare record, where others put it into `user`. */
+  "get/user/me"(call) {
+    huntAlone(call);
+    return makeUserRecord(call.player, call);
+  },
+
+  "get/settings": ({ player }) => ({ setting: player.settings }),
+  /** Each setting goes by its number, two by their names. */
+  "action/settings"({ form, player }) {
+    for (const [setting, value] of form.record("settings"))
+      player.settings[setting] = value === "true";
+  },
+};

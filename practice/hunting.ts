@@ -1,0 +1,178 @@
+import { createHash } from "node:crypto";
+import type { HuntActivity } from "#models/HuntOutcome";
+import type { CatalogueMouse } from "./catalogue/mice";
+import { FRIENDS } from "./friends";
+import { writeHunt } from "./journal";
+import { give, owned, type Player, take } from "./player";
+import type { Settings } from "./settings";
+import { chanceToCatch, measureTrap } from "./trap";
+import type { World } from "./world";
+
+/** Who sounded the horn: the player, a friend, or nobody. */
+export type Kind = "active" | "linked" | "passive";
+
+const OUTCOMES = [
+  "catchsuccess",
+  "catchsuccessloot",
+  "catchsuccessprize",
+  "catchfailure",
+  "catchfailuredamage",
+  "attractionfailure",
+  "attractionfailurestale",
+] as const;
+export type Outcome = (typeof OUTCOMES)[number];
+
+/** What came of a hunt. The client reads a few fields more than its last-hunt card. */
+export type Activity = Omit<HuntActivity, "mouse" | "mouse_id"> & {
+  mouse: string | null;
+  mouse_id?: number;
+  thumbnail: string;
+  is_bonus_hunt: boolean;
+  is_bonus_hunt_success: boolean;
+  bonus_mouse_name: string;
+};
+
+type Chance = () => number;
+
+/** Gives numbers from 0 to 1. With a seed they hang on nothing but the seed and the occasion. */
+export function makeChance(seed: string, occasion: string): Chance {
+  if (!seed) return Math.random;
+  let turn = 0;
+  return () => {
+    turn += 1;
+    const hash = createHash("sha256").update(`${seed} ${occasion} ${turn}`);
+    return hash.digest().readUInt32BE() / 2 ** 32;
+  };
+}
+
+/** One hunt with the armed trap and its bait. It changes everything in the player that a hunt changes. */
+export function hunt(
+  { world, settings }: { world: World; settings: Pick<Settings, "seed" | "hunt"> },
+  player: Player,
+  kind: Kind,
+  timestamp: number,
+): void {
+  const { user } = player;
+  const turns = `num_${kind}_turns` as const;
+  const chance = makeChance(settings.seed, `${kind} ${user[turns]}`);
+  user[turns] += 1;
+
+  const trap = measureTrap(player, world, timestamp);
+  const mice = world.findMiceOf(user.environment_id);
+  const mouse = pick(mice, chance);
+  const wanted = OUTCOMES.find(outcome => settings.hunt.split(" ").includes(outcome));
+  const outcome = wanted ?? decide(trap.attraction, chanceToCatch(trap, mouse), chance);
+  const activity = { ...NOTHING, class_name: `${kind} ${outcome}`, timestamp };
+
+  if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
+  if (!outcome.startsWith("attraction")) {
+    const { mouse_id, name, image, thumbnail } = mouse;
+    const article = /^[aeiou]/i.test(name) ? "an" : "a";
+    Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
+    if (outcome.startsWith("catchsuccess")) {
+      catchMouse(player, mouse, chance);
+      activity.gold = mouse.gold;
+      activity.points = mouse.points;
+      if (trap.charm) take(player, trap.charm.item_id);
+    } else tallyOf(player, mouse).num_misses += 1;
+  }
+  if (outcome === "catchsuccessloot") activity.loot_items = findLoot(player, world, mouse, chance);
+  if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
+  if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
+  if (activity.gold > 0 && chance() < 0.1) {
+    const bonusMouse = pick(mice, chance);
+    activity.is_bonus_hunt = true;
+    activity.is_bonus_hunt_success = chance() < 0.5;
+    activity.bonus_mouse_name = bonusMouse.name;
+    if (activity.is_bonus_hunt_success) catchMouse(player, bonusMouse, chance);
+  }
+  if (kind === "linked") {
+    const friend = pick(FRIENDS, chance);
+    activity.friend = friend.name;
+    activity.friend_snuid = friend.sn_user_id;
+  }
+  player.trap.last_activity = activity;
+  writeHunt(player, world, activity);
+}
+
+const NOTHING: Activity = {
+  class_name: "",
+  timestamp: 0,
+  mouse: null,
+  article: "",
+  image: "",
+  thumbnail: "",
+  gold: 0,
+  points: 0,
+  loot_items: {},
+  prize: "",
+  damage_type: "",
+  damage_value: null,
+  is_bonus_hunt: false,
+  is_bonus_hunt_success: false,
+  bonus_mouse_name: "",
+  friend: "",
+  friend_snuid: "",
+};
+
+function pick<Choice>(choices: Choice[], chance: Chance): Choice {
+  return choices[Math.floor(chance() * choices.length)] as Choice;
+}
+
+function decide(attraction: number, success: number, chance: Chance): Outcome {
+  if (chance() > 0.85 + attraction)
+    return chance() < 0.7 ? "attractionfailure" : "attractionfailurestale";
+  if (chance() > success) return chance() < 0.7 ? "catchfailure" : "catchfailuredamage";
+  if (chance() < 0.04) return "catchsuccessprize";
+  return chance() < 0.5 ? "catchsuccess" : "catchsuccessloot";
+}
+
+const tallyOf = (player: Player, { mouse_id }: CatalogueMouse) =>
+  (player.mice[mouse_id] ??= {
+    num_catches: 0,
+    num_misses: 0,
+    total_weight: 0,
+    heaviest_catch: 0,
+  });
+
+function catchMouse(player: Player, mouse: CatalogueMouse, chance: Chance): void {
+  const weight = 10 + Math.floor(chance() * 30);
+  const tally = tallyOf(player, mouse);
+  tally.num_catches += 1;
+  tally.total_weight += weight;
+  tally.heaviest_catch = Math.max(tally.heaviest_catch, weight);
+  player.user.gold += mouse.gold;
+  player.user.points += mouse.points;
+}
+
+/** Every mouse carries the same few things, more or fewer of them. */
+function findLoot(player: Player, { catalogue }: World, mouse: CatalogueMouse, chance: Chance) {
+  const { crafting_item: things } = catalogue.items;
+  const start = mouse.mouse_id % things.length;
+  const found = things.slice(start, start + 1 + Math.floor(chance() * 3));
+  const loot = found.map(({ item_id }) => [item_id, 1 + Math.floor(chance() * 4)] as const);
+  for (const [itemId, quantity] of loot) give(player, itemId, quantity);
+  return Object.fromEntries(loot);
+}
+
+function winPrize(player: Player, { findItem }: World): string {
+  const gift = findItem("large_gift");
+  if (!gift) return "";
+  give(player, gift.item_id);
+  return `1 <b>${gift.name}</b>`;
+}
+
+function steal(player: Player, mouse: CatalogueMouse, chance: Chance): Partial<Activity> {
+  const { user, trap } = player;
+  const numBait = trap.bait_id ? owned(player, trap.bait_id) : 0;
+  const damage_type = pick(numBait > 0 ? ["gold", "points", "bait"] : ["gold", "points"], chance);
+  if (damage_type === "bait" && trap.bait_id) {
+    const damage_value = Math.min(numBait, 1 + Math.floor(chance() * 3));
+    take(player, trap.bait_id, damage_value);
+    return { damage_type, damage_value };
+  }
+  const purse = damage_type === "gold" ? "gold" : "points";
+  const damage_value = Math.min(user[purse], Math.round(mouse[purse] / 3));
+  user[purse] -= damage_value;
+  return { damage_type, damage_value };
+}

@@ -1,0 +1,53 @@
+import { html, raw } from "hono/html";
+import type { Activity } from "./hunting";
+import type { Player } from "./player";
+import type { World } from "./world";
+
+/** The client shows five pages. */
+const MAX_ENTRIES = 72;
+
+/** The hunt in the player's own words. The client takes both texts as markup. */
+export function writeHunt(player: Player, world: World, activity: Activity): void {
+  const { class_name, timestamp, mouse_id, friend } = activity;
+  const place = world.findEnvironment(player.user.environment_id);
+  const [kind] = class_name.split(" ");
+  const date = new Date(timestamp * 1000).toLocaleString("en-US", {
+    day: "numeric",
+    month: "short",
+    hour: "numeric",
+    minute: "2-digit",
+  });
+  const beginnings: Record<string, unknown> = {
+    linked: html`${friend} blew the horn and I came along. `,
+    passive: "My trap stood alone. ",
+  };
+  player.journal.unshift({
+    entry_id: (player.journal[0]?.entry_id ?? 0) + 1,
+    timestamp,
+    classes: `entry ${class_name}`,
+    models: { ModelMouse: mouse_id },
+    header: `${date}, ${place?.name}`,
+    text: String(html`${beginnings[kind ?? ""]}${tellResult(activity, world)}`),
+    image: null,
+  });
+  player.journal.splice(MAX_ENTRIES);
+}
+
+function tellResult(activity: Activity, { findItem, findMouse }: World) {
+  const { article, gold, points, loot_items, prize, damage_type, damage_value } = activity;
+  const mouse = findMouse(activity.mouse_id);
+  if (!mouse)
+    return activity.class_name.endsWith("stale")
+      ? "Nobody came, and the cheese went stale."
+      : "Not a whisker to be seen. The cheese is still there.";
+  const address = `#/mice/${mouse.group}/${mouse.type}`;
+  const link = html`${article} <a class="fauxLink" href="${address}">${raw(mouse.name)}</a>`;
+  if (gold > 0) {
+    const loot = Object.entries(loot_items).map(([id, count]) => `${count} ${findItem(id)?.name}`);
+    return html`I caught ${link}, worth ${gold} gold and ${points} points.
+      ${loot.length > 0 && raw(`It carried ${loot.join(", ")}.`)}
+      ${prize && raw(`The King adds a prize: ${prize}.`)}`;
+  }
+  return html`The cheese left with ${link}.
+    ${damage_value !== null && `So did ${damage_value} ${damage_type}.`}`;
+}

@@ -1,0 +1,183 @@
+import { FRIENDS } from "./friends";
+import { hunt } from "./hunting";
+import type { Player } from "./player";
+import type { World } from "./world";
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+/** A hunter who has the tutorial behind him and his next title close ahead. */
+export function makePlayer(world: World, id: string, now: number): Player {
+  const itemId = (type: string): number => world.findItem(type)?.item_id ?? 0;
+  const placeId = (type: string): number => world.findEnvironment(type)?.environment_id ?? 0;
+  const map = {
+    id: 501,
+    name: "Miller&#39;s Errand Map",
+    thumbnail: "/images/item/rare_map_dust_stat_item.svg",
+    num_found: 7,
+    num_total: 12,
+    is_complete: false,
+    show_environment_warning: false,
+    is_consolation_mode: false,
+    hunters: [id, "wx_juniper", "wx_otto"],
+    max_hunters: 5,
+    can_send_invite: true,
+    pending_invite_snuids: [],
+    map_class: "treasure",
+  };
+  const armed = {
+    weapon_id: itemId("high_tension_spring_weapon"),
+    weapon_skin_item_id: itemId("garden_gate_skin"),
+    base_id: itemId("spiked_base"),
+    trinket_id: itemId("super_power_trinket"),
+    bait_id: itemId("brie_cheese"),
+  };
+
+  const player: Player = {
+    secrets: { password: "", facebook: "", apple: "", tokens: [] },
+    user: {
+      sn_user_id: id,
+      user_id: Number.parseInt(id.slice(-6), 36) || 1,
+      uh: id,
+      name: "Willa Finch",
+      account_name: "",
+      email: "willa@example.com",
+      first_name: "Willa",
+      last_name: "Finch",
+      gender: "female",
+      thumbnail: `/profilepicture.php?sn_user_id=${id}`,
+      user_access: 0,
+      has_connected_facebook: false,
+      has_connected_apple: false,
+      has_opted_out_profile_hint: false,
+      signup_date: "2021-04-17 09:30:00",
+
+      gold: 12_480,
+      points: 48_210,
+      wisdom: 9310,
+      trinket_slot_level: 1,
+      environment_id: placeId("windmill"),
+      friend_counts: countBy(FRIENDS.map(friend => placeId(friend.place))),
+
+      num_active_turns: 1264,
+      num_linked_turns: 310,
+      num_passive_turns: 890,
+      last_activeturn_timestamp: now - HOUR,
+      last_passiveturn_timestamp: now,
+
+      daily_reward_next_timestamp: now,
+      daily_reward_next_chest: 3,
+      can_see_daily: true,
+      shield_expiry: now + 6 * DAY,
+      has_hunting_team: true,
+      video_reward_stats: { next_reset_timestamp: 0, num_claimable: 3, challenge: "practice" },
+
+      trap_favourite: {
+        favourite_traps: {
+          0: {
+            weapon_id: itemId("hot_tub_weapon"),
+            base_id: itemId("stone_base"),
+            trinket_id: null,
+            skin_id: itemId("bubble_bath_skin"),
+            bait_id: itemId("gouda_cheese"),
+            name: "Down at the harbour",
+          },
+        },
+        current_favourite: null,
+        max_trap_favourite_slots: 3,
+      },
+      friend_invite_ids: [1207],
+      maps: { treasure: map },
+      most_relevant_map: map,
+      most_relevant_adventure: {
+        type: "windmill_adventure",
+        name: "Bread Before Battle",
+        status: "available",
+        header_image: "/images/environments/windmill.svg",
+        goal: {
+          category: "mouse",
+          type: "captain_croissant",
+          custom: { thumb: "", name: "" },
+          status: "",
+        },
+      },
+      gift_user_daily_send_limit: 20,
+      num_marketplace_slots: 3,
+      marketplace_pinned_items: { 0: itemId("super_brie_cheese") },
+
+      event_data: {},
+      aura: {
+        miller: {
+          status: "active",
+          name: "Miller&#39;s Thanks",
+          activeDescription: "Mice in the Windmill drop a little more flour.",
+          thumbnail: "/images/item/flour_stat_item.svg",
+          expiry: "the last day of the month",
+        },
+      },
+      crystal_library_progress: {},
+      bans: {},
+      banned_features: [],
+      golem_trap_power_level_percent: { hdr: 0.4, phscl: 1 },
+    },
+    trap: { ...armed, last_activity: {} },
+    inventory: {
+      ...firstInventory(world),
+      [armed.weapon_id]: 1,
+      [armed.weapon_skin_item_id]: 1,
+      [armed.base_id]: 1,
+      [armed.trinket_id]: 40,
+      [armed.bait_id]: 250,
+    },
+    mice: firstMice(world),
+    locations: {},
+    journal: [],
+    journal_theme: "theme_classic",
+    last_read_news_id: 3,
+    settings: {},
+  };
+  // He comes with a few stories to tell, and the hunts behind them leave his purse as it is.
+  const purse = { gold: player.user.gold, points: player.user.points };
+  for (let hours = 5; hours > 0; hours -= 1)
+    hunt({ world, settings: { seed: "first", hunt: "" } }, player, "active", now - hours * HOUR);
+  Object.assign(player.user, purse);
+  return player;
+}
+
+function countBy(ids: number[]): Record<number, number> {
+  return Object.fromEntries(ids.map(id => [id, ids.filter(other => other === id).length]));
+}
+
+const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
+const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
+
+/** Two of every three kinds of item. */
+function firstInventory({ catalogue }: World): Record<number, number> {
+  const items = Object.values(catalogue.items)
+    .flat()
+    .filter((_, index) => index % 3 !== 1);
+  return Object.fromEntries(
+    items.map(({ item_id, classification }, index) => [
+      item_id,
+      ONE_IS_ENOUGH.includes(classification) ? 1 : (QUANTITIES[index % QUANTITIES.length] ?? 1),
+    ]),
+  );
+}
+
+/** Of some mice the next catch is the first, the tenth or the hundredth. */
+const CATCHES = [9, 37, 0, 99, 4, 512, 0, 18];
+
+function firstMice({ catalogue }: World): Player["mice"] {
+  return Object.fromEntries(
+    catalogue.mice.map(({ mouse_id }, index) => {
+      const num_catches = CATCHES[index % CATCHES.length] ?? 0;
+      const tally = {
+        num_catches,
+        num_misses: 1 + Math.floor(num_catches / 4),
+        total_weight: num_catches * 14,
+        heaviest_catch: num_catches && 31,
+      };
+      return [mouse_id, tally];
+    }),
+  );
+}

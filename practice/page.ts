@@ -1,0 +1,33 @@
+import { settings } from "../settings";
+import { PRACTICE } from "./account";
+import { installPhone } from "./phone";
+
+/*
+ * Runs before the game's own script. What a tester sets stands in the page's address: the page
+ * takes what is its own and hands all of it on to the practice server.
+ */
+
+const address = new URLSearchParams(location.search);
+
+/** Seconds by which the clock is ahead: it goes on from the wanted date. */
+const clock = Math.round((Date.parse(address.get("date") ?? "") - Date.now()) / 1000) || 0;
+if (clock !== 0) {
+  const TrueDate = Date;
+  const now = () => TrueDate.now() + clock * 1000;
+  window.Date = new Proxy(TrueDate, {
+    construct: (_, args) => Reflect.construct(TrueDate, args.length > 0 ? args : [now()]),
+    get: (_, name) => (name === "now" ? now : Reflect.get(TrueDate, name)),
+  });
+}
+
+address.set("clock", String(clock));
+// biome-ignore lint/suspicious/noDocumentCookie: the newer way to write one needs https
+document.cookie = `practice=${encodeURIComponent(address.toString())}; path=/; samesite=strict`;
+
+const VISITED = "practice: visited";
+if (!localStorage.getItem(VISITED)) {
+  localStorage.setItem(VISITED, "true");
+  localStorage.setItem(`${settings.appid}:Session::loginToken`, PRACTICE.token);
+}
+
+installPhone(address.get("phone"));

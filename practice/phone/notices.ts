@@ -1,0 +1,53 @@
+import type { LocalNotice } from "../../src/plugins/LocalNotification";
+import { note } from "./panel";
+import { type Service, Watchers } from "./service";
+
+const taps = new Watchers();
+const tokens = new Watchers();
+const pushes = new Watchers();
+const scheduled = new Map<number, () => void>();
+
+/** What tapped notices ask of the page, until it fetches it. */
+export const messages: { command: string; payload?: string }[] = [];
+
+export const LocalNotification: Service = {
+  schedule(answer, _fail, ...notices: LocalNotice[]) {
+    for (const notice of notices) {
+      const { id, text, at, command, payload } = notice;
+      cancel(id);
+      const tap = () => {
+        cancel(id);
+        if (command) messages.push({ command, payload });
+        document.dispatchEvent(new Event("resume"));
+        taps.tell({ id });
+      };
+      scheduled.set(id, note(`Notice ${id}, ${new Date(at).toLocaleString()}: ${text}`, { tap }));
+    }
+    answer();
+  },
+  cancel(answer, _fail, id: number) {
+    cancel(id);
+    answer();
+  },
+  watchTaps: taps.watch,
+};
+
+function cancel(id: number): void {
+  scheduled.get(id)?.();
+  scheduled.delete(id);
+}
+
+export const Push: Service = {
+  register(answer) {
+    answer();
+    tokens.tell("practice-phone");
+  },
+  watchTokens: tokens.watch,
+  watchNotifications: pushes.watch,
+};
+
+/** A push as the game server would send it, tapped by the player. */
+export function tapPush(): void {
+  const type = prompt("What is the push about?", "gift");
+  if (type) pushes.tell({ additionalData: { type, foreground: false } });
+}

@@ -1,0 +1,141 @@
+import { findMouse } from "../catalogue";
+import { findDrawing } from "./drawings";
+import type { Motif, Tint } from "./tile";
+
+interface Kind {
+  type: RegExp;
+  tint: Tint;
+  drawing: string;
+  /** Every item shows the kind's drawing, with its own in front; else its own takes the place. */
+  isBody?: boolean;
+}
+
+/** How items look: the first kind whose end a type has. */
+const KINDS: Kind[] = [
+  { type: /_?(cheese|susheese)$/, tint: "gold", drawing: "cheese-wedge", isBody: true },
+  { type: /(_cheese)?_potion$/, tint: "berry", drawing: "standing-potion", isBody: true },
+  { type: /_trinket_slot$/, tint: "sky", drawing: "necklace-display" },
+  { type: /_(trinket|charm)$/, tint: "sky", drawing: "gem-pendant", isBody: true },
+  {
+    type: /(_cheese)?(_pack|_pack_small|_4)_convertible$|_cheese_convertible$/,
+    tint: "wood",
+    drawing: "cardboard-box-closed",
+    isBody: true,
+  },
+  { type: /_egg_convertible$/, tint: "wood", drawing: "big-egg", isBody: true },
+  { type: /_convertible$/, tint: "wood", drawing: "wooden-crate" },
+  { type: /_gift$/, tint: "wood", drawing: "present" },
+  { type: /_weapon$/, tint: "wood", drawing: "wolf-trap" },
+  { type: /_base$/, tint: "wood", drawing: "flat-platform", isBody: true },
+  { type: /_skin$/, tint: "night", drawing: "large-paint-brush" },
+  { type: /_craft(ing)?_item$/, tint: "moss", drawing: "swap-bag" },
+  { type: /_stat_item$/, tint: "steel", drawing: "token" },
+  { type: /_(collectible|achievement)$/, tint: "berry", drawing: "trophy-cup" },
+  { type: /_map_piece$/, tint: "parchment", drawing: "treasure-map" },
+  { type: /$/, tint: "parchment", drawing: "swap-bag" },
+];
+
+export function itemMotif(type: string): Motif {
+  const { tint, drawing, isBody, type: end } = KINDS.find(kind => kind.type.test(type)) as Kind;
+  const own = findDrawing(type.replace(end, ""));
+  return isBody ? { tint, drawing, emblem: own } : { tint, drawing: own ?? drawing };
+}
+
+/** The colour of a mouse group; one that is not here is brown. */
+const GROUPS: Record<string, Tint> = {
+  meadow: "parchment",
+  town: "steel",
+  millers: "gold",
+  pirates: "sky",
+  mountain: "steel",
+  forest: "moss",
+  dojo: "berry",
+  undead: "night",
+  grove: "moss",
+  balack: "berry",
+  iceberg: "sky",
+  chess: "parchment",
+  zzlibrary: "night",
+  deep: "sky",
+  desert_warpath: "gold",
+  oasis: "moss",
+  canyon: "berry",
+  rift: "night",
+  sky: "sky",
+  folklore: "moss",
+  event: "gold",
+};
+
+/** What a mouse is known for stands in front of it. */
+export function mouseMotif(type: string): Motif {
+  const mouse = findMouse(type);
+  return {
+    tint: GROUPS[mouse?.group ?? ""] ?? "wood",
+    drawing: Number(mouse?.mouse_id) % 2 ? "seated-mouse" : "rat",
+    emblem: findDrawing(type),
+  };
+}
+
+export const groupMotif = (type: string): Motif => ({
+  tint: GROUPS[type] ?? "wood",
+  drawing: "rat",
+  emblem: findDrawing(type),
+});
+
+const TITLES: Record<string, string> = {
+  novice: "bindle",
+  recruit: "walking-boot",
+  apprentice: "cowled",
+  initiate: "robe",
+  journeyman: "backpack",
+  master: "wolf-trap",
+  grandmaster: "hunting-horn",
+  legendary: "laurels-trophy",
+  hero: "winged-shield",
+  knight: "visored-helm",
+  lord_lady: "knight-banner",
+  baron_baroness: "lion",
+  count_countess: "griffin-symbol",
+  duke_dutchess: "eagle-emblem",
+  grand_duke: "condor-emblem",
+  archduke_archduchess: "fleur-de-lys",
+  viceroy: "queen-crown",
+  elder: "old-king",
+  sage: "owl",
+  fabled: "book-aura",
+};
+
+export const titleMotif = (type: string): Motif => ({
+  tint: "parchment",
+  drawing: TITLES[type] ?? "laurels",
+});
+
+const POWER_TYPES: Record<string, [Tint, string]> = {
+  arcn: ["night", "magic-swirl"],
+  drcnc: ["berry", "dragon-head"],
+  frgttn: ["moss", "rune-stone"],
+  hdr: ["sky", "water-drop"],
+  law: ["gold", "gavel"],
+  phscl: ["wood", "fist"],
+  prntl: ["parchment", "baby-bottle"],
+  rift: ["night", "magic-portal"],
+  shdw: ["shadow", "evil-moon"],
+  tctcl: ["steel", "chess-knight"],
+};
+
+export function powerTypeMotif(type: string): Motif {
+  const [tint, drawing] = POWER_TYPES[type] ?? ["wood", "wolf-trap"];
+  return { tint, drawing };
+}
+
+const FACES = ["viking-head", "sherlock-holmes", "woman-elf-face", "dwarf-face", "hooded-figure"];
+const COATS: Tint[] = ["moss", "sky", "parchment", "berry", "steel", "gold"];
+
+/** A hunter's portrait: always the same one for the same hunter. */
+export function hunterMotif(id: string): Motif {
+  const number = [...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 9973;
+  return {
+    tint: COATS[number % COATS.length] ?? "moss",
+    drawing: FACES[number % FACES.length] ?? "cowled",
+  };
+}

@@ -1,0 +1,89 @@
+import type {
+  LastActivityRecord,
+  LocationStats,
+  TrapRecord,
+  UserMouseRecord,
+  UserRecord,
+} from "../src/models/UserRecord";
+import { refuse } from "./protocol";
+
+/** Fields of the client's record that are worked out for each reply. */
+type Derived =
+  | "title_id"
+  | "title_percentage"
+  | "location_stats"
+  | "environments"
+  | "next_activeturn_seconds"
+  | "passiveturn_timeout_seconds"
+  | "passiveturn_timeout_timestamp"
+  | "last_active_timestamp"
+  | "trap"
+  | "mice"
+  | "inventory"
+  | "journals"
+  | "has_golden_shield"
+  | "golden_shield_seconds"
+  | "current_tournament"
+  | "news"
+  // Told in another form than the client's type says.
+  | "daily_reward_next_chest"
+  | "maps";
+
+/** A player as his file keeps him. A feature adds its own state here and in `makePlayer`. */
+export interface Player {
+  /** What proves who he is, none of it readable. */
+  secrets: { password: string; facebook: string; apple: string; tokens: string[] };
+  /** What the client gets as it stands. */
+  user: Omit<UserRecord, Derived> & { daily_reward_next_chest: number; maps: object };
+  trap: ArmedTrap;
+  /** Item id → how many he has. */
+  inventory: Record<number, number>;
+  /** Mouse id → how he fared with it. */
+  mice: Record<number, Omit<UserMouseRecord, "mouse_id">>;
+  /** Location type → how things stand there. */
+  locations: Record<string, LocationStats>;
+  /** Newest first. */
+  journal: JournalEntry[];
+  journal_theme: string;
+  /** The newest post he has seen. */
+  last_read_news_id: number;
+  /** The client's numbers and names of settings → on or off. Those never changed are absent. */
+  settings: Record<string, boolean>;
+}
+
+type Slot = "weapon_id" | "base_id" | "trinket_id" | "bait_id" | "weapon_skin_item_id";
+export type ArmedTrap = Pick<TrapRecord, Slot> & { last_activity: LastActivityRecord };
+
+/** `header` and `text` are markup. */
+export interface JournalEntry {
+  entry_id: number;
+  timestamp: number;
+  classes: string;
+  models: { ModelMouse?: number };
+  header: string;
+  text: string;
+  image: { val: string } | null;
+}
+
+export const owned = (player: Player, itemId: number): number => player.inventory[itemId] ?? 0;
+
+export function give(player: Player, itemId: number, quantity = 1): void {
+  player.inventory[itemId] = owned(player, itemId) + quantity;
+}
+
+/** Refuses when he has fewer. The last piece of an armed bait or charm leaves the trap, too. */
+export function take(player: Player, itemId: number, quantity = 1): void {
+  const left = owned(player, itemId) - quantity;
+  if (left < 0 || quantity < 0) refuse("You don't have enough of that.");
+  player.inventory[itemId] = left;
+  if (left > 0) return;
+  delete player.inventory[itemId];
+  const { trap } = player;
+  if (trap.bait_id === itemId) trap.bait_id = null;
+  if (trap.trinket_id === itemId) trap.trinket_id = null;
+}
+
+export function pay(player: Player, gold: number): void {
+  if (gold < 0 || player.user.gold < gold) refuse("You don't have enough gold.");
+  player.user.gold -= gold;
+}

@@ -1,0 +1,72 @@
+import { readFile } from "node:fs/promises";
+import { join, resolve } from "node:path";
+import { build, type Connect, type Plugin, runnerImport } from "vite";
+
+type Listener = typeof import("./listener");
+
+const HERE = import.meta.dirname;
+const OURS = /^\/(api\/|images\/|profilepicture\.php)/;
+
+/**
+ * The practice server and its page, inside Vite's own server: `vite` serves the source with them,
+ * `vite preview` a build. Neither is ever part of a build.
+ */
+export function practice(): Plugin {
+  return {
+    name: "practice",
+    apply: "serve",
+    config: () => ({ server: { watch: { ignored: [join(HERE, ".players/**")] } } }),
+
+    configureServer(server) {
+      // Asked for anew with each request, so that a changed feature answers at once.
+      const load = () => server.ssrLoadModule("/practice/listener.ts") as Promise<Listener>;
+      server.middlewares.use(answer(load));
+    },
+    transformIndexHtml: () => [
+      { tag: "script", attrs: { type: "module", src: "/practice/page.ts" }, injectTo: "head" },
+    ],
+
+    configurePreviewServer(server) {
+      const loading = runnerImport<Listener>(join(HERE, "listener.ts"));
+      server.middlewares.use(answer(async () => (await loading).module));
+      const { root, build: options } = server.config;
+      server.middlewares.use(addPage(resolve(root, options.outDir, "index.html")));
+    },
+  };
+}
+
+const answer =
+  (load: () => Promise<Listener>): Connect.NextHandleFunction =>
+  (request, response, next) => {
+    if (!OURS.test(request.url ?? "")) next();
+    else load().then(({ listener }) => listener(request, response), next);
+  };
+
+/** A built page knows nothing of practice: it gets the practice page's script on its way out. */
+function addPage(file: string): Connect.NextHandleFunction {
+  let script: Promise<string> | undefined;
+  const readPage = async () =>
+    (await readFile(file, "utf8")).replace(
+      "<head>",
+      `$&<script type="module" src="practice.js"></script>`,
+    );
+  return (request, response, next) => {
+    const send = (type: string, text: Promise<string>) =>
+      text.then(body => response.setHeader("content-type", type).end(body), next);
+    const path = request.url?.split("?")[0];
+    if (path === "/practice.js") send("text/javascript", (script ??= bundlePage()));
+    else if (path === "/" || path === "/index.html") send("text/html", readPage());
+    else next();
+  };
+}
+
+async function bundlePage(): Promise<string> {
+  const result = await build({
+    configFile: false,
+    logLevel: "warn",
+    publicDir: false,
+    build: { write: false, rolldownOptions: { input: join(HERE, "page.ts") } },
+  });
+  const [page] = "output" in result ? result.output : [];
+  return page?.code ?? "";
+}

@@ -1,0 +1,60 @@
+/** The fields of a posted form. What is absent reads as empty, 0 or false. */
+export class Form {
+  private readonly fields: URLSearchParams;
+
+  constructor(body: string) {
+    this.fields = new URLSearchParams(body);
+  }
+
+  /** A field inside a record goes by its whole name: "apple_user_data[email]". */
+  text(name: string): string {
+    return this.fields.get(name) ?? "";
+  }
+
+  /** Whole numbers only: anything else reads as 0. */
+  number(name: string): number {
+    return toNumber(this.text(name));
+  }
+
+  flag(name: string): boolean {
+    return this.text(name) === "true";
+  }
+
+  list(name: string): string[] {
+    return this.fields.getAll(`${name}[]`);
+  }
+
+  record(name: string): Map<string, string> {
+    const start = `${name}[`;
+    const inner = [...this.fields].filter(([field]) => field.startsWith(start));
+    return new Map(inner.map(([field, text]) => [field.slice(start.length, -1), text]));
+  }
+}
+
+/** Also for the parts of a path. */
+export function toNumber(text: string | undefined): number {
+  const value = Number(text);
+  return Number.isSafeInteger(value) ? value : 0;
+}
+
+/** The error codes that the client tells apart. */
+export const ERROR = {
+  featureUnavailable: 35,
+  session: 100,
+  /** The message is for the player. */
+  action: 400,
+};
+
+/** An answer that is no. What the action had changed until then is dropped. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code: number = ERROR.action,
+  ) {
+    super(message);
+  }
+}
+
+export function refuse(message: string, code?: number): never {
+  throw new Refusal(message, code);
+}

@@ -1,0 +1,59 @@
+import { type Context, Hono } from "hono";
+import { getCookie } from "hono/cookie";
+import { Call, type Feature } from "./call";
+import { features } from "./features";
+import { drawPicture } from "./pictures";
+import { ERROR, Form, Refusal } from "./protocol";
+import { readSettings } from "./settings";
+import { makeUserRecord } from "./userRecord";
+import { openWorlds } from "./world";
+
+/** The game server. `directory` keeps the players. */
+export function createServer(directory: string): Hono {
+  const openWorld = openWorlds(directory);
+  const server = new Hono({ strict: false });
+
+  const answer = (path: string, run: Feature[string]) => async (context: Context) => {
+    const settings = readSettings(getCookie(context, "practice"));
+    const form = new Form(await context.req.text());
+    const call = new Call(context.req.param(), form, settings, openWorld(settings.catalogue));
+    const reply = run(call) ?? {};
+    const player = call.getCaller();
+    if (!player) return context.json(reply);
+    call.players.write(player);
+    const isWanted = path.startsWith("action/") || form.flag("return_user");
+    return context.json(isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply);
+  };
+  for (const feature of features)
+    for (const [path, run] of Object.entries(feature))
+      server.post(`/api/${path}`, answer(path, run));
+
+  server.get("/images/*", context => {
+    const { pathname, search } = new URL(context.req.url);
+    return sendPicture(context, pathname.endsWith(".php") ? pathname + search : pathname);
+  });
+  server.get("/profilepicture.php", context =>
+    sendPicture(context, `/images/hunter/${context.req.query("sn_user_id")}.svg`),
+  );
+
+  server.notFound(context => {
+    const message = `The practice server doesn't know ${context.req.path} yet.`;
+    return context.json({ error: { code: ERROR.featureUnavailable, message } }, 400);
+  });
+  server.onError((error, context) => {
+    if (error instanceof Refusal)
+      return context.json({ error: { code: error.code, message: error.message } }, 400);
+    console.error(error);
+    return context.json({ error: { code: 0, message: String(error) } }, 500);
+  });
+  return server;
+}
+
+function sendPicture(context: Context, path: string): Response | Promise<Response> {
+  const picture = drawPicture(path);
+  if (!picture) return context.notFound();
+  return context.body(picture, 200, {
+    "content-type": "image/svg+xml",
+    "cache-control": "max-age=3600",
+  });
+}

@@ -1,0 +1,30 @@
+/** What a tester can set, for one page in its address or for the whole server in its environment. */
+export interface Settings {
+  /** "large": the catalogue for measuring, with players of its own. */
+  catalogue: string;
+  /** Seconds between two horns. */
+  horn: number;
+  /** With a seed, the same player's next hunt always ends the same way. */
+  seed: string;
+  /** Words that the next hunts' `class_name` shall hold, such as "linked catchfailuredamage". */
+  hunt: string;
+  /** Seconds by which the page's clock is ahead. */
+  clock: number;
+  /** The client shows what only developers see. */
+  dev: boolean;
+}
+
+/** `address` is the query of the page's address, as the page hands it on in its cookie. */
+export function readSettings(address = ""): Settings {
+  const page = new URLSearchParams(address);
+  const read = (name: string): string =>
+    page.get(name) ?? process.env[`PRACTICE_${name.toUpperCase()}`] ?? "";
+  return {
+    catalogue: read("catalogue"),
+    horn: Number(read("horn") || 15),
+    seed: read("seed"),
+    hunt: read("hunt"),
+    clock: Number(page.get("clock")),
+    dev: read("dev") !== "",
+  };
+}

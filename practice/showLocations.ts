@@ -1,0 +1,33 @@
+import "@fontsource/alegreya/latin-800.css";
+import "@fontsource/alegreya-sans/latin-500.css";
+import "@fontsource/alegreya-sans/latin-800.css";
+import "../src/ui/theme.css";
+import { html, render } from "lit-html";
+import { AreaProgressView } from "#views/AreaProgressView";
+import { cases } from "../test/views/areaProgress/cases";
+import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+
+/** The page with all that the camp can tell of a place; "?type=harbour" shows one place alone. */
+givePracticeCatalogue();
+const type = new URLSearchParams(location.search).get("type");
+const places = Object.entries(cases).filter(([place]) => !type || place === type);
+
+render(
+  html`
+    <style>
+      html, body { height: auto; overflow: auto; }
+      main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
+      section { display: grid; gap: 0.8rem; align-content: start; padding: 0.8rem; }
+      h2 { color: #f3e3c0; }
+    </style>
+    <main>
+      ${places.map(
+        ([place, faces]) => html`<section id=${place}>
+          <h2>${place}</h2>
+          ${faces.map(face => new AreaProgressView({ model: playerAt(place, face) }).render().element)}
+        </section>`,
+      )}
+    </main>
+  `,
+  document.body,
+);

@@ -1,0 +1,13 @@
+import type { TitleRecord } from "../src/models/TitleModel";
+
+/** Points for a title: nothing for the first, 200 for the second, then twice as many each time. */
+const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);
+
+/** The highest title that so many points are worth, and the percent of the way to the next. */
+export function rankOf(points: number, titles: TitleRecord[]) {
+  const ranks = titles.map((_, rank) => rank).filter(rank => pointsFor(rank) <= points);
+  const rank = Math.max(0, ...ranks);
+  const start = pointsFor(rank);
+  const way = rank + 1 < titles.length ? (points - start) / (pointsFor(rank + 1) - start) : 1;
+  return { title_id: titles[rank]?.title_id ?? 0, title_percentage: Math.floor(way * 1000) / 10 };
+}

@@ -1,0 +1,51 @@
+import type { UserRecord } from "#models/UserRecord";
+import type { Call } from "./call";
+import { NEWS } from "./features/news";
+import { costOfTravel, statsHere } from "./features/travel";
+import type { Player } from "./player";
+import { rankOf } from "./titles";
+import { tournamentAt } from "./tournament";
+import { makeTrapRecord } from "./trap";
+
+/** Without a horn for so long, the trap hunts no more. */
+const TRAP_WATCH = 3 * 86_400;
+
+/** The player as the client gets him, with all that depends on the moment. */
+export function makeUserRecord(player: Player, { world, now, settings }: Call) {
+  const { user, mice, inventory, journal } = player;
+  const horn = user.last_activeturn_timestamp + settings.horn;
+  const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
+  const shield = Math.max(0, user.shield_expiry - now);
+  return {
+    ...user,
+    ...rankOf(user.points, world.catalogue.titles),
+    location_stats: statsHere(player, world),
+    environments: world.catalogue.environments.map(({ environment_id }) => ({
+      environment_id,
+      travel_cost: costOfTravel(user.environment_id, environment_id),
+    })),
+    next_activeturn_seconds: Math.max(0, horn - now),
+    passiveturn_timeout_timestamp: timeout,
+    passiveturn_timeout_seconds: Math.max(0, timeout - now),
+    last_active_timestamp: now,
+    trap: makeTrapRecord(player, world, now),
+    mice: Object.entries(mice).map(([id, tally]) => ({ mouse_id: Number(id), ...tally })),
+    inventory: Object.entries(inventory).map(([id, quantity]) => ({
+      item_id: Number(id),
+      quantity,
+    })),
+    journals: journal.slice(0, 3).map(({ classes, models }) => ({
+      template: classes,
+      tokens: models,
+      images: {},
+    })),
+    has_golden_shield: shield > 0,
+    golden_shield_seconds: shield,
+    current_tournament: tournamentAt(now),
+    news: {
+      gdn: NEWS,
+      ptc: NEWS.filter(post => post.category === "ptc"),
+      last_read_id: player.last_read_news_id,
+    },
+  } satisfies Record<keyof UserRecord, unknown>;
+}

@@ -1,0 +1,53 @@
+import { createHash } from "node:crypto";
+import { join } from "node:path";
+import { type Catalogue, catalogue, largeCatalogue } from "./catalogue";
+import type { CatalogueMouse } from "./catalogue/mice";
+import { makePlayer } from "./makePlayer";
+import { Players } from "./players";
+
+/** A catalogue with the players who live in it. */
+export class World {
+  /** Another one with every change of a record, because phones keep the lists of a version. */
+  readonly version: string;
+  readonly findItem;
+  readonly findMouse;
+  readonly findEnvironment;
+
+  constructor(
+    readonly catalogue: Catalogue,
+    private readonly directory: string,
+  ) {
+    const { items, mice, environments } = catalogue;
+    this.findItem = finder(Object.values(items).flat(), item => item.item_id);
+    this.findMouse = finder(mice, mouse => mouse.mouse_id);
+    this.findEnvironment = finder(environments, place => place.environment_id);
+    this.version = createHash("sha256").update(JSON.stringify(catalogue)).digest("hex").slice(0, 8);
+  }
+
+  findMiceOf(environmentId: number): CatalogueMouse[] {
+    const place = this.findEnvironment(environmentId);
+    return place?.mouse_ids.flatMap(id => this.findMouse(id) ?? []) ?? [];
+  }
+
+  /** `clock`: seconds by which the page's clock is ahead. */
+  getPlayers(clock: number): Players {
+    return new Players(this.directory, (id, now) => makePlayer(this, id, now), clock);
+  }
+}
+
+/** Looks records up by id, as a number or a text, or by type. */
+function finder<Row extends { type: string }>(rows: Row[], idOf: (row: Row) => number) {
+  const found = new Map(rows.flatMap(row => [[String(idOf(row)), row] as const, [row.type, row]]));
+  return (idOrType: number | string | null | undefined): Row | undefined =>
+    found.get(String(idOrType));
+}
+
+/** Gives the world by the name of its catalogue: "large", or anything else for the usual one. */
+export function openWorlds(directory: string): (name: string) => World {
+  let usual: World | undefined;
+  let large: World | undefined;
+  return name => {
+    if (name !== "large") return (usual ??= new World(catalogue, directory));
+    return (large ??= new World(largeCatalogue(), join(directory, "large")));
+  };
+}

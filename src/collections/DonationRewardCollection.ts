@@ -1,0 +1,21 @@
+import { CatalogueCollection, inDisplayOrder } from "#collections/CatalogueCollection";
+import { DonationRewardModel, type DonationRewardRecord } from "#models/DonationRewardModel";
+
+/** The products of one phone store. */
+export class DonationRewardCollection extends CatalogueCollection<
+  DonationRewardRecord,
+  DonationRewardModel
+> {
+  /** `source`: the store's name. */
+  constructor(readonly source: string | null) {
+    super(DonationRewardModel);
+  }
+
+  override reset(rows: readonly DonationRewardRecord[]): void {
+    super.reset(inDisplayOrder(rows));
+  }
+
+  getByExternalSKU(sku: string): DonationRewardModel | undefined {
+    return this.models.find(product => product.get("externalSku") === sku);
+  }
+}

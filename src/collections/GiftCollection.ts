@@ -1,0 +1,30 @@
+import { type RequestOptions, sendRequest } from "#core/ServerRequest";
+import { globals } from "#globals";
+import { GiftModel } from "#models/GiftModel";
+
+interface FetchOptions extends Omit<RequestOptions<unknown>, "success"> {
+  success?: (gifts: GiftCollection) => void;
+}
+
+/** The gifts with the given identifiers; the single identifier "all" stands for today's gifts. */
+export class GiftCollection {
+  models: GiftModel[] = [];
+  private idents: readonly string[] = [];
+
+  setIdents(idents: readonly string[]): void {
+    this.idents = idents;
+  }
+
+  fetch({ success, ...options }: FetchOptions = {}): void {
+    sendRequest<Record<string, unknown>[]>(
+      `${globals.callbackurl}api/get/gift/${this.idents.join(",")}`,
+      {
+        ...options,
+        success: rows => {
+          this.models = rows.map(row => new GiftModel(row));
+          success?.(this);
+        },
+      },
+    );
+  }
+}

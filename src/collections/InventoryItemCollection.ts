@@ -1,0 +1,42 @@
+import { Collection } from "#collections/Collection";
+import { globals } from "#globals";
+import { InventoryItemModel } from "#models/InventoryItemModel";
+import type { InventoryItemRecord } from "#models/UserRecord";
+
+type ItemId = string | number | null | undefined;
+
+/** What a hunter holds. An item that he never had has no entry. */
+export class InventoryItemCollection extends Collection<InventoryItemRecord, InventoryItemModel> {
+  constructor() {
+    super("item_id", row => new InventoryItemModel(row));
+  }
+
+  getNumOfItem(itemId: ItemId): number {
+    return this.get(itemId)?.get("quantity") ?? 0;
+  }
+  hasNumOfItem(itemId: ItemId, quantity: number): boolean {
+    return this.get(itemId) !== undefined && this.getNumOfItem(itemId) >= quantity;
+  }
+  hasItem(itemId: ItemId): boolean {
+    return this.hasNumOfItem(itemId, 1);
+  }
+
+  getNumOfItemByType(type: string): number {
+    return this.getNumOfItem(idOf(type));
+  }
+  hasNumOfItemByType(type: string, quantity: number): boolean {
+    return this.hasNumOfItem(idOf(type), quantity);
+  }
+  hasItemByType(type: string): boolean {
+    return this.hasItem(idOf(type));
+  }
+
+  hasAnyOfClassification(classification: string): boolean {
+    return this.models.some(entry => {
+      const item = globals.objectFactory.getItem(entry.get("item_id"));
+      return item?.get("classification") === classification;
+    });
+  }
+}
+
+const idOf = (type: string): ItemId => globals.objectFactory.getItem(type)?.get("item_id");

@@ -1,0 +1,13 @@
+import { CatalogueCollection } from "#collections/CatalogueCollection";
+import { ItemModel, type ItemRecord } from "#models/ItemModel";
+
+/** The items of one classification. */
+export class ItemCollection extends CatalogueCollection<ItemRecord, ItemModel> {
+  constructor(readonly classification: string) {
+    super(ItemModel);
+  }
+
+  filterTradable(): ItemModel[] {
+    return this.models.filter(item => Number(item.get("is_tradable") ?? 0) !== 0);
+  }
+}

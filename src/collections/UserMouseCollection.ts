@@ -1,0 +1,64 @@
+import { Collection } from "#collections/Collection";
+import { globals } from "#globals";
+import { UserMouseModel } from "#models/UserMouseModel";
+import type { UserMouseRecord } from "#models/UserRecord";
+
+type MouseId = string | number | null | undefined;
+
+/** What a hunter has achieved against every breed he has met. */
+export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseModel> {
+  /** Counted when first asked for, until the next list comes. */
+  private numCaughtByGroup: Map<string, number> | undefined;
+  private numEventMiceCaught: number | undefined;
+
+  constructor() {
+    super("mouse_id", row => new UserMouseModel(row));
+  }
+
+  override set(rows: readonly UserMouseRecord[]): void {
+    this.numCaughtByGroup = undefined;
+    this.numEventMiceCaught = undefined;
+    super.set(rows);
+  }
+
+  getNumCatches(mouseId: MouseId): number {
+    return this.get(mouseId)?.getNumCatches() ?? 0;
+  }
+  hasCaughtMouse(mouseId: MouseId): boolean {
+    return this.getNumCatches(mouseId) > 0;
+  }
+  getTotalNumCatches(): number {
+    return this.models.reduce((sum, mouse) => sum + mouse.getNumCatches(), 0);
+  }
+  getNumBreedsCaught(): number {
+    return this.getCaught().length;
+  }
+
+  getNumGroupBreedsCaught(groupType: string): number {
+    this.numCaughtByGroup ??= this.countByGroup();
+    return this.numCaughtByGroup.get(groupType) ?? 0;
+  }
+
+  /** The breeds of events, without those that are only a prize. */
+  getNumEventMiceCaught(): number {
+    this.numEventMiceCaught ??= this.getCaught().filter(({ attributes }) => {
+      const mouse = globals.objectFactory.getMouse(attributes.mouse_id);
+      return mouse?.get("group") === "event" && mouse.get("subgroup") !== "prize";
+    }).length;
+    return this.numEventMiceCaught;
+  }
+
+  private getCaught(): UserMouseModel[] {
+    return this.models.filter(mouse => mouse.getNumCatches() > 0);
+  }
+
+  private countByGroup(): Map<string, number> {
+    const counts = new Map<string, number>();
+    for (const caught of this.getCaught()) {
+      const mouse = globals.objectFactory.getMouse(caught.get("mouse_id"));
+      const group = mouse?.getGroup()?.get("type");
+      if (group) counts.set(group, (counts.get(group) ?? 0) + 1);
+    }
+    return counts;
+  }
+}

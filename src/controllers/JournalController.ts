@@ -1,0 +1,94 @@
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
+import { markup } from "#ui/markup";
+import type { EquipCallbacks } from "#views/JournalThemeSelectorView";
+import type { JournalView } from "#views/JournalView";
+
+interface Journal {
+  entries?: JournalEntryRecord[];
+  theme?: string;
+}
+
+const LATEST_ENTRIES = {
+  path: "get/journalentries/me",
+  data: { offset: 0, limit: 72, return_user: true },
+  is_recoverable: true,
+};
+
+/** What the server has told, until it may be different. */
+let journal: Journal | undefined;
+let themeData: JournalThemeData | undefined;
+
+Dispatcher.on("session.updateUser", () => {
+  journal = undefined;
+  themeData = undefined;
+});
+
+export const JournalController = {
+  /** `page` counts from 0. */
+  showJournalList(page?: string): void {
+    const known = journal?.entries?.length ? journal : undefined;
+    openScreen<Journal | undefined>({
+      title: "Journal",
+      back: true,
+      message: "Reading entries...",
+      request: known ? undefined : LATEST_ENTRIES,
+      view: async reply => {
+        const { entries = [], theme } = known ?? (journal = reply ?? {});
+        const { JournalView } = await import("#views/JournalView");
+        const view = new JournalView({ entries, theme, page: Number(page ?? 0) });
+        return view.on("refreshRequested", () => refresh(view));
+      },
+      options: { scrollerClassNames: ["parchment"] },
+    });
+  },
+
+  showThemeSelector(): void {
+    const known = themeData;
+    openScreen<{ themes?: JournalThemeData } | undefined>({
+      title: "Set Journal Theme",
+      back: true,
+      message: "Loading themes...",
+      request: known ? undefined : { path: "get/journalthemes/me" },
+      view: async reply => {
+        const themes = known ?? (themeData = reply?.themes);
+        const { JournalThemeSelectorView } = await import("#views/JournalThemeSelectorView");
+        return new JournalThemeSelectorView({ themes, equip: setActiveTheme });
+      },
+      options: { scrollerClassNames: ["parchment"], showHeader: false },
+    });
+  },
+};
+
+function setActiveTheme(type: string, { success, refused }: EquipCallbacks): void {
+  runAction(`action/changejournaltheme/${type}`, {
+    success: () => {
+      if (journal) journal.theme = type;
+      success();
+    },
+    refused: message => {
+      refused();
+      showBox("Oops.", markup(message));
+    },
+  });
+}
+
+/** Quietly: a loader would take the place of the boxes that follow a hunt. */
+function refresh(view: JournalView): void {
+  const { path, data, is_recoverable } = LATEST_ENTRIES;
+  RESTClient.post<Journal>(path, {
+    data,
+    is_recoverable,
+    success: reply => {
+      journal = reply ?? {};
+      if (view.isClosed) return;
+      view.showEntries(journal.entries ?? [], journal.theme);
+      // The address names the page that was there before, and the way to it would lead nowhere.
+      Dispatcher.trigger("route.navigate", "journal", { replace: true });
+    },
+  });
+}

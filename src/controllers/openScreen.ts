@@ -1,0 +1,82 @@
+import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import type { Fields } from "#core/ServerRequest";
+import type { Content } from "#ui/markup";
+import type { View } from "#ui/View";
+import { GameView } from "#views/GameView";
+
+interface Screen<Reply> extends NavigatePayload {
+  /** What the loader says meanwhile. */
+  message?: Content;
+  /** What the screen needs from the server before it can be shown. */
+  request?: { path: string; data?: Fields };
+  /** Makes the view. Its module loads only now: `import("#views/JournalView")`. */
+  view: (reply: Reply) => Promise<View>;
+  options?: GameContentOptions;
+  /** Runs when the screen is up and the loader gone: the place for boxes of its own. */
+  opened?: () => void;
+}
+
+let latest: object | undefined;
+
+/** Whatever is still on its way to the screen is late from now on. */
+function begin(): () => boolean {
+  const visit = {};
+  latest = visit;
+  return () => latest === visit;
+}
+
+/**
+ * The one road to a game screen: frame, loader, title, request, view, end of the loader.
+ * If the player has gone elsewhere meanwhile, the late screen is dropped.
+ */
+export function openScreen<Reply = undefined>(screen: Screen<Reply>): void {
+  const { message = "Loading...", request, view, options, opened, ...payload } = screen;
+  const isWanted = begin();
+  Dispatcher.trigger("ui.appContent", GameView);
+  Dispatcher.trigger("ui.showLoader", { message });
+  Dispatcher.trigger("navigate", payload);
+
+  const show = async (reply: Reply) => {
+    const made = await orNoConnection(view(reply), isWanted);
+    if (!isWanted()) made?.close();
+    if (!made || !isWanted()) return;
+    Dispatcher.trigger("ui.gameContent", made, options);
+    Dispatcher.trigger("ui.hideLoader");
+    opened?.();
+  };
+
+  if (!request) show(undefined as Reply);
+  else
+    RESTClient.post<Reply>(request.path, {
+      data: request.data,
+      success: reply => {
+        if (isWanted()) show(reply);
+      },
+      error: () => !isWanted(),
+    });
+}
+
+/** The same road for a view that fills the page: login, world map, an opening scene. */
+export async function openPage(view: () => Promise<View>): Promise<void> {
+  const isWanted = begin();
+  const made = await orNoConnection(view(), isWanted);
+  if (made && isWanted()) Dispatcher.trigger("ui.appContent", made);
+}
+
+/** A screen's module comes over the network on a web page, so it can fail to arrive. */
+async function orNoConnection<Made>(
+  making: Promise<Made>,
+  isWanted: () => boolean,
+): Promise<Made | undefined> {
+  try {
+    return await making;
+  } catch (error) {
+    console.error(error);
+    if (isWanted()) {
+      Dispatcher.trigger("ui.hideLoader");
+      RESTClient.trigger("api.networkError");
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,152 @@
+import type { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import type { Content } from "#ui/markup";
+import type { View } from "#ui/View";
+import { Events } from "#utils/Events";
+
+/** What a screen tells the shell when it comes up. */
+export interface NavigatePayload {
+  /** The header shows its back button. */
+  back?: boolean;
+  /** For the title bar. Absent: the title stays; empty or false: it is cleared. */
+  title?: Content | false;
+  /** Class of the navigation bar's button or tray row to mark. */
+  navButton?: string;
+  /** Where the back button leads. Absent: one step back in the history. */
+  backHref?: string;
+}
+
+export interface GameContentOptions {
+  showHeader?: boolean;
+  /** The backdrop: "wood", "blueprint" or "parchment"; leather without one. */
+  scrollerClassNames?: string[];
+}
+
+export interface OverlayRequest {
+  view: View;
+  /** Put into the centring wrapper. Default true; false: the view places itself. */
+  centered?: boolean;
+  /** Darken the screen behind it. */
+  overlay?: boolean;
+  /** Close the overlay now shown. Default true; false: wait for its end. */
+  replace?: boolean;
+  /** Only its own closing removes it. */
+  uninterruptible?: boolean;
+}
+
+export interface MessageBoxButton {
+  buttonText: Content;
+  buttonClassName?: string;
+  buttonCallback?: () => void;
+  buttonHref?: string;
+}
+
+export interface MessageBoxOptions extends Partial<MessageBoxButton> {
+  title?: Content;
+  message?: Content;
+  extraButtons?: MessageBoxButton[];
+  /** Default true. */
+  showCloseButton?: boolean;
+  /** Any tap inside the box closes it. */
+  quickClose?: boolean;
+  /** Shown instead of title, message and buttons. */
+  view?: View;
+  onClose?: () => void;
+  extraClassName?: string;
+  extraMessageBoxClassName?: string;
+  overlay?: boolean;
+  replace?: boolean;
+}
+
+export interface LoaderOptions {
+  message: Content;
+  /** Seconds until the loader offers its close button. Default 35. */
+  timeout?: number;
+}
+
+export interface ToasterConfig {
+  /** A tile of `ui/art`. Absent: that of the item, if there is one. */
+  image?: Content;
+  text?: Content;
+  /** With `quantity`: says how many of the item the player has, in place of `text`. */
+  item_type?: string;
+  quantity?: number;
+  /** What a tap does, highlighted at the end of the text. */
+  action?: string;
+  callback?: () => void;
+  /** Followed when there is no `callback`. */
+  href?: string;
+}
+
+export interface ToasterRequest {
+  view?: View;
+  config?: ToasterConfig;
+}
+
+/** Positions in the pixels of a 320 wide page. */
+export interface GuideArrowOptions {
+  top?: number;
+  right?: number;
+  bottom?: number;
+  left?: number;
+  /** A CSS angle such as "180deg". */
+  angle?: string;
+  zoom?: number;
+  zIndex?: number;
+  isAnimated?: boolean;
+}
+
+/** Parts of the frame that lessons switch off and on. An absent key leaves its part as it is. */
+export interface UIConfig {
+  showGold?: boolean;
+  showPoints?: boolean;
+  showWisdom?: boolean;
+  showTravel?: boolean;
+  showMice?: boolean;
+  showCamp?: boolean;
+  showShops?: boolean;
+  showSettings?: boolean;
+  showHorn?: boolean;
+}
+
+export interface NavigateOptions {
+  /** Run the address's screen, not only change the address. */
+  trigger?: boolean;
+  /** Replace the current entry of the history. */
+  replace?: boolean;
+  /** Run the screen even if its address is the current one. */
+  force?: boolean;
+}
+
+export interface DispatcherEvents {
+  "ui.appContent": [view: View | (new () => View)];
+  "ui.gameContent": [view: View, options?: GameContentOptions];
+  "ui.showLoader": [options: LoaderOptions];
+  "ui.hideLoader": [];
+  "ui.showMessageBox": [options: MessageBoxOptions];
+  "ui.removeMessageBox": [];
+  "ui.showOverlayView": [request: OverlayRequest];
+  "ui.config": [config?: UIConfig];
+  "ui.displayChange": [display: { retina: boolean }];
+  "ui.showToaster": [request: ToasterRequest];
+  "ui.hideToaster": [];
+  "ui.showGuideArrow": [options: GuideArrowOptions];
+  "ui.removeGuideArrows": [];
+  "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }];
+  "ui.pointToHorn": [];
+  "ui.hornResultOverlayOpened": [];
+  "ui.hornResultOverlayClosed": [];
+  navigate: [payload: NavigatePayload];
+  "route.navigate": [fragment: string, options?: NavigateOptions];
+  "user.hornSuccess": [user: UserModel];
+  "session.starting": [];
+  "session.started": [user: UserModel];
+  "session.login": [];
+  "session.logout": [];
+  "session.updateUser": [record: UserRecord];
+  purchaseGoldenShield: [];
+  "intro.completed": [];
+}
+
+/** The app-wide event bus: the contract between the screens, the shell and the session. */
+export const Dispatcher = new Events<DispatcherEvents>();

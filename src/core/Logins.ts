@@ -1,0 +1,147 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import type { Fields } from "#core/ServerRequest";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { Apple, type AppleAccount } from "#plugins/Apple";
+import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
+import { markup } from "#ui/markup";
+
+export interface LoginOptions {
+  success?: (user: UserModel) => void;
+  /** Returning false hands a refused request to the global handling. No record: the phone failed. */
+  error?: (record?: ErrorRecord) => unknown;
+  /** What the social network is asked for besides the public profile. */
+  permissions?: string[];
+}
+
+export interface ConnectOptions {
+  success?: () => void;
+  error?: () => void;
+  permissions?: string[];
+  do_not_return_to_camp?: boolean;
+}
+
+type OnToken = (token: string | null) => void;
+
+/** Proves to the server who the player is, and gets the token that stands for him from then on. */
+export function logIn(proof: Fields, options: LoginOptions, onToken: OnToken): void {
+  Dispatcher.trigger("session.starting");
+  RESTClient.post<{ login_token?: string }>("login", {
+    data: proof,
+    success: reply => onToken(reply.login_token ?? null),
+    error: options.error,
+  });
+}
+
+export function logInWithFacebook(options: LoginOptions, onToken: OnToken): void {
+  showLoader("Connecting...");
+  requestFacebookAccess(options.permissions, {
+    success: accessToken => {
+      showLoader("Logging in...");
+      logIn({ access_token: accessToken }, options, onToken);
+    },
+    refused: hideLoader,
+    failed: () => onConnectFailure("Facebook", options),
+  });
+}
+
+export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
+  showLoader("Connecting...");
+  Apple.signIn(
+    account => {
+      showLoader("Logging in...");
+      logIn({ apple_user_data: appleUserData(account) }, options, onToken);
+    },
+    () => {
+      hideLoader();
+      options.error?.();
+    },
+  );
+}
+
+/** Connecting gives the account that plays already a login through another service. */
+export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
+  showLoader("Contacting the Tome Kingdom...");
+  const fail = () => onConnectFailure("Facebook", options);
+  requestFacebookAccess(options.permissions, {
+    success: accessToken => {
+      const proof = { access_token: accessToken, login_token: globals.loginToken };
+      connect("action/fbconnect", proof, onToken);
+    },
+    refused: fail,
+    failed: fail,
+  });
+}
+
+export function connectApple(options: ConnectOptions, onToken: OnToken): void {
+  showLoader("Contacting the Pomme Kingdom...");
+  Apple.signIn(
+    account => {
+      const proof = { apple_user_data: appleUserData(account) };
+      connect("action/appleconnect", proof, onToken);
+    },
+    () => {
+      hideLoader();
+      onConnectFailure("Apple", options);
+    },
+  );
+}
+
+function connect(path: string, proof: Fields, onToken: OnToken): void {
+  showLoader("Connecting...");
+  RESTClient.post<{ login_token?: string }>(path, {
+    data: proof,
+    success: reply => {
+      hideLoader();
+      onToken(reply.login_token ?? null);
+    },
+    error: record => {
+      hideLoader();
+      showBox("Unable to connect", markup(record.message));
+    },
+  });
+}
+
+function onConnectFailure(network: string, options: { error?: () => unknown }): void {
+  showBox(
+    "Unable to connect",
+    `You have not connected your ${network} account with Zanderfell. Please try again.`,
+  );
+  options.error?.();
+}
+
+/** After a login dialog, if the player is not connected yet. */
+function requestFacebookAccess(
+  permissions: string[] = [],
+  answers: {
+    success: (accessToken: string | undefined) => void;
+    /** The player closed the dialog, or it failed. */
+    refused: () => void;
+    /** The phone can't say whether he is connected. */
+    failed: () => void;
+  },
+): void {
+  const finish = (answer: FacebookAnswer) => answers.success(answer.authResponse?.accessToken);
+  Facebook.getLoginStatus(
+    true,
+    answer => {
+      if (answer.status === "connected") finish(answer);
+      else Facebook.login(["public_profile", ...permissions], finish, answers.refused);
+    },
+    answers.failed,
+  );
+}
+
+/** As the server wants it. */
+const appleUserData = ({ identityToken, user, fullName, email }: AppleAccount): Fields => ({
+  apple_token: identityToken,
+  userId: user,
+  firstName: fullName?.givenName,
+  lastName: fullName?.familyName,
+  email,
+});
+
+const showLoader = (message: string) => Dispatcher.trigger("ui.showLoader", { message });
+const hideLoader = () => Dispatcher.trigger("ui.hideLoader");

@@ -1,0 +1,116 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { PAUSE_NOTICES } from "#core/PauseNotices";
+import { UserSettings } from "#core/UserSettings";
+import { type LocalNotice, LocalNotification } from "#plugins/LocalNotification";
+import { now } from "#utils/DateUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+
+interface NoticeRequest extends Pick<LocalNotice, "command" | "payload"> {
+  /** The caller's own name for the notice. */
+  alias: string;
+  message: string;
+  /** Seconds since 1970. */
+  time_secs?: number;
+  /** From now on; counts when there is no `time_secs`. */
+  delay_msecs?: number;
+  /** Also while the player has switched sounds or update notices off. */
+  override?: boolean;
+}
+
+/** Smaller numbers belong to the notices of `PauseNotices`. */
+const MIN_NON_RESERVED_ID = 10;
+const SOONEST_MSECS = 2000;
+const IDS_KEY = "NotificationManager::idDefs";
+const scheduledKey = (id: number): string => `NotificationManager::notification:${id}`;
+
+let isWatching = false;
+
+/** Notices that the phone raises by itself. */
+export const NotificationManager = {
+  initialize(): void {
+    Dispatcher.on("session.started", NotificationManager.checkLaunchedNotificationID);
+  },
+
+  /** Only with a first screen up can a tap lead on: the phone keeps the one that started the app until now. */
+  checkLaunchedNotificationID(): void {
+    if (isWatching) return;
+    isWatching = true;
+    LocalNotification.watchTaps(({ id }) => {
+      if (id) setTimeout(() => NotificationManager.handleLocalNotificationClicked(id));
+    });
+  },
+
+  handleLocalNotificationClicked(id: number | string): void {
+    const notice = PAUSE_NOTICES.find(each => each.id === Number(id));
+    if (notice?.opens) Dispatcher.trigger("route.navigate", notice.opens, { trigger: true });
+  },
+
+  /** An alias keeps its number for good. */
+  getIdForString(alias: string): number {
+    const table = readIds();
+    const known = table.ids[alias];
+    if (known !== undefined) return known;
+    const id = table.NEXT_AVAILABLE_ID++;
+    table.ids[alias] = id;
+    storeJSON(IDS_KEY, table);
+    return id;
+  },
+
+  /** Gives whether the phone will raise the notice. */
+  setNotification(request: NoticeRequest): boolean {
+    const { alias, message, time_secs, delay_msecs, override, command, payload } = request;
+    if (!alias || !message || (time_secs ?? delay_msecs) === undefined) {
+      const options = JSON.stringify(request);
+      console.error(`No notification set: ${options} is missing required options.`);
+      return false;
+    }
+    const wantsUpdates =
+      UserSettings.isEnabled("isSoundsEnabled") &&
+      UserSettings.isEnabled("isUpdatesNotificationEnabled");
+    if (!override && !wantsUpdates) return false;
+    const id = NotificationManager.getIdForString(alias);
+    if (!UserSettings.isEnabled("isNotificationsEnabled")) {
+      console.log("No notification set - notifications have been disabled in settings by user");
+      return false;
+    }
+
+    Client.localStorage.setItem(scheduledKey(id), true);
+    const clock = now().getTime();
+    const wanted = time_secs === undefined ? clock + (delay_msecs ?? 0) : time_secs * 1000;
+    const at = Math.max(wanted, clock + SOONEST_MSECS);
+    if (!Client.isNative()) {
+      const date = new Date(at).toUTCString();
+      console.error(`Notification faked (not native): '${message}' [${id}] for ${date}`);
+      return false;
+    }
+    LocalNotification.cancel(id);
+    LocalNotification.schedule([{ id, text: message, at, command, payload }]);
+    return true;
+  },
+
+  /** Gives whether there was such a notice. */
+  cancelNotification(alias: string): boolean {
+    const id = NotificationManager.getIdForString(alias);
+    if (!Client.localStorage.getItem(scheduledKey(id))) return false;
+    Client.localStorage.removeItem(scheduledKey(id));
+    LocalNotification.cancel(id);
+    return true;
+  },
+
+  cancelAllIfNecessary(): void {
+    if (Client.isNative() && UserSettings.isEnabled("isNotificationsEnabled"))
+      NotificationManager.cancelAllNotifications();
+  },
+
+  cancelAllNotifications(): void {
+    for (const { id } of PAUSE_NOTICES) LocalNotification.cancel(id);
+    for (const alias of Object.keys(readIds().ids)) NotificationManager.cancelNotification(alias);
+  },
+};
+
+const readIds = () =>
+  readJSON(IDS_KEY, {
+    NEXT_AVAILABLE_ID: MIN_NON_RESERVED_ID,
+    ids: {} as Record<string, number>,
+  });

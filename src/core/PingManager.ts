@@ -1,0 +1,144 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { NotificationManager } from "#core/NotificationManager";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { markup } from "#ui/markup";
+import { time } from "#utils/DateUtil";
+import { configure as configurePlacements } from "#utils/FullScreenZFPlacementUtil";
+import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
+import { hasCompletedIntro } from "#utils/IntroV2Util";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+import { ranksAbove } from "#utils/TitleUtil";
+
+/** An announcement of the server for a certain time. */
+interface Ping {
+  /** Seconds since 1970: from then on it counts. */
+  time: number;
+  /** A list for some kinds, a word for others; "nodata" when there is nothing. */
+  signal: unknown;
+  /** What the player reads. */
+  title: string;
+  /** For so many seconds the kind need not be asked for again. */
+  next_check: number;
+}
+
+interface StoredPing extends Ping {
+  /** It has taken effect. */
+  tripped: boolean;
+  next_check_abs: number;
+}
+
+interface PingKind {
+  /** Whether a player who has had one is asked about again. */
+  concerns: (user: UserModel) => boolean;
+  /** Whether the phone may announce it. The same test as above without this one. */
+  isNotified?: (user: UserModel, ping: Ping) => boolean;
+  /** Where the phone's notice leads. */
+  opens?: () => string;
+  takeEffect: (ping: Ping) => void;
+}
+
+const showNews = ({ title }: Ping): void => {
+  if (title) showBox("Zanderfell News", markup(title), { replace: false });
+};
+
+/** In the order in which the server is asked. */
+const KINDS: Record<string, PingKind> = {
+  iap_promotions: {
+    concerns: hasCompletedIntro,
+    takeEffect: ({ signal }) => configurePromotions(signal),
+  },
+  pollution_outbreak: {
+    concerns: user => ranksAbove(user, "hero") >= 0,
+    // The signal names the lowest title that hears of it; a title that nobody knows bars nobody.
+    isNotified: (user, { signal }) => !(ranksAbove(user, String(signal)) < 0),
+    opens: () => {
+      const place = globals.objectFactory.getEnvironment("pollution_outbreak");
+      return `map/${place?.get("environment_id")}`;
+    },
+    takeEffect: showNews,
+  },
+  premiumshop: {
+    concerns: hasCompletedIntro,
+    opens: () => "shops/premium",
+    takeEffect: showNews,
+  },
+  fullscreen_zf_placement: {
+    concerns: hasCompletedIntro,
+    takeEffect: ({ signal }) => configurePlacements(signal),
+  },
+};
+
+type Registry = Record<string, StoredPing | undefined>;
+
+const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
+const readRegistry = (user: UserModel): Registry => readJSON(keyOf(user), {});
+
+/** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
+export const PingManager = {
+  initialize(): void {
+    Dispatcher.on("session.started", PingManager.checkPings);
+  },
+
+  checkPings(): void {
+    const user = Session.getUser();
+    if (!user) return;
+    const registry = readRegistry(user);
+    const due = Object.entries(KINDS)
+      .filter(([name, kind]) => {
+        const known = registry[name];
+        return !known || (known.next_check_abs < time() && kind.concerns(user));
+      })
+      .map(([name]) => name);
+    if (due.length === 0) {
+      fire(user, registry);
+      return;
+    }
+    RESTClient.post<{ pings?: Record<string, Ping> }>(`get/ping/${due.join(",")}`, {
+      success: reply => {
+        // Somebody else may have logged in meanwhile: he asks for himself.
+        if (Session.getUser() === user) fire(user, takeIn(user, reply.pings ?? {}));
+      },
+      error: () => console.log("PingManager RESTClient error on get/pings"),
+    });
+  },
+};
+
+/** Stores what is new, and has the phone announce what is still to come. */
+function takeIn(user: UserModel, pings: Record<string, Ping>): Registry {
+  const registry = readRegistry(user);
+  for (const [name, ping] of Object.entries(pings)) {
+    const kind = KINDS[name];
+    const known = registry[name];
+    // Lists never count as the same, so they take effect again after each fetch.
+    const isSame =
+      known?.time === ping.time && known.title === ping.title && known.signal === ping.signal;
+    if (!kind || isSame) continue;
+    registry[name] = { ...ping, tripped: false, next_check_abs: time() + ping.next_check };
+    if (ping.time > time() && ping.title && isNotified(kind, user, ping))
+      NotificationManager.setNotification({
+        alias: name,
+        time_secs: ping.time,
+        message: ping.title,
+        ...(kind.opens && { command: "NAVIGATE", payload: kind.opens() }),
+      });
+  }
+  storeJSON(keyOf(user), registry);
+  return registry;
+}
+
+const isNotified = ({ isNotified, concerns }: PingKind, user: UserModel, ping: Ping): boolean =>
+  ping.signal !== "nodata" && (isNotified ?? concerns)(user, ping);
+
+function fire(user: UserModel, registry: Registry): void {
+  const ripe = Object.entries(registry).filter(
+    ([, ping]) => ping && !ping.tripped && ping.time <= time(),
+  );
+  if (ripe.length === 0) return;
+  for (const [, ping] of ripe) if (ping) ping.tripped = true;
+  storeJSON(keyOf(user), registry);
+  for (const [name, ping] of ripe) if (ping) KINDS[name]?.takeEffect(ping);
+}

@@ -1,0 +1,78 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import { RESTClient } from "#core/RESTClient";
+import { Push, type PushNotification } from "#plugins/Push";
+import { now } from "#utils/DateUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+
+const TOKEN_KEY = "PushNotificationManager::DeviceToken";
+const LAST_SENT_KEY = "PushNotificationManager::LastSent";
+const RESEND_AFTER_MSECS = 12 * 60 * 60 * 1000;
+
+/** Where a tap on a push leads, by its type. */
+const SCREENS: Record<string, string | undefined> = {
+  map: "#treasuremap/invites",
+  gift: "#gifts/list",
+  marketplace: "#marketplace/mylist",
+  team: "#teaminvite",
+  tournament: "#tournamentinvite",
+  profilecorkboard: "#profile/me",
+  teamcorkboard: "#team",
+  mapcorkboard: "#treasuremap/activeMap",
+  friend_invite_accepted: "#friends",
+  friend_invite_pending: "#friendinvites",
+};
+
+let isWatching = false;
+
+/** Notices that the game server sends to this phone. */
+export const PushNotificationManager = {
+  /** After every login: the phone's token then reaches the server for the new player. */
+  initialize(): void {
+    if (!Client.isNative()) return;
+    if (Client.isAndroid())
+      Push.createChannel({
+        id: "PushPluginChannel",
+        description: "Social Notifications",
+        importance: 3,
+        vibration: true,
+      });
+    if (!isWatching) {
+      isWatching = true;
+      Push.watchTokens(onToken);
+      Push.watchNotifications(onNotification);
+    }
+    Push.register({
+      android: { icon: "icon_white", iconColor: "transparent", forceShow: true },
+      ios: { alert: true, badge: true, sound: true, clearBadge: true },
+    });
+  },
+
+  clearNotificationTokenLocalStorage(): void {
+    Client.localStorage.removeItem(TOKEN_KEY);
+    Client.localStorage.removeItem(LAST_SENT_KEY);
+  },
+};
+
+function onToken(token: string): void {
+  HelpShiftManager.registerDeviceToken(token);
+  const lastSent = new Date(readJSON<string | number>(LAST_SENT_KEY, 0)).getTime();
+  const isRecent = now().getTime() - lastSent <= RESEND_AFTER_MSECS;
+  if (isRecent && Client.localStorage.getItem(TOKEN_KEY) === token) return;
+  RESTClient.post("action/devicenotificationtoken", {
+    data: { notificationToken: token, platform: Client.getOperatingSystem() },
+    success: () => {
+      Client.localStorage.setItem(TOKEN_KEY, token);
+      storeJSON(LAST_SENT_KEY, now());
+    },
+    // The next registration tries again.
+    error: () => {},
+  });
+}
+
+function onNotification({ additionalData }: PushNotification): void {
+  const screen = SCREENS[additionalData?.type ?? ""];
+  if (screen && !additionalData?.foreground)
+    Dispatcher.trigger("route.navigate", screen, { trigger: true });
+}

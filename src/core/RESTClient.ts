@@ -1,0 +1,165 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { type Fields, requestDefaults, type ServerRequest, sendRequest } from "#core/ServerRequest";
+import { globals } from "#globals";
+import type { UserRecord } from "#models/UserRecord";
+import { Events } from "#utils/Events";
+import { hasConnection } from "#utils/NetworkUtil";
+
+/** Why a request failed. `message` is for the player when the code is 400. */
+export interface ErrorRecord {
+  code: number | string;
+  message: string;
+}
+
+export interface PostOptions<Reply> {
+  data?: Fields;
+  /** Milliseconds; 18000 without one. */
+  timeout?: number;
+  success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
+  /** Keeps the failure unless it returns exactly false, which hands it to the global handling. */
+  error?: (
+    record: ErrorRecord,
+    request: ServerRequest,
+    statusText: string,
+    thrown: string,
+    // biome-ignore lint/suspicious/noConfusingVoidType: most callbacks return nothing
+  ) => unknown | void;
+  /** A failure handed on becomes a box instead of a page. */
+  is_recoverable?: boolean;
+}
+
+interface RESTClientEvents {
+  /** The player can go on where he is. */
+  "api.error": [record: ErrorRecord, request?: ServerRequest];
+  /** Needs a full page. A screen that raises it itself has no request. */
+  "api.failure": [record: ErrorRecord, request?: ServerRequest];
+  "api.networkError": [];
+  "api.timeout": [];
+}
+
+interface InfoReply {
+  game_version: string | number;
+  dev_mode?: boolean;
+  test_mode?: boolean;
+}
+
+const VERSION = 3;
+
+/** The one way the app talks to the game server. */
+class RESTClientClass extends Events<RESTClientEvents> {
+  readonly ERROR_CODE_MISC = 0;
+  readonly ERROR_CODE_MAINTENANCE = 30;
+  readonly ERROR_CODE_FEATURE_UNAVAILABLE = 35;
+  readonly ERROR_CODE_INVALID_REQUEST = 50;
+  readonly ERROR_CODE_UNSUPPORTED_API_VERSION = 70;
+  readonly ERROR_CODE_OUTDATED_GAME_VERSION = 80;
+  readonly ERROR_CODE_SESSION = 100;
+  readonly ERROR_CODE_INVALID_USER = 101;
+  readonly ERROR_CODE_USER_ACCESS = 102;
+  readonly ERROR_CODE_INVALID_IDENTIFIER = 300;
+  readonly ERROR_CODE_INVALID_FIELD = 301;
+  readonly ERROR_CODE_INVALID_INPUT = 310;
+  readonly ERROR_CODE_ACTION_FAILURE = 400;
+  readonly ERROR_CODE_LOCK = 500;
+  readonly ERROR_CODE_DATA_LAYER_CONNECTION = 501;
+
+  /** The handshake: learns the game version, which every later request carries. */
+  initialize({ success }: { success: (reply: InfoReply) => void }): void {
+    Dispatcher.trigger("ui.showMessageBox", {
+      title: "Contacting the Kingdom...",
+      extraClassName: "bootstrapLoader",
+      showCloseButton: false,
+    });
+    sendRequest<InfoReply>(`${globals.callbackurl}api/info`, {
+      data: { game_version: "" },
+      success: reply => {
+        Client.gameVersion = reply.game_version;
+        Client.devMode = reply.dev_mode ?? Client.devMode;
+        Client.testMode = reply.test_mode ?? Client.testMode;
+        Object.assign(requestDefaults, {
+          v: VERSION,
+          client_id: Client.getIdentifier(),
+          client_version: Client.getVersion(),
+          game_version: Client.getGameVersion(),
+        });
+        success(reply);
+      },
+      error: (request, statusText, thrown) => {
+        console.log(`Could not connect to server: ${globals.callbackurl}`);
+        this.onError(request, statusText, thrown, "api.failure");
+      },
+    });
+  }
+
+  post<Reply = unknown>(path: string, options: PostOptions<Reply> = {}): ServerRequest {
+    return sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
+      data: options.data,
+      timeout: options.timeout,
+      success: (reply, statusText, request) => {
+        updateUser(reply);
+        options.success?.(reply, statusText, request);
+      },
+      error: (request, statusText, thrown) => {
+        updateUser(this.parseResponseText(request));
+        const record = this.getErrorRecord(request);
+        if (options.error && options.error(record, request, statusText, thrown) !== false) return;
+        const event = options.is_recoverable ? "api.error" : "api.failure";
+        this.onError(request, statusText, thrown, event);
+      },
+    });
+  }
+
+  /** The default handling of a failure, also for screens that give one up themselves. */
+  onError(
+    request?: ServerRequest,
+    _statusText?: string,
+    _thrown?: string,
+    event: "api.error" | "api.failure" = "api.error",
+  ): true {
+    Dispatcher.trigger("ui.hideLoader");
+    if (!hasConnection()) this.trigger("api.networkError");
+    else if (this.isTimeoutXHR(request)) this.trigger("api.timeout");
+    else {
+      const record = this.getErrorRecord(request);
+      console.log("Request failed", record);
+      this.trigger(event, record, request);
+    }
+    return true;
+  }
+
+  /** The reply's body as an object: an empty one when it is anything else. */
+  parseResponseText(request?: ServerRequest): Record<string, unknown> {
+    try {
+      const body = JSON.parse(request?.responseText ?? "");
+      return typeof body === "object" && body !== null && !Array.isArray(body) ? body : {};
+    } catch {
+      return {};
+    }
+  }
+
+  isActionFailure = (record: ErrorRecord): boolean =>
+    Number(record.code) === this.ERROR_CODE_ACTION_FAILURE;
+  isUserAccessError = (record: ErrorRecord): boolean =>
+    Number(record.code) === this.ERROR_CODE_USER_ACCESS;
+  isFeatureUnavailable = (record: ErrorRecord): boolean =>
+    Number(record.code) === this.ERROR_CODE_FEATURE_UNAVAILABLE;
+  isAbortedXHR = (request?: ServerRequest): boolean =>
+    request?.status === 0 && request.statusText === "abort";
+  isTimeoutXHR = (request?: ServerRequest): boolean =>
+    request?.status === 0 && request.statusText === "timeout";
+
+  private getErrorRecord(request?: ServerRequest): ErrorRecord {
+    const { error } = this.parseResponseText(request);
+    if (typeof error === "object" && error !== null) return error as ErrorRecord;
+    return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
+  }
+}
+
+/** The player's record in a reply reaches the session before the caller sees the reply. */
+function updateUser(reply: unknown): void {
+  const user = (reply as { user?: UserRecord } | null)?.user;
+  if (user) Dispatcher.trigger("session.updateUser", user);
+}
+
+export const RESTClient = new RESTClientClass();

@@ -1,0 +1,105 @@
+import { globals } from "#globals";
+import { Facebook } from "#plugins/Facebook";
+
+/** Form fields. A record inside travels as `name[inner]`, a list as `name[]`, null as an empty text. */
+export type Fields = { [name: string]: unknown };
+
+/** The request as its callbacks see it. Status 0: no reply came, and `statusText` says why. */
+export interface ServerRequest {
+  status: number;
+  statusText: string;
+  responseText: string;
+  contentType: string;
+  abort(): void;
+}
+
+export interface RequestOptions<Reply> {
+  data?: Fields;
+  /** Milliseconds. */
+  timeout?: number;
+  success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
+  error?: (request: ServerRequest, statusText: string, thrown: string) => void;
+}
+
+const DEFAULT_TIMEOUT = 18_000;
+
+/** Fields that every request carries; a request's own field of the same name wins. */
+export const requestDefaults: Fields = {};
+
+/** The requests under way. */
+export const xhrPool = {
+  requests: new Set<ServerRequest>(),
+  abortAll(): void {
+    for (const request of [...xhrPool.requests]) request.abort();
+  },
+};
+
+/** Posts a form and reads the reply as JSON. Everything the app asks of a server goes through here. */
+export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>): ServerRequest {
+  const aborter = new AbortController();
+  const request: ServerRequest = {
+    status: 0,
+    statusText: "",
+    responseText: "",
+    contentType: "",
+    abort: () => giveUp("abort"),
+  };
+  /** False when the request has ended before. */
+  const end = (): boolean => {
+    clearTimeout(timer);
+    return xhrPool.requests.delete(request);
+  };
+  const giveUp = (reason: string): void => {
+    if (!end()) return;
+    aborter.abort();
+    request.statusText = reason;
+    options.error?.(request, reason, reason);
+  };
+  const timer = setTimeout(giveUp, options.timeout ?? DEFAULT_TIMEOUT, "timeout");
+  const body = encodeForm({ ...requestDefaults, ...options.data, ...credentialsFor(url) });
+
+  const receive = async (): Promise<() => void> => {
+    try {
+      const response = await fetch(url, { method: "POST", body, signal: aborter.signal });
+      request.contentType = response.headers.get("content-type") ?? "";
+      request.responseText = await response.text();
+      request.status = response.status;
+      request.statusText = response.statusText;
+      if (!response.ok) return () => options.error?.(request, "error", response.statusText);
+      const reply = JSON.parse(request.responseText);
+      return () => options.success?.(reply, "success", request);
+    } catch (error) {
+      request.statusText ||= "error";
+      return () => options.error?.(request, "error", String(error));
+    }
+  };
+
+  xhrPool.requests.add(request);
+  receive().then(callBack => {
+    // Outside the promise: a callback that throws is an error of the page like any other.
+    if (end()) queueMicrotask(callBack);
+  });
+  return request;
+}
+
+/** What proves who the player is goes to the game server and to nobody else. */
+function credentialsFor(url: string): Fields {
+  if (!globals.callbackurl || !url.startsWith(globals.callbackurl)) return {};
+  const accessToken = Facebook.getAccessToken();
+  return {
+    ...(accessToken && { access_token: accessToken }),
+    ...(globals.loginToken !== null && { login_token: globals.loginToken }),
+  };
+}
+
+export function encodeForm(fields: Fields): URLSearchParams {
+  const form = new URLSearchParams();
+  const add = (name: string, value: unknown): void => {
+    if (Array.isArray(value)) for (const each of value) add(`${name}[]`, each);
+    else if (typeof value === "object" && value !== null)
+      for (const [inner, each] of Object.entries(value)) add(`${name}[${inner}]`, each);
+    else form.append(name, String(value ?? ""));
+  };
+  for (const [name, value] of Object.entries(fields)) add(name, value);
+  return form;
+}

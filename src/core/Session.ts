@@ -1,0 +1,283 @@
+import { Attribution } from "#core/Attribution";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import {
+  type ConnectOptions,
+  connectApple,
+  connectFacebook,
+  type LoginOptions,
+  logIn,
+  logInWithApple,
+  logInWithFacebook,
+} from "#core/Logins";
+import { NativeMessages } from "#core/NativeMessages";
+import { NotificationManager } from "#core/NotificationManager";
+import { comingNotices } from "#core/PauseNotices";
+import { PushNotificationManager } from "#core/PushNotificationManager";
+import { RESTClient } from "#core/RESTClient";
+import { type ServerRequest, sendRequest } from "#core/ServerRequest";
+import { showBox } from "#core/showBox";
+import { UserSettings } from "#core/UserSettings";
+import { WidgetSeed } from "#core/WidgetSeed";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { Device } from "#plugins/Device";
+import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
+import { LocalNotification } from "#plugins/LocalNotification";
+import type { NativeMessage } from "#plugins/ZFDataBridge";
+import { setAmbientMusic } from "#utils/SoundUtil";
+import { JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
+
+interface FetchCallbacks {
+  success?: (user: UserModel) => void;
+  error?: (user: UserModel, request: ServerRequest) => void;
+}
+
+const TOKEN_KEY = "Session::loginToken";
+const ANONYMOUS_KEY = "Session::isAnonymous";
+const FETCH_TIMEOUT = 30_000;
+const FIRST_IOS_WITH_APPLE_LOGIN = 13;
+
+const nothing = () => {};
+
+let user: UserModel | null = null;
+
+const nativeMessages = new NativeMessages({
+  PLEASE_SEND_SEED: () => Session.seedWidget(),
+  // The screen that is coming up goes first.
+  PLEASE_REFRESH: () => setTimeout(Session.refreshUser),
+  NAVIGATE: fragment =>
+    setTimeout(() => Dispatcher.trigger("route.navigate", fragment, { trigger: true })),
+});
+
+/** Who plays, and with which login. */
+export const Session = {
+  getUser: (): UserModel | null => user,
+  /** Whether the player's record is here: before that his model is empty. */
+  hasUser: (): boolean => Boolean(user?.get("sn_user_id")),
+
+  setUser(player: UserModel | null): void {
+    user = player;
+    if (!Client.isNative()) return;
+    // Adding the same listener again changes nothing, so several logins leave one of each.
+    const change = player ? "addEventListener" : "removeEventListener";
+    document[change](Client.isAndroid() ? "pause" : "resign", Session.scheduleNotifications);
+    document[change]("resume", onAppResume);
+  },
+  clearUser: (): void => Session.setUser(null),
+
+  /** Takes in the player's record from a reply, whole or in part. Gives whether it changed anything. */
+  updateUser(record: Partial<UserRecord>): boolean {
+    if (!user || !Session.hasUser() || !record.sn_user_id) return false;
+    return user.set(user.parse(record));
+  },
+
+  refreshUser(): void {
+    Dispatcher.trigger("ui.showLoader", { message: "Updating..." });
+    RESTClient.post<UserRecord>("get/user/me", {
+      success: record => {
+        Dispatcher.trigger("session.updateUser", record);
+        Dispatcher.trigger("ui.hideLoader");
+      },
+    });
+  },
+
+  /** Every server has its own token: after a switch to another server, read that one's. */
+  readLoginToken(): void {
+    globals.loginToken = Client.localStorage.getItem(TOKEN_KEY);
+  },
+
+  setLoginToken(token: string | null): void {
+    globals.loginToken = token;
+    if (token) Client.localStorage.setItem(TOKEN_KEY, token);
+    else Client.localStorage.removeItem(TOKEN_KEY);
+  },
+  clearLoginTokens: (): void => Session.setLoginToken(null),
+
+  /** A guest's account has no login of its own yet. */
+  isAnonymous: (): boolean => Client.localStorage.getItem(ANONYMOUS_KEY) === "1",
+  setAnonymous(isAnonymous: boolean): void {
+    if (isAnonymous) Client.localStorage.setItem(ANONYMOUS_KEY, 1);
+    else Client.localStorage.removeItem(ANONYMOUS_KEY);
+  },
+
+  /** Opens the game with the stored token: at start-up, and again after a relaunch. */
+  start(callbacks: FetchCallbacks): void {
+    Session.clearUser();
+    showProgress("Locating camp...");
+    if (Client.isNative()) {
+      // The plugin keeps the answer for `isFacebookConnected` and for the requests.
+      Facebook.getLoginStatus(false, nothing, nothing);
+      Dispatcher.off("session.started", onSessionStarted).on("session.started", onSessionStarted);
+      Dispatcher.off("session.logout", Session.unseedWidget);
+      Dispatcher.on("session.logout", Session.unseedWidget);
+    }
+    Session.startGameSession(callbacks);
+  },
+
+  startGameSession({ success, error }: FetchCallbacks): void {
+    console.log("Starting Wexholt Game session...");
+    Dispatcher.trigger("session.starting");
+    showProgress("Setting up your campsite...");
+    Session.fetchUser({
+      success: player => {
+        success?.(player);
+        Dispatcher.trigger("session.started", player);
+      },
+      error,
+    });
+  },
+
+  /** Makes a new player of the one whom the token stands for. */
+  fetchUser({ success, error }: FetchCallbacks): void {
+    const player = new UserModel();
+    Session.setUser(player);
+    sendRequest<UserRecord>(`${globals.callbackurl}api/get/user/me`, {
+      data: { login_token: globals.loginToken },
+      timeout: FETCH_TIMEOUT,
+      success: record => {
+        player.set(player.parse(record));
+        success?.(player);
+      },
+      error: request => error?.(player, request),
+    });
+  },
+
+  wexholtLogin(accountName: string, password: string, options: LoginOptions): void {
+    logIn({ account_name: accountName, password }, options, enter(options));
+  },
+  facebookLogin(options: LoginOptions = {}): void {
+    logInWithFacebook(options, enter(options));
+  },
+  appleLogin(options: LoginOptions = {}): void {
+    logInWithApple(options, enter(options));
+  },
+
+  connectToFacebook(options: ConnectOptions = {}): void {
+    connectFacebook(options, goOn("Facebook", "Facebook", options));
+  },
+  connectToApple(options: ConnectOptions = {}): void {
+    connectApple(options, goOn("Apple", "Apple ID", options));
+  },
+  isFacebookConnected: (): boolean => Facebook.getAccessToken() !== undefined,
+  canAppleConnect: (): boolean =>
+    Client.isNative()
+      ? Client.isiOS() && Number.parseFloat(Device.version) >= FIRST_IOS_WITH_APPLE_LOGIN
+      : Client.isDevMode(),
+
+  logout(): void {
+    Dispatcher.trigger("ui.showMessageBox", {
+      title: "Logging out...",
+      showCloseButton: false,
+      overlay: true,
+    });
+    RESTClient.post("logout", {
+      success: () => {
+        PushNotificationManager.clearNotificationTokenLocalStorage();
+        logOutOfFacebook();
+        HelpShiftManager.logout();
+        Session.clearLoginTokens();
+        Dispatcher.trigger("session.logout");
+        Dispatcher.trigger("ui.hideLoader");
+        // What is closing now may still ask for the player.
+        setTimeout(Session.clearUser);
+      },
+    });
+  },
+
+  seedWidget: (showBoxes = true): void => WidgetSeed.give(user, showBoxes, Session.logout),
+  unseedWidget: (): void => WidgetSeed.takeBack(),
+  /** On iOS the widget gets its seed with the first login, without a request of its own. */
+  seedWidgetIfNeeded(): void {
+    if (Client.isiOS() && !WidgetSeed.isGiven()) Session.seedWidget();
+  },
+
+  /** For messages that were fetched before anybody had logged in. */
+  setPendingMessageStack: (messages: NativeMessage[] | null): void =>
+    nativeMessages.setPending(messages),
+  processPendingMessageStack: (): boolean => nativeMessages.processPending(),
+  /** The callback hears whether there was any message. Without a player it never runs. */
+  processOrFetchMessages(callback?: (hadMessages: boolean) => void): void {
+    if (Session.hasUser()) nativeMessages.processOrFetch(callback);
+  },
+
+  /** When the app goes to the background, the phone takes over the reminding. */
+  scheduleNotifications(): void {
+    if (!user || !Session.hasUser() || !UserSettings.isEnabled("isNotificationsEnabled")) return;
+    const notices = comingNotices(user);
+    if (notices.length > 0) LocalNotification.schedule(notices);
+  },
+};
+
+Session.readLoginToken();
+
+/** What a login does with its token: a new player comes in. */
+const enter =
+  (options: LoginOptions) =>
+  (token: string | null): void => {
+    Session.setLoginToken(token);
+    Session.setAnonymous(false);
+    Session.fetchUser({
+      success: player => {
+        options.success?.(player);
+        Dispatcher.trigger("session.login");
+        Dispatcher.trigger("session.started", player);
+        HelpShiftManager.initialize(player);
+        PushNotificationManager.initialize();
+        Session.seedWidgetIfNeeded();
+        UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
+      },
+      error: (_player, request) => RESTClient.onError(request),
+    });
+  };
+
+/** What a connect does with its token: the same game goes on under the new login. */
+const goOn =
+  (network: string, login: string, { success, do_not_return_to_camp }: ConnectOptions) =>
+  (token: string | null): void => {
+    Session.setLoginToken(token);
+    Session.setAnonymous(false);
+    const showConnected = () =>
+      showBox(
+        "Logged in",
+        `You are now connected with ${network}. Should you reinstall the app, simply login using ${login} to resume your game!`,
+        {
+          buttonText: do_not_return_to_camp ? "OK" : "Back to Camp",
+          buttonClassName: "gold medium fluid",
+          onClose: () => {
+            // Forced: the camp on screen still shows the player as he was before.
+            const options = { trigger: true, force: true };
+            if (!do_not_return_to_camp) Dispatcher.trigger("route.navigate", "camp", options);
+          },
+        },
+      );
+    Session.startGameSession({ success: success ?? showConnected, error: Session.logout });
+  };
+
+const showProgress = (title: string): void => {
+  Dispatcher.trigger("ui.showMessageBox", {
+    title,
+    extraClassName: "bootstrapLoader",
+    showCloseButton: false,
+  });
+};
+
+function logOutOfFacebook(): void {
+  const leave = ({ status }: FacebookAnswer) => {
+    if (status === "connected") Facebook.logout(nothing);
+  };
+  Facebook.getLoginStatus(true, leave, nothing);
+}
+
+function onSessionStarted(): void {
+  Session.processOrFetchMessages();
+  Attribution.switchAnalytics();
+  Attribution.reportDeepLink();
+}
+
+function onAppResume(): void {
+  Attribution.reportDeepLink();
+  NotificationManager.cancelAllIfNecessary();
+}

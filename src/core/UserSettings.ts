@@ -1,0 +1,181 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Events } from "#utils/Events";
+
+/** In the server's order: it knows these settings by their place. */
+const NUMBERED_KEYS = [
+  "isHuntingAnimationEnabled",
+  "isSoundsEnabled",
+  "isHunterHornSoundEnabled",
+  "isHuntingSoundEnabled",
+  "isNavigationSoundEnabled",
+  "isMusicEnabled",
+  "isNotificationsEnabled",
+  "isHornNotificationEnabled",
+  "isInactiveNotificationEnabled",
+  "isUpdatesNotificationEnabled",
+  "isGiftNotificationEnabled",
+  "isTreasureMapNotificationEnabled",
+  "isAdventureBookEnabled",
+  "isVideoRewardsEnabled",
+  "isEarlyNotificationEnabled",
+  "isAutoUpdateUser",
+  "isMarketplaceNotificationEnabled",
+  "isTeamNotificationEnabled",
+  "isTournamentNotificationEnabled",
+  "isCorkboardNotificationEnabled",
+  "isSuppliesNotificationEnabled",
+  "isNewsNotificationEnabled",
+  "isDailyRewardNotificationEnabled",
+  "isGoldenShieldNotificationEnabled",
+  "isFriendRequestNotificationEnabled",
+  "isTreasureMapHUDEnabled",
+] as const;
+
+/** The server knows these by their name. */
+const NAMED_KEYS = ["isOpenMapInvite", "isOpenItemTransfer"] as const;
+
+export type SettingKey = (typeof NUMBERED_KEYS)[number] | (typeof NAMED_KEYS)[number];
+
+/** What a device without a value of its own takes; every other setting is on. */
+const OFF_BY_DEFAULT: readonly SettingKey[] = [
+  "isGiftNotificationEnabled",
+  "isEarlyNotificationEnabled",
+  "isAutoUpdateUser",
+];
+
+/** Older versions kept all settings in one record under this key. */
+const LEGACY_KEY = "UserSettings";
+
+/** The switches of a settings page, from top to bottom. While one is off, its children don't count. */
+export type SettingsTree = {
+  readonly [Key in SettingKey]?: { readonly name: string; readonly children?: SettingsTree };
+};
+
+type UserSettingsEvents = {
+  [Key in SettingKey as `change:${Key}`]: [isEnabled: boolean];
+};
+
+const storageKey = (key: string): string => `UserSettings::${key}`;
+
+/** The player's switches: kept on the device, and on the server for his other devices. */
+class UserSettingsClass extends Events<UserSettingsEvents> {
+  readonly SOUND_SETTINGS: SettingsTree = {
+    isSoundsEnabled: {
+      name: "Sounds",
+      children: {
+        isHunterHornSoundEnabled: { name: "Hunter's Horn" },
+        isHuntingSoundEnabled: { name: "Hunting" },
+        isNavigationSoundEnabled: { name: "Navigation" },
+        isMusicEnabled: { name: "Music" },
+      },
+    },
+  };
+  readonly GAME_SETTINGS: SettingsTree = {
+    isHuntingAnimationEnabled: { name: "Enhanced Hunting Animation" },
+    isAdventureBookEnabled: { name: "Show Adventure Book" },
+    isTreasureMapHUDEnabled: { name: "Show Treasure Map" },
+    isVideoRewardsEnabled: { name: "Enable Rewarded Video" },
+    isEarlyNotificationEnabled: { name: "Early Horn Notification" },
+    isAutoUpdateUser: { name: "Refresh Hunter Data on Resume" },
+    isOpenMapInvite: { name: "Allow map invites from anyone" },
+    isOpenItemTransfer: { name: "Allow receiving supplies from anyone" },
+  };
+  readonly NOTIFICATION_SETTINGS: SettingsTree = {
+    isNotificationsEnabled: {
+      name: "Notifications",
+      children: {
+        isHornNotificationEnabled: { name: "Horn Ready" },
+        isInactiveNotificationEnabled: { name: "Trap Inactive" },
+        isUpdatesNotificationEnabled: { name: "Updates" },
+        isGiftNotificationEnabled: { name: "Gifts" },
+        isTreasureMapNotificationEnabled: { name: "Treasure Map Invites" },
+        isMarketplaceNotificationEnabled: { name: "Marketplace" },
+        isTeamNotificationEnabled: { name: "Teams" },
+        isTournamentNotificationEnabled: { name: "Tournaments" },
+        isCorkboardNotificationEnabled: { name: "Cork Board" },
+        isSuppliesNotificationEnabled: { name: "Supply Transfer" },
+        isNewsNotificationEnabled: { name: "News" },
+        isDailyRewardNotificationEnabled: { name: "Daily Reward" },
+        isGoldenShieldNotificationEnabled: { name: "Lucky Golden Shield" },
+        isFriendRequestNotificationEnabled: { name: "Friend Requests" },
+      },
+    },
+  };
+
+  isEnabled = (key: SettingKey): boolean => {
+    const value = Client.localStorage.getItem(storageKey(key));
+    return value === null ? !OFF_BY_DEFAULT.includes(key) : value === "true";
+  };
+
+  setEnabled(key: SettingKey, isEnabled: boolean): void {
+    Client.localStorage.setItem(storageKey(key), isEnabled);
+    this.trigger(`change:${key}`, isEnabled);
+    const place = (NUMBERED_KEYS as readonly string[]).indexOf(key);
+    RESTClient.post("action/settings", {
+      data: { settings: { [place < 0 ? key : place]: isEnabled } },
+    });
+  }
+
+  /** Takes over the server's settings. Announces nothing, so music that plays goes on. */
+  load(callback: () => void): void {
+    const legacy = Client.localStorage.getItem(LEGACY_KEY);
+    if (legacy) this.loadFromData(legacy);
+    RESTClient.post<{ setting?: Record<string, boolean | null> | null } | null>("get/settings", {
+      success: reply => {
+        if (reply?.setting) store(reply.setting);
+        callback();
+      },
+      error: () => {
+        Dispatcher.trigger("ui.showMessageBox", {
+          title: "Settings",
+          message: "Could not load your settings",
+          showCloseButton: false,
+          overlay: true,
+          buttonText: "Retry",
+          buttonClassName: "gold medium fluid",
+          buttonCallback: () => {
+            Dispatcher.trigger("ui.hideLoader");
+            this.load(callback);
+          },
+          extraButtons: [
+            {
+              buttonText: "Use Default",
+              buttonClassName: "blue medium fluid",
+              buttonCallback: () => {
+                Dispatcher.trigger("ui.hideLoader");
+                callback();
+              },
+            },
+          ],
+        });
+      },
+    });
+  }
+
+  /** Moves the record of an older version to the keys of today. One that can't be read stays. */
+  loadFromData(legacy: string): void {
+    let values: Record<string, unknown>;
+    try {
+      values = JSON.parse(legacy) ?? {};
+    } catch {
+      return;
+    }
+    for (const [key, value] of Object.entries(values))
+      Client.localStorage.setItem(storageKey(key), value);
+    Client.localStorage.removeItem(LEGACY_KEY);
+  }
+}
+
+function store(setting: Record<string, boolean | null>): void {
+  for (const [place, key] of NUMBERED_KEYS.entries()) {
+    const value = setting[place];
+    if (value == null) Client.localStorage.removeItem(storageKey(key));
+    else Client.localStorage.setItem(storageKey(key), value);
+  }
+  for (const key of NAMED_KEYS)
+    if (setting[key] != null) Client.localStorage.setItem(storageKey(key), setting[key]);
+}
+
+export const UserSettings = new UserSettingsClass();

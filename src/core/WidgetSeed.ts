@@ -1,0 +1,41 @@
+import { Client } from "#core/Client";
+import { showBox } from "#core/showBox";
+import { type SettingKey, UserSettings } from "#core/UserSettings";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { ZFDataBridge } from "#plugins/ZFDataBridge";
+
+const KEY = "Session::seededWidget";
+
+const areEnabled = (...keys: SettingKey[]): boolean => keys.every(UserSettings.isEnabled);
+
+/** What the widget on the phone's home screen needs to act for the player, his login token included. */
+export const WidgetSeed = {
+  isGiven: (): boolean => Client.localStorage.getItem(KEY) === "true",
+
+  give(user: UserModel | null, showBoxes: boolean, logout: () => void): void {
+    if (!Client.isNative()) return;
+    if (!globals.loginToken) {
+      const message = "Log in again, then try tapping the widget to activate it.";
+      if (showBoxes) showBox("Login Needed", message, { onClose: logout });
+      return;
+    }
+    const seed = {
+      sn_user_id: user?.get("sn_user_id") ?? null,
+      login_token: globals.loginToken,
+      notifications: areEnabled("isNotificationsEnabled", "isHornNotificationEnabled"),
+      inactive_notifications: areEnabled("isNotificationsEnabled", "isInactiveNotificationEnabled"),
+    };
+    ZFDataBridge.seedWidget(seed, isSeeded => {
+      if (!isSeeded) return;
+      Client.localStorage.setItem(KEY, true);
+      if (showBoxes) showBox("Widget Activated", "The widget has been activated.");
+    });
+  },
+
+  takeBack(): void {
+    ZFDataBridge.seedWidget({ sn_user_id: null, login_token: null }, () =>
+      Client.localStorage.setItem(KEY, false),
+    );
+  },
+};

@@ -1,0 +1,55 @@
+import { Client } from "#core/Client";
+import { Files } from "#plugins/Files";
+import { getFileErrorMessage, readFile, removeFile, writeFile } from "#utils/FileUtil";
+
+type Version = string | number | null;
+type Rows = readonly object[];
+
+/** Is there only while every list file belongs to its version. */
+const VERSION_FILE = "object_data_version_v2";
+const NOT_FOUND = 1;
+
+/** Writes follow one another, so that two never mix their lists. */
+let writing = Promise.resolve();
+
+/** The device's copy of the catalogue: one file per list. A web page keeps only the version. */
+export const CatalogueCache = {
+  isPresent: Files.isPresent,
+
+  async readVersion(): Promise<Version> {
+    return JSON.parse(await readFile(VERSION_FILE))?.version ?? null;
+  },
+
+  async readList(name: string): Promise<Rows> {
+    return JSON.parse(await readFile(name));
+  },
+
+  write(version: Version, lists: Record<string, Rows>): void {
+    if (CatalogueCache.isPresent) writing = writing.then(() => writeFiles(version, lists));
+    else Client.localStorage.setItem(VERSION_FILE, version);
+  },
+};
+
+/** An interrupted write leaves no version, so the next start asks the server. */
+async function writeFiles(version: Version, lists: Record<string, Rows>): Promise<void> {
+  try {
+    await removeFile(VERSION_FILE).catch(error => {
+      if (error?.code !== NOT_FOUND) throw error;
+    });
+    for (const [name, rows] of Object.entries(lists)) {
+      await quietMoment();
+      await writeFile(name, JSON.stringify(rows));
+    }
+    await writeFile(VERSION_FILE, JSON.stringify({ version }));
+  } catch (error) {
+    console.log(`File writer error: ${getFileErrorMessage(error as object)}`);
+  }
+}
+
+/** The game comes first, but a busy one does not hold the writing up for ever. */
+const quietMoment = (): Promise<unknown> =>
+  new Promise(resolve => {
+    // Apple's web view has no idle callback.
+    if (typeof requestIdleCallback === "function") requestIdleCallback(resolve, { timeout: 1000 });
+    else setTimeout(resolve, 100);
+  });

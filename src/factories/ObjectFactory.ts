@@ -1,0 +1,337 @@
+import { DonationRewardCollection } from "#collections/DonationRewardCollection";
+import { EnvironmentCollection } from "#collections/EnvironmentCollection";
+import { ItemCollection } from "#collections/ItemCollection";
+import { MouseCollection } from "#collections/MouseCollection";
+import { MouseGroupCollection } from "#collections/MouseGroupCollection";
+import { PowerTypeCollection } from "#collections/PowerTypeCollection";
+import { RecipeCollection } from "#collections/RecipeCollection";
+import { TitleCollection } from "#collections/TitleCollection";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
+import { CatalogueCache } from "#factories/CatalogueCache";
+import { findRecord, type Key } from "#factories/findRecord";
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import type { ItemModel } from "#models/ItemModel";
+import type { MouseGroupModel } from "#models/MouseGroupModel";
+import type { MouseModel } from "#models/MouseModel";
+import type { PowerTypeModel } from "#models/PowerTypeModel";
+import type { RecipeModel } from "#models/RecipeModel";
+import type { TitleModel } from "#models/TitleModel";
+import type { FileError } from "#plugins/Files";
+import { type Content, markup } from "#ui/markup";
+import { Events } from "#utils/Events";
+import { hasConnection } from "#utils/NetworkUtil";
+
+/** A list as its loading sees it. */
+interface List {
+  isFetched: boolean;
+  reset(rows: readonly object[]): void;
+  toJSON(): object[];
+}
+
+/** One run of `load`. What a run that is over still receives is dropped. */
+interface Run {
+  asksServer: boolean;
+}
+
+interface ObjectFactoryEvents {
+  /** The whole catalogue is in. */
+  loaded: [];
+  /** For an error page; what is absent is left to the page. */
+  failed: [page: { title: string; message?: string; buttonText?: string }];
+}
+
+/** Items are looked up in this order. */
+const ITEM_CLASSIFICATIONS = [
+  "convertible",
+  "crafting_item",
+  "collectible",
+  "message_item",
+  "stat",
+  "event",
+  "achievement",
+  "map_piece",
+  "base",
+  "weapon",
+  "bait",
+  "trinket",
+  "trinket_slot",
+  "potion",
+  "readiness_item",
+  "torn_page",
+  "bonus_loot",
+  "quest",
+  "skin",
+  "adventure",
+] as const;
+
+const FILE_TIMEOUT = 5000;
+const SECURITY_ERROR = 2;
+const PERMISSION_KEY = "FilePermissionWarning";
+
+/** The catalogue: everything that there is in the game, as the server describes it. */
+export class ObjectFactory extends Events<ObjectFactoryEvents> {
+  static readonly STATE_EMPTY = 1;
+  static readonly STATE_LOADING = 2;
+  static readonly STATE_LOADED = 3;
+  static readonly STATE_ERROR = 4;
+
+  state = ObjectFactory.STATE_EMPTY;
+  readonly itemClassifications = ITEM_CLASSIFICATIONS;
+  readonly environmentCollection = new EnvironmentCollection();
+  readonly mouseCollection = new MouseCollection();
+  readonly mouseGroupCollection = new MouseGroupCollection();
+  readonly powerTypeCollection = new PowerTypeCollection();
+  readonly titleCollection = new TitleCollection();
+  readonly donationRewardCollection: DonationRewardCollection;
+  readonly recipeCollection = new RecipeCollection();
+  readonly itemCollections = ITEM_CLASSIFICATIONS.map(name => new ItemCollection(name));
+  /** Every list by the name of its file. */
+  readonly objectCollectionMapping: Readonly<Record<string, List>>;
+
+  private run: Run | undefined;
+  private shownMarkers = "";
+
+  constructor(storeName: string | null) {
+    super();
+    this.donationRewardCollection = new DonationRewardCollection(storeName);
+    this.objectCollectionMapping = {
+      environments: this.environmentCollection,
+      mice: this.mouseCollection,
+      mice_groups: this.mouseGroupCollection,
+      power_types: this.powerTypeCollection,
+      titles: this.titleCollection,
+      donation_rewards: this.donationRewardCollection,
+      recipes: this.recipeCollection,
+      ...Object.fromEntries(this.itemCollections.map(list => [list.classification, list])),
+    };
+  }
+
+  /** From the device while its copy has the server's version, else from the server. */
+  load(): void {
+    const run = { asksServer: false };
+    this.run = run;
+    for (const list of this.lists()) {
+      list.reset([]);
+      list.isFetched = false;
+    }
+    this.state = ObjectFactory.STATE_LOADING;
+    this.shownMarkers = "";
+    this.showProgress();
+    if (CatalogueCache.isPresent) this.loadFromCache(run);
+    else this.loadFromServer(run);
+  }
+
+  /** Keeps the catalogue on the device for the next start. */
+  writeObjectData(): void {
+    if (this.state !== ObjectFactory.STATE_LOADED) return;
+    const lists = Object.entries(this.objectCollectionMapping);
+    CatalogueCache.write(
+      Client.getGameVersion(),
+      Object.fromEntries(lists.map(([name, list]) => [name, list.toJSON()])),
+    );
+  }
+
+  getEnvironment(idOrType: Key): EnvironmentModel | undefined {
+    return findRecord(this.environmentCollection, "environment_id", idOrType);
+  }
+  getItem(idOrType: Key): ItemModel | undefined {
+    for (const list of this.itemCollections) {
+      const item = findRecord(list, "item_id", idOrType);
+      if (item) return item;
+    }
+  }
+  getMouse(idOrType: Key): MouseModel | undefined {
+    return findRecord(this.mouseCollection, "mouse_id", idOrType);
+  }
+  getMouseByType(type: Key): MouseModel | undefined {
+    return this.getMouse(type);
+  }
+  getMouseGroup(type: Key): MouseGroupModel | undefined {
+    return findRecord(this.mouseGroupCollection, "type", type);
+  }
+  getPowerType(type: Key): PowerTypeModel | undefined {
+    return findRecord(this.powerTypeCollection, "type", type);
+  }
+  getTitle(idOrType: Key): TitleModel | undefined {
+    return findRecord(this.titleCollection, "title_id", idOrType);
+  }
+  getRecipe(type: Key): RecipeModel | undefined {
+    return findRecord(this.recipeCollection, "type", type);
+  }
+
+  getDonationReward(idOrType: Key): DonationRewardModel | undefined {
+    return findRecord(this.donationRewardCollection, "donation_reward_type_id", idOrType);
+  }
+  getDonationRewardByExternalSKU(sku: string): DonationRewardModel | undefined {
+    return this.donationRewardCollection.getByExternalSKU(sku);
+  }
+  getDonationRewardByRootType(rootType: string): DonationRewardModel | undefined {
+    return this.donationRewardCollection.models.find(
+      product => product.get("root_type") === rootType,
+    );
+  }
+  getDonationRewardsByRootTypes(rootTypes: readonly string[]): DonationRewardModel[] {
+    return rootTypes.flatMap(rootType => this.getDonationRewardByRootType(rootType) ?? []);
+  }
+  /** The first product that contains the item. */
+  getDonationRewardByItemID(itemId: Key): DonationRewardModel | undefined {
+    return this.donationRewardCollection.models.find(product =>
+      product.get("items")?.some(item => String(item.item_id) === String(itemId)),
+    );
+  }
+  getDonationRewardByItemType(itemType: string): DonationRewardModel | undefined {
+    const item = this.getItem(itemType);
+    return item && this.getDonationRewardByItemID(item.get("item_id"));
+  }
+
+  getTradableItems(): ItemModel[] {
+    return this.itemCollections.flatMap(list => list.filterTradable());
+  }
+
+  private lists(): List[] {
+    return Object.values(this.objectCollectionMapping);
+  }
+
+  private async loadFromCache(run: Run): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const awaitFile = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => this.loadFromServer(run, "Checking storerooms..."), FILE_TIMEOUT);
+    };
+    const readList = async ([name, list]: [string, List]) => {
+      const rows = await CatalogueCache.readList(name);
+      if (run.asksServer) return;
+      awaitFile();
+      this.take(run, list, rows);
+    };
+
+    awaitFile();
+    try {
+      const version = await CatalogueCache.readVersion();
+      if (run.asksServer) return;
+      if (String(version) !== String(Client.getGameVersion())) this.loadFromServer(run);
+      else await Promise.all(Object.entries(this.objectCollectionMapping).map(readList));
+    } catch (error) {
+      if (!run.asksServer && isFirstRefusal(error)) this.explainPermission(run);
+      else this.loadFromServer(run);
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  private explainPermission(run: Run): void {
+    Client.localStorage.setItem(PERMISSION_KEY, true);
+    this.shownMarkers = "";
+    Dispatcher.trigger("ui.showMessageBox", {
+      title: "File Permissions",
+      message: "Zanderfell needs permission to save game data locally to reduce data usage",
+      buttonText: "OK",
+      buttonClassName: "medium fluid gold",
+      overlay: true,
+      buttonCallback: () => this.loadFromServer(run),
+      onClose: () => this.loadFromServer(run),
+    });
+  }
+
+  /** Once in a run, however many files are missing. */
+  private loadFromServer(run: Run, title?: string): void {
+    if (run !== this.run || run.asksServer) return;
+    run.asksServer = true;
+    for (const list of this.lists()) list.isFetched = false;
+    if (title) this.showBox(title, "bootstrapLoader");
+    else this.showProgress();
+    for (const [path, list, seconds] of this.sources())
+      sendRequest<readonly object[] | null>(`${globals.callbackurl}api/get/${path}`, {
+        timeout: seconds * 1000,
+        success: (rows, _statusText, request) => {
+          if (Array.isArray(rows)) this.take(run, list, rows);
+          else this.fail(run, request);
+        },
+        error: request => this.fail(run, request),
+      });
+  }
+
+  /** What to ask the server for, in this order. */
+  private sources(): [path: string, list: List, seconds: number][] {
+    return [
+      ["environment/all", this.environmentCollection, 60],
+      ...this.itemCollections.map((list): [string, List, number] => [
+        `item/${list.classification}/all`,
+        list,
+        60,
+      ]),
+      ["mouse/all", this.mouseCollection, 45],
+      ["mousegroup/all", this.mouseGroupCollection, 30],
+      ["powertype/all", this.powerTypeCollection, 30],
+      ["title/all", this.titleCollection, 30],
+      [
+        `donationrewards/${this.donationRewardCollection.source}`,
+        this.donationRewardCollection,
+        45,
+      ],
+      ["recipe/all", this.recipeCollection, 30],
+    ];
+  }
+
+  private take(run: Run, list: List, rows: readonly object[]): void {
+    if (run !== this.run) return;
+    list.reset(rows);
+    list.isFetched = true;
+    this.showProgress();
+    if (!this.lists().every(each => each.isFetched)) return;
+    this.state = ObjectFactory.STATE_LOADED;
+    this.trigger("loaded");
+    if (run.asksServer) this.writeObjectData();
+  }
+
+  private fail(run: Run, request: ServerRequest): void {
+    if (run !== this.run) return;
+    this.run = undefined;
+    this.state = ObjectFactory.STATE_ERROR;
+    xhrPool.abortAll();
+    const title = "Failed to sync game data";
+    if (!hasConnection()) {
+      const message = "You are not currently connected to the internet.";
+      this.trigger("failed", { title, message, buttonText: "Try again" });
+    } else if (RESTClient.isTimeoutXHR(request)) {
+      const message = "The sync request timed out. Your connection may be too slow to sync.";
+      this.trigger("failed", { title, message });
+    } else this.trigger("failed", { title });
+  }
+
+  /** One circle for each kind of list, filled when it is in. */
+  private showProgress(): void {
+    const markers = [
+      [this.powerTypeCollection],
+      [this.environmentCollection],
+      this.itemCollections,
+      [this.mouseCollection],
+      [this.mouseGroupCollection],
+      [this.donationRewardCollection],
+      [this.titleCollection],
+      [this.recipeCollection],
+    ]
+      .map(lists => (lists.every(list => list.isFetched) ? "&#9679;" : "&#9675;"))
+      .join("");
+    if (markers === this.shownMarkers) return;
+    const title = markup(`Fetching equipment...<div class='checkboxes'>${markers}</div>`);
+    this.showBox(title, "bootstrapLoader checkboxLoader");
+    this.shownMarkers = markers;
+  }
+
+  private showBox(title: Content, extraClassName: string): void {
+    this.shownMarkers = "";
+    Dispatcher.trigger("ui.showMessageBox", { title, extraClassName, showCloseButton: false });
+  }
+}
+
+/** The permission is explained once on each device. */
+const isFirstRefusal = (error: unknown): boolean =>
+  Client.isAndroid() &&
+  (error as FileError | null)?.code === SECURITY_ERROR &&
+  !Client.localStorage.getItem(PERMISSION_KEY);

@@ -1,0 +1,127 @@
+import "@fontsource/alegreya/latin-800.css";
+import "@fontsource/alegreya-sans/latin-500.css";
+import "@fontsource/alegreya-sans/latin-800.css";
+import "./ui/theme.css";
+import "./templates/views/splash.css";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import { NotificationManager } from "#core/NotificationManager";
+import { PingManager } from "#core/PingManager";
+import { PurchaseManager } from "#core/PurchaseManager";
+import { PushNotificationManager } from "#core/PushNotificationManager";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { UserSettings } from "#core/UserSettings";
+import { ObjectFactory } from "#factories/ObjectFactory";
+import { globals } from "#globals";
+import { Device } from "#plugins/Device";
+import { Facebook } from "#plugins/Facebook";
+import { nativeRuntime } from "#plugins/NativeRuntime";
+import { AppRouter } from "#routers/AppRouter";
+import { contactServer } from "#start/contactServer";
+import { handleOpenURL } from "#start/deepLinks";
+import {
+  onAPIError,
+  onAPIFailure,
+  onAPINetworkError,
+  onAPITimeout,
+  showPage,
+} from "#start/failures";
+import { fixViewport } from "#start/fixViewport";
+import { preparePhone } from "#start/preparePhone";
+import { reportScriptErrors } from "#start/reportScriptErrors";
+import { preloadAmbientMusic, preloadFX, setAmbientMusic } from "#utils/SoundUtil";
+import { CLICK, HORN, JOIN_THE_HUNT, MAIN_THEME, METAL_DRUM } from "#vars/AudioIdentifiers";
+import { AppView } from "#views/AppView";
+
+/*
+ * Start-up, in the order of events: page, phone, handshake, catalogue, player, first screen.
+ * Each step begins when the one before it has answered.
+ */
+
+const root = document.getElementById("app") as HTMLElement;
+
+fixViewport();
+root.classList.add(Client.getEventSplashCss());
+window.handleOpenURL = handleOpenURL;
+if (nativeRuntime)
+  document.addEventListener("deviceready", () => Device.load(() => Client.myInitialize(start)));
+else start();
+
+function start(): void {
+  // An app without its social-network service is not complete: it stays on the splash.
+  if (Client.isNative() && !Facebook.isPresent) return;
+  if (Client.isNative()) preparePhone();
+  reportScriptErrors();
+  chooseServer();
+  buildEnvironment();
+  contactServer();
+}
+
+/** Testers can switch a build to another server, which has stored data and a login of its own. */
+function chooseServer(): void {
+  const wantsTestServer = localStorage.getItem("useTestServer") === "true";
+  if (globals.canSwitchServers === true && wantsTestServer) globals.switchToAlternateServer();
+  Session.readLoginToken();
+}
+
+function buildEnvironment(): void {
+  const platform = Client.isNative() ? Device.platform.replaceAll(" ", "") : "Webapp";
+  Client.ident = [globals.clientIdPrefix, platform].filter(Boolean).join(":");
+  globals.appView = new AppView(root);
+  Dispatcher.trigger("ui.showMessageBox", {
+    title: "Locating Duvidaz...",
+    extraClassName: "bootstrapLoader",
+    showCloseButton: false,
+  });
+  globals.purchaseManager = new PurchaseManager();
+  globals.router = new AppRouter();
+  globals.objectFactory = new ObjectFactory(globals.purchaseManager.appStore);
+
+  RESTClient.on("api.error", onAPIError);
+  RESTClient.on("api.failure", onAPIFailure);
+  RESTClient.on("api.networkError", onAPINetworkError);
+  RESTClient.on("api.timeout", onAPITimeout);
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  globals.objectFactory.on("failed", showPage);
+  globals.objectFactory.on("loaded", startSession);
+
+  LimitedDonationRewards.initialize();
+  NotificationManager.initialize();
+  PingManager.initialize();
+  for (const notice of ["isHornNotificationEnabled", "isInactiveNotificationEnabled"] as const)
+    UserSettings.on(`change:${notice}`, () => {
+      Session.seedWidget(false);
+      NotificationManager.cancelAllIfNecessary();
+    });
+}
+
+function startSession(): void {
+  globals.purchaseManager.syncProductData();
+  Session.start({
+    success: user => {
+      PushNotificationManager.initialize();
+      HelpShiftManager.initialize(user);
+      Session.seedWidgetIfNeeded();
+      UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
+      FavouriteTrapSetups.removeLocalStorage();
+      globals.router.startHistory();
+      preloadSounds();
+    },
+    error: (_user, request) => {
+      if (request.status === 403) RESTClient.onError(request, "", "", "api.failure");
+      else globals.router.startHistory();
+    },
+  });
+}
+
+function preloadSounds(): void {
+  preloadFX(CLICK, "audio/click.mp3");
+  preloadFX(HORN, "audio/horn.mp3");
+  preloadFX(METAL_DRUM, "audio/metal_drum.mp3");
+  preloadAmbientMusic(JOIN_THE_HUNT, "audio/join_the_hunt.mp3");
+  preloadAmbientMusic(MAIN_THEME, "audio/main_theme.mp3");
+}

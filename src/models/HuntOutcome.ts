@@ -1,0 +1,57 @@
+import type { TrapModel } from "#models/TrapModel";
+
+/** The latest hunt, as the trap's `last_activity` tells it. */
+export interface HuntActivity {
+  /** Words: who sounded the horn ("linked", "passive" or another), then the outcome. */
+  class_name: string;
+  timestamp: number;
+  /** Who took the player along on a linked hunt. */
+  friend: string;
+  friend_snuid: string;
+  mouse_id: number;
+  /** The mouse's name, and the article before it. */
+  mouse: string;
+  article: string;
+  image: string;
+  gold: number;
+  points: number;
+  /** Item id to quantity. */
+  loot_items: Record<string, number>;
+  /** Holds markup. */
+  prize: string;
+  /** What the mouse took: "gold", "points" or anything else for bait. */
+  damage_type: string;
+  damage_value: number | null;
+}
+
+/** What an outcome word comes to: the mouse is caught, it gets away with the cheese, or none comes. */
+const OUTCOME_TYPES = {
+  catchsuccess: "caught",
+  catchsuccessloot: "caught",
+  catchsuccessprize: "caught",
+  catchfailure: "missed",
+  catchfailuredamage: "missed",
+  attractionfailure: "unattracted",
+  attractionfailurestale: "unattracted",
+  // Only the client says these two: there is no bait, and where to get some.
+  attractionFailureOutOfBaitShoppe: "unattracted",
+  attractionFailureOutOfBaitInventory: "unattracted",
+} as const;
+
+export type HuntOutcome = keyof typeof OUTCOME_TYPES;
+export type HuntOutcomeType = (typeof OUTCOME_TYPES)[HuntOutcome];
+
+export const getLastActivity = (trap: TrapModel): Partial<HuntActivity> =>
+  trap.get("last_activity") ?? {};
+
+/** "linked", "passive", or another word for a horn of the player's own. */
+export const getTurnKind = ({ class_name = "" }: Partial<HuntActivity>): string =>
+  class_name.split(" ")[0] ?? "";
+
+/** Nothing for a word that this client does not know. */
+export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome | undefined {
+  const word = class_name?.split(" ")[1] ?? "";
+  return Object.hasOwn(OUTCOME_TYPES, word) ? (word as HuntOutcome) : undefined;
+}
+
+export const getOutcomeType = (outcome: HuntOutcome): HuntOutcomeType => OUTCOME_TYPES[outcome];

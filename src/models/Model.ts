@@ -1,0 +1,50 @@
+import { Events } from "#utils/Events";
+import { isEqual } from "#utils/ObjectUtil";
+
+/** "change:" and a field's name, with its new value; then one "change" with all changed names. */
+export type ChangeEvents<Attributes> = {
+  [Name in keyof Attributes & string as `change:${Name}`]: [value: Attributes[Name] | undefined];
+} & { change: [names: (keyof Attributes)[]] };
+
+/**
+ * A record of the server that announces its changes. Any field may be missing:
+ * the server sends partial records, and what a record lacks keeps its value.
+ */
+export class Model<Attributes extends object> extends Events<ChangeEvents<Attributes>> {
+  readonly attributes: Partial<Attributes>;
+
+  constructor(attributes: Partial<Attributes> = {}) {
+    super();
+    this.attributes = { ...attributes };
+  }
+
+  get<Name extends keyof Attributes>(name: Name): Attributes[Name] | undefined {
+    return this.attributes[name];
+  }
+
+  /** Takes the whole record in, then announces what changed. Gives whether anything did. */
+  set(values: Partial<Attributes>): boolean {
+    const changed = this.assign(values);
+    this.announce(changed);
+    return changed.length > 0;
+  }
+
+  /** The first half of `set`: takes the record in silently and gives the names of what changed. */
+  assign(values: Partial<Attributes>): (keyof Attributes)[] {
+    const changed: (keyof Attributes)[] = [];
+    for (const name in values) {
+      if (isEqual(this.attributes[name], values[name])) continue;
+      this.attributes[name] = values[name];
+      changed.push(name);
+    }
+    return changed;
+  }
+
+  /** The second half: the events of the names that `assign` gave. */
+  announce(changed: (keyof Attributes)[]): void {
+    if (changed.length === 0) return;
+    const events = this as unknown as Events<Record<string, unknown[]>>;
+    for (const name of changed) events.trigger(`change:${String(name)}`, this.attributes[name]);
+    events.trigger("change", changed);
+  }
+}

@@ -1,0 +1,37 @@
+import { globals } from "#globals";
+import { Model } from "#models/Model";
+import type { MouseGroupModel } from "#models/MouseGroupModel";
+
+export interface MouseRecord {
+  mouse_id: number;
+  type: string;
+  name: string;
+  /** The type of its mouse group. */
+  group: string;
+  subgroup: string;
+  thumbnail: string;
+  thumbnail_grey: string;
+  image: string;
+  image_square: string;
+  image_large: string;
+  silhouette: string;
+  silhouette_large: string;
+  is_landscape: boolean;
+  /** Power type to how well it works. */
+  weaknesses: Record<string, number>;
+}
+
+/** A breed of mouse. */
+export class MouseModel extends Model<MouseRecord> {
+  getGroup(): MouseGroupModel | undefined {
+    return globals.objectFactory.getMouseGroup(this.get("group"));
+  }
+
+  /** The power types that work best on it: all that share the highest value. */
+  getTopWeaknesses(): string[] {
+    const weaknesses = Object.entries(this.get("weaknesses") ?? {});
+    // Below -10 a power type is no weakness at all.
+    const best = Math.max(-10, ...weaknesses.map(([, value]) => value));
+    return weaknesses.filter(([, value]) => value === best).map(([powerType]) => powerType);
+  }
+}

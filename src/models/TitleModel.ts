@@ -1,0 +1,36 @@
+import { Model } from "#models/Model";
+
+export interface TitleRecord {
+  title_id: number;
+  type: string;
+  name: string;
+  name_male: string;
+  name_female: string;
+  icon: string;
+  icon_male: string;
+  icon_female: string;
+  icon_border: string;
+  description: string;
+  /** The rank: a higher title has a higher number. */
+  display_order: number;
+}
+
+/** A hunter's rank. */
+export class TitleModel extends Model<TitleRecord> {
+  getTitle(gender?: string | null): string | undefined {
+    if (gender === "female") return this.get("name_female");
+    if (gender === "male") return this.get("name_male");
+    return this.get("name");
+  }
+  getTitleIcon(gender?: string | null): string | undefined {
+    if (gender === "female") return this.get("icon_female");
+    if (gender === "male") return this.get("icon_male");
+    return this.get("icon");
+  }
+  getBorderIcon(): string | undefined {
+    return this.get("icon_border");
+  }
+  getDescription(): string | undefined {
+    return this.get("description");
+  }
+}

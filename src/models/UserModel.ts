@@ -1,0 +1,174 @@
+import { InventoryItemCollection } from "#collections/InventoryItemCollection";
+import { JournalEntryCollection } from "#collections/JournalEntryCollection";
+import { UserMouseCollection } from "#collections/UserMouseCollection";
+import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import type { ItemModel } from "#models/ItemModel";
+import { Model } from "#models/Model";
+import type { TitleModel } from "#models/TitleModel";
+import { TrapModel } from "#models/TrapModel";
+import type { UserRecord } from "#models/UserRecord";
+import { time } from "#utils/DateUtil";
+
+/** The record without the parts that have models of their own. */
+export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
+
+/** What to arm in the current location: ids or types of items. */
+export type TrapHints = Partial<
+  Record<"bait" | "base" | "weapon" | "trinket", (number | string)[]>
+>;
+
+/** The player, or another hunter. */
+export class UserModel extends Model<UserAttributes> {
+  /** A hunter counts as online for so long after his last activity. */
+  static readonly ONLINE_TIMEOUT_SECS = 3600;
+  static readonly MAX_MARKETPLACE_SLOTS = 10;
+
+  // On the device's clock, because a record tells these in seconds from now. Null: not told yet.
+  localNextActiveTurnTimestamp: number | null = null;
+  localPassiveTurnTimeoutTimestamp: number | null = null;
+  tournamentSecondsRemainingTimestamp: number | null = null;
+
+  private readonly trap = new TrapModel();
+  private readonly mice = new UserMouseCollection();
+  private readonly inventory = new InventoryItemCollection();
+  private readonly journalEntries = new JournalEntryCollection();
+  private trapHints: TrapHints | undefined;
+
+  constructor(record: Partial<UserRecord> = {}) {
+    super();
+    this.set(this.parse(record));
+  }
+
+  /** Moves the record's parts into their own models and gives the rest, for `set`. */
+  parse(record: Partial<UserRecord>): Partial<UserAttributes> {
+    const { trap, mice, inventory, journals, ...attributes } = record;
+    if (trap) this.trap.set(trap);
+    if (mice) this.mice.set(mice);
+    if (inventory) this.inventory.set(inventory);
+    if (journals) this.journalEntries.reset(journals);
+    return attributes;
+  }
+
+  /** The local times are right before any change is announced. */
+  override assign(values: Partial<UserAttributes>): (keyof UserAttributes)[] {
+    const changed = super.assign(values);
+    if (changed.length > 0) this.trapHints = undefined;
+
+    const fromNow = (seconds: number | undefined) => time() + Number(seconds ?? 0);
+    const { current_tournament } = this.attributes;
+    if (
+      changed.includes("last_activeturn_timestamp") ||
+      changed.includes("next_activeturn_seconds")
+    )
+      this.localNextActiveTurnTimestamp = fromNow(this.get("next_activeturn_seconds"));
+    if (changed.includes("passiveturn_timeout_timestamp"))
+      this.localPassiveTurnTimeoutTimestamp = fromNow(this.get("passiveturn_timeout_seconds"));
+    if (changed.includes("current_tournament") && current_tournament)
+      this.tournamentSecondsRemainingTimestamp = fromNow(current_tournament.seconds_remaining);
+    return changed;
+  }
+
+  getTrap(): TrapModel {
+    return this.trap;
+  }
+  getInventory(): InventoryItemCollection {
+    return this.inventory;
+  }
+  getUserMouseCollection(): UserMouseCollection {
+    return this.mice;
+  }
+  getJournalEntryCollection(): JournalEntryCollection {
+    return this.journalEntries;
+  }
+
+  getEnvironment(): EnvironmentModel | undefined {
+    return globals.objectFactory.getEnvironment(this.get("environment_id"));
+  }
+  getTitle(): TitleModel | undefined {
+    return globals.objectFactory.getTitle(this.get("title_id"));
+  }
+  getTitleIcon(): string | undefined {
+    return this.getTitle()?.getTitleIcon(this.getGender());
+  }
+  getGender(): string | undefined {
+    return this.get("gender");
+  }
+  getUserAccess(): number {
+    return this.get("user_access") ?? 0;
+  }
+  getProfileHintPreference(): boolean {
+    return this.get("has_opted_out_profile_hint") ?? false;
+  }
+
+  getBait(): ItemModel | undefined {
+    return this.trap.getBait();
+  }
+  getArmedBaitQuantity(): number {
+    return this.inventory.getNumOfItem(this.trap.get("bait_id"));
+  }
+  hasBait(): boolean {
+    return this.getArmedBaitQuantity() > 0;
+  }
+  /** A charm is armed and there is one left. */
+  hasTrinket(): boolean {
+    return this.inventory.hasItem(this.trap.get("trinket_id"));
+  }
+  /** The trap has a place for a charm. */
+  hasConduit(): boolean {
+    return Number(this.get("trinket_slot_level")) > 0;
+  }
+
+  /** Seconds until the horn is ready. */
+  getNextActiveTurnSeconds(): number {
+    return Math.max(0, (this.localNextActiveTurnTimestamp ?? 0) - time());
+  }
+  isActiveTurnAllowed(): boolean {
+    return this.getNextActiveTurnSeconds() === 0;
+  }
+  isOnline(): boolean {
+    return time() - (this.get("last_active_timestamp") ?? 0) < UserModel.ONLINE_TIMEOUT_SECS;
+  }
+  isInActiveTournament(): boolean {
+    return this.get("current_tournament")?.status === "active";
+  }
+  isInTrain(): boolean {
+    return this.get("current_tournament")?.tournament_type === "train";
+  }
+
+  hasEmail(): boolean {
+    return Boolean(this.get("email"));
+  }
+  hasAccountName(): boolean {
+    return Boolean(this.get("account_name"));
+  }
+  hasGender(): boolean {
+    return Boolean(this.get("gender"));
+  }
+  /** The ids of accounts without a social-network login begin with "wx_". */
+  hasFacebookConnected(): boolean {
+    return !this.get("sn_user_id")?.startsWith("wx_");
+  }
+
+  /** Asks the server once, until the player changes. */
+  loadTrapHints({ success, error }: HintOptions): void {
+    if (this.trapHints) {
+      success(this.trapHints);
+      return;
+    }
+    RESTClient.post<TrapHints>("get/hint/bait,base,weapon,trinket", {
+      data: { limit: 15 },
+      success: hints => {
+        this.trapHints = hints;
+        success(hints);
+      },
+      error,
+    });
+  }
+}
+
+interface HintOptions {
+  success: (hints: TrapHints) => void;
+  error?: PostOptions<TrapHints>["error"];
+}

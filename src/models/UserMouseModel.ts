@@ -1,0 +1,21 @@
+import { Model } from "#models/Model";
+import type { UserMouseRecord } from "#models/UserRecord";
+
+/** The crowns and the catches that each takes, from the lowest up. */
+const BADGE_TYPES = { bronze: 10, silver: 100, gold: 500, platinum: 1000, diamond: 2500 } as const;
+
+type Badge = keyof typeof BADGE_TYPES;
+
+/** What a hunter has achieved against one breed of mouse. */
+export class UserMouseModel extends Model<UserMouseRecord> {
+  static readonly BADGE_TYPES = BADGE_TYPES;
+
+  getNumCatches(): number {
+    return this.get("num_catches") ?? 0;
+  }
+
+  getBadgeType(): Badge | "none" {
+    const badges = Object.keys(BADGE_TYPES) as Badge[];
+    return badges.findLast(badge => BADGE_TYPES[badge] <= this.getNumCatches()) ?? "none";
+  }
+}

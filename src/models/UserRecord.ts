@@ -1,0 +1,150 @@
+/** Whole seconds since 1970. */
+type Time = number;
+type Seconds = number;
+
+/**
+ * The player as the server sends him, whole or in part. `inventory` and `mice` are complete
+ * lists when they are there at all; `location_stats` is always whole.
+ */
+export interface UserRecord {
+  sn_user_id: string;
+  user_id: number | string;
+  name: string;
+  account_name: string;
+  email: string;
+  first_name: string;
+  last_name: string;
+  gender: string;
+  thumbnail: string;
+  /** 300 and above: staff. */
+  user_access: number;
+  has_connected_facebook: boolean;
+  has_connected_apple: boolean;
+  has_opted_out_profile_hint: boolean;
+  signup_date: string;
+  uh: string;
+
+  title_id: number;
+  title_percentage: number;
+  gold: number;
+  points: number;
+  wisdom: number;
+  /** Above 0: the trap has a charm conduit. */
+  trinket_slot_level: number;
+
+  environment_id: number;
+  /** The state of the current location; its shape belongs to that location. */
+  location_stats: LocationStats;
+  environments: { environment_id: number; travel_cost: number }[];
+  friend_counts: Record<string, number>;
+
+  /** 0: has never hunted. */
+  num_active_turns: number;
+  num_linked_turns: number;
+  num_passive_turns: number;
+  last_activeturn_timestamp: Time;
+  next_activeturn_seconds: Seconds;
+  last_passiveturn_timestamp: Time;
+  passiveturn_timeout_seconds: Seconds;
+  passiveturn_timeout_timestamp: Time;
+  last_active_timestamp: Time;
+
+  trap: Partial<TrapRecord>;
+  mice: UserMouseRecord[];
+  inventory: InventoryItemRecord[];
+  journals: JournalRecord[];
+
+  daily_reward_next_timestamp: Time;
+  daily_reward_next_chest: Record<string, unknown>;
+  can_see_daily: boolean;
+  has_golden_shield: boolean;
+  golden_shield_seconds: Seconds;
+  /** 0: no shield. */
+  shield_expiry: Time;
+  current_tournament: TournamentRecord | null;
+  has_hunting_team: boolean;
+  /** `next_reset_timestamp`: 0 while none was watched, -1 when switched off for this hunter. */
+  video_reward_stats: { next_reset_timestamp: Time; num_claimable: number; challenge: string };
+
+  trap_favourite: Record<string, unknown>;
+  news: { gdn?: { id: number; category: string }[]; last_read_id?: number | string };
+  friend_invite_ids: (number | string)[];
+  maps: unknown[];
+  most_relevant_map: Record<string, unknown> | null;
+  most_relevant_adventure: Record<string, unknown> | null;
+  gift_user_daily_send_limit: number;
+  num_marketplace_slots: number;
+  marketplace_pinned_items: Record<string, number>;
+
+  /** The events that are on, each with its own record. */
+  event_data: Record<string, unknown>;
+  aura: Record<string, unknown>;
+  crystal_library_progress: Record<string, unknown>;
+  bans: Record<string, unknown>;
+  banned_features: unknown[];
+  golem_trap_power_level_percent: Record<string, number>;
+}
+
+export type LocationStats = Record<string, unknown>;
+
+export interface TrapRecord {
+  weapon_id: number;
+  base_id: number;
+  /** The charm; null: none is armed. So for the next two. */
+  trinket_id: number | null;
+  bait_id: number | null;
+  weapon_skin_item_id: number | null;
+  power: number;
+  luck: number;
+  /** A fraction: 0.15 is 15 %. */
+  attraction_bonus: number;
+  cheese_effect: string;
+  /** 0 while a bait is armed: there is no weapon. */
+  setup_rating: number;
+  bait_rating: number;
+  /** The effectiveness here, 1 to 5. */
+  overall_rating: number;
+  has_lucky_setup: boolean;
+  last_activity: LastActivityRecord;
+}
+
+/** The result of the latest hunt. */
+export type LastActivityRecord = Record<string, unknown>;
+
+export interface UserMouseRecord {
+  mouse_id: number;
+  num_catches: number;
+  num_misses: number;
+  total_weight: number;
+  heaviest_catch: number;
+}
+
+export interface InventoryItemRecord {
+  item_id: number;
+  quantity: number;
+}
+
+export interface JournalRecord {
+  template: string;
+  tokens: Record<string, unknown>;
+  images: Record<string, unknown>;
+}
+
+export interface TournamentRecord {
+  tournament_id: number;
+  /** "train" for a train; anything else is a tournament. */
+  tournament_type: string;
+  status: string;
+  name: string;
+  start_time: Time;
+  end_time: Time;
+  seconds_remaining: Seconds;
+  /** Hours. */
+  duration: number;
+  rank: number;
+  score: number;
+  team_members_online: number;
+  team_members_in_tournament: number;
+  max_team_members: number;
+  available_team_members_mobile: unknown[];
+}

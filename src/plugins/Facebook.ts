@@ -1,0 +1,41 @@
+import { callNative, hasService } from "#plugins/NativeRuntime";
+
+const SERVICE = "Facebook";
+
+export interface FacebookAnswer {
+  status: string;
+  authResponse?: { accessToken: string };
+}
+type Callback = (answer: FacebookAnswer) => void;
+
+/** The social network's login. It answers later, so the latest answer is kept for those who ask now. */
+export const Facebook = {
+  isPresent: hasService(SERVICE),
+  answer: undefined as FacebookAnswer | undefined,
+
+  /** The access token while the player is connected, else nothing. */
+  getAccessToken(): string | undefined {
+    const { answer } = Facebook;
+    return answer?.status === "connected" ? answer.authResponse?.accessToken : undefined;
+  },
+  getLoginStatus(isForced: boolean, success: Callback, failure: () => void): void {
+    callNative(SERVICE, "getLoginStatus", [isForced], keep(success), failure);
+  },
+  login(permissions: string[], success: Callback, failure: () => void): void {
+    callNative(SERVICE, "login", permissions, keep(success), failure);
+  },
+  logout(callback: () => void): void {
+    Facebook.answer = undefined;
+    callNative(SERVICE, "logout", [], callback, callback);
+  },
+  showShareDialog(options: object, success: () => void, failure: () => void): void {
+    callNative(SERVICE, "showDialog", [options], success, failure);
+  },
+};
+
+const keep =
+  (callback: Callback): Callback =>
+  answer => {
+    Facebook.answer = answer;
+    callback(answer);
+  };

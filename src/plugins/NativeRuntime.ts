@@ -1,0 +1,35 @@
+/** What the native app puts into its web view before this page's scripts run. */
+export interface NativeRuntime {
+  /** The services that this app was built with. */
+  readonly services: readonly string[];
+  exec(
+    service: string,
+    action: string,
+    args: unknown[],
+    success: (reply: never) => void,
+    failure: (error: never) => void,
+  ): void;
+}
+
+declare global {
+  interface Window {
+    nativeRuntime?: NativeRuntime;
+  }
+}
+
+/** Absent on a plain web page. */
+export const nativeRuntime = window.nativeRuntime;
+
+export const hasService = (service: string): boolean =>
+  nativeRuntime?.services.includes(service) ?? false;
+
+/** One call of a native service. Where the service is absent, neither callback runs. */
+export function callNative<Reply = unknown, Failure = unknown>(
+  service: string,
+  action: string,
+  args: unknown[] = [],
+  success: (reply: Reply) => void = () => {},
+  failure: (error: Failure) => void = () => {},
+): void {
+  if (hasService(service)) nativeRuntime?.exec(service, action, args, success, failure);
+}

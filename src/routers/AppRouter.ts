@@ -1,0 +1,160 @@
+import { ClosedRegionController } from "#controllers/ClosedRegionController";
+import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { controllers } from "#routers/controllers";
+import { isPremiumShop, routes, type Target } from "#routers/routes";
+import { Events } from "#utils/Events";
+import { showAd } from "#utils/FullScreenZFPlacementUtil";
+import { hasCompletedIntro } from "#utils/IntroV2Util";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+type Parameters = (string | undefined)[];
+
+interface Visit {
+  /** The name of the route; none before the first. */
+  action?: string;
+  options: Parameters;
+}
+
+const CAMP: Target = ["campController.showCamp"];
+const LOGIN: Target = ["loginController.showLogin"];
+const OPENING: Target = ["introV2Controller.showIntroSequence"];
+
+/** A pattern's fixed words must match as they are, a ":name" takes one word that is not empty. */
+const matchers = routes.flatMap(([name, patterns, to, access]) =>
+  patterns.map(pattern => ({
+    name,
+    to,
+    access,
+    expression: new RegExp(`^${pattern.replace(/:\w+/g, "([^/]+)")}$`),
+  })),
+);
+
+/** Turns the address after "#" into screens, and keeps the way the player came. */
+export class AppRouter extends Events<{ route: [name: string, parameters: Parameters] }> {
+  currentRoute: Visit = { options: [] };
+  previousRoute: Visit = this.currentRoute;
+  private fragment = "";
+  private isStarted = false;
+  private latestScreen: Target | undefined;
+
+  constructor() {
+    super();
+    Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
+    Dispatcher.on("session.logout", () => this.openIntro());
+  }
+
+  /** Goes to an address; its screen opens with `trigger`. Nothing happens at the current address, unless forced. */
+  navigate(address: string, { trigger, replace, force }: NavigateOptions = {}): void {
+    if (!this.isStarted) return;
+    const fragment = address.replace(/^#?\/?/, "");
+    if (fragment !== this.fragment) {
+      this.fragment = fragment;
+      history[replace ? "replaceState" : "pushState"](null, "", `#${fragment}`);
+    } else if (!force) return;
+    if (trigger) this.open(fragment);
+  }
+
+  /** The first screen of a session. */
+  startHistory(): void {
+    const user = Session.hasUser() ? Session.getUser() : null;
+    if (this.isStarted) this.openAgain();
+    else {
+      this.isStarted = true;
+      this.fragment = currentFragment();
+      window.addEventListener("hashchange", () => this.onAddressChanged());
+      if (!user) this.openIntro();
+      else if (user.get("num_active_turns") === 0 && !hasCompletedIntro()) {
+        this.navigate("camp");
+        this.show("introV2Controller.showIntroWelcomeCamp");
+      } else if (!this.open(this.fragment)) this.openCamp();
+    }
+    showAd("game_launch");
+  }
+
+  /** Opens a screen without its address. */
+  async show(...target: Target): Promise<void> {
+    const [screen, ...args] = target;
+    const [name, method] = screen.split(".") as [keyof typeof controllers, string];
+    this.latestScreen = target;
+    const controller = await controllers[name]();
+    // While the controller's module was on its way, the player may have gone elsewhere.
+    if (this.latestScreen !== target) return;
+    const open = method in controller ? Reflect.get(controller, method) : undefined;
+    if (open) open.apply(controller, args);
+    else ClosedRegionController.showClosedRegion();
+  }
+
+  sessionCheck(): boolean {
+    if (Session.hasUser()) return true;
+    this.openIntro();
+    return false;
+  }
+
+  private onAddressChanged(): void {
+    const fragment = currentFragment();
+    if (fragment === this.fragment) return;
+    this.fragment = fragment;
+    this.open(fragment);
+  }
+
+  /** Gives whether the address has a screen. */
+  private open(fragment: string): boolean {
+    for (const { name, to, access, expression } of matchers) {
+      const match = expression.exec(fragment);
+      if (!match) continue;
+      const parameters = match.slice(1);
+      if (access === "open" || this.sessionCheck()) {
+        this.show(
+          ...(typeof to === "string" ? ([to, ...parameters] as Target) : to(...parameters)),
+        );
+        this.askForAds(name, parameters);
+      }
+      this.remember(name, parameters);
+      return true;
+    }
+    return false;
+  }
+
+  private remember(action: string, options: Parameters): void {
+    this.trigger("route", action, options);
+    this.previousRoute = this.currentRoute;
+    this.currentRoute = { action, options };
+    if (this.previousRoute.action) play(CLICK);
+  }
+
+  /** The camp and the shops are the places where a full-screen offer may come. */
+  private askForAds(name: string, [classification, id]: Parameters): void {
+    if (name === "navigateCamp") showAd("navigate_camp");
+    if (name !== "navigateShops" || id) return;
+    const { action, options } = this.currentRoute;
+    const wasInPremiumShop = action === "navigateShops" && isPremiumShop(options[0]);
+    if (wasInPremiumShop && !isPremiumShop(classification)) showAd("premium_shop_exit");
+    if (!classification) showAd("navigate_shop");
+    else if (classification !== "premiummobiletest") showAd(`navigate_${classification}_shop`);
+  }
+
+  private openCamp(): void {
+    this.navigate("camp");
+    this.show(...CAMP);
+  }
+
+  private openIntro(): void {
+    this.navigate("intro");
+    this.show(...OPENING);
+  }
+
+  /** After a resync the session starts anew while the history goes on. */
+  private openAgain(): void {
+    if (Session.hasUser()) {
+      this.openCamp();
+      return;
+    }
+    this.navigate("login");
+    this.show(...LOGIN);
+  }
+}
+
+/** All that stands behind the first "#", further "#" included. */
+const currentFragment = (): string => location.hash.replace(/^#?\/?/, "");

@@ -1,0 +1,48 @@
+import { HelpShiftManager } from "#core/HelpShiftManager";
+
+/** A feature's screens: what an address can open. */
+// biome-ignore lint/suspicious/noExplicitAny: each show method has its own arguments
+export type Controller = Record<string, (...args: any[]) => void>;
+
+/** The features that have screens, each with its module, which loads when it is first used. */
+export const controllers = {
+  campController: async () => (await import("#controllers/CampController")).CampController,
+  introV2Controller: closed,
+  inventoryController: closed,
+  journalController: async () =>
+    (await import("#controllers/JournalController")).JournalController,
+  loginController: closed,
+  miceController: closed,
+  newsController: closed,
+  scoreboardController: closed,
+  settingsController: closed,
+  shopController: closed,
+  tasksController: closed,
+  trapController: closed,
+  trapFavouriteController: closed,
+  travelController: closed,
+  marketplaceController: closed,
+  friendsController: closed,
+  giftsController: closed,
+  craftingController: closed,
+  listController: closed,
+  adventureBookController: closed,
+  superBrieFactoryVendingMachineController: closed,
+  auraController: closed,
+  purchaseTreasureMapController: closed,
+  relicHunterController: closed,
+  teamAndTournamentController: closed,
+  titlesController: closed,
+  trainController: closed,
+  treasureMapController: closed,
+  superSeptemberController: closed,
+  supplyController: closed,
+  helpController: async () => ({ showHelp: () => HelpShiftManager.showFAQs() }),
+} satisfies Record<string, () => Promise<Controller>>;
+
+export type ControllerName = keyof typeof controllers;
+
+/** A part of the game that has no screens yet. */
+async function closed(): Promise<Controller> {
+  return {};
+}

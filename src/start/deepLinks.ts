@@ -1,0 +1,46 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { UserSettings } from "#core/UserSettings";
+import type { UserModel } from "#models/UserModel";
+import { HornTimerView } from "#views/HornTimerView";
+
+const SCHEME = "zanderfell:";
+const DELAY = 100;
+
+declare global {
+  interface Window {
+    handleOpenURL: (url: string) => void;
+  }
+}
+
+/** The phone opens the game with "zanderfell://hunt", "…countdown" or "…nobait", for instance from the widget. */
+export function handleOpenURL(url: string): void {
+  const [scheme, , word] = url.split("/");
+  if (scheme !== SCHEME) return;
+  const user = Session.getUser();
+  if (user) setTimeout(() => follow(word, user), DELAY);
+  else if (word === "hunt")
+    Dispatcher.once("session.started", player => setTimeout(() => soundHorn(player), DELAY));
+}
+
+function follow(word: string | undefined, user: UserModel): void {
+  if (word === "hunt") soundHorn(user);
+  if (UserSettings.isEnabled("isAutoUpdateUser")) return;
+  const isHornReady = document.querySelector(".hornTimerView.readyToHunt") !== null;
+  const hasBait = user.getTrap().get("bait_id") != null;
+  if ((word === "countdown" && isHornReady) || (word === "nobait" && hasBait)) refresh();
+}
+
+function refresh(): void {
+  Dispatcher.trigger("ui.showLoader", { message: "Refreshing Hunting Data..." });
+  RESTClient.post("action/passiveturn", {
+    success: () => Dispatcher.trigger("ui.hideLoader"),
+    error: () => false,
+  });
+}
+
+/** Through a horn that is not on the screen. */
+const soundHorn = (model: UserModel): void => {
+  new HornTimerView({ model, client_id: "Widget:iOS" }).onClick();
+};

@@ -1,0 +1,239 @@
+import { html } from "lit-html";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import type { ServerRequest } from "#core/ServerRequest";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { type Content, markup } from "#ui/markup";
+import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
+import { type ErrorPage, ErrorView } from "#views/ErrorView";
+
+const STAFF = 300;
+
+interface ErrorBox {
+  title: string;
+  message: Content;
+}
+
+const link = (address: string, text: Content) => html`<a href=${address}><b>${text}</b></a>`;
+
+/** Each is left out when its address is not set. */
+const storeLink = (): Content => {
+  if (Client.isiOS() && globals.iOsAppStoreLink)
+    return html`<br><br>${link(globals.iOsAppStoreLink, "Visit App Store")}`;
+  if (Client.isAndroid() && globals.googlePlayStoreLink)
+    return html`<br><br>${link(globals.googlePlayStoreLink, "Visit Google Play Store")}`;
+  return "";
+};
+const fanPageString = (): Content =>
+  globals.fanPageLink &&
+  html`<br> Check out the ${link(globals.fanPageLink, "Fan Page")} for any status updates.<br>`;
+const emailSupportString = (): Content =>
+  globals.supportEmail &&
+  html`<br> If the issue perists please contact us via
+    ${link(`mailto:${globals.supportEmail}`, globals.supportEmail)} <br>`;
+const webGameString = (): Content =>
+  globals.webLink &&
+  html`<br> In the meantime, you can hunt at <br>${link(globals.webLink, globals.webHost)}`;
+
+export const showPage = (page?: ErrorPage): void => {
+  Dispatcher.trigger("ui.appContent", new ErrorView(page));
+};
+
+const showBox = (box: ErrorBox): void => {
+  Dispatcher.trigger("ui.showMessageBox", {
+    ...box,
+    showCloseButton: false,
+    buttonText: "OK",
+    buttonClassName: "gold medium fluid",
+    overlay: true,
+  });
+};
+
+/** A box where the player can go on, else a page. */
+const showBoxOrPage = (box: ErrorBox): true => {
+  if (globals.appView.isInputReady()) showBox(box);
+  else showPage({ ...box, buttonText: "Try again" });
+  return true;
+};
+
+type Show = (record: ErrorRecord, request?: ServerRequest) => void;
+
+const BUSY: ErrorBox = {
+  title: "Unable to connect to server",
+  message: "Zanderfell may currently be busy. Please wait a few moments and try again.",
+};
+
+const maintenance: Show = () =>
+  showPage({
+    title: "Game unavailable",
+    message:
+      "Zanderfell is currently unavailable or undergoing maintenance. Please check back later.",
+    buttonText: "Try again",
+    extraClass: "maintenance",
+  });
+
+const suspended: Show = () =>
+  showPage({
+    title: "Account suspended",
+    message: "Your Zanderfell account has been suspended.",
+    buttonText: "Try again",
+    contactus: true,
+    showLogout: true,
+  });
+
+const connectionProblem: Show = () =>
+  showPage({
+    title: "Connection Problem",
+    message: "Unable to connect to Zanderfell. Please check your network connection and try again.",
+    buttonText: "Try again",
+    contactus: true,
+    showLogout: true,
+  });
+
+const unexpected: Show = () =>
+  showPage({
+    title: "Something unexpected occurred!",
+    message: html`Please relaunch to try again. ${fanPageString()} ${emailSupportString()}
+      ${webGameString()}`,
+    buttonText: "Relaunch app",
+    showSupportLink: true,
+  });
+
+const updateNeeded =
+  (title: string): Show =>
+  () =>
+    showPage({
+      title,
+      message: html`An app update is available, please download the updated version. ${storeLink()}`,
+      buttonText: "Try again",
+    });
+
+const resyncNeeded =
+  (message: string): Show =>
+  () =>
+    showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
+
+const sessionExpired: Show = () => {
+  globals.router.navigate("login");
+  globals.router.show("loginController.showLogin");
+  Session.clearUser();
+  Session.clearLoginTokens();
+  HelpShiftManager.logout();
+  showBox({
+    title: "Session expired",
+    message: "Your session has expired. Please log in to renew your session.",
+  });
+};
+
+const refused: Show = ({ message }) =>
+  showBox({
+    title: "An error occurred",
+    message: message ? markup(message) : "An error occurred, please try again.",
+  });
+
+/** Staff see what the server said, as text. */
+const anyOther: Show = (_record, request) => {
+  if ((Session.getUser()?.getUserAccess() ?? 0) < STAFF) showPage();
+  else
+    showPage({
+      title: "Game Error(Dev Only)",
+      message: html`<textarea class="staffReply" readonly
+        .value=${` Code: ${request?.status ?? ""} ${request?.responseText ?? ""}`}></textarea>`,
+      buttonText: "Try again",
+    });
+};
+
+interface Answers {
+  /** Nothing can go on. */
+  failure?: Show;
+  /** The player can go on where he is. */
+  error?: Show;
+  /** The same, but he has no screen yet. */
+  starting?: Show;
+}
+
+const updatedNeeded = updateNeeded("Updated needed");
+const resyncToGoOn = resyncNeeded(
+  "Zanderfell has been updated, please resync game data to download the latest update.",
+);
+const busy: Answers = {
+  failure: () => showPage({ ...BUSY, buttonText: "Try again" }),
+  error: () => showBox(BUSY),
+};
+
+/** What the player sees, by the server's error code. */
+const answers: Record<number, Answers> = {
+  [RESTClient.ERROR_CODE_MAINTENANCE]: {
+    failure: maintenance,
+    error: maintenance,
+    starting: maintenance,
+  },
+  [RESTClient.ERROR_CODE_FEATURE_UNAVAILABLE]: {
+    error: () =>
+      showBox({
+        title: "Feature unavailable",
+        message:
+          "The requested feature is currently unavailable or undergoing maintenance. Please check back later.",
+      }),
+    starting: updatedNeeded,
+  },
+  [RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION]: {
+    failure: updateNeeded("Update needed"),
+    error: updatedNeeded,
+    starting: updatedNeeded,
+  },
+  [RESTClient.ERROR_CODE_OUTDATED_GAME_VERSION]: {
+    failure: resyncNeeded(
+      "Zanderfell has been updated! Please resync game data to download the latest update.",
+    ),
+    error: resyncToGoOn,
+    starting: resyncToGoOn,
+  },
+  [RESTClient.ERROR_CODE_SESSION]: {
+    failure: sessionExpired,
+    error: sessionExpired,
+    starting: sessionExpired,
+  },
+  [RESTClient.ERROR_CODE_USER_ACCESS]: { failure: suspended },
+  [RESTClient.ERROR_CODE_ACTION_FAILURE]: { error: refused },
+  [RESTClient.ERROR_CODE_LOCK]: busy,
+  [RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION]: busy,
+};
+
+/** The HTTP status says more than the record, when there is one. */
+export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true {
+  Dispatcher.trigger("ui.hideLoader");
+  if (request?.status === 502) maintenance(record);
+  else if (request?.status === 403) onForbidden(record, request);
+  else (answers[Number(record.code)]?.failure ?? unexpected)(record, request);
+  return true;
+}
+
+function onForbidden(record: ErrorRecord, request: ServerRequest): void {
+  if (request.contentType.includes("text/html")) {
+    const page = new ErrorGenericHTMLView({ html_to_render: request.responseText });
+    Dispatcher.trigger("ui.appContent", page);
+  } else (RESTClient.isUserAccessError(record) ? suspended : connectionProblem)(record);
+}
+
+export function onAPIError(record: ErrorRecord, request?: ServerRequest): true {
+  const situation = globals.appView.isInputReady() ? "error" : "starting";
+  (answers[Number(record.code)]?.[situation] ?? anyOther)(record, request);
+  return true;
+}
+
+export const onAPINetworkError = (): true =>
+  showBoxOrPage({
+    title: "No internet connection",
+    message: "Check your connection and try again.",
+  });
+
+export const onAPITimeout = (): true =>
+  showBoxOrPage({
+    title: "Connection timeout",
+    message:
+      "Zanderfell may currently be busy. Please check your connection, wait a few moments, and try again.",
+  });

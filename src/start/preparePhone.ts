@@ -1,0 +1,25 @@
+import { Client } from "#core/Client";
+import { Accessibility } from "#plugins/Accessibility";
+import { AppControl } from "#plugins/AppControl";
+import { Keyboard } from "#plugins/Keyboard";
+
+const TEXT_ZOOM = 100;
+
+/** What the phone's own buttons, keyboard and text size do to the page. */
+export function preparePhone(): void {
+  document.addEventListener("backbutton", event => {
+    if (isCampPage()) {
+      event.preventDefault();
+      AppControl.exit();
+    } else history.back();
+  });
+  Keyboard.shrinkView(true);
+  Keyboard.hideFormAccessoryBar(true);
+  if (Client.isAndroid()) {
+    Accessibility.usePreferredTextZoom(false);
+    Accessibility.setTextZoom(TEXT_ZOOM);
+  }
+}
+
+/** On the camp, or on the start page with no address yet. */
+export const isCampPage = (): boolean => location.hash === "" || location.href.includes("#camp");

@@ -1,0 +1,40 @@
+import { html, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
+import { ref } from "lit-html/directives/ref.js";
+import type { Content } from "#ui/markup";
+import "./aqua_button.css";
+
+export interface ButtonData {
+  text: Content;
+  /**
+   * A colour (gold, green, blue, red, brown), a size (tiny, small, medium), a layout (fluid,
+   * centered, left, right), "disabled", and the class by which its view knows the button.
+   */
+  class_name?: string;
+  /** Makes it a link, usually to an address of the app: "#/camp". */
+  href?: string;
+  target?: string;
+  /** Each entry becomes a "data-" attribute. */
+  data?: Record<string, string | number>;
+  /** A css width. */
+  width?: string;
+  /** Said after the label by a screen reader: which of several alike this is. */
+  aria_label?: string;
+}
+
+/** The one button of the whole app. Its taps belong to the view that shows it. */
+export function aquaButton(button: ButtonData): TemplateResult {
+  const className = `aquaButton ${button.class_name ?? "gold"}`;
+  const setData = ref(element => {
+    for (const [key, value] of Object.entries(button.data ?? {}))
+      element?.setAttribute(`data-${key}`, String(value));
+  });
+  const style = ifDefined(button.width && `width: ${button.width}`);
+  const label = ifDefined(button.aria_label && `${String(button.text)}: ${button.aria_label}`);
+  const text = html`<span class="buttonText" aria-label=${label}>${button.text}</span>`;
+
+  return button.href === undefined
+    ? html`<button type="button" class=${className} style=${style} ${setData}>${text}</button>`
+    : html`<a class=${className} style=${style} href=${button.href} target=${ifDefined(button.target)}
+        ${setData}>${text}</a>`;
+}

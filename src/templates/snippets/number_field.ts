@@ -1,0 +1,37 @@
+import { html, type TemplateResult } from "lit-html";
+import "./aqua_button.css";
+import "./number_field.css";
+
+interface NumberField {
+  value?: number | string;
+  buttonText?: string;
+  /** Why the typed number won't do. */
+  warning: string;
+}
+
+/**
+ * Asks for a whole number. The keyboard's return key taps the "okButton" too;
+ * whoever handles it keeps the form from being sent.
+ */
+export const numberField = ({
+  value = "",
+  buttonText = "Ok",
+  warning,
+}: NumberField): TemplateResult => html`
+  <form class="numberField">
+    <input class="purchaseQuantity panel" inputmode="numeric" autocomplete="off" maxlength="12"
+      aria-label="How many" value=${value}>
+    <button class="aquaButton green okButton">${buttonText}</button>
+    <p class="warning" role="status">${warning}</p>
+  </form>`;
+
+/** The leading digits count: "12.7" is 12. Not a number when there are none. */
+export const readNumber = (root: HTMLElement): number =>
+  Number.parseInt(root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "", 10);
+
+/** Opens the keyboard; what is typed replaces what is there. */
+export function focusNumberField(root: HTMLElement): void {
+  const input = root.querySelector<HTMLInputElement>(".purchaseQuantity");
+  input?.focus();
+  input?.select();
+}

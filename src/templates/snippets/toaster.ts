@@ -1,0 +1,19 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Content } from "#ui/markup";
+import "./toaster.css";
+
+interface Toaster {
+  image?: Content;
+  text?: Content;
+  /** Highlighted: what a tap does. */
+  action?: string;
+  /** An arrow shows that a tap leads somewhere. */
+  isLink?: boolean;
+}
+
+/** A banner that slides up over the navigation bar. A tap anywhere on it counts. */
+export const toaster = ({ image, text, action, isLink }: Toaster): TemplateResult => html`
+  <button type="button" class="clickableArea card ${isLink ? "link" : ""}">
+    ${image}
+    <span class="text">${text} ${action ? html`<b class="highlight">${action}</b>` : nothing}</span>
+  </button>`;

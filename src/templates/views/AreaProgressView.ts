@@ -1,0 +1,53 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
+import { drawing, picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import golem from "~icons/game-icons/snowman?raw";
+import plant from "~icons/game-icons/sprout?raw";
+import "./AreaProgressView.css";
+
+const DRAWINGS = { golem, plant };
+
+interface AreaProgress {
+  /** Of the place. */
+  name?: string;
+  picture?: string;
+  lines: (string | undefined)[];
+  marks?: Mark[];
+  progress?: [value: number | undefined, top: number | undefined];
+  className?: string;
+}
+
+interface Mark {
+  text: string | undefined;
+  picture?: string;
+  drawing?: keyof typeof DRAWINGS;
+  className?: string;
+}
+
+export const areaProgress = (data: AreaProgress): TemplateResult => {
+  const lines = data.lines.filter(Boolean);
+  return html`<a id="campHUDButton" class="card areaProgress ${data.className}" href="#/tasks">
+    ${picture(data.picture, data.name)}
+    ${keyed(
+      lines[0],
+      html`<span class="areaProgressText">
+        ${lines.map(line => html`<span class="line">${markup(line)}</span> `)}
+        ${data.marks ? html`<span class="marks">${data.marks.map(drawMark)}</span>` : nothing}
+        ${data.progress ? bar(data.progress) : nothing}
+      </span>`,
+    )}
+    <span class="visit">Visit</span>
+  </a>`;
+};
+
+const drawMark = ({ text, picture: address, drawing: name, className }: Mark): TemplateResult =>
+  html`<span class="mark ${className}">
+    ${address ? picture(address) : nothing}${name ? drawing(DRAWINGS[name]) : nothing}
+    ${markup(text)}
+  </span>`;
+
+const bar = ([value, top]: [number | undefined, number | undefined]) =>
+  value != null && top
+    ? html`<span class="bar" style="--part: ${Math.min(1, Math.max(0, value / top))}"></span>`
+    : nothing;

@@ -1,0 +1,118 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import tent from "~icons/game-icons/camping-tent?raw";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import check from "~icons/game-icons/check-mark?raw";
+import shieldIcon from "~icons/game-icons/checked-shield?raw";
+import charm from "~icons/game-icons/gem-pendant?raw";
+import trees from "~icons/game-icons/pine-tree?raw";
+import book from "~icons/game-icons/spell-book?raw";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, drawnTile, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./CampView.css";
+
+interface Camp {
+  parts: CampParts;
+  shield: Shield;
+  hasTrapWarning: boolean;
+  hasBaitWarning: boolean;
+  bait: Component;
+  charm: Component;
+  hasCharmSlot: boolean;
+  adventure?: Adventure;
+}
+
+/** Sections that are views of their own. */
+export type CampParts = Record<
+  | "trapImage"
+  | "areaProgress"
+  | "lastHunt"
+  | "holidayBanners"
+  | "tournament"
+  | "treasureMap"
+  | "eventBanners",
+  HTMLElement
+>;
+
+export interface Shield {
+  text: string;
+  className: string;
+}
+
+/** What is armed of its kind. Without a name nothing is. */
+export interface Component {
+  name?: string;
+  thumbnail?: string;
+  quantity: number;
+}
+
+export interface Adventure {
+  name?: string;
+  /** "claimed" and "completed" say something of their own. */
+  status?: string;
+  text: Content;
+  picture?: string;
+  pictureHref?: string;
+}
+
+export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
+  <section class="trapSummary card">
+    ${trapBox(parts.trapImage, data)}
+    ${component("bait", "Cheese", cheese, data.bait, data.hasBaitWarning)}
+    ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : nothing}
+  </section>
+  ${parts.areaProgress} ${parts.lastHunt}
+  ${data.adventure ? adventurePanel(data.adventure) : nothing}
+  ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
+
+/** The whole box leads to the trap, except for the shield on it. */
+const trapBox = (image: HTMLElement, { shield, hasTrapWarning }: Omit<Camp, "parts">) => html`
+  <div class="goldWrapper panel ${shield.className} ${hasTrapWarning ? "warning" : ""}">
+    <div class="scenery">${drawing(trees)} ${drawing(tent)} ${drawing(trees)}</div>
+    <a class="goldenShieldLink" href="#/shield">${drawing(shieldIcon)} ${shield.text}</a>
+    ${image}
+    ${hasTrapWarning ? html`<span class="state warning">No weapon</span>` : nothing}
+    <a class="trapLink" href="#/trap">Tap to edit trap</a>
+  </div>`;
+
+const component = (
+  classification: string,
+  label: string,
+  icon: string,
+  { name, thumbnail, quantity }: Component,
+  hasWarning = false,
+): TemplateResult => html`
+  <a class="component panel ${classification} ${hasWarning ? "warning" : ""}"
+    href="#/inventory/hint/${classification}">
+    <span class="caption">${label}</span> <b class="quantity">${numberFormat(quantity)}</b>
+    ${name === undefined ? drawnTile(icon, "steel") : picture(thumbnail, name, "gold")}
+    ${
+      hasWarning
+        ? html`<span class="state warning">No bait</span>`
+        : html`<span class="armed">${name === undefined ? "None armed" : markup(name)}</span>`
+    }
+  </a>`;
+
+const adventurePanel = ({ name, status, text, picture: address, pictureHref }: Adventure) => {
+  const isDone = status === "completed";
+  const heading = { claimed: "Well done!", completed: "Adventure Completed!" }[status ?? ""];
+  const image = html`${picture(address, name)} ${isDone ? html`<span class="check">${drawing(check)}</span>` : nothing}`;
+  return html`
+    <section class="adventureBookSnippet card ${isDone ? "important" : ""}">
+      ${
+        pictureHref
+          ? html`<a class="goal" href=${pictureHref} aria-label="Goal">${image}</a>`
+          : html`<span class="header">${image}</span>`
+      }
+      <div class="text">
+        <h2><a href="#/adventurebook">${heading ?? markup(name)}</a></h2>
+        ${
+          isDone
+            ? aquaButton({ text: "Claim Reward", class_name: "adventureClaimButton gold small fluid", href: "#/adventurebook" })
+            : html`<p class="caption">${status === "claimed" ? "All Adventures Completed" : text}</p>`
+        }
+      </div>
+      <span class="bookMark">${drawing(book)}</span>
+    </section>`;
+};

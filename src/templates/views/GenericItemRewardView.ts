@@ -1,0 +1,21 @@
+import { html, type TemplateResult } from "lit-html";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./GenericItemRewardView.css";
+
+/** An item's `thumbnail` and `name` from the catalogue, and how many of it the player received. */
+export interface ItemReward {
+  thumbnail: string | undefined;
+  name: string | undefined;
+  quantity: number | string;
+}
+
+/** What the player received: the message of a box whose title says how. */
+export const itemRewards = (rewards: readonly ItemReward[]): TemplateResult => html`
+  <ul class="genericItemRewardViewContainer">
+    ${rewards.map(
+      ({ thumbnail, name = "", quantity }) => html`
+        <li>${picture(thumbnail, name)} <span>${markup(name)} (${numberFormat(quantity)})</span></li>`,
+    )}
+  </ul>`;

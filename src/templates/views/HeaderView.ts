@@ -1,0 +1,70 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
+import { drawing, picture } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import shieldIcon from "~icons/game-icons/checked-shield?raw";
+import "./HeaderView.css";
+
+interface Header {
+  locationName?: string;
+  locationThumbnail?: string;
+  /** A css background. */
+  banner?: string;
+  title?: string;
+  titleIcon?: string;
+  isMaxTitle: boolean;
+  /** The way to the next title, in whole percents. */
+  titlePercentage: number;
+  thumbnail?: string;
+  playerName?: string;
+  gold?: number;
+  points?: number;
+  /** The picture invites the player to fill in his profile. */
+  hasProfileHint: boolean;
+  back?: boolean;
+  backHref?: string;
+  horn: HTMLElement;
+  forceHunts?: HTMLElement;
+}
+
+export const header = (data: Header): TemplateResult => html`
+  <div class="headerBody">
+    <section class="location" style="background-image: ${data.banner ?? "none"}, var(--scenery)">
+      <button type="button" class="mapButton" aria-label="Map"></button>
+      <span class="locationThumbnail">${picture(data.locationThumbnail, data.locationName)}</span>
+      <h2 class="locationName">${data.locationName ?? "Location Name"}</h2>
+      ${data.forceHunts}
+      <div class="hornArea">${data.horn}</div>
+    </section>
+    <section class="statsBar">
+      <button type="button" class="profilePicture ${data.hasProfileHint ? "glow" : ""}"
+        aria-label="Profile">
+        ${picture(data.thumbnail, data.playerName)}
+        <span class="goldenShield">${drawing(shieldIcon)}</span>
+      </button>
+      <button type="button" class="titleDetails">
+        <span class="titleIcon">${picture(data.titleIcon, data.title)}</span>
+        <span class="titleName">${data.title}</span>
+        ${data.isMaxTitle ? html`<span class="maxTitle">max title</span>` : progress(data.titlePercentage)}
+      </button>
+      <div class="mainStats">
+        <p class="gold">Gold: ${figure(data.gold)}</p>
+        <p class="points">Points: ${figure(data.points)}</p>
+      </div>
+    </section>
+  </div>
+  ${data.back ? backButton(data.backHref) : nothing}`;
+
+const progress = (percentage: number): TemplateResult => html`
+  <span class="titlePercentage">${percentage}%</span>
+  ${percentage < 1 ? nothing : html`<span class="bar" style="--part: ${percentage / 100}"></span>`}`;
+
+/** A new figure is a new element, so that it lights up. */
+const figure = (value: number | undefined): Content =>
+  keyed(value, html`<b class="figure">${numberFormat(value)}</b>`);
+
+const backButton = (href: string | undefined): TemplateResult =>
+  href
+    ? html`<a class="backButton fauxLink" href=${href} aria-label="back"></a>`
+    : html`<button type="button" class="backButton" aria-label="back"></button>`;

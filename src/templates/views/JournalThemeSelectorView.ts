@@ -1,0 +1,89 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import check from "~icons/game-icons/check-mark?raw";
+import padlock from "~icons/game-icons/padlock?raw";
+import type { JournalTheme } from "#models/JournalRecords";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import {
+  type Covers,
+  emptyThumbnail,
+  journalBook,
+  journalEntry,
+} from "#templates/views/JournalView";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import "./JournalThemeSelectorView.css";
+
+interface Selector {
+  /** The theme that the player looks at, and its pictures. */
+  theme?: JournalTheme;
+  covers: Covers;
+  /** The type of the theme that the journal has now. */
+  active?: string;
+  /** The journal is being given the theme. */
+  isSetting: boolean;
+  tabs: Tab[];
+  groups: TagGroup[];
+}
+
+interface Tab {
+  type: string;
+  name: string;
+  /** How many of its themes the player has. */
+  count: number;
+  isActive: boolean;
+}
+
+export interface TagGroup {
+  name: string;
+  themes: JournalTheme[];
+}
+
+export const themeSelector = (selector: Selector): TemplateResult => html`
+  <div class="journalThemeSelectorView-top">
+    <nav class="journalThemeSelectorView-tabs" aria-label="Categories">${selector.tabs.map(tab)}</nav>
+    ${journalBook(selector.covers, preview(selector))}
+  </div>
+  <div class="journalThemeSelectorView-category-content">
+    ${selector.groups.map(group => tagGroup(group, selector))}
+  </div>`;
+
+const tab = ({ type, name, count, isActive }: Tab): TemplateResult => html`
+  <button type="button" class="clickableTab ${isActive ? "active" : ""}" data-type=${type}
+    aria-pressed=${isActive}>${markup(name)} ${count > 0 ? `(${count})` : nothing}</button>`;
+
+const preview = ({ theme, active, isSetting }: Selector): Content =>
+  theme &&
+  journalEntry({
+    thumbnail: emptyThumbnail(),
+    header: markup(theme.name),
+    text: theme.can_equip
+      ? html`${equipButton(theme.type === active, isSetting)} ${markup(theme.description)}`
+      : html`${aquaButton({ text: "Locked", class_name: "brown disabled small fluid" })}
+          <span class="journalThemeSelectorView-unlockHint">${markup(theme.unlock_hint)}</span>`,
+  });
+
+const equipButton = (isActive: boolean, isSetting: boolean): TemplateResult =>
+  isActive
+    ? aquaButton({ text: "Active", class_name: "green small active fluid" })
+    : aquaButton({
+        text: isSetting ? "Setting..." : "Select",
+        class_name: "gold small fluid clickToSetTheme",
+      });
+
+const tagGroup = ({ name, themes }: TagGroup, selector: Selector): TemplateResult => html`
+  <section class="journalThemeSelectorView-tagGroup">
+    <h3>${markup(name)} <span class="caption">${themes.filter(theme => theme.can_equip).length} / ${themes.length}</span></h3>
+    <div class="journalThemeSelectorView-themes">${themes.map(theme => themeBlock(theme, selector))}</div>
+  </section>`;
+
+const themeBlock = (theme: JournalTheme, { active, theme: selected }: Selector): TemplateResult => {
+  const isActive = theme.type === active;
+  const state = theme.can_equip ? (isActive ? "active" : "") : "disabled";
+  const mark = { active: check, disabled: padlock, "": undefined }[state];
+  return html`
+    <button type="button" data-type=${theme.type} aria-pressed=${theme === selected}
+      class="journalThemeSelectorView-theme ${state} ${theme === selected ? "selected" : ""}">
+      ${picture(theme.thumb, theme.name)} <span>${markup(theme.name)}</span>
+      ${mark ? html`<span class="mark">${drawing(mark)}</span>` : nothing}
+    </button>`;
+};

@@ -1,0 +1,38 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import type { Content } from "#ui/markup";
+import "./MessageBoxView.css";
+
+type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };
+
+export const messageBox = (box: Box): TemplateResult => html`
+  <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog">
+    <div class="messageBoxContent">${box.view ?? text(box)}</div>
+    ${
+      box.showCloseButton === false
+        ? nothing
+        : html`<button type="button" class="closeButton" aria-label="Close message box"></button>`
+    }
+  </div>`;
+
+const text = ({ title, message, ...box }: Box): Content => html`
+  ${title ? html`<h2 class="title">${title}</h2>` : nothing}
+  ${message ? html`<div class="message">${message}</div>` : nothing}
+  ${box.buttonText ? html`<div class="buttonsRow">${buttons(box)}</div>` : nothing}`;
+
+const buttons = (box: Box): TemplateResult[] => [
+  ...(box.extraButtons ?? []).map((button, index) =>
+    aquaButton({
+      text: button.buttonText,
+      class_name: `extraButton ${button.buttonClassName ?? "green medium"}`,
+      href: button.buttonHref,
+      data: { index },
+    }),
+  ),
+  aquaButton({
+    text: box.buttonText,
+    class_name: `button ${box.buttonClassName ?? "gold medium centered"}`,
+    href: box.buttonHref,
+  }),
+];

@@ -1,0 +1,23 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import instructor from "~icons/game-icons/wizard-face?raw";
+import "./MessageCharacterBoxView.css";
+
+interface Speech {
+  message: Content;
+  buttonText?: Content;
+  buttonHref?: string;
+}
+
+export const characterBox = ({ message, buttonText, buttonHref }: Speech): TemplateResult => html`
+  <div class="character">${drawing(instructor)}</div>
+  <div class="woodBg" role="dialog">
+    <div class="text">${message}</div>
+    ${
+      buttonText
+        ? aquaButton({ text: buttonText, href: buttonHref, class_name: "button gold small fluid" })
+        : nothing
+    }
+  </div>`;

@@ -1,0 +1,47 @@
+import { html, type TemplateResult } from "lit-html";
+import closedChest from "~icons/game-icons/chest?raw";
+import openChest from "~icons/game-icons/open-treasure-chest?raw";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import "./MessageDailyRewardView.css";
+
+export type Chest =
+  /** `number`: from 1 to 5; the last one holds the most. */
+  | { state: "closed" | "opening"; number: number }
+  | { state: "opened"; rewards: readonly ItemReward[] }
+  | { state: "alreadyClaimed" };
+
+const HELP = html`<p class="caption">Come back and play every day to collect better rewards!</p>`;
+
+export function dailyReward(chest: Chest): TemplateResult {
+  switch (chest.state) {
+    case "closed":
+      return html`
+        <h2 class="title">You've got a daily reward chest to open!</h2>
+        ${chestButton("clickable", chest.number)}
+        <p>(tap to open)</p>
+        ${HELP}`;
+    case "opening":
+      return html`<h2 class="title">Opening...</h2>${chestButton("pulse", chest.number)}`;
+    case "opened":
+      return opened(
+        html`You open your daily<br> reward chest and find:`,
+        html`${itemRewards(chest.rewards)} ${HELP}`,
+      );
+    case "alreadyClaimed":
+      return opened(html`You have already claimed<br>today's daily reward.`, undefined);
+  }
+}
+
+const chestButton = (state: string, number: number): TemplateResult => html`
+  <button type="button" class="chestImageContainer ${state}" aria-label="Open the chest">
+    <span class="chest${number}">${drawing(closedChest)}</span>
+  </button>`;
+
+const opened = (title: Content, content: Content): TemplateResult => html`
+  <div class="openChest">${drawing(openChest)}</div>
+  <h2 class="title">${title}</h2>
+  ${content} ${aquaButton({ text: "Ok", class_name: "gold medium okButton" })}
+  <button type="button" class="closeButton" aria-label="Close"></button>`;

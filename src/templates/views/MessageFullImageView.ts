@@ -1,0 +1,32 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import "./MessageFullImageView.css";
+
+interface FullImage {
+  name: string | undefined;
+  /** The side of a torn page, which has a button to the other one. */
+  page: string | undefined;
+  image: string | undefined;
+  isTall: boolean;
+  isLandscape: boolean;
+  turning: "flipPageLeft" | "flipPageRight" | undefined;
+}
+
+export const fullImage = (full: FullImage): TemplateResult => html`
+  <div class="titleRow ${full.turning ? "turning" : ""}">
+    ${full.page && full.page !== "Front Page" ? turnButton("Front") : nothing}
+    <h2 class="title">${full.page ?? markup(full.name)}</h2>
+    ${full.page === "Front Page" ? turnButton("Back") : nothing}
+  </div>
+  <div class="sheet ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.turning ?? ""}">
+    ${picture(full.image, full.name)}
+  </div>`;
+
+const turnButton = (side: "Front" | "Back"): TemplateResult =>
+  aquaButton({
+    text: "➜",
+    class_name: `tornPage${side}ButtonSmall small gold`,
+    aria_label: `${side} Page`,
+  });

@@ -1,0 +1,47 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import "./MessageGenericSelectorView.css";
+
+/** `name` and `description` as the catalogue has them. */
+export interface SelectorRow {
+  name: string | undefined;
+  description?: string;
+  thumbnail?: string;
+  /** Shown beside a thumbnail only: "You have 12". */
+  quantity?: string;
+  noquantity?: boolean;
+  disabled?: boolean;
+}
+
+interface Selector {
+  title?: Content;
+  items: readonly SelectorRow[];
+  buttonText?: string;
+}
+
+export const selector = ({ title, items, buttonText }: Selector): TemplateResult => html`
+  <h2 class="title">${title ?? "Select an item"}</h2>
+  <ul id="genericSelectorContainer">${items.map(selectorRow)}</ul>
+  ${
+    buttonText
+      ? aquaButton({ text: buttonText, class_name: "clickToDeSelect gold medium fluid" })
+      : nothing
+  }`;
+
+const selectorRow = (row: SelectorRow, index: number): TemplateResult => html`
+  <li>
+    <button type="button" class="panel clickToSelect" data-index=${index} ?disabled=${row.disabled}>
+      ${row.thumbnail ? picture(row.thumbnail, row.name) : nothing}
+      <span class="text">
+        <b>${markup(row.name)}</b>
+        ${
+          row.thumbnail && row.quantity && !row.noquantity
+            ? html`<span class="caption">${row.quantity}</span>`
+            : nothing
+        }
+        ${row.description ? html`<span>${markup(row.description)}</span>` : nothing}
+      </span>
+    </button>
+  </li>`;

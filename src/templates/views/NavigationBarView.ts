@@ -1,0 +1,111 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
+import { drawing } from "#ui/art";
+import anvil from "~icons/game-icons/anvil?raw";
+import tent from "~icons/game-icons/camping-tent?raw";
+import cog from "~icons/game-icons/cog?raw";
+import compass from "~icons/game-icons/compass?raw";
+import hunter from "~icons/game-icons/cowled?raw";
+import menu from "~icons/game-icons/hamburger-menu?raw";
+import knapsack from "~icons/game-icons/knapsack?raw";
+import lifeBuoy from "~icons/game-icons/life-buoy?raw";
+import newspaper from "~icons/game-icons/newspaper?raw";
+import padlock from "~icons/game-icons/padlock?raw";
+import podium from "~icons/game-icons/podium?raw";
+import present from "~icons/game-icons/present?raw";
+import mouse from "~icons/game-icons/rat?raw";
+import hourglass from "~icons/game-icons/sands-of-time?raw";
+import handshake from "~icons/game-icons/shaking-hands?raw";
+import shop from "~icons/game-icons/shop?raw";
+import team from "~icons/game-icons/three-friends?raw";
+import treasureMap from "~icons/game-icons/treasure-map?raw";
+import "./NavigationBarView.css";
+
+export type ButtonName = "travel" | "mice" | "camp" | "shoppes" | "more";
+
+interface Bar {
+  isTrayFull: boolean;
+  isTrayOpen: boolean;
+  /** The name of the button or tray row to mark. */
+  selected: string | undefined;
+  locked: ReadonlySet<ButtonName>;
+  hasLimitedOffer: boolean;
+  /** New friend requests and unread news. */
+  friends: number;
+  news: number;
+}
+
+type Row = [name: string, text: string, href: string, icon: string];
+
+const SIMPLE_TRAY: Row[] = [
+  ["inventory", "Inventory", "#inventory/categories/", knapsack],
+  ["gifts", "Gifts", "#gifts/list", present],
+  ["friends", "Friends", "#friends", handshake],
+  ["settings", "Settings", "#/settings", cog],
+];
+
+const FULL_TRAY: Row[] = [
+  ["inventory", "Inventory", "#inventory/categories/", knapsack],
+  ["crafting", "Crafting", "#crafting", anvil],
+  ["myprofile", "My Profile", "#profile/me", hunter],
+  ["friends", "Friends", "#friendscategory", handshake],
+  ["scoreboard", "Scoreboard", "#scoreboard", podium],
+  ["teams", "Team & Tournament", "#teamandtournament", team],
+  ["treasuremap", "Treasure Maps", "#treasuremap", treasureMap],
+  ["news", "News", "#/news", newspaper],
+  ["help", "Help and Support", "#/help", lifeBuoy],
+  ["settings", "Settings", "#/settings", cog],
+];
+
+export const navigationBar = (bar: Bar): TemplateResult => {
+  const total = bar.isTrayFull ? bar.friends + bar.news : 0;
+  const shown = bar.isTrayOpen ? "show" : "";
+  return html`
+    <div class="extendedNavigationBlackBg ${shown}"></div>
+    <nav class="extendedNavigation ${bar.isTrayFull ? "full" : "simple"} ${shown}" aria-label="More">
+      ${bar.isTrayFull ? FULL_TRAY.map(row => trayRow(row, bar)) : SIMPLE_TRAY.map(row => trayRow(row, bar))}
+    </nav>
+    <nav class="navigationBar">
+      ${button(bar, "travel", "Travel", compass, "#/map", "map navigation")}
+      ${button(bar, "mice", "Mice", mouse, "#/mice", "mice navigation")}
+      ${button(bar, "camp", "Camp", tent, "#/camp", "camp navigation")}
+      ${button(bar, "shoppes", "Shops", shop, "#/shops", "shops navigation")}
+      <button type="button" id="moreSettingsNavigationButton" class=${buttonClass(bar, "more")}
+        aria-label="More Items" aria-expanded=${bar.isTrayOpen}>
+        ${face(bar, "more", "More", menu)} ${badge(total)}
+      </button>
+    </nav>`;
+};
+
+const button = (
+  bar: Bar,
+  name: ButtonName,
+  text: string,
+  icon: string,
+  href: string,
+  label: string,
+): TemplateResult => html`
+  <a class=${buttonClass(bar, name)} href=${ifDefined(bar.locked.has(name) ? undefined : href)}
+    aria-label=${label} aria-current=${ifDefined(bar.selected === name ? "page" : undefined)}>
+    ${face(bar, name, text, icon)}
+    ${
+      name === "shoppes" && bar.hasLimitedOffer
+        ? html`<span class="badge limited">${drawing(hourglass)}</span>`
+        : nothing
+    }
+  </a>`;
+
+const buttonClass = (bar: Bar, name: ButtonName): string =>
+  `btn ${name} ${bar.locked.has(name) ? "locked" : "enabled"} ${bar.selected === name ? "selected" : ""}`;
+
+const face = (bar: Bar, name: ButtonName, text: string, icon: string): TemplateResult => html`
+  <span class="icon">${drawing(bar.locked.has(name) ? padlock : icon)}</span>
+  <span class="text">${text}</span>`;
+
+const trayRow = ([name, text, href, icon]: Row, bar: Bar): TemplateResult => html`
+  <a class="fauxLink ${name} ${bar.selected === name ? "selected" : ""}" href=${href}>
+    ${drawing(icon)} <span class="text">${text}</span>
+    ${bar.isTrayFull && (name === "friends" || name === "news") ? badge(bar[name]) : nothing}
+  </a>`;
+
+const badge = (count: number) => (count > 0 ? html`<span class="badge">${count}</span>` : nothing);

@@ -1,0 +1,33 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import shield from "~icons/game-icons/bordered-shield?raw";
+import "./TrapImageView.css";
+
+/** All numbers in pixels of a 320 wide page. */
+interface Layer {
+  image: string | undefined;
+  size: number;
+  top: number;
+  left: number;
+}
+
+interface Trap {
+  weapon: Layer;
+  base: Layer;
+  /** Stands where the base does, moved inside its box. */
+  bait: { image: string | undefined; right: number; down: number };
+  /** The badge of a limited edition. */
+  hasShield: boolean;
+}
+
+/** From the ground up. */
+export const trapImage = ({ weapon, base, bait, hasShield }: Trap): TemplateResult => html`
+  ${layer("base", base)} ${layer("weapon", weapon)}
+  ${layer("bait", { ...base, ...bait }, `translate: ${bait.right / 10}rem ${bait.down / 10}rem`)}
+  ${hasShield ? html`<span class="trapImage shield">${drawing(shield)}</span>` : nothing}`;
+
+const layer = (name: string, { image, size, top, left }: Layer, shift = "") =>
+  image
+    ? html`<img class="trapImage ${name}" src=${image} alt=""
+        style="width: ${size / 10}rem; height: ${size / 10}rem; top: ${top / 10}rem; left: ${left / 10}rem; ${shift}">`
+    : nothing;

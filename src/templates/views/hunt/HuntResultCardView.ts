@@ -1,0 +1,157 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import coins from "~icons/game-icons/two-coins?raw";
+import crown from "~icons/game-icons/laurel-crown?raw";
+import star from "~icons/game-icons/round-star?raw";
+import type { ToasterConfig } from "#core/Dispatcher";
+import type { HuntActivity, HuntOutcome } from "#models/HuntOutcome";
+import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { rollingNumber } from "#templates/snippets/rolling_number";
+import type { ItemReward } from "#templates/views/GenericItemRewardView";
+import { drawing, drawnTile, picture, type Tint } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./HuntResultCardView.css";
+
+interface Card {
+  title: string | undefined;
+  buttons: readonly ButtonData[];
+}
+
+interface Caught extends Card {
+  name: string | undefined;
+  image: string | undefined;
+  /** The mouse's page. */
+  href: string | undefined;
+  gold: number | undefined;
+  points: number | undefined;
+  loot: readonly ItemReward[];
+  /** Only a prize mouse has one, if only an empty one. */
+  prize: string | undefined;
+  newMouse: HTMLElement | undefined;
+}
+
+export const caughtCard = (card: Caught): TemplateResult => html`
+  ${card.newMouse}
+  <article class="huntCard caught card" role="dialog">
+    <h2 class="title">${card.title}</h2>
+    ${linkTo(card.href, "mouseName", markup(card.name))}
+    <div class="stand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"))}</div>
+    <div class="rewards" aria-label="Reward:">
+      <p class="panel">${drawing(coins)} ${rollingNumber(card.gold)} gold</p>
+      <p class="panel">${drawing(star)} ${rollingNumber(card.points)} points</p>
+    </div>
+    ${
+      card.loot.length > 0
+        ? html`<h3 class="caption">Loot:</h3>
+          <ul class="loot">
+            ${card.loot.map(
+              ({ thumbnail, name = "something unknown", quantity }) => html`
+                <li class="panel">${picture(thumbnail, name)} ${quantity} ${markup(name)}</li>`,
+            )}
+          </ul>`
+        : nothing
+    }
+    ${
+      card.prize === undefined
+        ? nothing
+        : html`<p class="prize"><b>This was a prize mouse! You won:</b> ${markup(card.prize)}</p>`
+    }
+    ${buttonsRow(card)}
+  </article>`;
+
+interface Missed extends Card {
+  article: string | undefined;
+  name: string | undefined;
+  silhouette: string | undefined;
+  isLandscape: boolean;
+  /** What the mouse took besides the bait. */
+  damage: Partial<HuntActivity> | undefined;
+}
+
+export const missedCard = (card: Missed): TemplateResult => html`
+  <article class="huntCard missed card ${card.damage ? "showDamageDone" : ""}" role="dialog">
+    <h2 class="title">${card.title}</h2>
+    <p>Your bait was stolen by ${card.article}</p>
+    <p class="mouseName">${markup(card.name)}</p>
+    <div class="silhouette ${card.isLandscape ? "landscape" : ""}">
+      ${picture(card.silhouette, card.name, "night")}
+      <b class="stamp">Got away</b>
+    </div>
+    ${card.damage ? html`<p class="damage">${damageText(card.damage)}</p>` : nothing}
+    ${buttonsRow(card)}
+  </article>`;
+
+function damageText({ damage_type, damage_value }: Partial<HuntActivity>): Content {
+  const amount = numberFormat(damage_value);
+  if (damage_type === "gold")
+    return html`Additionally, the fiend pillaged<br>${amount} gold from me!`;
+  if (damage_type === "points")
+    return `The mouse crippled your courage, setting you back ${amount} points!`;
+  if (damage_value == null) return nothing;
+  return damage_value > 1
+    ? `The crafty mouse managed to steal an additional ${amount} pieces of my bait!`
+    : "The crafty mouse managed to steal an additional piece of my bait!";
+}
+
+const UNATTRACTED = {
+  attractionfailure: {
+    className: "baitDidNotAttract",
+    stamp: "No takers",
+    message: html`Your cheese failed to <br> attract a mouse!`,
+  },
+  attractionfailurestale: {
+    className: "baitDidNotAttract",
+    stamp: "Gone stale",
+    message: html`Your cheese failed to attract a mouse!<br>You re-bait your trap with a<br>fresh new piece of cheese.`,
+  },
+  attractionFailureOutOfBaitShoppe: {
+    className: "outOfBaitShoppe",
+    stamp: "Out of cheese",
+    message: "Your trap has no bait!",
+  },
+  attractionFailureOutOfBaitInventory: {
+    className: "outOfBaitInventory",
+    stamp: "Out of cheese",
+    message: "Your trap has no bait!",
+  },
+};
+
+export function unattractedBox({ outcome, ...card }: Card & { outcome: HuntOutcome }): Content {
+  if (!(outcome in UNATTRACTED)) return nothing;
+  const { className, stamp, message } = UNATTRACTED[outcome as keyof typeof UNATTRACTED];
+  return html`
+    <article class="huntCard unattracted card ${className}" role="dialog">
+      <h2 class="title">${card.title}</h2>
+      <p>${message}</p>
+      <div class="cheese">${drawnTile(cheese, "gold")} <b class="stamp">${stamp}</b></div>
+      ${buttonsRow(card)}
+    </article>`;
+}
+
+const buttonsRow = ({ buttons }: Card): TemplateResult =>
+  html`<div class="buttonsRow">${buttons.map(aquaButton)}</div>`;
+
+const linkTo = (href: string | undefined, className: string, content: Content): TemplateResult =>
+  href
+    ? html`<a class=${className} href=${href}>${content}</a>`
+    : html`<span class=${className}>${content}</span>`;
+
+/** The catches that earn a crown. */
+const CROWNS: Record<number, [name: string, tint: Tint]> = {
+  10: ["Bronze", "wood"],
+  100: ["Silver", "steel"],
+  500: ["Gold", "gold"],
+  1000: ["Platinum", "sky"],
+  2500: ["Diamond", "night"],
+};
+
+export function crownToaster(catches: number, name = "mouse"): ToasterConfig | undefined {
+  const earned = CROWNS[catches];
+  if (!earned) return undefined;
+  const [crownName, tint] = earned;
+  return {
+    image: drawnTile(crown, tint),
+    text: markup(`${crownName} Crown! You caught ${numberFormat(catches)} × ${name}.`),
+  };
+}

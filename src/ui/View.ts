@@ -1,0 +1,127 @@
+import { render } from "lit-html";
+import type { Content } from "#ui/markup";
+import { Events, type EventsOf, type Payload } from "#utils/Events";
+
+/** Selector → what a tap (or another event) on such an element does. `element` is the one that matched. */
+export type Handlers = Record<string, (event: Event, element: HTMLElement) => void>;
+
+/**
+ * A piece of the screen. It owns its element, listeners, timers and child views, and `close`
+ * ends them all, once. A closed view neither draws nor starts anything, however late a reply comes.
+ */
+export class View<More = unknown> extends Events<{ close: [] } & More> {
+  readonly element: HTMLElement;
+  isClosed = false;
+  /** Handled on the view's element, so redrawn markup needs no binding. */
+  protected taps: Handlers = {};
+  protected inputs: Handlers = {};
+  private readonly children = new Set<View>();
+  private readonly endings = new Set<() => void>();
+
+  /** `element`: one that is in the page already. */
+  constructor(className = "", element: HTMLElement = document.createElement("div")) {
+    super();
+    this.element = element;
+    if (className) element.className = className;
+    this.element.addEventListener("click", event => this.handle(event, this.taps));
+    this.element.addEventListener("input", event => this.handle(event, this.inputs));
+  }
+
+  /** What the view looks like now: its template, filled with its data. */
+  protected content(): Content {
+    return undefined;
+  }
+
+  render(): this {
+    if (!this.isClosed) render(this.content(), this.element);
+    return this;
+  }
+
+  /** Runs when the element is in the page. */
+  onDOM(): void {}
+
+  /** What a view still has to end by itself. */
+  protected onClose(): void {}
+
+  close(): void {
+    if (this.isClosed) return;
+    this.isClosed = true;
+    this.stopListening();
+    for (const end of this.endings) end();
+    for (const child of this.children) child.close();
+    this.element.remove();
+    this.onClose();
+    (this as View).trigger("close");
+  }
+
+  override listenTo<Source extends Events<unknown>, Name extends keyof EventsOf<Source>>(
+    source: Source,
+    name: Name,
+    run: (...payload: Payload<EventsOf<Source>, Name>) => void,
+  ): this {
+    return this.isClosed ? this : super.listenTo(source, name, run);
+  }
+
+  /** A view inside this one; its `element` goes into the template as a value. */
+  protected addChild<Child extends View>(child: Child): Child {
+    this.children.add(child);
+    child.on("close", () => this.children.delete(child));
+    return child;
+  }
+
+  protected later(milliseconds: number, run: () => void): () => void {
+    if (this.isClosed) return () => {};
+    const timer = setTimeout(() => {
+      this.endings.delete(end);
+      run();
+    }, milliseconds);
+    const end = this.endWith(() => clearTimeout(timer));
+    return end;
+  }
+
+  protected every(milliseconds: number, run: () => void): () => void {
+    if (this.isClosed) return () => {};
+    const timer = setInterval(run, milliseconds);
+    return this.endWith(() => clearInterval(timer));
+  }
+
+  /** Runs at the end of the element's transition or, as a hidden page never ends one, after the time. */
+  protected afterTransition(element: HTMLElement, milliseconds: number, run: () => void): void {
+    const finish = () => {
+      endTimer();
+      element.removeEventListener("transitionend", finish);
+      run();
+    };
+    const endTimer = this.later(milliseconds, finish);
+    if (!this.isClosed) element.addEventListener("transitionend", finish, { once: true });
+  }
+
+  /** Listens outside the view's element, until it closes. */
+  protected listenToPage(target: EventTarget, name: string, run: (event: Event) => void): void {
+    if (this.isClosed) return;
+    target.addEventListener(name, run);
+    this.endWith(() => target.removeEventListener(name, run));
+  }
+
+  private endWith(stop: () => void): () => void {
+    const end = () => {
+      this.endings.delete(end);
+      stop();
+    };
+    this.endings.add(end);
+    return end;
+  }
+
+  /** From the innermost element outwards, until a handler stops the event. */
+  private handle(event: Event, handlers: Handlers): void {
+    let element = event.target as HTMLElement | null;
+    while (element && element !== this.element.parentElement) {
+      const next: HTMLElement | null = element.parentElement;
+      for (const [selector, run] of Object.entries(handlers)) {
+        if (element.matches(selector)) run.call(this, event, element);
+        if (event.cancelBubble || this.isClosed) return;
+      }
+      element = next;
+    }
+  }
+}

@@ -1,0 +1,110 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { time } from "#utils/DateUtil";
+import { hasCouponFor } from "#utils/IAPPromotionsUtil";
+import { hasCompletedIntro } from "#utils/IntroV2Util";
+import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+
+/** A picture over the whole screen. What a tap on it does is the first of the optional fields that is there. */
+export interface PlacementRecord {
+  /** Its name: how often it may come is counted under it. */
+  namespace: string;
+  /** The moments at which it may come. */
+  tags?: string[];
+  /** From the game server, except for a quick placement, whose pictures are the app's own. */
+  image_320: string;
+  image_640: string;
+  /** The least time between two showings, in minutes. */
+  delay: number;
+  /** Opens this address. */
+  href?: string;
+  /** Buys this product with the player's coupon. */
+  iappromotion?: string;
+  /** Buys this product. */
+  sku_ios?: string;
+  sku_google?: string;
+  callback?: () => void;
+  /** 1: opens the game's page in the phone's store. */
+  app_store?: number | string;
+}
+
+const MAX_AGE = 3 * 24 * 60 * 60;
+/** Nothing may cover a horn that is about to be ready. */
+const MIN_SECONDS_TO_HORN = 30;
+
+const key = (name: "config" | "date"): string =>
+  `${Session.getUser()?.get("sn_user_id")}:FullScreenZFPlacementUtil::${name}`;
+
+/** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
+export function configure(signal: unknown): void {
+  storeJSON(key("config"), Array.isArray(signal) ? signal : []);
+  storeJSON(key("date"), time());
+}
+
+/** Shows the first placement of this moment that may come now, if there is one. */
+export function showAd(tag: string): void {
+  if (canShowAd()) offer(placementsFor(tag));
+}
+
+/** Shows a placement that the app itself makes, as often as its delay allows. */
+export function showQuickPlacement(placement: PlacementRecord): void {
+  requestChannels({
+    requests: [channelOf(placement, "FullScreenZFPlacement:")],
+    offered: () => {
+      acceptOffer();
+      show(placement, pictureOf(placement));
+    },
+  });
+}
+
+const canShowAd = (): boolean =>
+  Session.hasUser() &&
+  (Session.getUser()?.getNextActiveTurnSeconds() ?? 0) > MIN_SECONDS_TO_HORN &&
+  hasCompletedIntro();
+
+function placementsFor(tag: string): PlacementRecord[] {
+  if (time() - readJSON(key("date"), 0) > MAX_AGE) return [];
+  storeJSON(key("date"), time());
+  return readJSON<PlacementRecord[]>(key("config"), []).filter(
+    ({ tags, iappromotion }) =>
+      tags?.includes(tag) &&
+      (!iappromotion ||
+        (hasCouponFor(iappromotion) && globals.objectFactory.getDonationReward(iappromotion))),
+  );
+}
+
+/** One after another, until one is let through. */
+function offer([placement, ...others]: PlacementRecord[]): void {
+  if (!placement) return;
+  requestChannels({
+    requests: [{ channel: CHANNEL_INTERSTITIAL }, channelOf(placement, "FullScreenZFPlacement")],
+    denied: () => offer(others),
+    offered: () => {
+      acceptOffer();
+      const picture = new Image();
+      picture.onload = () => show(placement, picture.src);
+      picture.src = globals.callbackurl + pictureOf(placement);
+    },
+  });
+}
+
+const channelOf = ({ namespace, delay }: PlacementRecord, prefix: string) => ({
+  channel: prefix + namespace,
+  delay_secs: delay * 60,
+});
+
+const pictureOf = ({ image_320, image_640 }: PlacementRecord): string =>
+  Client.isRetina() ? image_640 : image_320;
+
+async function show(placement: PlacementRecord, picture: string): Promise<void> {
+  const { FullScreenZFPlacementView } = await import("#views/FullScreenZFPlacementView");
+  Dispatcher.trigger("ui.showOverlayView", {
+    view: new FullScreenZFPlacementView({ placement, picture }),
+    centered: false,
+    replace: false,
+    uninterruptible: true,
+  });
+}

@@ -1,0 +1,51 @@
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { time } from "#utils/DateUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+
+/** A coupon: for a while this player may buy a product that others can't. */
+export interface PromotionRecord {
+  /** Type of the store product. */
+  promo_type: string;
+  original_type?: string;
+  promo_text?: string;
+  /** Seconds since 1970. */
+  expire_time_secs: number;
+}
+
+const key = (): string => `${Session.getUser()?.get("sn_user_id")}:IAPPromotionsUtil::promotions`;
+
+/** The player's coupons that still hold, in the server's order. */
+const promotions = (): PromotionRecord[] =>
+  readJSON<PromotionRecord[]>(key(), []).filter(
+    ({ expire_time_secs }) => expire_time_secs > time(),
+  );
+
+/** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
+export function configure(signal: unknown): void {
+  const list: PromotionRecord[] = Array.isArray(signal) ? signal : [];
+  const isSold = ({ promo_type }: PromotionRecord) =>
+    globals.objectFactory.getDonationReward(promo_type) !== undefined;
+  storeJSON(key(), list.filter(isSold));
+}
+
+export const hasCouponFor = (type: string): boolean =>
+  promotions().some(({ promo_type }) => promo_type === type);
+
+/** Buys the product and uses its coupon up. */
+export function purchase(product: DonationRewardModel, done: () => void = () => {}): void {
+  globals.purchaseManager.purchase({
+    externalSku: product.get("externalSku"),
+    additionalSuccessCallBack: () => {
+      markPromotionAsUsed(product.get("type"));
+      done();
+    },
+  });
+}
+
+const markPromotionAsUsed = (type: string | undefined): void =>
+  storeJSON(
+    key(),
+    promotions().filter(({ promo_type }) => promo_type !== type),
+  );

@@ -1,0 +1,135 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { UserSettings } from "#core/UserSettings";
+import { View } from "#ui/View";
+import { showAd } from "#utils/FullScreenZFPlacementUtil";
+import { GameView } from "#views/GameView";
+import { LoaderView } from "#views/LoaderView";
+import { MessageBoxView } from "#views/MessageBoxView";
+import { OverlayStack } from "#views/OverlayStack";
+import "../templates/views/AppView.css";
+
+/** A full-page view in which the player can go on after a failure, so a box is enough to tell him. */
+export interface PlayableView extends View {
+  readonly isPlayable: true;
+}
+
+/** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
+export class AppView extends View {
+  private contentView: View | undefined;
+  private readonly area = this.part(".appContent");
+  private readonly backdrop = this.part(".loaderOverlay");
+  private readonly overlays = new OverlayStack(this.area, shown => {
+    this.backdrop.hidden = !shown?.overlay;
+    this.element.classList.toggle("hasOverlay", shown !== undefined);
+  });
+
+  protected override taps = {
+    ".fauxLink": this.onFauxLinkClicked,
+    // A button inside a tappable row: the row does not react.
+    ".preventDefault": (event: Event) => {
+      event.preventDefault();
+      event.stopPropagation();
+    },
+  };
+
+  constructor(root: HTMLElement) {
+    super("", root);
+    root.classList.add(Client.isNative() ? "native" : "webapp");
+    this.checkRetina();
+
+    Dispatcher.on("ui.appContent", content => this.setContentViewByType(content));
+    Dispatcher.on("ui.showOverlayView", request => this.overlays.show(request));
+    Dispatcher.on("ui.showMessageBox", options => {
+      const { overlay, replace } = options;
+      this.overlays.show({ view: new MessageBoxView(options), overlay, replace });
+    });
+    Dispatcher.on("ui.removeMessageBox", () => this.overlays.remove());
+    Dispatcher.on("ui.showLoader", options => {
+      if (options.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
+    });
+    Dispatcher.on("ui.hideLoader", () => {
+      this.overlays.dropWaitingLoaders();
+      this.overlays.remove();
+    });
+
+    this.listenToPage(document, "resume", () => this.onResume());
+    this.listenToPage(window, "resize", () => this.checkRetina());
+  }
+
+  isInputReady(): boolean {
+    const isLoading = this.element.classList.contains("loading");
+    return !isLoading && this.contentView !== undefined && "isPlayable" in this.contentView;
+  }
+
+  private part(selector: string): HTMLElement {
+    return this.element.querySelector(selector) as HTMLElement;
+  }
+
+  /** A class keeps the content that is of this class already: so all game screens share one frame. */
+  private setContentViewByType(content: View | (new () => View)): void {
+    if (typeof content !== "function") this.setContentView(content);
+    else if (!(this.contentView instanceof content)) this.setContentView(new content());
+  }
+
+  private setContentView(view: View): void {
+    if (view !== this.contentView) {
+      // A box belongs to the page it was opened on, and an unseen one would block the next.
+      this.overlays.remove();
+      this.contentView?.close();
+    }
+    this.contentView = view;
+    this.area.prepend(view.render().element);
+    this.element.classList.toggle("inGame", view instanceof GameView);
+    this.element.classList.remove("loading");
+    this.later(0, () => view.onDOM());
+  }
+
+  private onFauxLinkClicked(event: Event, link: HTMLElement): void {
+    const href = link.getAttribute("href");
+    if (!href) return;
+    event.preventDefault();
+    event.stopPropagation();
+    Dispatcher.trigger("route.navigate", href, { trigger: true });
+  }
+
+  private checkRetina(): void {
+    const retina = Client.isRetina();
+    if (retina === this.element.classList.contains("retina")) return;
+    this.element.classList.toggle("retina", retina);
+    Dispatcher.trigger("ui.displayChange", { retina });
+  }
+
+  private onResume(): void {
+    if (!Session.hasUser()) return;
+    if (UserSettings.isEnabled("isAutoUpdateUser")) this.fetchUser();
+    Session.processOrFetchMessages(hadMessages => {
+      if (!hadMessages) showAd("game_resume");
+    });
+  }
+
+  private fetchUser(): void {
+    Dispatcher.trigger("ui.showLoader", { message: "Refresh Hunting Data..." });
+    RESTClient.post("action/passiveturn", {
+      success: () => Dispatcher.trigger("ui.hideLoader"),
+      error: () => {
+        Dispatcher.trigger("ui.showMessageBox", {
+          title: "Oops!",
+          message: "Could not refresh hunters data. Please try again.",
+          buttonText: "OK",
+          buttonClassName: "gold medium fluid",
+          extraButtons: [
+            {
+              buttonText: "Retry",
+              buttonClassName: "gold medium fluid",
+              buttonCallback: () => this.fetchUser(),
+            },
+          ],
+          overlay: true,
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { areaProgress } from "#templates/views/AreaProgressView";
+import { View } from "#ui/View";
+import { DEFAULT_FACE, type Face, SAME_FACE } from "#views/areaProgress/face";
+import { faces } from "#views/areaProgress/faces";
+
+/** The camp's way to the tasks of the place: a button that tells how things stand there. */
+export class AreaProgressView extends View {
+  private place: string | undefined;
+  private face = DEFAULT_FACE;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("areaProgressView");
+    const { model } = options;
+    this.listenTo(model, "change", () => this.render());
+    this.listenTo(model.getTrap(), "change", () => this.render());
+    this.listenTo(model.getInventory(), "update", () => this.render());
+  }
+
+  override render(): this {
+    const { model } = this.options;
+    const place = model.getEnvironment()?.get("type") ?? "";
+    const stats = (model.get("location_stats") ?? {}) as never;
+    const face = faces[place]?.(stats, model);
+    if (face !== SAME_FACE || place !== this.place)
+      this.face = face && isWhole(face) ? face : DEFAULT_FACE;
+    this.place = place;
+    return super.render();
+  }
+
+  protected override content() {
+    const { face } = this;
+    const { objectFactory } = globals;
+    const environment = this.options.model.getEnvironment();
+    const pictureOf = (item = "") => objectFactory.getItem(item)?.get("thumbnail");
+    return areaProgress({
+      ...face,
+      name: environment?.get("name"),
+      picture:
+        objectFactory.getMouseByType(face.mouse)?.get("thumbnail") ??
+        pictureOf(face.item) ??
+        environment?.get("thumbnail"),
+      marks: face.marks?.map(mark => ({ ...mark, picture: pictureOf(mark.item) })),
+    });
+  }
+}
+
+const isWhole = ({ lines, marks = [] }: Face): boolean =>
+  ![...lines, ...marks.map(mark => mark.text)].includes(undefined);

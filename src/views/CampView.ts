@@ -1,0 +1,116 @@
+import { UserSettings } from "#core/UserSettings";
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+import {
+  type Adventure,
+  type CampParts,
+  type Component,
+  camp,
+  type Shield,
+} from "#templates/views/CampView";
+import { View } from "#ui/View";
+import { AreaProgressView } from "#views/AreaProgressView";
+import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
+import { postArmOrDisarmAction } from "#views/armButton";
+import { CampEventBannersView } from "#views/CampEventBannersView";
+import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
+import { CampTournamentView } from "#views/CampTournamentView";
+import { CampTreasureMapView } from "#views/CampTreasureMapView";
+import { HuntResultView } from "#views/HuntResultView";
+import { TrapImageView } from "#views/TrapImageView";
+
+/** The adventure that the player is on, as his record tells it. */
+interface CurrentAdventure {
+  name?: string;
+  status?: string;
+  header_image?: string;
+  goal?: AdventureGoal | null;
+}
+
+const FOUR_DAYS = 4 * 24 * 60 * 60;
+
+/** The player's home: his trap, his last hunt, and what invites him to go on. */
+export class CampView extends View {
+  protected override taps = { ".armButton": this.onArmButtonClicked };
+  /** These follow the player's record by themselves. */
+  private readonly parts: CampParts;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("screen campView");
+    const { model } = options;
+    const trap = model.getTrap();
+    const place = (view: View) => this.addChild(view).render().element;
+    this.parts = {
+      trapImage: place(
+        new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
+      ),
+      areaProgress: place(new AreaProgressView({ model })),
+      lastHunt: place(new HuntResultView({ model })),
+      holidayBanners: place(new CampHolidayBannersView({ model })),
+      tournament: place(new CampTournamentView({ model })),
+      treasureMap: place(new CampTreasureMapView({ model })),
+      eventBanners: place(new CampEventBannersView({ model })),
+    };
+
+    const redraw = () => this.render();
+    this.listenTo(trap, "change", redraw);
+    this.listenTo(model.getInventory(), "update", redraw);
+    this.listenTo(model, "change:golden_shield_seconds", redraw);
+    this.listenTo(model, "change:most_relevant_adventure", redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const trap = model.getTrap();
+    const hasBait = trap.get("bait_rating") !== 0;
+    return camp({
+      parts: this.parts,
+      shield: getShield(Number(model.get("golden_shield_seconds") ?? 0)),
+      // A bait is armed, but there is no weapon.
+      hasTrapWarning: hasBait && trap.get("setup_rating") === 0,
+      hasBaitWarning: !hasBait,
+      bait: this.getComponent(trap.getBait()),
+      charm: this.getComponent(trap.getTrinket()),
+      hasCharmSlot: model.hasConduit(),
+      adventure: this.getAdventure(),
+    });
+  }
+
+  private getComponent(item: ItemModel | undefined): Component {
+    return {
+      thumbnail: item?.get("thumbnail"),
+      name: item?.get("name"),
+      quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
+    };
+  }
+
+  private getAdventure(): Adventure | undefined {
+    const { model } = this.options;
+    const adventure = model.get("most_relevant_adventure") as CurrentAdventure | null | undefined;
+    if (!adventure || !UserSettings.isEnabled("isAdventureBookEnabled")) return undefined;
+    const { name, status, header_image, goal } = adventure;
+    const isOpen = status !== "claimed" && status !== "completed";
+    const { text, thumbnail, href } =
+      isOpen && goal ? makeGoalData(goal, model.getGender()) : { text: "" };
+    return {
+      name,
+      status,
+      text,
+      picture: thumbnail || header_image,
+      pictureHref: thumbnail ? href : undefined,
+    };
+  }
+
+  private onArmButtonClicked(event: Event, { classList, dataset }: HTMLElement): void {
+    event.preventDefault();
+    event.stopPropagation();
+    if (dataset.itemid && !classList.contains("disabled"))
+      postArmOrDisarmAction(dataset.itemid, !classList.contains("red"));
+  }
+}
+
+function getShield(seconds: number): Shield {
+  if (seconds === 0) return { text: "Golden Shield Inactive", className: "" };
+  if (seconds <= FOUR_DAYS) return { text: "Expires Soon", className: "gold low" };
+  return { text: "Golden Shield Active", className: "gold" };
+}

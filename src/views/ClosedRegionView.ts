@@ -1,0 +1,13 @@
+import { closedRegion } from "#templates/views/ClosedRegionView";
+import { View } from "#ui/View";
+
+/** What a screen shows that the game does not have yet. */
+export class ClosedRegionView extends View {
+  constructor() {
+    super("closedRegionView screen");
+  }
+
+  protected override content() {
+    return closedRegion();
+  }
+}

@@ -1,0 +1,67 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { getNumForcedHunts } from "#utils/ForceHuntUtil";
+
+/** For developers: lets the server run hunts at once, many by button or one with the H key. */
+export class ForceHuntView extends View {
+  protected override taps = {
+    ".forceHuntButton": this.onForceHuntButtonClicked,
+    ".forceHuntEditButton": this.onEditButtonClicked,
+  };
+  private isHunting = false;
+
+  constructor() {
+    super("forceHuntView");
+    this.listenToPage(document, "keyup", event => this.onKeyUp(event as KeyboardEvent));
+  }
+
+  protected override content() {
+    const label = this.isHunting ? "Hunting..." : `Force ${getNumForcedHunts()} Hunts`;
+    return html`
+      <button type="button" class="forceHuntButton">${label}</button>
+      <button type="button" class="forceHuntEditButton">Edit</button>`;
+  }
+
+  private onKeyUp({ target, key }: KeyboardEvent): void {
+    const isTyping = target instanceof HTMLInputElement;
+    if (isTyping || key.toLowerCase() !== "h" || !Session.hasUser()) return;
+    RESTClient.post("action/forceturn/1", { success: () => this.announceHunt() });
+  }
+
+  private onForceHuntButtonClicked(): void {
+    this.showHunting(true);
+    RESTClient.post(`action/forceturn/${getNumForcedHunts()}`, {
+      success: () => {
+        this.showHunting(false);
+        if (!this.isClosed) Dispatcher.trigger("ui.hideLoader");
+        this.announceHunt();
+      },
+      error: record => {
+        this.showHunting(false);
+        if (!RESTClient.isActionFailure(record)) return false;
+        const message = markup(record.message);
+        Dispatcher.trigger("ui.showMessageBox", { title: "Hmm.", message, overlay: true });
+      },
+    });
+  }
+
+  private async onEditButtonClicked(): Promise<void> {
+    const { MessageForceActiveTurnView } = await import("#views/MessageForceActiveTurnView");
+    const view = new MessageForceActiveTurnView({ saveCallback: () => this.render() });
+    Dispatcher.trigger("ui.showMessageBox", { view, overlay: true });
+  }
+
+  private showHunting(isHunting: boolean): void {
+    this.isHunting = isHunting;
+    this.render();
+  }
+
+  /** The journal and the place's own display read what is new, as after a hunt by horn. */
+  private announceHunt(): void {
+    if (!this.isClosed) Dispatcher.trigger("ui.hornResultOverlayClosed");
+  }
+}

@@ -1,0 +1,57 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementView";
+import { View } from "#ui/View";
+import type { PlacementRecord } from "#utils/FullScreenZFPlacementUtil";
+import { purchase } from "#utils/IAPPromotionsUtil";
+
+/** A tap that was meant for the screen below comes within this time. */
+const DEAF_MSECS = 1000;
+
+/** An offer as a picture over the whole screen. */
+export class FullScreenZFPlacementView extends View {
+  private isReady = false;
+  protected override taps = {
+    ".closeButton": () => this.close(),
+    ".placement": () => {
+      if (!this.isReady) return;
+      this.follow(this.options.placement);
+      this.close();
+    },
+  };
+
+  constructor(private readonly options: { placement: PlacementRecord; picture: string }) {
+    super("fullScreenZFPlacementView overlay");
+  }
+
+  protected override content() {
+    return fullScreenZFPlacement(this.options.picture);
+  }
+
+  override onDOM(): void {
+    this.later(DEAF_MSECS, () => {
+      this.isReady = true;
+    });
+  }
+
+  private follow(placement: PlacementRecord): void {
+    const { href, iappromotion, sku_google, sku_ios, callback, app_store } = placement;
+    const promoted = globals.objectFactory.getDonationReward(iappromotion);
+    const product = globals.objectFactory.getDonationReward(
+      Client.isAndroid() ? sku_google : sku_ios,
+    );
+    if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
+    else if (promoted) purchase(promoted);
+    else if (product) globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
+    else if (sku_google || sku_ios)
+      showBox("Store Unavailable", "Check back later.", { replace: false });
+    else if (callback) callback();
+    else if (Number(app_store) === 1)
+      window.open(
+        Client.isiOS() ? globals.iOsAppStoreLink : globals.googlePlayStoreLink,
+        "_system",
+      );
+  }
+}

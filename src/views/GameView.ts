@@ -1,0 +1,97 @@
+import {
+  Dispatcher,
+  type GameContentOptions,
+  type GuideArrowOptions,
+  type ToasterRequest,
+} from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { gameFrame } from "#templates/views/GameView";
+import { View } from "#ui/View";
+import type { PlayableView } from "#views/AppView";
+import { ContentNavigationView } from "#views/ContentNavigationView";
+import { GuideArrowView } from "#views/GuideArrowView";
+import { HeaderView } from "#views/HeaderView";
+import { NavigationBarView } from "#views/NavigationBarView";
+import { PullToRefresh } from "#views/PullToRefresh";
+import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
+import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
+
+/** The frame of every game screen: header, title, the current screen in its scroller, navigation bar. */
+export class GameView extends View implements PlayableView {
+  readonly isPlayable = true;
+  private readonly header = this.addChild(new HeaderView());
+  private readonly contentNavigation = this.addChild(new ContentNavigationView());
+  private readonly navigationBar = this.addChild(new NavigationBarView());
+  private readonly scroller = document.createElement("div");
+  private readonly tray = document.createElement("div");
+  private readonly pullToRefresh = new PullToRefresh(this.scroller);
+  private contentView: View | undefined;
+  private toaster: View | undefined;
+  private visibleArrowView: View | undefined;
+
+  constructor() {
+    super("gameView");
+    this.scroller.id = "scroller";
+    this.scroller.className = "scroller";
+    this.tray.className = "bottomTray";
+
+    this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
+      this.setContentView(view, options),
+    );
+    this.listenTo(Dispatcher, "ui.showToaster", request => this.showToaster(request));
+    this.listenTo(Dispatcher, "ui.hideToaster", () => this.toaster?.close());
+    this.listenTo(Dispatcher, "navigate", () => this.toaster?.close());
+    this.listenTo(Dispatcher, "ui.showGuideArrow", options => this.showGuideArrow(options));
+    this.listenTo(Dispatcher, "ui.scrollTo", ({ target, offsetY = 0 }) => {
+      const distance =
+        target.getBoundingClientRect().top - this.scroller.getBoundingClientRect().top;
+      this.scroller.scrollTop += distance + offsetY;
+    });
+    this.listenTo(Dispatcher, "purchaseGoldenShield", () => {
+      const model = Session.getUser();
+      if (model) this.showToaster({ view: new GoldenShieldToasterView({ model }) });
+    });
+  }
+
+  protected override content() {
+    return gameFrame({
+      header: this.header.render().element,
+      title: this.contentNavigation.render().element,
+      gears: this.pullToRefresh.element,
+      scroller: this.scroller,
+      navigationBar: this.navigationBar.render().element,
+      tray: this.tray,
+    });
+  }
+
+  private setContentView(view: View, options: GameContentOptions = {}): void {
+    const displaced = this.contentView;
+    this.contentView = this.addChild(view);
+    this.scroller.className = ["scroller", ...(options.scrollerClassNames ?? [])].join(" ");
+    this.element.classList.toggle("expanded", options.showHeader === false);
+    this.scroller.replaceChildren(view.render().element);
+    if (displaced !== view) displaced?.close();
+    this.later(0, () => {
+      if (this.contentView !== view) return;
+      this.scroller.scrollTop = 0;
+      view.onDOM();
+      this.header.onDOM();
+    });
+  }
+
+  private showToaster({ view, config }: ToasterRequest): void {
+    this.toaster?.close();
+    const toaster = view ?? (config && new GenericImageToasterView(config));
+    if (!toaster) return;
+    this.toaster = this.addChild(toaster);
+    this.tray.replaceChildren(toaster.render().element);
+    toaster.onDOM();
+  }
+
+  private showGuideArrow(options: GuideArrowOptions): void {
+    this.visibleArrowView?.close();
+    const arrow = this.addChild(new GuideArrowView(options));
+    this.visibleArrowView = arrow;
+    this.element.append(arrow.render().element);
+  }
+}

@@ -1,0 +1,208 @@
+import { Client } from "#core/Client";
+import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { UserModel } from "#models/UserModel";
+import { header } from "#templates/views/HeaderView";
+import { View } from "#ui/View";
+import {
+  hasCompletedIntro,
+  hasSeenPovertyLesson,
+  setHasSeenPovertyLesson,
+} from "#utils/IntroV2Util";
+import { LivingGardenBaseView } from "#views/environment_stat/LivingGardenBaseView";
+import { ForceHuntView } from "#views/ForceHuntView";
+import { HornTimerView } from "#views/HornTimerView";
+import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
+
+/** The map is large: right after the first screen a tap on it would only stall both. */
+const MAP_LOCK = 2000;
+const POVERTY_CHECK_DELAY = 100;
+const POVERTY = 100;
+
+/** Locations whose scenery depends on their state: a field of `location_stats`, its value, the look. */
+const SPECIAL_HEADERS = [
+  ["rift_furoma", "in_pagoda", true, "pagoda"],
+  ["sand_dunes", "is_corrupted", true, "corrupted"],
+  ["lost_city", "is_corrupted", true, "corrupted"],
+  ["desert_oasis", "is_corrupted", true, "corrupted"],
+  ["seasonal_garden", "season", "sg", "spring"],
+  ["seasonal_garden", "season", "sr", "summer"],
+  ["seasonal_garden", "season", "fl", "fall"],
+  ["seasonal_garden", "season", "wr", "winter"],
+  ["floating_islands", "is_at_sky_palace", true, "sky_palace"],
+] as const;
+/** They change under the player's feet; the others keep their scenery until he comes back. */
+const CORRUPTIBLE_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
+
+const goTo = (fragment: string): void => {
+  Dispatcher.trigger("route.navigate", fragment, { trigger: true });
+};
+
+/** The top of the game frame: where the player is, the horn, and how he fares. */
+export class HeaderView extends View {
+  protected override taps = {
+    ".mapButton": () => {
+      if (!this.mapClickLocked) goTo(`map/${this.user.get("environment_id")}`);
+    },
+    ".profilePicture": () => goTo("profile/me"),
+    ".titleDetails": () => goTo("titles"),
+    ".backButton:not(.fauxLink)": () => history.back(),
+  };
+  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));
+  private readonly forceHuntView =
+    Client.isDevMode() || Client.isTestMode() ? this.addChild(new ForceHuntView()) : undefined;
+  private location = this.getLocation();
+  private navigation: NavigatePayload = {};
+  private hasProfileHint = false;
+  private mapClickLocked = true;
+  private hasBooted = false;
+
+  constructor() {
+    super("headerView");
+    const { user } = this;
+    for (const name of ["title_id", "title_percentage", "gold", "points"] as const)
+      this.listenTo(user, `change:${name}`, () => this.onStatsChanged());
+    this.listenTo(user, "change:title_id", () => this.showLevelUpView());
+    this.listenTo(user, "change:environment_id", () => this.renderLocation());
+    this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
+    this.listenTo(user, "change:location_stats", () => {
+      const type = user.getEnvironment()?.get("type") ?? "";
+      if (CORRUPTIBLE_LOCATIONS.includes(type)) this.renderLocation();
+    });
+    this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
+    this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
+    this.listenTo(Dispatcher, "navigate", payload => {
+      this.navigation = payload;
+      this.draw();
+    });
+  }
+
+  override render(): this {
+    this.renderGoldenShield();
+    this.renderLocation();
+    this.hornTimerView.start();
+    return this;
+  }
+
+  protected override content() {
+    const { user } = this;
+    const title = user.getTitle();
+    this.hasProfileHint ||= !user.getProfileHintPreference() && !user.hasGender();
+    return header({
+      ...this.location,
+      title: title?.getTitle(user.getGender()),
+      titleIcon: title?.getBorderIcon(),
+      isMaxTitle: title?.get("type") === "fabled",
+      titlePercentage: Math.trunc(Number(user.get("title_percentage") ?? 0)),
+      thumbnail: user.get("thumbnail"),
+      playerName: user.get("name"),
+      gold: user.get("gold"),
+      points: user.get("points"),
+      hasProfileHint: this.hasProfileHint,
+      back: this.navigation.back,
+      backHref: this.navigation.backHref,
+      horn: this.hornTimerView.element,
+      forceHunts: this.forceHuntView?.render().element,
+    });
+  }
+
+  /** After every screen that the frame has placed. */
+  override onDOM(): void {
+    this.later(MAP_LOCK, () => {
+      this.mapClickLocked = false;
+    });
+    if (this.hasBooted) return;
+    this.hasBooted = true;
+    this.hornTimerView.onDOM();
+    this.checkStrickenWithPovertyLesson();
+    this.checkForLevelUp();
+  }
+
+  /** The banner as a css background. */
+  getSpecialHeader(user: UserModel, environment: EnvironmentModel): string {
+    const type = environment.get("type");
+    const stats = user.get("location_stats") ?? {};
+    const special = SPECIAL_HEADERS.find(
+      ([place, field, value]) => place === type && stats[field] === value,
+    );
+    const address = special
+      ? `${globals.callbackurl}images/environments/${type}_${special[3]}.svg`
+      : environment.get(Client.isRetina() ? "mobile_header_large" : "mobile_header");
+    return address ? `url('${address}')` : "none";
+  }
+
+  private getLocation() {
+    const environment = this.user.getEnvironment();
+    return {
+      locationName: environment && LivingGardenBaseView.getSpecialName(this.user, environment),
+      locationThumbnail: environment?.get("thumbnail"),
+      banner: environment && this.getSpecialHeader(this.user, environment),
+    };
+  }
+
+  private draw(): void {
+    super.render();
+  }
+
+  private renderLocation(): void {
+    this.location = this.getLocation();
+    this.draw();
+  }
+
+  private renderGoldenShield(): void {
+    this.element.classList.toggle("gold2", this.user.get("has_golden_shield") === true);
+  }
+
+  private onStatsChanged(): void {
+    this.draw();
+    this.later(POVERTY_CHECK_DELAY, () => this.checkStrickenWithPovertyLesson());
+  }
+
+  private onUIConfig({ showGold, showPoints, showWisdom }: UIConfig = {}): void {
+    const parts = { hideGold: showGold, hidePoints: showPoints, hideWisdom: showWisdom };
+    for (const [className, isShown] of Object.entries(parts))
+      if (isShown !== undefined) this.element.classList.toggle(className, !isShown);
+  }
+
+  /** A promotion may have come while the player was away from this device. */
+  private checkForLevelUp(): void {
+    const seenTitle = Client.localStorage.getItem(this.getTitleKey());
+    if (seenTitle === null) this.rememberTitle();
+    else if (Number(seenTitle) !== Number(this.user.get("title_id"))) this.showLevelUpView();
+  }
+
+  private async showLevelUpView(): Promise<void> {
+    this.rememberTitle();
+    const { LevelUpView } = await import("#views/LevelUpView");
+    if (this.isClosed) return;
+    Dispatcher.trigger("ui.showOverlayView", {
+      view: new LevelUpView(),
+      centered: false,
+      replace: false,
+    });
+  }
+
+  private getTitleKey(): string {
+    return `${this.user.get("sn_user_id")}:AppView:titleId`;
+  }
+  private rememberTitle(): void {
+    Client.localStorage.setItem(this.getTitleKey(), this.user.get("title_id"));
+  }
+
+  private checkStrickenWithPovertyLesson(): void {
+    const isPoor = (this.user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
+    if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;
+    const say = (message: string, buttonText: string) =>
+      Dispatcher.trigger("ui.showOverlayView", {
+        view: new MessageCharacterBoxView({ message, buttonText }),
+        overlay: true,
+        replace: false,
+      });
+    say("Oh, no! You're stricken with poverty!", "Next");
+    say("Fear not, however, for the King grants his hunters a wage of 50 gold per hour!", "OK");
+    setHasSeenPovertyLesson(true);
+  }
+}

@@ -1,0 +1,332 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
+import {
+  getLastActivity,
+  getOutcome,
+  getOutcomeType,
+  getTurnKind,
+  type HuntActivity,
+  type HuntOutcome,
+} from "#models/HuntOutcome";
+import type { UserModel } from "#models/UserModel";
+import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
+import { View } from "#ui/View";
+import { time, toCountDownString } from "#utils/DateUtil";
+import { hasPurchasedBait } from "#utils/IntroV2Util";
+import { play, preloadFX, unload } from "#utils/SoundUtil";
+import * as Audio from "#vars/AudioIdentifiers";
+import { FootprintView } from "#views/FootprintView";
+import { followUpHunt } from "#views/hunt/followUpHunt";
+import { HuntResultCardView } from "#views/hunt/HuntResultCardView";
+import { showFTCGoldenShieldAd } from "#views/hunt/offers";
+import { TrapImageView } from "#views/TrapImageView";
+
+interface Options {
+  user: UserModel;
+  /** Quick mode: footprints that hurry past instead of the scene. */
+  blastThrough?: boolean;
+}
+
+/** What the horn does when the hunt has begun, and when it has not. */
+interface TurnHandlers {
+  success: () => void;
+  error: () => unknown;
+  client_id?: string;
+}
+
+interface TurnReply {
+  /** Exactly true when the horn was sounded. What came of it stands in the player's trap. */
+  success?: boolean;
+  num_passive_entries?: number;
+}
+
+/** Milliseconds from the start of the table → what happens then. */
+type Moments = readonly (readonly [at: number, step: () => void])[];
+
+const SOUNDS = {
+  [Audio.RESULT_SUCCESS]: "result_success",
+  [Audio.RESULT_FAILURE_TO_ATTRACT]: "result_failure_to_attract",
+  [Audio.RESULT_FAILURE]: "result_failure",
+  [Audio.VICTORY_HORNS]: "victory_horns",
+  [Audio.SNAP]: "snap",
+  [Audio.SNEAK_1]: "sneak_1",
+  [Audio.SNEAK_2]: "sneak_2",
+  [Audio.SNEAK_3]: "sneak_3",
+  [Audio.SNEAK_4]: "sneak_4",
+  [Audio.SNEAK_5]: "sneak_5",
+  [Audio.SNEAK_6]: "sneak_6",
+  [Audio.SNEAK_7]: "sneak_7",
+  [Audio.SNEAK_8]: "sneak_8",
+  [Audio.FOOTPRINTS_AWAY]: "footprints_away",
+};
+
+const TRAP_WIDTH = 215;
+/** Seconds from one horn to the next. */
+const HORN_PAUSE = 900;
+
+/**
+ * The hunt, from the sound of the horn to its result. The mouse comes near while the server is
+ * asked; what it does then is shown when both are there.
+ */
+export class HuntResultOverlayView extends View {
+  /** Seconds after which a turn request gives up. */
+  static readonly HORN_TIMEOUT = 18;
+
+  protected override taps = { ".closeHuntOverlayButton": () => this.close() };
+  private readonly isQuick: boolean;
+  /** How far the hunt has come, as the classes that the look goes by. */
+  private readonly phases = new Set<string>();
+  private footer = "Sounding the horn...";
+  private notice: Notice | undefined;
+  private trapImageView: TrapImageView | undefined;
+  private readonly footprintView: FootprintView | undefined;
+  private card: HuntResultCardView | undefined;
+
+  private isMouseNear = false;
+  private isReplyHere = false;
+  /** Only set for a trap without bait, of which no record tells. */
+  private outcome: HuntOutcome | undefined;
+  private activity: Partial<HuntActivity> = {};
+  private numPassiveEntries: number | undefined;
+  private lastPassiveTurnTimestamp = 0;
+  private endCloseButton = () => {};
+
+  constructor(private readonly options: Options) {
+    super("huntResultOverlayView");
+    this.isQuick = options.blastThrough === true;
+    for (const [sound, file] of Object.entries(SOUNDS)) preloadFX(sound, `audio/${file}.mp3`);
+    if (this.isQuick) this.footprintView = this.addChild(new FootprintView());
+    else this.placeTrap();
+    if (Client.isNative()) this.listenToPage(document, "pause", () => this.close());
+  }
+
+  protected override content() {
+    return huntScene({
+      isQuick: this.isQuick,
+      phases: [...this.phases].join(" "),
+      footer: this.footer,
+      notice: this.notice,
+      trap: this.trapImageView?.element,
+      footprints: this.footprintView?.element,
+      card: this.card?.element,
+    });
+  }
+
+  override onDOM(): void {
+    this.enter("show");
+  }
+
+  /** Sounds the horn, also while the overlay still waits behind another one. */
+  processActiveTurn(horn: TurnHandlers): void {
+    const { client_id } = horn;
+    this.lastPassiveTurnTimestamp = this.options.user.get("last_passiveturn_timestamp") ?? 0;
+    RESTClient.post<TurnReply>("action/turn/me", {
+      timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
+      data: {
+        last_passiveturn_timestamp: this.lastPassiveTurnTimestamp,
+        ...(client_id && { client_id }),
+      },
+      success: reply => this.onReply(reply, horn),
+      error: horn.error,
+    });
+    this.endCloseButton = this.later(20_000, () => this.enter("showCloseButton"));
+    this.run([[8000, () => this.onLongWait()]]);
+    if (this.isQuick) this.onMouseNear();
+    else
+      this.run([
+        [2500, () => this.enter("start")],
+        [2600, () => play(Audio.SNEAK_1)],
+        [2850, () => play(Audio.SNEAK_2)],
+        [3100, () => play(Audio.SNEAK_3)],
+        [3350, () => play(Audio.SNEAK_4)],
+        [3700, () => play(Audio.SNEAK_5)],
+        [3700, () => this.onMouseNear()],
+      ]);
+  }
+
+  protected override onClose(): void {
+    Dispatcher.trigger("ui.hornResultOverlayClosed");
+    Dispatcher.trigger("ui.hideToaster");
+    for (const sound of Object.keys(SOUNDS)) unload(sound);
+    followUpHunt(this.options.user, { canReward: !this.card?.hasChosenPassiveHunts });
+  }
+
+  private onLongWait(): void {
+    if (this.isReplyHere) return;
+    this.footer = "Still hunting...";
+    this.render();
+  }
+
+  private onMouseNear(): void {
+    this.isMouseNear = true;
+    this.goOn();
+  }
+
+  private onReply(reply: TurnReply | null, horn: TurnHandlers): void {
+    this.numPassiveEntries = reply?.num_passive_entries;
+    const isHunted = reply?.success === true;
+    if (isHunted) horn.success();
+    else horn.error();
+    if (this.isClosed) return;
+    if (!isHunted && !this.processTurnError()) {
+      RESTClient.onError();
+      return;
+    }
+    this.activity = getLastActivity(this.options.user.getTrap());
+    this.isReplyHere = true;
+    this.goOn();
+  }
+
+  /** Explains a refused horn. Gives whether there is a result to show all the same. */
+  private processTurnError(): boolean {
+    const { user } = this.options;
+    if (!user.hasBait()) {
+      const hasCheese = user.getInventory().hasAnyOfClassification("bait") && hasPurchasedBait();
+      this.outcome = `attractionFailureOutOfBait${hasCheese ? "Inventory" : "Shoppe"}`;
+      return true;
+    }
+    if (user.isActiveTurnAllowed()) return false;
+    const activity = getLastActivity(user.getTrap());
+    const kind = getTurnKind(activity);
+    if (kind === "passive") {
+      Dispatcher.trigger("ui.showMessageBox", {
+        title: "You were recently on a hunt.",
+        message: "You have recently been on a hunt or a friend sounded your horn for you.",
+        buttonText: "View Journal",
+        buttonHref: "#/journal",
+        buttonClassName: "gold medium fluid",
+        overlay: true,
+      });
+    } else if (kind === "linked") {
+      const { timestamp, friend, friend_snuid } = activity;
+      const elapsed = toCountDownString(time() - (timestamp ?? time()));
+      this.notice = { kind, elapsed, friend, friendPicture: profilePicture(friend_snuid) };
+    } else {
+      const elapsed = HORN_PAUSE - (user.get("next_activeturn_seconds") ?? HORN_PAUSE);
+      this.notice = { kind: "alreadyHunted", elapsed: toCountDownString(elapsed) };
+    }
+    return true;
+  }
+
+  /** Once both are there: first whose hunt it was, then what came of it. */
+  private goOn(): void {
+    if (!this.isMouseNear || !this.isReplyHere) return;
+    if (!this.notice) {
+      this.showOutcome();
+      return;
+    }
+    this.notice.className = this.isQuick ? "show-quick" : "show";
+    this.render();
+    this.later(this.isQuick ? 2000 : 3500, () => this.showOutcome());
+  }
+
+  /** At an outcome that this client does not know, the scene stays until the close button comes. */
+  private showOutcome(): void {
+    const outcome = this.outcome ?? getOutcome(this.activity);
+    if (!outcome) return;
+    const type = getOutcomeType(outcome);
+    if (type === "unattracted") this.turnAway(outcome);
+    else this.takeBait(outcome, type === "caught");
+  }
+
+  private takeBait(outcome: HuntOutcome, isCaught: boolean): void {
+    const { user } = this.options;
+    if (this.footprintView) {
+      this.footprintView.finishLeft(() => {
+        if (!isCaught) showFTCGoldenShieldAd(user);
+        this.placeCard(outcome);
+        this.showResult();
+      });
+      return;
+    }
+    // The player has waited long enough through the notice.
+    const isLinked = this.notice?.kind === "linked";
+    this.run([
+      [500, () => this.enter("attracted")],
+      [600, () => play(Audio.SNEAK_6)],
+      [850, () => play(Audio.SNEAK_7)],
+      [850, () => this.placeCard(outcome)],
+      [1100, () => play(Audio.SNEAK_8)],
+      [isLinked ? 2350 : 3100, () => this.showResult()],
+    ]);
+    if (isCaught)
+      this.run([
+        [isLinked ? 600 : 1600, () => this.enter("shake", "mouseCaught")],
+        [isLinked ? 1300 : 2300, () => play(Audio.SNAP)],
+      ]);
+    else
+      this.run([
+        [2100, () => this.enter("stolenCheese")],
+        [2100, () => showFTCGoldenShieldAd(user)],
+      ]);
+  }
+
+  private turnAway(outcome: HuntOutcome): void {
+    const offerClosing = (isOffered: boolean) => isOffered && this.enter("showCloseButton");
+    const hasNoBait = this.outcome !== undefined;
+    const mayHavePassiveHunts = this.numPassiveEntries !== 0;
+    if (this.footprintView)
+      this.footprintView.finishRight(() => {
+        this.placeTrap();
+        this.placeCard(outcome);
+        this.enter("showUnattractedBox", "fast");
+        this.card?.reveal();
+        this.run([
+          [100, () => offerClosing(mayHavePassiveHunts)],
+          [500, () => offerClosing(hasNoBait)],
+        ]);
+      });
+    else
+      this.run([
+        [1000, () => this.enter("unattracted")],
+        [2100, () => this.placeCard(outcome)],
+        [2100, () => this.enter("showUnattractedBox")],
+        [3100, () => offerClosing(hasNoBait)],
+        [3600, () => this.card?.reveal()],
+        [3700, () => offerClosing(mayHavePassiveHunts)],
+      ]);
+  }
+
+  /** From now on the card says how to go on. */
+  private placeCard(outcome: HuntOutcome): void {
+    this.endCloseButton();
+    this.phases.delete("showCloseButton");
+    this.card = this.addChild(
+      new HuntResultCardView({
+        user: this.options.user,
+        activity: this.activity,
+        outcome,
+        numPassiveEntries: this.numPassiveEntries,
+        lastPassiveTurnTimestamp: this.lastPassiveTurnTimestamp,
+      }),
+    ).render();
+    this.card.on("close", () => this.close());
+    this.render();
+  }
+
+  private showResult(): void {
+    this.enter("showHuntingResult");
+    this.card?.reveal();
+    if (this.numPassiveEntries !== 0) this.later(100, () => this.enter("showCloseButton"));
+  }
+
+  private placeTrap(): void {
+    const model = this.options.user.getTrap();
+    this.trapImageView = this.addChild(new TrapImageView({ model, trapImageWidth: TRAP_WIDTH }));
+    this.trapImageView.render();
+  }
+
+  private enter(...phases: string[]): void {
+    for (const phase of phases) this.phases.add(phase);
+    this.render();
+  }
+
+  private run(moments: Moments): void {
+    for (const [at, step] of moments) this.later(at, step);
+  }
+}
+
+const profilePicture = (id = ""): string =>
+  `${globals.callbackurl}profilepicture.php?sn_user_id=${encodeURIComponent(id)}`;

@@ -1,0 +1,97 @@
+import { globals } from "#globals";
+import {
+  getLastActivity,
+  getOutcome,
+  getOutcomeType,
+  type HuntActivity,
+  type HuntOutcomeType,
+} from "#models/HuntOutcome";
+import type { UserModel } from "#models/UserModel";
+import { type Bonus, huntResult, noHunt } from "#templates/views/HuntResultView";
+import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
+import { getArticle, pluralize } from "#utils/StringUtil";
+
+interface Options {
+  model: UserModel;
+  /** False: the card leads nowhere. Without a hunt yet it always leads to the journal. */
+  showLink?: boolean;
+}
+
+interface Activity extends HuntActivity {
+  thumbnail: string;
+  /** A second mouse may come with a hunt. */
+  is_bonus_hunt: boolean;
+  is_bonus_hunt_success: boolean;
+  bonus_mouse_name: string;
+}
+
+const REDRAW_PAUSE = 30_000;
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const WEEK = 7 * DAY;
+
+/** The player's latest hunt in a sentence. */
+export class HuntResultView extends View {
+  constructor(private readonly options: Options) {
+    super("huntResultView");
+    this.listenTo(options.model.getTrap(), "change:last_activity", () => this.render());
+    this.every(REDRAW_PAUSE, () => this.render());
+  }
+
+  protected override content() {
+    const activity: Partial<Activity> = getLastActivity(this.options.model.getTrap());
+    if (Object.keys(activity).length === 0) return noHunt();
+
+    const mouse = globals.objectFactory.getMouse(activity.mouse_id);
+    const name = mouse?.get("name") ?? activity.mouse ?? "";
+    const outcome = getOutcome(activity);
+    const outcomeType = outcome && getOutcomeType(outcome);
+    return huntResult({
+      outcome: getCard(activity, outcomeType, name),
+      name,
+      article: mouse ? getArticle(name) : activity.article,
+      thumbnail: {
+        caught: activity.thumbnail,
+        missed: mouse?.get("thumbnail_grey"),
+        unattracted: undefined,
+      }[outcomeType ?? "caught"],
+      bonus: getBonus(activity, outcomeType === "missed"),
+      ago: getTimestampString(activity.timestamp ?? 0),
+      hasLink: this.options.showLink ?? true,
+    });
+  }
+}
+
+/** Some mice bring no gold, and some words for an outcome are newer than this client. */
+function getCard(
+  { gold, mouse }: Partial<Activity>,
+  outcomeType: HuntOutcomeType | undefined,
+  name: string,
+): HuntOutcomeType {
+  if (Number(gold) > 0 || outcomeType === "caught") return "caught";
+  return mouse === null || !name ? "unattracted" : "missed";
+}
+
+function getBonus(activity: Partial<Activity>, isMiss: boolean): Bonus | undefined {
+  const { is_bonus_hunt, is_bonus_hunt_success: isCaught, bonus_mouse_name: name } = activity;
+  if (!is_bonus_hunt || !name) return undefined;
+  const missed = isMiss ? "and missed" : "but missed";
+  const caught = isMiss ? "but caught" : "and";
+  return { phrase: isCaught ? caught : missed, article: getArticle(name), name };
+}
+
+function getTimestampString(timestamp: number): string {
+  const seconds = time() - timestamp;
+  if (seconds < 10) return "Just now";
+  if (seconds < MINUTE) return `${seconds} secs ago`;
+  if (seconds < HOUR) return ago(seconds / MINUTE, "min");
+  if (seconds < DAY) return ago(seconds / HOUR, "hr");
+  if (seconds < WEEK) return ago(seconds / DAY, "day");
+  return "Over a week ago";
+}
+
+const ago = (count: number, unit: string): string =>
+  `${Math.floor(count)} ${pluralize(unit, Math.floor(count))} ago`;

@@ -1,0 +1,105 @@
+import type { JournalTheme, JournalThemeData } from "#models/JournalRecords";
+import { type TagGroup, themeSelector } from "#templates/views/JournalThemeSelectorView";
+import { View } from "#ui/View";
+import { getThemeCovers } from "#views/JournalView";
+
+export interface EquipCallbacks {
+  success: () => void;
+  refused: () => void;
+}
+
+interface Options {
+  themes?: Partial<JournalThemeData> | null;
+  equip: (type: string, callbacks: EquipCallbacks) => void;
+}
+
+const GENERAL = "general";
+/** Stands before every other tag. */
+const GENERAL_ORDER = -100;
+
+/** The journal's decorations: to look at, and to choose from those that the player has. */
+export class JournalThemeSelectorView extends View {
+  protected override taps = {
+    ".clickableTab": (_event: Event, { dataset }: HTMLElement) => {
+      this.category = dataset.type;
+      this.render();
+    },
+    ".journalThemeSelectorView-theme": (_event: Event, { dataset }: HTMLElement) => {
+      this.selected = dataset.type;
+      this.render();
+    },
+    ".clickToSetTheme": this.onSelectClicked,
+  };
+  private readonly data: Partial<JournalThemeData>;
+  private readonly themes: readonly JournalTheme[];
+  /** The theme that the player looks at. */
+  private selected: string | undefined;
+  private category: string | undefined;
+  private isSetting = false;
+
+  constructor(private readonly options: Options) {
+    super("journalThemeSelectorView");
+    this.data = options.themes ?? {};
+    this.themes = this.data.theme_list ?? [];
+    this.selected = this.data.active_journal_theme;
+    this.category = this.getSelected()?.category ?? this.data.categories?.[0]?.type;
+  }
+
+  protected override content() {
+    const { active_journal_theme: active, categories = [] } = this.data;
+    return themeSelector({
+      covers: getThemeCovers(this.selected),
+      theme: this.getSelected(),
+      isSetting: this.isSetting,
+      active,
+      tabs: categories.map(({ type, name }) => ({
+        type,
+        name,
+        isActive: type === this.category,
+        count: this.themes.filter(theme => theme.category === type && theme.can_equip).length,
+      })),
+      groups: this.getTagGroups(),
+    });
+  }
+
+  private getSelected(): JournalTheme | undefined {
+    return this.themes.find(({ type }) => type === this.selected);
+  }
+
+  /** The themes of the category under each of their tags, those that the player has first. */
+  private getTagGroups(): TagGroup[] {
+    const groups = new Map<string, TagGroup & { order: number }>();
+    for (const theme of this.themes) {
+      if (theme.category !== this.category) continue;
+      for (const type of theme.tag_types?.length ? theme.tag_types : [GENERAL]) {
+        const tag = this.data.tags?.find(each => each.type === type);
+        const order = type === GENERAL ? GENERAL_ORDER : (tag?.display_order ?? 0);
+        const group = groups.get(type) ?? { name: tag?.name ?? type, order, themes: [] };
+        group.themes.push(theme);
+        groups.set(type, group);
+      }
+    }
+    for (const { themes } of groups.values()) themes.sort(byOrder);
+    return [...groups.values()].sort((a, b) => a.order - b.order);
+  }
+
+  private onSelectClicked(): void {
+    const type = this.selected;
+    if (!type || this.isSetting) return;
+    const show = (isSetting: boolean) => {
+      this.isSetting = isSetting;
+      this.render();
+    };
+    show(true);
+    this.options.equip(type, {
+      success: () => {
+        this.data.active_journal_theme = type;
+        show(false);
+      },
+      refused: () => show(false),
+    });
+  }
+}
+
+const byOrder = (a: JournalTheme, b: JournalTheme): number =>
+  Number(b.can_equip) - Number(a.can_equip) || a.display_order - b.display_order;

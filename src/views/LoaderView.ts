@@ -1,0 +1,16 @@
+import type { LoaderOptions } from "#core/Dispatcher";
+import { MessageBoxView } from "#views/MessageBoxView";
+
+const DEFAULT_TIMEOUT = 35;
+
+/** A box that shows what is being waited for. When it takes too long, the player can close it. */
+export class LoaderView extends MessageBoxView {
+  constructor(private readonly loader: LoaderOptions) {
+    super({ title: loader.message, extraClassName: "loaderView" });
+  }
+
+  override onDOM(): void {
+    const seconds = this.loader.timeout ?? DEFAULT_TIMEOUT;
+    this.later(seconds * 1000, () => this.element.classList.add("canClose"));
+  }
+}

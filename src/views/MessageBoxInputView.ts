@@ -1,0 +1,53 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { focusNumberField, readNumber } from "#templates/snippets/number_field";
+import { numberInput } from "#templates/views/MessageBoxInputView";
+import { View } from "#ui/View";
+
+export interface NumberInputOptions {
+  /** Receives 0 when the entry won't do. */
+  callback: (quantity: number) => void;
+  meetsRequirements: (quantity: number) => boolean;
+  /** The verb of the question: "buy", "use", "craft" … */
+  howManyPromptAction: string;
+  defaultValue?: number | string;
+  /** Default "Ok". */
+  actionButtonName?: string;
+}
+
+/** Asks for a number. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+export class MessageBoxInputView extends View {
+  private warning = "";
+  protected override taps = { ".okButton": this.onOkTap };
+  protected override inputs = { ".purchaseQuantity": this.onInput };
+
+  constructor(private readonly options: NumberInputOptions) {
+    super("messageBoxInputView");
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    return numberInput({ ...this.options, warning: this.warning });
+  }
+
+  override onDOM(): void {
+    focusNumberField(this.element);
+  }
+
+  private onInput(): void {
+    const { howManyPromptAction, meetsRequirements } = this.options;
+    const quantity = readNumber(this.element);
+    this.warning = "";
+    if (quantity < 0) this.warning = "You can't buy a negative amount!";
+    if (quantity > 0 && !meetsRequirements(quantity))
+      this.warning = `You can't ${howManyPromptAction} that many`;
+    this.render();
+  }
+
+  private onOkTap(tap: Event): void {
+    tap.preventDefault();
+    const quantity = readNumber(this.element);
+    if (quantity < 0) return;
+    this.options.callback(this.options.meetsRequirements(quantity) ? quantity || 0 : 0);
+    this.close();
+  }
+}

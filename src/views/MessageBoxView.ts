@@ -1,0 +1,60 @@
+import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
+import { messageBox } from "#templates/views/MessageBoxView";
+import { View } from "#ui/View";
+
+/** A view inside the box may have buttons of the same classes. */
+const OWN_BUTTONS = ".messageBoxContent > .buttonsRow";
+
+/** The standard box: a title, a message and buttons, or another view in their place. */
+export class MessageBoxView extends View {
+  protected override taps = {
+    ".closeButton, .embeddedCloseButton": () => this.close(),
+    [`${OWN_BUTTONS} > .extraButton`]: this.onExtraButtonClicked,
+    [`${OWN_BUTTONS} > .button`]: this.onButtonClicked,
+    ".messageBox": this.quickClose,
+  };
+
+  constructor(private readonly options: MessageBoxOptions) {
+    super(`messageBoxView ${options.extraClassName ?? ""}`);
+    this.element.id = "messageBoxMessage";
+    if (options.view) this.addChild(options.view).on("close", () => this.close());
+  }
+
+  protected override content() {
+    return messageBox({ ...this.options, view: this.options.view?.render().element });
+  }
+
+  override onDOM(): void {
+    this.options.view?.onDOM();
+  }
+
+  protected override onClose(): void {
+    this.options.onClose?.();
+  }
+
+  private onButtonClicked(event: Event, button: HTMLElement): void {
+    if (!button.classList.contains("disabled")) this.press(event, this.options);
+  }
+
+  private onExtraButtonClicked(event: Event, button: HTMLElement): void {
+    const pressed = this.options.extraButtons?.[Number(button.dataset.index)];
+    if (pressed) this.press(event, pressed);
+  }
+
+  /** A button with a callback leaves the box open; any other closes it, following its link. */
+  private press(event: Event, { buttonCallback }: Partial<MessageBoxButton>): void {
+    if (!buttonCallback) {
+      this.close();
+      return;
+    }
+    event.preventDefault();
+    event.stopPropagation();
+    buttonCallback();
+  }
+
+  private quickClose(event: Event): void {
+    if (!this.options.quickClose) return;
+    event.preventDefault();
+    this.close();
+  }
+}

@@ -1,0 +1,50 @@
+import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
+import { characterBox } from "#templates/views/MessageCharacterBoxView";
+import type { Content } from "#ui/markup";
+import { type Place, placeAt } from "#ui/placeAt";
+import { View } from "#ui/View";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+/** Without a place, the box stands in the middle of the page. */
+export interface CharacterBoxOptions extends Place {
+  message: Content;
+  /** Absent: the box has no button and stays until the player goes elsewhere. */
+  buttonText?: Content;
+  buttonHref?: string;
+  callback?: (tap: Event) => void;
+  /** Points at something while the box is there. */
+  arrow?: GuideArrowOptions;
+  /** "messageCharacterBoxView" and how it comes in: climbIn, dropIn, popIn, popInForOverlay or slideInLeft. */
+  className?: string;
+}
+
+/** The hunting instructor says something. */
+export class MessageCharacterBoxView extends View {
+  protected override taps = { ".button": this.onButtonClick };
+
+  constructor(private readonly options: CharacterBoxOptions) {
+    super(options.className ?? "messageCharacterBoxView");
+    this.element.classList.toggle("noButton", !options.buttonText);
+    this.element.classList.toggle("placed", placeAt(this.element, options));
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    return characterBox(this.options);
+  }
+
+  override onDOM(): void {
+    if (this.options.arrow) Dispatcher.trigger("ui.showGuideArrow", this.options.arrow);
+  }
+
+  protected override onClose(): void {
+    if (this.options.arrow) Dispatcher.trigger("ui.removeGuideArrows");
+  }
+
+  private onButtonClick(event: Event): void {
+    play(CLICK);
+    this.options.callback?.(event);
+    this.close();
+  }
+}

@@ -1,0 +1,78 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
+import { View } from "#ui/View";
+
+interface ClaimReply {
+  items?: { item_id: number | string; quantity: number }[];
+}
+
+const PRIZE_CREDIT = "prize_credit_stat_item";
+/** What the cheapest thing on the King's Cart costs. */
+const MIN_CREDITS = 3;
+
+/** The chest that waits for the player once a day. */
+export class MessageDailyRewardView extends View {
+  protected override taps = {
+    ".chestImageContainer": this.onChestImageContainerClicked,
+    ".okButton": () => this.close(),
+  };
+  private chest: Chest;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("messageDailyRewardView");
+    this.chest = { state: "closed", number: Number(options.model.get("daily_reward_next_chest")) };
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    return dailyReward(this.chest);
+  }
+
+  protected override onClose(): void {
+    Dispatcher.trigger("ui.hideToaster");
+  }
+
+  private onChestImageContainerClicked(): void {
+    if (this.chest.state !== "closed") return;
+    this.show({ ...this.chest, state: "opening" });
+    RESTClient.post<ClaimReply>("action/claimdailyreward", {
+      success: reply => this.onDailyRewardClaimed(reply),
+      error: record => {
+        if (!RESTClient.isActionFailure(record)) return false;
+        this.show({ state: "alreadyClaimed" });
+      },
+    });
+  }
+
+  private onDailyRewardClaimed({ items = [] }: ClaimReply): void {
+    // The next reward has a new time.
+    Session.scheduleNotifications();
+    const findItem = (id: number | string) => globals.objectFactory.getItem(id);
+    const rewards = items.map(({ item_id, quantity }) => ({
+      thumbnail: findItem(item_id)?.get("thumbnail"),
+      name: findItem(item_id)?.get("name"),
+      quantity,
+    }));
+    this.show({ state: "opened", rewards });
+    if (items.some(({ item_id }) => findItem(item_id)?.get("type") === PRIZE_CREDIT))
+      this.showPrizeCredits();
+  }
+
+  private showPrizeCredits(): void {
+    if (this.isClosed) return;
+    const quantity = this.options.model.getInventory().getNumOfItemByType(PRIZE_CREDIT);
+    const action = quantity < MIN_CREDITS ? "Browse King's Cart" : "Go spend some!";
+    Dispatcher.trigger("ui.showToaster", {
+      config: { href: "#/kingscart", item_type: PRIZE_CREDIT, quantity, action },
+    });
+  }
+
+  private show(chest: Chest): void {
+    this.chest = chest;
+    this.render();
+  }
+}

@@ -1,0 +1,49 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { forceActiveTurn } from "#templates/views/MessageForceActiveTurnView";
+import { View } from "#ui/View";
+import { getNumForcedHunts, setNumForcedHunts } from "#utils/ForceHuntUtil";
+
+const MIN_HUNTS = 1;
+const MAX_HUNTS = 200;
+
+interface Options {
+  saveCallback?: () => void;
+}
+
+/** For developers: the box that asks how many hunts the server shall run at once. */
+export class MessageForceActiveTurnView extends View {
+  protected override taps = { ".saveButton": this.onSaveButtonClicked };
+  protected override inputs = { ".activeTurnTextInput": this.onInputQtyChanged };
+  private count = getNumForcedHunts();
+
+  constructor(private readonly options: Options = {}) {
+    super("messageForceActiveTurnView");
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    return forceActiveTurn(this.count, this.isAllowed());
+  }
+
+  protected override onClose(): void {
+    Dispatcher.trigger("ui.hideToaster");
+  }
+
+  private isAllowed(): boolean {
+    return Number(this.count) >= MIN_HUNTS && Number(this.count) <= MAX_HUNTS;
+  }
+
+  private onInputQtyChanged(_event: Event, element: HTMLElement): void {
+    const input = element as HTMLInputElement;
+    input.value = input.value.replace(/\D/g, "");
+    this.count = input.value;
+    this.render();
+  }
+
+  private onSaveButtonClicked(): void {
+    if (!this.isAllowed()) return;
+    setNumForcedHunts(this.count);
+    this.options.saveCallback?.();
+    Dispatcher.trigger("ui.hideLoader");
+  }
+}

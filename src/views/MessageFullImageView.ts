@@ -1,0 +1,79 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { fullImage } from "#templates/views/MessageFullImageView";
+import { View } from "#ui/View";
+
+const FADE_MILLISECONDS = 500;
+
+/** The pictures of a mouse, or of the two sides of a torn page. */
+interface Pictures {
+  name?: string;
+  image_large?: string;
+  thumbnail_large?: string;
+  silhouette_large?: string;
+  imageFront?: string;
+  imageBack?: string;
+  is_landscape?: boolean;
+}
+
+export interface FullImageOptions {
+  model: { readonly attributes: Pictures };
+  /** Of a torn page: "Front Page", or anything else for its back. It is the title, too. */
+  page?: string;
+  /** A mouse that was never caught. */
+  force_silhouette?: boolean;
+  /** Told when the player turns the page, so that the screen behind turns it too. */
+  parentFrontButton?: () => void;
+  parentBackButton?: () => void;
+}
+
+/** A picture as large as the page. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+export class MessageFullImageView extends View {
+  /** Of a torn page: what the picture shows. While the page turns, the title still says the other side. */
+  private isFront: boolean;
+  private title: string | undefined;
+  private isTurning = false;
+
+  protected override taps = {
+    ".tornPageFrontButtonSmall": () => this.turn(true),
+    ".tornPageBackButtonSmall": () => this.turn(false),
+  };
+
+  constructor(private readonly options: FullImageOptions) {
+    super("fullImage");
+    this.title = options.page;
+    this.isFront = options.page === "Front Page";
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    const { name, is_landscape } = this.options.model.attributes;
+    return fullImage({
+      name,
+      page: this.title,
+      ...this.chooseImage(),
+      isLandscape: is_landscape ?? false,
+      turning: this.isTurning ? (this.isFront ? "flipPageLeft" : "flipPageRight") : undefined,
+    });
+  }
+
+  private chooseImage(): { image: string | undefined; isTall: boolean } {
+    const pictures = this.options.model.attributes;
+    if (this.title !== undefined)
+      return { image: this.isFront ? pictures.imageFront : pictures.imageBack, isTall: true };
+    const image = this.options.force_silhouette ? pictures.silhouette_large : pictures.image_large;
+    return { image: image || pictures.thumbnail_large, isTall: Boolean(image) };
+  }
+
+  private turn(isFront: boolean): void {
+    if (this.isTurning) return;
+    (isFront ? this.options.parentFrontButton : this.options.parentBackButton)?.();
+    this.isFront = isFront;
+    this.isTurning = true;
+    this.render();
+    this.later(FADE_MILLISECONDS, () => {
+      this.title = isFront ? "Front Page" : "Back Page";
+      this.isTurning = false;
+      this.render();
+    });
+  }
+}

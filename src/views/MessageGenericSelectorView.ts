@@ -1,0 +1,34 @@
+import { type SelectorRow, selector } from "#templates/views/MessageGenericSelectorView";
+import type { Content } from "#ui/markup";
+import { View } from "#ui/View";
+
+export interface SelectorOptions {
+  /** Default "Select an item". */
+  title?: Content;
+  items: readonly SelectorRow[];
+  /** A button below the list, which picks none. */
+  buttonText?: string;
+  /** Receives the place of the picked row in `items`; nothing from the button. */
+  callback?: (index?: number) => void;
+}
+
+/** A list to pick from. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+export class MessageGenericSelectorView extends View {
+  protected override taps = {
+    ".clickToSelect": (_tap: Event, row: HTMLElement) => this.pick(Number(row.dataset.index)),
+    ".clickToDeSelect": () => this.pick(),
+  };
+
+  constructor(private readonly options: SelectorOptions) {
+    super("genericSelectorView");
+  }
+
+  protected override content() {
+    return selector(this.options);
+  }
+
+  private pick(index?: number): void {
+    this.options.callback?.(index);
+    this.close();
+  }
+}

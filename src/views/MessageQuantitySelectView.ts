@@ -1,0 +1,138 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { quantitySelect } from "#templates/views/MessageQuantitySelectView";
+import { drawnTile, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
+import coins from "~icons/game-icons/two-coins?raw";
+
+export interface QuantitySelectOptions {
+  /** Id or type of the item shown. */
+  itemID: number | string;
+  /** Default: the item's name. */
+  title?: Content;
+  /** Default: as many as the player can pay or, without costs, as he has. */
+  maxQuantity?: number;
+  /** For one. */
+  gold_cost?: number;
+  /** For one: item type to number. */
+  item_cost?: Record<string, number>;
+  /** Default 1, 2, 3, 4. */
+  preSetButtonNumbers?: readonly number[];
+  /** Default "use". */
+  howManyPromptAction?: string;
+  /** Default "Use". */
+  confirmButtonAction?: string;
+  showMaxButton?: boolean;
+  /** Leaves out how many the player has. */
+  hideQuantity?: boolean;
+  /** Shows the item's description instead of its picture and costs. */
+  shortMode?: boolean;
+  /** A second button, which chooses 0. */
+  extraBtnText?: string;
+  callback: (quantity: number) => void;
+}
+
+interface Cost {
+  image: Content;
+  name: Content;
+  /** For one. */
+  units: number;
+  owned: number;
+  isItem: boolean;
+}
+
+/** Asks how many of an item. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+export class MessageQuantitySelectView extends View {
+  private readonly item: ItemModel | undefined;
+  private readonly costs: Cost[];
+  private readonly bar: QuantitySelectorBarView;
+  /** Not a number when the player typed none. */
+  private quantity = 1;
+
+  protected override taps = { ".extraButton": () => this.finish(0) };
+
+  constructor(private readonly options: QuantitySelectOptions) {
+    super("messageQuantitySelectView");
+    this.item = globals.objectFactory.getItem(options.itemID);
+    this.costs = this.readCosts();
+    this.bar = this.addChild(
+      new QuantitySelectorBarView({
+        preSetButtonNumbers: options.preSetButtonNumbers ?? [1, 2, 3, 4],
+        maxQuantity: options.maxQuantity ?? this.getMaxQuantity(),
+        howManyPromptAction: options.howManyPromptAction ?? "use",
+        confirmButtonAction: options.confirmButtonAction ?? "Use",
+        showMaxButton: options.showMaxButton,
+        showOtherButton: true,
+        expandable: true,
+        callback: quantity => this.finish(quantity),
+        onUpdateCallback: quantity => {
+          this.quantity = quantity;
+          this.render();
+        },
+      }),
+    );
+    this.listenTo(Dispatcher, "navigate", () => this.close());
+  }
+
+  protected override content() {
+    const { title, hideQuantity, shortMode, extraBtnText } = this.options;
+    const name = this.item?.get("name");
+    return quantitySelect({
+      title: title ?? markup(name),
+      image: shortMode ? undefined : picture(this.item?.get("thumbnail"), name),
+      description: shortMode ? markup(this.item?.get("description")) : undefined,
+      owned: shortMode || hideQuantity ? undefined : this.getNumOwned(),
+      costs: shortMode ? [] : this.costs.map(cost => this.total(cost)),
+      bar: this.bar.render().element,
+      extraBtnText,
+    });
+  }
+
+  private finish(quantity: number): void {
+    this.options.callback(quantity);
+    this.close();
+  }
+
+  private getNumOwned(): number {
+    return Session.getUser()?.getInventory().getNumOfItem(this.item?.get("item_id")) ?? 0;
+  }
+
+  private readCosts(): Cost[] {
+    const user = Session.getUser();
+    const { gold_cost = 0, item_cost = {} } = this.options;
+    const gold = {
+      image: drawnTile(coins, "gold"),
+      name: "Gold",
+      units: gold_cost,
+      owned: user?.get("gold") ?? 0,
+      isItem: false,
+    };
+    const items = Object.entries(item_cost).map(([type, units]) => {
+      const item = globals.objectFactory.getItem(type);
+      const name = item?.get("name");
+      const owned = user?.getInventory().getNumOfItemByType(type) ?? 0;
+      return {
+        image: picture(item?.get("thumbnail"), name),
+        name: markup(name),
+        units,
+        owned,
+        isItem: true,
+      };
+    });
+    return [gold, ...items].filter(cost => cost.units > 0);
+  }
+
+  private getMaxQuantity(): number {
+    if (this.costs.length === 0) return this.getNumOwned();
+    return Math.min(...this.costs.map(({ owned, units }) => Math.floor(owned / units)));
+  }
+
+  private total({ units, owned, isItem, ...cost }: Cost) {
+    const total = units * this.quantity;
+    return { ...cost, total, owned: isItem ? owned : undefined, isTooMuch: total > owned };
+  }
+}

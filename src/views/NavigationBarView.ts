@@ -1,0 +1,156 @@
+import { Client } from "#core/Client";
+import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { UserSettings } from "#core/UserSettings";
+import { globals } from "#globals";
+import type { UserRecord } from "#models/UserRecord";
+import { type ButtonName, navigationBar } from "#templates/views/NavigationBarView";
+import { View } from "#ui/View";
+import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
+
+/** The highest friend request that the player has seen. */
+const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
+
+const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
+  ["showTravel", "travel"],
+  ["showMice", "mice"],
+  ["showCamp", "camp"],
+  ["showShops", "shoppes"],
+  ["showSettings", "more"],
+];
+
+/** The bar at the bottom of the game, with the tray behind More. */
+export class NavigationBarView extends View {
+  private readonly user = Session.getUser();
+  private readonly locked = new Set<ButtonName>();
+  private selected: string | undefined;
+  private isTrayOpen = false;
+  private isPassingOverNews = false;
+
+  protected override taps = {
+    ".travel": (event: Event) => this.goTo(event, this.mapAddress()),
+    ".mice": (event: Event) => this.goTo(event, "mice"),
+    ".camp": (event: Event) => this.goTo(event, "camp"),
+    ".shoppes": (event: Event) => this.goTo(event, "shops"),
+    ".more.enabled": () => this.showTray(!this.isTrayOpen),
+    ".extendedNavigation a, .extendedNavigationBlackBg": () => this.showTray(false),
+  };
+
+  constructor() {
+    super("navigationBarView");
+    this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
+    this.listenTo(Dispatcher, "navigate", ({ navButton }) => {
+      this.selected = navButton;
+      this.showTray(false);
+    });
+    this.listenTo(Dispatcher, "intro.completed", () => {
+      this.locked.clear();
+      this.render();
+    });
+    this.listenTo(LimitedDonationRewards, "lastSeenUpdated", () => this.render());
+    this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", () => this.render());
+
+    const redraw = () => this.rerenderBadge();
+    this.listenTo(UserSettings, "change:isFriendRequestNotificationEnabled", redraw);
+    if (this.user) {
+      this.listenTo(this.user, "change:friend_invite_ids", redraw);
+      this.listenTo(this.user, "change:news", redraw);
+    }
+    this.passOverOldNews();
+  }
+
+  protected override content() {
+    return navigationBar({
+      isTrayFull: hasCompletedIntro(),
+      isTrayOpen: this.isTrayOpen,
+      selected: this.selected,
+      locked: this.locked,
+      hasLimitedOffer: LimitedDonationRewards.hasPurchasableLimitedDonationRewards(),
+      friends: countNewFriendInvites(this.user?.get("friend_invite_ids")),
+      news: countUnreadNews(this.user?.get("news")),
+    });
+  }
+
+  private showTray(isOpen: boolean): void {
+    this.isTrayOpen = isOpen;
+    this.render();
+  }
+
+  /** Switches buttons off and on. An absent key leaves its button as it is. */
+  private onUIConfig(config: UIConfig = {}): void {
+    for (const [key, name] of LESSON_KEYS) {
+      if (config[key] === true) this.locked.delete(name);
+      if (config[key] === false) this.locked.add(name);
+    }
+    this.render();
+  }
+
+  /** From any section, one step back leads to the camp. */
+  private goTo(event: Event, fragment: string): void {
+    event.preventDefault();
+    event.stopPropagation();
+    this.showTray(false);
+    const replace = fragment !== "camp" && !isCampPage();
+    Dispatcher.trigger("route.navigate", fragment, { trigger: true, replace });
+  }
+
+  /** A new recruit's first journey leads to the town. */
+  private mapAddress(): string {
+    if (hasArrivedInDuvidaz() || this.user?.getTitle()?.get("type") !== "recruit") return "map";
+    const town = globals.objectFactory.getEnvironment("town_of_duvidaz");
+    return town ? `map/${town.get("environment_id")}` : "map";
+  }
+
+  private rerenderBadge(): void {
+    this.passOverOldNews();
+    this.render();
+  }
+
+  /** To a player who has never read any, the news so far is no news. */
+  private passOverOldNews(): void {
+    const { gdn, last_read_id } = this.user?.get("news") ?? {};
+    const latest = gdn?.[0];
+    if (this.isPassingOverNews || !latest || toNumber(last_read_id) !== 0) return;
+    this.isPassingOverNews = true;
+    RESTClient.post("action/newsposts", {
+      data: { id: latest.id },
+      success: () => {
+        this.isPassingOverNews = false;
+      },
+      error: () => {
+        this.isPassingOverNews = false;
+        return false;
+      },
+      is_recoverable: true,
+    });
+  }
+}
+
+/** The address "#camp", or none at all. */
+const isCampPage = (): boolean => /^(#\/?camp.*)?$/.test(location.hash);
+
+/** Not a number when there is none: unlike 0, that says nothing about what the player has read. */
+const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
+
+/** The posts come newest first. Notes on new versions don't count. */
+function countUnreadNews(news: UserRecord["news"] | undefined): number {
+  const posts = news?.gdn ?? [];
+  const lastRead = toNumber(news?.last_read_id);
+  const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
+  if (!posts[0] || !isUnread(posts[0])) return 0;
+  return posts.filter(post => post.category !== "ptc" && isUnread(post)).length;
+}
+
+function countNewFriendInvites(inviteIds: UserRecord["friend_invite_ids"] | undefined): number {
+  const ids = (inviteIds ?? []).map(Number);
+  const isWanted =
+    UserSettings.isEnabled("isNotificationsEnabled") &&
+    UserSettings.isEnabled("isFriendRequestNotificationEnabled");
+  if (!isWanted || ids.length === 0) return 0;
+  const lastRead = Client.localStorage.getItem(LAST_READ_INVITE_KEY);
+  if (lastRead !== null) return ids.filter(id => id > Number(lastRead)).length;
+  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...ids));
+  return 0;
+}

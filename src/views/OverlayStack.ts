@@ -1,0 +1,64 @@
+import type { OverlayRequest } from "#core/Dispatcher";
+import { LoaderView } from "#views/LoaderView";
+
+/**
+ * The boxes and popups over the screen: one is shown, later ones wait in the order they came.
+ * Each owns its wrapper, so what closes takes nothing of the next one with it.
+ */
+export class OverlayStack {
+  /** The first one is shown. */
+  private requests: OverlayRequest[] = [];
+
+  constructor(
+    private readonly area: HTMLElement,
+    /** Told of every change of what is shown. */
+    private readonly onChange: (shown: OverlayRequest | undefined) => void,
+  ) {}
+
+  show(request: OverlayRequest): void {
+    if (request.replace ?? true) this.remove();
+    this.requests.push(request);
+    if (this.requests.length === 1) this.bringUp(request);
+  }
+
+  /** Closes the overlay now shown, unless only its own closing may remove it. */
+  remove(): void {
+    const shown = this.requests[0];
+    if (!shown?.uninterruptible) shown?.view.close();
+  }
+
+  /** What a loader announced is done, also when it still waits for its turn. */
+  dropWaitingLoaders(): void {
+    this.requests = this.requests.filter(
+      (request, index) => index === 0 || !(request.view instanceof LoaderView),
+    );
+  }
+
+  private bringUp(request: OverlayRequest): void {
+    const { view } = request;
+    const element = view.render().element;
+    const wrapper = (request.centered ?? true) ? centeredBox(element) : element;
+    this.area.append(wrapper);
+    this.onChange(request);
+    view.on("close", () => {
+      wrapper.remove();
+      this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
+      const next = this.requests[0];
+      if (next) this.bringUp(next);
+      else this.onChange(undefined);
+    });
+    setTimeout(() => {
+      if (!view.isClosed) view.onDOM();
+    });
+  }
+}
+
+function centeredBox(element: HTMLElement): HTMLElement {
+  const wrapper = document.createElement("div");
+  wrapper.className = "centeredBoxView";
+  const innermost = document.createElement("div");
+  innermost.className = "centeredBoxClickable";
+  innermost.append(element);
+  wrapper.append(innermost);
+  return wrapper;
+}

@@ -1,0 +1,81 @@
+import { render } from "lit-html";
+import { RESTClient } from "#core/RESTClient";
+import { gears } from "#templates/views/PullToRefresh";
+
+/** In the pixels of a page that is 320 wide. */
+const FURTHEST = 80;
+const ENOUGH = 40;
+const SLIDE_BACK = 500;
+
+/** On the camp page: pulling the top of the screen down asks the server for fresh hunting data. */
+export class PullToRefresh {
+  readonly element = document.createElement("div");
+  /** Where the finger began; nothing while no pull is under way. */
+  private startY: number | undefined;
+  private offset = 0;
+
+  constructor(private readonly scroller: HTMLElement) {
+    this.element.className = "pull";
+    this.element.id = "pull";
+    render(gears, this.element);
+    scroller.addEventListener("touchstart", event => this.onDragStart(event), { passive: true });
+    // Not passive: the pull takes the place of scrolling.
+    scroller.addEventListener("touchmove", event => this.onDrag(event), { passive: false });
+    scroller.addEventListener("touchend", () => this.onDragEnd());
+    scroller.addEventListener("touchcancel", () => this.onDragEnd());
+  }
+
+  private onDragStart(event: TouchEvent): void {
+    const isCamp = this.scroller.querySelector(":scope > .campView") !== null;
+    if (!isCamp || this.scroller.scrollTop > 0) return;
+    this.startY = event.touches[0]?.clientY;
+    this.scroller.classList.remove("pullTransition");
+  }
+
+  private onDrag(event: TouchEvent): void {
+    const y = event.touches[0]?.clientY;
+    if (this.startY === undefined || y === undefined) return;
+    const pixels = (y - this.startY) / pixelSize();
+    if (pixels <= 0 && this.offset === 0) return;
+    event.preventDefault();
+    this.move(Math.min(Math.max(pixels, 0), FURTHEST));
+  }
+
+  private onDragEnd(): void {
+    if (this.startY === undefined) return;
+    this.startY = undefined;
+    if (this.offset < ENOUGH) {
+      this.slideBack();
+      return;
+    }
+    this.element.classList.add("spinning");
+    RESTClient.post("action/passiveturn", {
+      success: () => this.slideBack(),
+      error: () => {
+        this.slideBack();
+        return false;
+      },
+    });
+  }
+
+  private move(offset: number): void {
+    this.offset = offset;
+    this.scroller.style.translate = offset > 0 ? `0 ${offset / 10}rem` : "";
+    this.element.style.setProperty("--pulled", String(offset));
+    this.element.classList.toggle("brighten", offset >= ENOUGH);
+  }
+
+  private slideBack(): void {
+    this.scroller.classList.add("pullTransition");
+    this.move(0);
+    setTimeout(() => {
+      if (this.offset > 0) return;
+      this.scroller.classList.remove("pullTransition");
+      this.element.classList.remove("spinning");
+    }, SLIDE_BACK);
+  }
+}
+
+/** One pixel of the 320 wide page in pixels of this one. */
+const pixelSize = (): number =>
+  Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 10;

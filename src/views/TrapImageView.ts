@@ -1,0 +1,69 @@
+import { TrapModel } from "#models/TrapModel";
+import { trapImage } from "#templates/views/TrapImageView";
+import { View } from "#ui/View";
+
+/** The addresses of the picture's layers and how they fit together, for a picture 350 pixels wide. */
+interface TrapPicture {
+  image_transparent?: {
+    weapon?: string;
+    base?: string;
+    bait?: string;
+    bait_xoff?: number;
+    bait_yoff?: number;
+    /** How much larger the weapon is drawn than base and bait. */
+    weapon_image_size?: number;
+  } | null;
+}
+
+interface Options {
+  model: TrapModel;
+  /** In pixels of a 320 wide page, as all numbers here. */
+  trapImageWidth: number;
+  leftOffset?: number;
+  topOffset?: number;
+  /** Marks a trap that holds a limited edition. */
+  showLimitedEdition?: boolean;
+}
+
+/** The armed trap in layers. It follows every change of the trap. */
+export class TrapImageView extends View {
+  constructor(private readonly options: Options) {
+    super("trapImageView");
+    this.element.style.width = `${options.trapImageWidth / 10}rem`;
+    this.listenTo(options.model, "change", () => this.render());
+  }
+
+  protected override content() {
+    const { model, trapImageWidth: width, leftOffset = 0, topOffset = 0 } = this.options;
+    const { image_transparent: layers } = model.attributes as TrapPicture;
+    const { bait_xoff = 0, bait_yoff = 0, weapon_image_size = 1 } = layers ?? {};
+    const scale = width / TrapModel.TRAP_IMAGE_WIDTH;
+    // A larger weapon keeps its place: base and bait shrink towards its lower right.
+    const growth = weapon_image_size - 1;
+    const third = Math.floor((width / 3) * growth);
+    const right = Math.round(width * growth - third);
+    const down = Math.round(width * growth);
+    return trapImage({
+      weapon: { image: layers?.weapon, size: width, top: topOffset, left: leftOffset },
+      base: {
+        image: layers?.base,
+        size: Math.round(width - third - right),
+        top: topOffset + down,
+        left: leftOffset + right,
+      },
+      bait: {
+        image: layers?.bait,
+        right: Math.round(scale * bait_xoff),
+        down: Math.round(scale * bait_yoff),
+      },
+      hasShield: this.options.showLimitedEdition === true && this.isLimitedEdition(),
+    });
+  }
+
+  private isLimitedEdition(): boolean {
+    const { model } = this.options;
+    return [model.getWeapon(), model.getBase()].some(
+      item => (item?.attributes as { limited_edition?: boolean })?.limited_edition === true,
+    );
+  }
+}

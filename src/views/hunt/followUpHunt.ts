@@ -1,0 +1,50 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { UserModel } from "#models/UserModel";
+import { time } from "#utils/DateUtil";
+import { showAd, showQuickPlacement } from "#utils/FullScreenZFPlacementUtil";
+import {
+  canSeeCreateLoginPrompt,
+  hasCompletedCreateLogin,
+  hasCompletedIntro,
+} from "#utils/IntroV2Util";
+import { MessageDailyRewardView } from "#views/MessageDailyRewardView";
+
+const MIN_TURNS_FOR_REWARDS = 30;
+/** Minutes. */
+const WEEK = 7 * 24 * 60;
+const SIGN_UP_PICTURE = "images/views/fullscreen_zf_placement/sign_up_promo";
+
+/** After a hunt comes one thing at most: the daily reward or, while the horn rests, an offer. */
+export function followUpHunt(user: UserModel, { canReward }: { canReward: boolean }): void {
+  if (canReward && isRewardDue(user))
+    Dispatcher.trigger("ui.showMessageBox", {
+      view: new MessageDailyRewardView({ model: user }),
+      showCloseButton: false,
+      overlay: true,
+      replace: false,
+    });
+  else if (user.isActiveTurnAllowed()) return;
+  else if (hasCompletedCreateLogin() || !canSeeCreateLoginPrompt()) showAd("hunt_result_closed");
+  else
+    showQuickPlacement({
+      namespace: "create_login",
+      image_320: `${SIGN_UP_PICTURE}_320.jpg`,
+      image_640: `${SIGN_UP_PICTURE}_640.jpg`,
+      delay: WEEK,
+      callback: () => showSignUp(user),
+    });
+}
+
+const isRewardDue = (user: UserModel): boolean =>
+  hasCompletedIntro() &&
+  (user.get("num_active_turns") ?? 0) >= MIN_TURNS_FOR_REWARDS &&
+  (user.get("daily_reward_next_timestamp") ?? Number.POSITIVE_INFINITY) <= time();
+
+async function showSignUp(model: UserModel): Promise<void> {
+  const { CreateUserNameView } = await import("#views/CreateUserNameView");
+  Dispatcher.trigger("ui.showMessageBox", {
+    view: new CreateUserNameView({ model }),
+    overlay: true,
+    extraClassName: "createUsernamePopup",
+  });
+}

@@ -1,0 +1,119 @@
+import bait from "~icons/game-icons/cheese-wedge?raw";
+import shield from "~icons/game-icons/bordered-shield?raw";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { drawnTile, type Tint } from "#ui/art";
+import { time } from "#utils/DateUtil";
+import { hasCompletedIntro } from "#utils/IntroV2Util";
+
+interface Offer {
+  image: string;
+  tint: Tint;
+  text: string;
+  action: string;
+  /** Type of the store product that a tap buys. Absent: it opens the shop. */
+  product?: string;
+}
+
+const SUPER_BRIE = "super_brie_cheese";
+/** Who has more of it needs no offer. */
+const MAX_SUPER_BRIE = 100;
+const SUPER_BRIE_LOCATIONS = [
+  "town_of_duvidaz",
+  "windmill",
+  "harbour",
+  "mountain",
+  "laboratory",
+  "dojo",
+  "ss_huntington_ii",
+  "seasonal_garden",
+  "zugzwang_tower",
+  "zugzwang_library",
+  "iceberg",
+  "claw_shot_city",
+  "train_station",
+  "desert_warpath",
+  "desert_city",
+  "desert_oasis",
+  "lost_city",
+  "sand_dunes",
+];
+
+/** Seconds from one offer to the next, whichever they are. */
+const pause = (): number => (Client.isProduction() ? 230_000 : 18_000);
+const nextAdKey = (user: UserModel): string =>
+  `${user.get("sn_user_id")}:HuntResultOverlayView::nextAd`;
+
+/** No mouse came: Super Brie attracts better. */
+export function showSuperBrieFTAAd(user: UserModel): boolean {
+  const location = user.getEnvironment()?.get("type") ?? "";
+  return (
+    !user.getTrap().isArmedItemByType(SUPER_BRIE) &&
+    isLowOnSuperBrie(user) &&
+    SUPER_BRIE_LOCATIONS.includes(location) &&
+    show(user, superBrie("Mice come running for Super Brie!", "Get some"))
+  );
+}
+
+export function showSuperBrieCatchSuccessAd(user: UserModel): boolean {
+  return (
+    user.getTrap().isArmedItemByType(SUPER_BRIE) &&
+    isLowOnSuperBrie(user) &&
+    show(user, superBrie("Your Super Brie is running low!", "Get more"))
+  );
+}
+
+/** The mouse got away. */
+export const showFTCGoldenShieldAd = (user: UserModel): boolean =>
+  showGoldenShield(user, [
+    "Any purchase brings a Lucky Golden Shield!",
+    "Next time, hunt with a Lucky Golden Shield!",
+  ]);
+
+export const showCatchSuccessGoldenShieldAd = (user: UserModel): boolean =>
+  showGoldenShield(user, [
+    "Keep the good times going with a Lucky Golden Shield!",
+    "Get lucky with a Golden Shield!",
+  ]);
+
+const isLowOnSuperBrie = (user: UserModel): boolean =>
+  user.getInventory().getNumOfItemByType(SUPER_BRIE) <= MAX_SUPER_BRIE;
+
+const superBrie = (text: string, action: string): Offer => ({
+  image: bait,
+  tint: "gold",
+  text,
+  action,
+  product: Client.isAndroid() ? "15sb_google" : Client.isiOS() ? "15sb_ios" : undefined,
+});
+
+const showGoldenShield = (user: UserModel, texts: [string, string]): boolean =>
+  user.get("has_golden_shield") === false &&
+  show(user, {
+    image: shield,
+    tint: "gold",
+    text: texts[Math.random() < 0.5 ? 0 : 1],
+    action: "Visit the shop",
+  });
+
+/** Gives whether the offer is shown: never in the tutorial, and not too soon after the last one. */
+function show(user: UserModel, { image, tint, text, action, product }: Offer): boolean {
+  if (!hasCompletedIntro() || time() < Number(Client.localStorage.getItem(nextAdKey(user))))
+    return false;
+  Client.localStorage.setItem(nextAdKey(user), time() + pause());
+  const callback = () => {
+    const reward = product && globals.objectFactory.getDonationReward(product);
+    if (reward) {
+      globals.purchaseManager.purchase({ externalSku: reward.get("externalSku") });
+      return;
+    }
+    Dispatcher.trigger("ui.removeMessageBox");
+    Dispatcher.trigger("route.navigate", "shops/premiumbait", { trigger: true });
+  };
+  Dispatcher.trigger("ui.showToaster", {
+    config: { image: drawnTile(image, tint), text, action, callback },
+  });
+  return true;
+}

@@ -1,0 +1,45 @@
+import { Dispatcher, type ToasterConfig } from "#core/Dispatcher";
+import { globals } from "#globals";
+import { toaster } from "#templates/snippets/toaster";
+import { picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+
+const CHEERS = ["Yippee!", "Wheee!", "Awwww yes!!", "Yes!", "Got it!", "There it is!"];
+
+/** Announces something, or how much the player has of an item now, and leads there. */
+export class GenericImageToasterView extends View {
+  protected override taps = { ".clickableArea": this.onTap };
+
+  constructor(private readonly config: ToasterConfig) {
+    super("genericImageToaster toasterView");
+  }
+
+  protected override content() {
+    const { callback, href, action } = this.config;
+    const isLink = Boolean(callback ?? href);
+    return toaster({ ...this.config, ...this.itemLine(), action, isLink });
+  }
+
+  private itemLine(): { image: Content; text: Content } | undefined {
+    const { item_type, quantity, image } = this.config;
+    const item = quantity === undefined ? undefined : globals.objectFactory.getItem(item_type);
+    if (!item) return undefined;
+    const cheer = CHEERS[Math.floor(Math.random() * CHEERS.length)];
+    const name = pluralize(item.get("name") ?? "", quantity);
+    return {
+      image: image ?? picture(item.get("thumbnail"), name),
+      text: markup(`${cheer} You have ${numberFormat(quantity)} ${name} now!`),
+    };
+  }
+
+  private onTap(event: Event): void {
+    const { callback, href } = this.config;
+    event.stopPropagation();
+    if (callback) callback();
+    else if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
+    this.close();
+  }
+}

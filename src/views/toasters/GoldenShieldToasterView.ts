@@ -1,0 +1,32 @@
+import { html } from "lit-html";
+import type { UserModel } from "#models/UserModel";
+import { toaster } from "#templates/snippets/toaster";
+import { drawnTile } from "#ui/art";
+import { View } from "#ui/View";
+import { getStringMonth, time } from "#utils/DateUtil";
+import shield from "~icons/game-icons/bordered-shield?raw";
+
+const SHOWN_MILLISECONDS = 5000;
+
+/** Tells until when the golden shield lasts, and goes by itself. */
+export class GoldenShieldToasterView extends View {
+  protected override taps = { ".clickableArea": () => this.close() };
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("goldenShieldToasterView toasterView");
+  }
+
+  protected override content() {
+    const secondsLeft = this.options.model.get("golden_shield_seconds") ?? 0;
+    const expiry = new Date((time() + secondsLeft) * 1000);
+    const day = `${getStringMonth(expiry.getMonth())} ${expiry.getDate()}`;
+    return toaster({
+      image: drawnTile(shield, "gold"),
+      text: html`Your Lucky Golden Shield lasts until <b class="highlight">${day}</b>`,
+    });
+  }
+
+  override onDOM(): void {
+    this.later(SHOWN_MILLISECONDS, () => this.close());
+  }
+}

@@ -1,0 +1,84 @@
+import { type Browser, chromium, type Locator, type Page } from "playwright-core";
+import { afterAll, test as base, expect, inject } from "vitest";
+import { findBrowser } from "../../tools/browser.mjs";
+
+/** Milliseconds that a test waits for something to appear. */
+const PATIENCE = 10_000;
+
+/** A phone in a player's hand. `page` is there for what the short functions don't do. */
+export class Phone {
+  constructor(readonly page: Page) {}
+
+  /** `address` follows the server's own: "?phone=ios#/camp". */
+  async open(address = ""): Promise<void> {
+    await this.page.goto(new URL(address, inject("address")).href);
+  }
+
+  /** What a player would point at by its words or label; a selector begins with ".", "#" or "[". */
+  find(what: string): Locator {
+    const { page } = this;
+    if (/^[.#[]/.test(what)) return page.locator(what);
+    return page.getByText(what).or(page.getByLabel(what)).filter({ visible: true });
+  }
+
+  async tap(what: string): Promise<void> {
+    await this.find(what).tap();
+  }
+
+  async type(what: string, text: string): Promise<void> {
+    await this.find(what).fill(text);
+  }
+
+  async read(what: string): Promise<string> {
+    return this.find(what).innerText();
+  }
+
+  async see(what: string): Promise<void> {
+    await this.find(what).first().waitFor();
+  }
+
+  async seeNoMore(what: string): Promise<void> {
+    await this.find(what).first().waitFor({ state: "hidden" });
+  }
+
+  /** Into `test/browser/.screens/`, to be looked at. */
+  async screenshot(name: string): Promise<void> {
+    await this.page.screenshot({ path: `test/browser/.screens/${name}.png` });
+  }
+}
+
+let browser: Promise<Browser> | undefined;
+afterAll(async () => (await browser)?.close());
+
+function launchBrowser(): Promise<Browser> {
+  const executablePath = findBrowser();
+  if (!executablePath)
+    throw new Error("No Chromium found: install it, or set CHROMIUM to the path of one");
+  return chromium.launch({ executablePath });
+}
+
+/** A test with a phone of its own. An error in the page fails it, also one that the page caught. */
+export const test = base.extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {
+  browser ??= launchBrowser();
+  const context = await (await browser).newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+  });
+  context.setDefaultTimeout(PATIENCE);
+  const page = await context.newPage();
+  const phone = new Phone(page);
+  const errors: string[] = [];
+  page.on("pageerror", error => errors.push(String(error.stack ?? error)));
+  page.on("console", message => {
+    const isRefusal = message.text().startsWith("Failed to load resource");
+    if (message.type() === "error" && !isRefusal) errors.push(message.text());
+  });
+  onCleanup(async () => {
+    if (task.result?.state === "fail") await phone.screenshot(`failed - ${task.name}`);
+    await context.close();
+    expect(errors, "errors in the page").toEqual([]);
+  });
+  return phone;
+});

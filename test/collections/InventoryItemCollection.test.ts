@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { InventoryItemCollection } from "#collections/InventoryItemCollection";
+import { giveCatalogue } from "../catalogue";
+
+test("an item is found by id or type; what the catalogue or the hunter lacks counts as none", () => {
+  giveCatalogue({
+    bait: [
+      { item_id: 1, type: "brie", classification: "bait" },
+      { item_id: 2, type: "gouda", classification: "bait" },
+    ],
+  });
+  const inventory = new InventoryItemCollection();
+  expect(inventory.hasAnyOfClassification("bait")).toBe(false);
+  inventory.set([
+    { item_id: 1, quantity: 5 },
+    { item_id: 99, quantity: 5 },
+  ]);
+  const types = ["brie", "gouda", "unknown"];
+  expect(types.map(type => inventory.getNumOfItemByType(type))).toEqual([5, 0, 0]);
+  expect(types.map(type => inventory.hasItemByType(type))).toEqual([true, false, false]);
+  expect(types.map(type => inventory.hasNumOfItemByType(type, 0))).toEqual([true, false, false]);
+  expect([inventory.hasNumOfItem("1", 5), inventory.hasNumOfItem("1", 6)]).toEqual([true, false]);
+  expect(inventory.hasAnyOfClassification("bait")).toBe(true);
+  expect(inventory.hasAnyOfClassification("weapon")).toBe(false);
+});

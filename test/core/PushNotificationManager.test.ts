@@ -1,0 +1,52 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { PushNotificationManager } from "#core/PushNotificationManager";
+import { answer, requests } from "../server";
+
+const phone = await vi.hoisted(() => import("../phone"));
+
+const PATH = "action/devicenotificationtoken";
+const HOUR = 60 * 60 * 1000;
+
+/** Gives how often the token has gone to the server by now. */
+async function receiveToken(token: string): Promise<number> {
+  phone.tell("Push.watchTokens", token);
+  await vi.advanceTimersByTimeAsync(1);
+  return requests.filter(({ path }) => path === PATH).length;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Object.assign(Client.properties, { isAppNative: true, operatingSystem: "ios" });
+  PushNotificationManager.initialize();
+});
+afterEach(() => {
+  Dispatcher.off();
+});
+
+test("a token goes to the server when it is new, every 12 hours, and after a logout", async () => {
+  answer(PATH, {}, { status: 500 });
+  expect(await receiveToken("a")).toBe(1);
+  answer(PATH, {});
+  expect(await receiveToken("a")).toBe(2);
+  expect(await receiveToken("a")).toBe(2);
+  expect(await receiveToken("b")).toBe(3);
+  vi.advanceTimersByTime(12 * HOUR);
+  expect(await receiveToken("b")).toBe(4);
+  PushNotificationManager.clearNotificationTokenLocalStorage();
+  expect(await receiveToken("b")).toBe(5);
+});
+
+test("only a tapped push opens its screen, and after two logins it does so once", () => {
+  PushNotificationManager.initialize();
+  const navigate = vi.fn();
+  Dispatcher.on("route.navigate", navigate);
+  const push = (type: string, foreground: boolean) =>
+    phone.tell("Push.watchNotifications", { additionalData: { type, foreground } });
+  push("gift", true);
+  push("weather", false);
+  expect(navigate).not.toHaveBeenCalled();
+  push("gift", false);
+  expect(navigate.mock.calls).toEqual([["#gifts/list", { trigger: true }]]);
+});

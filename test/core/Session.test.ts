@@ -1,0 +1,241 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { UserRecord } from "#models/UserRecord";
+import { time } from "#utils/DateUtil";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+const phone = await vi.hoisted(() => import("../phone"));
+
+const RECORD = { sn_user_id: "wx_1", user_id: 7, name: "Willa", gold: 5 };
+const TOKEN_KEY = "Session::loginToken";
+
+const boxes: MessageBoxOptions[] = [];
+const titles = () => boxes.map(box => box.title);
+const latestBox = () => boxes.at(-1) as MessageBoxOptions;
+const raise = (event: string) => document.dispatchEvent(new Event(event));
+const settled = () => new Promise(resolve => setTimeout(resolve));
+
+async function logIn(): Promise<void> {
+  answer("login", { login_token: "secret" });
+  answer("get/settings", {});
+  Session.wexholtLogin("willa", "cheese", {});
+  await settled();
+}
+
+beforeEach(() => {
+  phone.resetPhone();
+  boxes.length = 0;
+  giveCatalogue({});
+  Object.assign(Client.properties, { isAppNative: true, operatingSystem: "ios" });
+  answer("get/user/me", RECORD);
+  Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
+});
+
+afterEach(() => {
+  Dispatcher.off();
+  Session.clearUser();
+  Session.clearLoginTokens();
+});
+
+describe("the player's record", () => {
+  test("a partial record keeps what it lacks", async () => {
+    await logIn();
+    expect(Session.updateUser({ sn_user_id: "wx_1", gold: 9 })).toBe(true);
+    expect(Session.getUser()?.attributes).toMatchObject({ name: "Willa", gold: 9 });
+  });
+
+  test("a record for nobody changes nothing", async () => {
+    expect(Session.updateUser({ sn_user_id: "wx_1", gold: 9 })).toBe(false);
+    await logIn();
+    expect(Session.updateUser({ gold: 9 })).toBe(false);
+    expect(Session.getUser()?.get("gold")).toBe(5);
+  });
+
+  test("there is no player before his record has come", async () => {
+    answer("get/user/me", {}, { status: 403 });
+    const error = vi.fn();
+    Session.start({ error });
+    await settled();
+    expect(error.mock.calls[0]?.[1].status).toBe(403);
+    expect(Session.hasUser()).toBe(false);
+  });
+});
+
+describe("the login token", () => {
+  test("is kept after a login, goes with every request, and ends with the logout", async () => {
+    const logged = vi.spyOn(console, "log");
+    await logIn();
+    expect(requests.find(({ path }) => path === "get/user/me")?.fields.login_token).toBe("secret");
+    expect(Client.localStorage.getItem(TOKEN_KEY)).toBe("secret");
+
+    answer("logout", {});
+    const onLogout = vi.fn(() => Session.hasUser());
+    Dispatcher.on("session.logout", onLogout);
+    Session.logout();
+    await settled();
+    await settled();
+    expect(onLogout).toHaveReturnedWith(true);
+    expect(Session.getUser()).toBeNull();
+    expect(globals.loginToken).toBeNull();
+    expect(Client.localStorage.getItem(TOKEN_KEY)).toBeNull();
+    expect(JSON.stringify(logged.mock.calls)).not.toContain("secret");
+  });
+
+  test("of one server is never sent to another", () => {
+    const { appid, callbackurl } = globals;
+    Session.setLoginToken("live");
+    Object.assign(globals, { appid: "other", callbackurl: "http://other.test/" });
+    Session.readLoginToken();
+    expect(globals.loginToken).toBeNull();
+    Object.assign(globals, { appid, callbackurl });
+    Session.readLoginToken();
+    expect(globals.loginToken).toBe("live");
+  });
+
+  test("stays when the logout fails", async () => {
+    await logIn();
+    answer("logout", {}, { status: 500 });
+    Session.logout();
+    await settled();
+    expect(globals.loginToken).toBe("secret");
+    expect(Session.hasUser()).toBe(true);
+  });
+});
+
+test("a refused login reaches the screen, and nobody has come in", async () => {
+  answer("login", { error: { code: 400, message: "no" } }, { status: 400 });
+  const options = { success: vi.fn(), error: vi.fn() };
+  Session.wexholtLogin("willa", "wrong", options);
+  await settled();
+  expect(options.error).toHaveBeenCalledWith(
+    expect.objectContaining({ code: 400 }),
+    expect.anything(),
+    expect.anything(),
+    expect.anything(),
+  );
+  expect(options.success).not.toHaveBeenCalled();
+  expect(globals.loginToken).toBeNull();
+});
+
+test("after several logins a pause reminds once, and ten pauses leave each notice once", async () => {
+  await logIn();
+  await logIn();
+  Session.updateUser({ sn_user_id: "wx_1", shield_expiry: time() + 60 } as UserRecord);
+
+  const waiting: number[] = [];
+  phone.answerCall("LocalNotification.schedule", (...notices: { id: number }[]) => {
+    waiting.push(...notices.map(({ id }) => id));
+  });
+  phone.answerCall("LocalNotification.cancel", (id: number) => {
+    const place = waiting.indexOf(id);
+    if (place >= 0) waiting.splice(place, 1);
+  });
+  for (let times = 0; times < 10; times++) {
+    raise("resign");
+    expect(waiting).toEqual([6]);
+    raise("resume");
+    expect(waiting).toEqual([]);
+  }
+  Session.clearUser();
+  raise("resign");
+  expect(waiting).toEqual([]);
+});
+
+describe("connecting the account", () => {
+  const connected = { status: "connected", authResponse: { accessToken: "fb" } };
+
+  test("brings a new player model and leads back to the camp", async () => {
+    await logIn();
+    const before = Session.getUser();
+    const navigate = vi.fn();
+    Dispatcher.on("route.navigate", navigate);
+    phone.answerCall("Facebook.getLoginStatus", () => connected);
+    answer("action/fbconnect", { login_token: "new" });
+    answer("get/user/me", { ...RECORD, sn_user_id: "12" });
+    Session.connectToFacebook();
+    await settled();
+    expect(Session.getUser()).not.toBe(before);
+    expect(Session.getUser()?.get("sn_user_id")).toBe("12");
+    expect(globals.loginToken).toBe("new");
+    expect(latestBox()).toMatchObject({ title: "Logged in", buttonText: "Back to Camp" });
+    latestBox().onClose?.();
+    expect(navigate).toHaveBeenCalledWith("camp", expect.objectContaining({ trigger: true }));
+  });
+
+  test("keeps the player when the server refuses", async () => {
+    await logIn();
+    const before = Session.getUser();
+    phone.answerCall("Apple.signIn", () => ({ identityToken: "id", user: "u" }));
+    const error = { code: 400, message: "Taken" };
+    answer("action/appleconnect", { error }, { status: 400 });
+    Session.connectToApple();
+    await settled();
+    expect(requests.at(-1)?.fields.apple_user_data).toEqual({
+      apple_token: "id",
+      userId: "u",
+      firstName: "",
+      lastName: "",
+      email: "",
+    });
+    expect(latestBox()).toMatchObject({ title: "Unable to connect", message: "Taken" });
+    expect(Session.getUser()).toBe(before);
+    expect(globals.loginToken).toBe("secret");
+  });
+
+  test("a cancelled dialog says so and calls back", () => {
+    phone.answerCall("Facebook.getLoginStatus", () => ({ status: "unknown" }));
+    phone.answerCall("Facebook.login", () => {
+      throw new Error("cancelled");
+    });
+    const error = vi.fn();
+    Session.connectToFacebook({ error });
+    expect(titles()).toEqual(["Unable to connect"]);
+    expect(error).toHaveBeenCalled();
+  });
+});
+
+describe("the widget", () => {
+  const give = () => {
+    boxes.length = 0;
+    Session.seedWidget();
+    return [titles(), Client.localStorage.getItem("Session::seededWidget")];
+  };
+
+  test("counts as activated only when the phone took the seed", () => {
+    Session.setLoginToken("secret");
+    phone.answerCall("ZFDataBridge.seedWidget", () => {
+      throw new Error("no widget");
+    });
+    expect(give()).toEqual([[], null]);
+    phone.answerCall("ZFDataBridge.seedWidget", () => "OK");
+    expect(give()).toEqual([["Widget Activated"], "true"]);
+  });
+
+  test("gets nothing without a login", () => {
+    expect(give()).toEqual([["Login Needed"], null]);
+    Session.seedWidget(false);
+    expect(titles()).toEqual(["Login Needed"]);
+    expect(phone.argumentsOf("ZFDataBridge.seedWidget")).toEqual([]);
+  });
+});
+
+test("native messages open their address, and the caller hears whether there were any", async () => {
+  const navigate = vi.fn();
+  Dispatcher.on("route.navigate", navigate);
+  const heard = vi.fn();
+  Session.processOrFetchMessages(heard);
+  expect(heard).not.toHaveBeenCalled();
+
+  await logIn();
+  Session.setPendingMessageStack([{ command: "NAVIGATE", payload: "shops/premium" }]);
+  phone.answerCall("ZFDataBridge.fetchMessages", () => []);
+  Session.processOrFetchMessages(heard);
+  Session.processOrFetchMessages(heard);
+  expect(heard.mock.calls).toEqual([[true], [false]]);
+  await settled();
+  expect(navigate.mock.calls).toEqual([["shops/premium", { trigger: true }]]);
+});

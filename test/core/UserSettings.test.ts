@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { type SettingKey, UserSettings } from "#core/UserSettings";
+import { answer, requests } from "../server";
+
+const KEYS = [
+  UserSettings.SOUND_SETTINGS,
+  UserSettings.GAME_SETTINGS,
+  UserSettings.NOTIFICATION_SETTINGS,
+]
+  .flatMap(tree => Object.entries(tree))
+  .flatMap(([key, { children }]) => [key, ...Object.keys(children ?? {})]) as SettingKey[];
+
+const stored = (key: string) => Client.localStorage.getItem(`UserSettings::${key}`);
+const store = (key: string, value: unknown) =>
+  Client.localStorage.setItem(`UserSettings::${key}`, value);
+const load = () => new Promise<void>(resolve => UserSettings.load(resolve));
+
+afterEach(() => {
+  UserSettings.off();
+  Dispatcher.off();
+});
+
+test("a fresh device has everything on but three", () => {
+  expect(KEYS).toHaveLength(28);
+  expect(KEYS.filter(key => !UserSettings.isEnabled(key)).sort()).toEqual([
+    "isAutoUpdateUser",
+    "isEarlyNotificationEnabled",
+    "isGiftNotificationEnabled",
+  ]);
+});
+
+test("only the word true is on", () => {
+  store("isMusicEnabled", "1");
+  store("isAutoUpdateUser", "true");
+  expect(UserSettings.isEnabled("isMusicEnabled")).toBe(false);
+  expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
+});
+
+test.each([
+  ["isMusicEnabled", { 5: "false" }],
+  ["isAutoUpdateUser", { 15: "false" }],
+  ["isTreasureMapHUDEnabled", { 25: "false" }],
+  ["isOpenMapInvite", { isOpenMapInvite: "false" }],
+] as const)("a change of %s is kept, announced and sent", async (key, settings) => {
+  answer("action/settings", {});
+  const announced = vi.fn();
+  UserSettings.on(`change:${key}`, announced);
+  UserSettings.setEnabled(key, false);
+  expect(UserSettings.isEnabled(key)).toBe(false);
+  expect(announced).toHaveBeenCalledExactlyOnceWith(false);
+  expect(requests[0]?.fields).toEqual({ settings });
+});
+
+describe("loading", () => {
+  beforeEach(() => {
+    store("isAutoUpdateUser", true);
+    store("isHornNotificationEnabled", false);
+    store("isOpenItemTransfer", false);
+  });
+
+  test("takes the server's values; what it lacks is the default again", async () => {
+    const announced = vi.fn();
+    UserSettings.on("change:isMusicEnabled", announced);
+    answer("get/settings", { setting: { 5: false, 7: null, isOpenMapInvite: false } });
+    await load();
+    expect(UserSettings.isEnabled("isMusicEnabled")).toBe(false);
+    expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(false);
+    expect(UserSettings.isEnabled("isHornNotificationEnabled")).toBe(true);
+    expect(UserSettings.isEnabled("isOpenMapInvite")).toBe(false);
+    expect(UserSettings.isEnabled("isOpenItemTransfer")).toBe(false);
+    expect(announced).not.toHaveBeenCalled();
+  });
+
+  test("keeps the device's values when the server has none", async () => {
+    answer("get/settings", { setting: null });
+    await load();
+    expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
+  });
+
+  test("offers another try or the device's values after a failure", async () => {
+    const boxes: MessageBoxOptions[] = [];
+    Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
+    answer("get/settings", {}, { status: 500 });
+    const callback = vi.fn();
+    UserSettings.load(callback);
+    await vi.waitFor(() => expect(boxes).toHaveLength(1));
+    boxes[0]?.buttonCallback?.();
+    await vi.waitFor(() => expect(boxes).toHaveLength(2));
+    expect(callback).not.toHaveBeenCalled();
+    boxes[1]?.extraButtons?.[0]?.buttonCallback?.();
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
+  });
+});
+
+describe("the record of an older version", () => {
+  beforeEach(() => answer("get/settings", {}));
+
+  test.each([
+    { legacy: '{"isMusicEnabled":false}', music: "false", isKept: false },
+    { legacy: "null", music: null, isKept: false },
+    { legacy: '{"isMusicEnabled":fal', music: null, isKept: true },
+  ])("$legacy", async ({ legacy, music, isKept }) => {
+    Client.localStorage.setItem("UserSettings", legacy);
+    await load();
+    expect(stored("isMusicEnabled")).toBe(music);
+    expect(Client.localStorage.getItem("UserSettings")).toBe(isKept ? legacy : null);
+  });
+});

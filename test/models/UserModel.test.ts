@@ -1,0 +1,140 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+const NOW = 1_671_537_600;
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW * 1000, toFake: ["Date"] });
+});
+
+/** Takes a reply's record in as the session does. */
+const take = (user: UserModel, record: object): boolean =>
+  user.set(user.parse(record as Partial<UserRecord>));
+
+describe("a record", () => {
+  test("gives its parts to their own models before it announces its changes", () => {
+    const user = new UserModel({ gold: 1 });
+    const seen: unknown[] = [];
+    user.on("change:gold", () =>
+      seen.push(
+        user.getTrap().get("weapon_id"),
+        user.getUserMouseCollection().getNumCatches(7),
+        user.getInventory().getNumOfItem(20),
+        user.getJournalEntryCollection().models.length,
+      ),
+    );
+    take(user, {
+      gold: 2,
+      trap: { weapon_id: 5 },
+      mice: [{ mouse_id: 7, num_catches: 3 }],
+      inventory: [{ item_id: 20, quantity: 4 }],
+      journals: [{ template: "caught" }],
+    });
+    expect(seen).toEqual([5, 3, 4, 1]);
+    expect(Object.keys(user.attributes)).toEqual(["gold"]);
+  });
+
+  test("changes only what it holds; a list in it is complete", () => {
+    const user = new UserModel();
+    take(user, {
+      name: "Ann",
+      gold: 1,
+      trap: { weapon_id: 5, base_id: 6 },
+      inventory: [
+        { item_id: 20, quantity: 4 },
+        { item_id: 21, quantity: 1 },
+      ],
+      journals: [{ template: "caught" }],
+    });
+    const removed: unknown[] = [];
+    user.getInventory().on("remove", entry => removed.push(entry.get("item_id")));
+    take(user, { gold: 2, trap: { base_id: 7 }, inventory: [{ item_id: 20, quantity: 4 }] });
+    expect(user.attributes).toEqual({ name: "Ann", gold: 2 });
+    expect(user.getTrap().attributes).toEqual({ weapon_id: 5, base_id: 7 });
+    expect(removed).toEqual([21]);
+    expect(user.getJournalEntryCollection().models).toHaveLength(1);
+  });
+
+  test("may lack anything or hold null", () => {
+    const user = new UserModel();
+    const nothing = { trap: null, mice: null, inventory: null, journals: null };
+    take(user, { ...nothing, current_tournament: null, last_activeturn_timestamp: 1 });
+    giveCatalogue({});
+    expect([user.getBait(), user.getTitle(), user.getTitleIcon(), user.getEnvironment()]).toEqual(
+      Array(4).fill(undefined),
+    );
+    expect([user.hasBait(), user.hasTrinket(), user.hasConduit(), user.isInTrain()]).toEqual(
+      Array(4).fill(false),
+    );
+  });
+});
+
+describe("the horn", () => {
+  test("counts on the device's clock, from the first record that tells the seconds", () => {
+    const user = new UserModel();
+    expect(user.isActiveTurnAllowed()).toBe(true);
+
+    const seen: number[] = [];
+    user.on("change:last_activeturn_timestamp", () => seen.push(user.getNextActiveTurnSeconds()));
+    const record = { last_activeturn_timestamp: 1, next_activeturn_seconds: 900 };
+    take(user, record);
+    expect(seen).toEqual([900]);
+
+    vi.setSystemTime((NOW + 100) * 1000);
+    take(user, { ...record, gold: 5 });
+    expect(user.getNextActiveTurnSeconds()).toBe(800);
+    expect(user.isActiveTurnAllowed()).toBe(false);
+
+    take(user, { last_activeturn_timestamp: 2, next_activeturn_seconds: 900 });
+    expect(user.getNextActiveTurnSeconds()).toBe(900);
+
+    vi.setSystemTime((NOW + 1001) * 1000);
+    expect(user.getNextActiveTurnSeconds()).toBe(0);
+    expect(user.isActiveTurnAllowed()).toBe(true);
+  });
+});
+
+test("a tournament's end stays known when a record without one follows", () => {
+  const user = new UserModel();
+  take(user, { current_tournament: { status: "active", seconds_remaining: 60 } });
+  expect(user.isInActiveTournament()).toBe(true);
+  take(user, { current_tournament: null });
+  expect(user.isInActiveTournament()).toBe(false);
+  expect(user.tournamentSecondsRemainingTimestamp).toBe(NOW + 60);
+});
+
+test.each([
+  ["wx_12", false],
+  ["12wx_", true],
+  ["1234", true],
+])("a login by the social network: %s", (sn_user_id, isConnected) => {
+  expect(new UserModel({ sn_user_id }).hasFacebookConnected()).toBe(isConnected);
+});
+
+test("online is whoever was active within the last hour", () => {
+  expect(new UserModel({ last_active_timestamp: NOW - 3599 }).isOnline()).toBe(true);
+  expect(new UserModel({ last_active_timestamp: NOW - 3600 }).isOnline()).toBe(false);
+});
+
+test("an armed bait or charm counts only while there is some left", () => {
+  const user = new UserModel();
+  take(user, { trap: { bait_id: 1, trinket_id: "2" }, inventory: [{ item_id: 2, quantity: 1 }] });
+  expect([user.hasBait(), user.hasTrinket()]).toEqual([false, true]);
+  take(user, { inventory: [{ item_id: "1", quantity: 3 }] });
+  expect([user.getArmedBaitQuantity(), user.hasTrinket()]).toEqual([3, false]);
+});
+
+test("trap hints are asked for once, and again when the player has changed", async () => {
+  const hints = { bait: [1, "brie"] };
+  answer("get/hint/bait,base,weapon,trinket", hints);
+  const user = new UserModel();
+  const load = () => new Promise(success => user.loadTrapHints({ success }));
+  expect(await load()).toEqual(hints);
+  await load();
+  expect(requests).toHaveLength(1);
+  user.set({ environment_id: 5 });
+  await load();
+  expect(requests).toHaveLength(2);
+});

@@ -1,0 +1,80 @@
+import { describe, expect, test } from "vitest";
+import { type Catalogue, catalogue, findItem, largeCatalogue } from "../../practice/catalogue";
+import { drawPicture } from "../../practice/pictures";
+import { shapesOf, WORDS } from "../../practice/pictures/drawings";
+
+const repeated = (keys: unknown[]): unknown[] =>
+  keys.filter((key, index) => keys.indexOf(key) !== index);
+
+/** Everything in the records that is an address of a picture. */
+function pictures(value: unknown): string[] {
+  if (typeof value === "string") return value.startsWith("/images/") ? [value] : [];
+  return value && typeof value === "object" ? Object.values(value).flatMap(pictures) : [];
+}
+
+describe.each<[string, Catalogue]>([
+  ["the catalogue", catalogue],
+  ["the large catalogue", largeCatalogue()],
+])("%s", (_, { items, mice, mouseGroups, environments, titles, ...others }) => {
+  const allItems = Object.values(items).flat();
+
+  test("has one record for every id and type that is looked up", () => {
+    const lists: [{ type: string }[], ids: number[]][] = [
+      [allItems, allItems.map(item => item.item_id)],
+      [mice, mice.map(mouse => mouse.mouse_id)],
+      [environments, environments.map(place => place.environment_id)],
+      [titles, titles.map(title => title.title_id)],
+      [
+        others.donationRewards,
+        others.donationRewards.map(reward => reward.donation_reward_type_id),
+      ],
+      [mouseGroups, []],
+      [others.powerTypes, []],
+      [others.recipes, []],
+    ];
+    for (const [rows, ids] of lists) {
+      expect(repeated(rows.map(row => row.type))).toEqual([]);
+      expect(repeated(ids)).toEqual([]);
+    }
+  });
+
+  test("refers only to what it holds", () => {
+    const mouseIds = new Set(mice.map(mouse => mouse.mouse_id));
+    const types = new Set(allItems.map(item => item.type));
+    const powerTypes = new Set(others.powerTypes.map(({ type }) => type));
+    const missing = [
+      ...[...environments, ...mouseGroups].flatMap(({ type, mouse_ids }) =>
+        mouse_ids.length
+          ? mouse_ids.filter(id => !mouseIds.has(id)).map(String)
+          : [`no mice in ${type}`],
+      ),
+      ...allItems
+        .flatMap(item => [...item.skin_list, ...Object.keys(item.parts), item.component_type])
+        .filter(type => type && !types.has(type)),
+      ...allItems.map(item => item.power_type).filter(type => type && !powerTypes.has(type)),
+    ];
+    expect(missing).toEqual([]);
+  });
+});
+
+test("every picture of a record can be drawn", () => {
+  const addresses = [...new Set(pictures(catalogue))];
+  expect(addresses.length).toBeGreaterThan(1000);
+  expect(addresses.filter(address => !drawPicture(address)?.startsWith("<svg"))).toEqual([]);
+});
+
+test("every word of the picture table names a drawing that exists", () => {
+  for (const drawing of Object.keys(WORDS)) expect(shapesOf(drawing)).toContain("<path");
+});
+
+test.each([
+  ["/images/item/a_cheese_of_tomorrow_cheese.svg", "<svg"],
+  ["/images/environments/seasonal_garden_winter_large.svg", "<svg"],
+  [
+    `/images/trapimage.php?base=${findItem("wooden_base")?.item_id}&weapon=${findItem("hot_tub_weapon")?.item_id}`,
+    "<svg",
+  ],
+  ["/images/nothing/here.svg", undefined],
+])("%s", (path, start) => {
+  expect(drawPicture(path)?.slice(0, 4)).toBe(start);
+});

@@ -1,0 +1,140 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { AppRouter } from "#routers/AppRouter";
+import { controllers } from "#routers/controllers";
+import { routes } from "#routers/routes";
+import { giveCatalogue } from "../catalogue";
+
+vi.mock("#utils/SoundUtil");
+vi.mock("#utils/FullScreenZFPlacementUtil");
+
+const player = new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 300 });
+let router: AppRouter;
+let shown: unknown[][];
+
+/** Stands where a start of the game would be, at the given address. */
+function startAt(address: string, user: UserModel | null = player): void {
+  history.replaceState(null, "", `#${address}`);
+  Session.setUser(user);
+  router = new AppRouter();
+  shown = [];
+  vi.spyOn(router, "show").mockImplementation(async (...target) => void shown.push(target));
+  router.startHistory();
+}
+
+const visited = (address: string) => {
+  router.navigate(address, { trigger: true });
+  return shown.at(-1);
+};
+
+beforeEach(() => {
+  Dispatcher.off();
+  giveCatalogue({});
+});
+
+describe("an address opens its screen", () => {
+  test.each<[string, ...unknown[]]>([
+    ["journal", "journalController.showJournalList"],
+    ["#/journal/2", "journalController.showJournalList", "2"],
+    ["settings/account/", "settingsController.showAccountSetting"],
+    ["mice/event/grey", "miceController.showMouse", "grey"],
+    ["mice/event", "miceController.showGroup", "event"],
+    ["map/12", "travelController.showMap", { locationId: "12" }],
+    ["inventory/hint/bait,trinket", "inventoryController.showSuggestions", ["bait", "trinket"]],
+    [
+      "tasks/floatingislands/workshop/customize",
+      "tasksController.showFloatingIslandsWorkshop",
+      "customize",
+    ],
+    [
+      "tasks/floatingislands/workshop/true",
+      "tasksController.showFloatingIslandsWorkshop",
+      "upgrades",
+      "true",
+    ],
+    ["tasks/page/daily", "tasksController.showTasks", "daily"],
+    [
+      "shops/premium/search/Throwable%20Snowball%21",
+      "shopController.showPremiumShopSearch",
+      "Throwable Snowball%21",
+    ],
+    ["shops/premium/featured", "shopController.showPremiumShop", "featured"],
+    ["shops/premium/15sb/buy", "shopController.showPremiumItemConfirm", "15sb"],
+    ["shops/kingsgiveaway", "shopController.showKingsGiveAwayShop"],
+    ["shops/map_piece/harbour", "shopController.showCartographer", "harbour"],
+    ["shops/map_piece", "shopController.showCategory", "map_piece"],
+    ["shops/bait/114/purchase", "shopController.showItemConfirm", "114", "purchase"],
+    ["shops/premiumskins", "shopController.showPremiumShop"],
+    ["kingscart/bait", "shopController.showShop", "bait", true],
+    ["gifts/send", "friendsController.showFriendsListForGifting", "0"],
+    ["unclaimed_gifts/asc/3", "giftsController.showClaimGiftsList", { order: "asc", page: "3" }],
+    ["scoreboard/friends", "scoreboardController.showScoreboard", { scope: "friends" }],
+    ["treasuremap/invites", "treasureMapController.showTreasureMapInvites"],
+    ["treasuremap/2", "treasureMapController.showTreasureMaps", "2"],
+    [
+      "supply/9/null/null/null/#/friendscategory",
+      "supplyController.showSupply",
+      "9",
+      "null",
+      "null",
+      "null",
+      "#",
+      "friendscategory",
+    ],
+  ])("%s", (address, ...target) => {
+    startAt("camp");
+    expect(visited(address)?.filter(each => each !== undefined)).toEqual(target);
+  });
+
+  test("none of the patterns is out of another's reach", () => {
+    startAt("camp");
+    const names: string[] = [];
+    router.on("route", name => names.push(name));
+    for (const [name, patterns] of routes)
+      for (const pattern of patterns) {
+        router.navigate(pattern.replace(/:(\w+)/g, "$1-1"), { trigger: true, force: true });
+        expect([pattern, names.pop()]).toEqual([pattern, name]);
+      }
+  });
+
+  test("an address without its closing slash, or with an empty part, has none", () => {
+    startAt("camp");
+    const before = shown.length;
+    for (const address of ["settings/account", "mice//grey", "nowhere"]) visited(address);
+    expect(shown).toHaveLength(before);
+  });
+});
+
+test("without a player only open addresses open; the others lead to the opening scene", () => {
+  startAt("trap", null);
+  expect(shown).toEqual([["introV2Controller.showIntroSequence"]]);
+  expect(visited("shops/premium/featured")).toEqual(["shopController.showPremiumShop", "featured"]);
+  expect(visited("trap")).toEqual(["introV2Controller.showIntroSequence"]);
+  expect(location.hash).toBe("#intro");
+});
+
+test("the current address does nothing again, unless forced", () => {
+  startAt("journal");
+  expect(shown).toHaveLength(1);
+  router.navigate("journal", { trigger: true });
+  expect(shown).toHaveLength(1);
+  router.navigate("journal", { trigger: true, force: true });
+  expect(shown).toHaveLength(2);
+});
+
+test("an unknown address at the start leads to the camp", () => {
+  startAt("nowhere");
+  expect(shown).toEqual([["campController.showCamp"]]);
+  expect(location.hash).toBe("#camp");
+});
+
+test("every screen of a feature that is built exists", async () => {
+  for (const [, patterns, to] of routes) {
+    const [screen] = typeof to === "string" ? [to] : to(...patterns);
+    const [name, method] = screen.split(".") as [keyof typeof controllers, string];
+    const controller = await controllers[name]();
+    if (Object.keys(controller).length > 0) expect(controller).toHaveProperty(method);
+  }
+}, 30_000);

@@ -1,0 +1,15 @@
+import { afterEach, beforeEach, expect, vi } from "vitest";
+import { answerFetch, resetServer } from "./server";
+
+globalThis.fetch = answerFetch;
+globalThis.reportError = error => console.error(error);
+
+beforeEach(() => {
+  localStorage.clear();
+  document.body.replaceChildren();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  expect(resetServer(), "requests without an answer").toEqual([]);
+});

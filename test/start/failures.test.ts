@@ -1,0 +1,90 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import type { ErrorRecord } from "#core/RESTClient";
+import type { ServerRequest } from "#core/ServerRequest";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import type { AppRouter } from "#routers/AppRouter";
+import { onAPIError, onAPIFailure, onAPITimeout } from "#start/failures";
+import type { View } from "#ui/View";
+import type { AppView } from "#views/AppView";
+
+/** What the player sees: "page: <text>" or "box: <title>". */
+let seen: string[];
+let isInputReady: boolean;
+let page: View | undefined;
+
+beforeEach(() => {
+  seen = [];
+  isInputReady = true;
+  globals.appView = { isInputReady: () => isInputReady } as AppView;
+  globals.router = { navigate: vi.fn(), show: vi.fn() } as unknown as AppRouter;
+  Session.setUser(null);
+  Dispatcher.off();
+  Dispatcher.on("ui.appContent", view => {
+    page = (view as View).render();
+    const title = page.element.querySelector(".title")?.textContent;
+    seen.push(`page: ${title ?? page.element.className}`);
+  });
+  Dispatcher.on("ui.showMessageBox", ({ title }: MessageBoxOptions) =>
+    seen.push(`box: ${String(title)}`),
+  );
+});
+
+const reply = (status: number, contentType = "application/json", responseText = "") =>
+  ({ status, contentType, responseText }) as ServerRequest;
+const record = (code: number): ErrorRecord => ({ code, message: "No cheese" });
+
+describe("a failure that needs a page", () => {
+  test.each<[string, number, ServerRequest | undefined, string]>([
+    ["the server's gate says 502, whatever the code", 400, reply(502), "page: Game unavailable"],
+    [
+      "a page in between",
+      0,
+      reply(403, "text/html; charset=utf-8", "<p>No"),
+      "page: errorGenericHTMLView",
+    ],
+    ["a suspended account", 102, reply(403), "page: Account suspended"],
+    ["any other 403", 400, reply(403), "page: Connection Problem"],
+    ["an old app", 70, undefined, "page: Update needed"],
+    ["new game data", 80, reply(500), "page: Resync needed"],
+    ["a busy server", 501, reply(500), "page: Unable to connect to server"],
+    ["an expired login", 100, reply(500), "box: Session expired"],
+    ["the rest", 400, reply(500), "page: Something unexpected occurred!"],
+  ])("%s", (_name, code, request, expected) => {
+    onAPIFailure(record(code), request);
+    expect(seen).toEqual([expected]);
+  });
+});
+
+describe("a failure after which the player can go on, if he has a screen", () => {
+  test.each([
+    [30, "page: Game unavailable", "page: Game unavailable"],
+    [35, "box: Feature unavailable", "page: Updated needed"],
+    [70, "page: Updated needed", "page: Updated needed"],
+    [400, "box: An error occurred", "page: An error occurred"],
+    [500, "box: Unable to connect to server", "page: An error occurred"],
+    [0, "page: An error occurred", "page: An error occurred"],
+  ])("code %i", (code, withScreen, without) => {
+    onAPIError(record(code));
+    isInputReady = false;
+    onAPIError(record(code));
+    expect(seen).toEqual([withScreen, without]);
+  });
+
+  test("a time-out", () => {
+    onAPITimeout();
+    isInputReady = false;
+    onAPITimeout();
+    expect(seen).toEqual(["box: Connection timeout", "page: Connection timeout"]);
+  });
+});
+
+test("staff see the reply as text", () => {
+  Session.setUser(new UserModel({ sn_user_id: "1", user_access: 300 }));
+  onAPIError(record(0), reply(500, "text/html", "<img src=x>"));
+  const area = page?.element.querySelector("textarea");
+  expect(area?.value).toContain("Code: 500 <img src=x>");
+  expect(page?.element.querySelector("img")).toBeNull();
+});

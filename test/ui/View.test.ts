@@ -1,0 +1,64 @@
+import { html } from "lit-html";
+import { expect, test, vi } from "vitest";
+import { View } from "#ui/View";
+import { Events } from "#utils/Events";
+
+const source = new Events<{ news: [] }>();
+
+class Row extends View {
+  readonly log: string[] = [];
+  protected override taps = {
+    ".name": () => this.log.push("name"),
+    ".row": (_event: Event, element: HTMLElement) => this.log.push(element.dataset.id ?? ""),
+    ".stop": (event: Event) => event.stopPropagation(),
+  };
+  protected override content() {
+    return html`<div class="row" data-id="7"><b class="name">A</b><i class="stop">B</i></div>`;
+  }
+  start(): void {
+    this.later(10, () => this.log.push("later"));
+    this.every(10, () => this.log.push("every"));
+    this.listenTo(source, "news", () => this.log.push("news"));
+  }
+}
+
+test("a tap goes from the innermost element outwards until it is stopped", () => {
+  const row = new Row().render();
+  row.element.querySelector<HTMLElement>(".name")?.click();
+  expect(row.log).toEqual(["name", "7"]);
+  row.element.querySelector<HTMLElement>(".stop")?.click();
+  expect(row.log).toEqual(["name", "7"]);
+});
+
+test("closing ends everything, once; a closed view starts and draws nothing", () => {
+  vi.useFakeTimers();
+  const row = new Row().render();
+  const closed = vi.fn();
+  row.on("close", closed);
+  row.start();
+  row.close();
+  row.close();
+  row.element.replaceChildren();
+  row.render().start();
+  source.trigger("news");
+  vi.advanceTimersByTime(100);
+  expect(row.log).toEqual([]);
+  expect(row.element.childElementCount).toBe(0);
+  expect(closed).toHaveBeenCalledTimes(1);
+});
+
+test("a step after a transition runs once, by its end or by time", () => {
+  vi.useFakeTimers();
+  const run = vi.fn();
+  class Fading extends View {
+    fade = () => this.afterTransition(this.element, 300, run);
+  }
+  const view = new Fading();
+  view.fade();
+  view.element.dispatchEvent(new Event("transitionend"));
+  vi.advanceTimersByTime(400);
+  expect(run).toHaveBeenCalledTimes(1);
+  view.fade();
+  vi.advanceTimersByTime(400);
+  expect(run).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,265 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { HeaderView } from "#views/HeaderView";
+import "#views/LevelUpView";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+const PLACES = ["windmill", "seasonal_garden", "lost_city", "rift_furoma"];
+const TITLES = ["recruit", "apprentice", "fabled"];
+const TITLE_KEY = "wx_1:AppView:titleId";
+const RICH = { gold: 5000, num_active_turns: 100, gender: "female" };
+
+let user: UserModel;
+let header: HeaderView;
+/** What was queued over the screen, as the player reads it. */
+let overlays: string[];
+let wentTo: string[];
+
+function open(record: Partial<UserRecord> = {}): void {
+  user = new UserModel({
+    sn_user_id: "wx_1",
+    user_id: 1,
+    environment_id: 1,
+    title_id: 1,
+    ...RICH,
+    ...record,
+  });
+  Session.setUser(user);
+  header = new HeaderView().render();
+  document.body.append(header.element);
+}
+
+const find = (selector: string) => header.element.querySelector<HTMLElement>(selector);
+const text = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const tap = (selector: string) => find(selector)?.click();
+const banner = () => find(".location")?.getAttribute("style");
+async function pass(milliseconds: number): Promise<void> {
+  await vi.dynamicImportSettled();
+  await vi.advanceTimersByTimeAsync(milliseconds);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  overlays = [];
+  wentTo = [];
+  giveCatalogue({
+    environments: PLACES.map((type, index) => ({
+      environment_id: index + 1,
+      type,
+      name: `The ${type}`,
+      mobile_header: `/${type}.png`,
+      mobile_header_large: `/${type}@2.png`,
+    })),
+    titles: TITLES.map((type, index) => ({
+      title_id: index + 1,
+      type,
+      name: type,
+      name_female: `Ms ${type}`,
+      display_order: index + 1,
+    })),
+  });
+  Dispatcher.on("ui.showOverlayView", ({ view, replace }) => {
+    if (replace === false) overlays.push(view.render().element.textContent ?? "");
+  });
+  Dispatcher.on("route.navigate", fragment => wentTo.push(fragment));
+});
+
+afterEach(() => {
+  header.close();
+  Dispatcher.off();
+  Session.clearUser();
+  Client.devMode = false;
+});
+
+describe("the player's numbers", () => {
+  test("follow every reply", () => {
+    open({ gold: 12480, points: 0, title_percentage: 99.9 });
+    expect([text(".gold"), text(".titleName")]).toEqual(["Gold: 12,480", "Ms recruit"]);
+    expect([text(".titlePercentage"), find(".bar")?.getAttribute("style")]).toEqual([
+      "99%",
+      "--part: 0.99",
+    ]);
+    user.set({ gold: 12630, points: 1220, title_percentage: 0.5, has_golden_shield: true });
+    expect([text(".gold"), text(".points")]).toEqual(["Gold: 12,630", "Points: 1,220"]);
+    expect([text(".titlePercentage"), find(".bar")]).toEqual(["0%", null]);
+    expect(header.element.classList.contains("gold2")).toBe(true);
+  });
+
+  test("the last title has no way to go", () => {
+    open({ title_id: 3, title_percentage: 50 });
+    expect([text(".maxTitle"), find(".titlePercentage"), find(".bar")]).toEqual([
+      "max title",
+      null,
+      null,
+    ]);
+  });
+
+  test("a lesson switches some of them off and on", () => {
+    open();
+    Dispatcher.trigger("ui.config", { showGold: false, showWisdom: false });
+    Dispatcher.trigger("ui.config", { showGold: true, showHorn: true });
+    expect(header.element.className).toBe("headerView hideWisdom");
+  });
+});
+
+describe("the location", () => {
+  test.each([
+    [1, undefined, "/windmill"],
+    [2, { season: "wr" }, "garden_winter"],
+    [2, { season: "" }, "/seasonal_garden"],
+    [4, { in_pagoda: true }, "pagoda"],
+    [4, { in_pagoda: false }, "/rift_furoma"],
+  ])("%i with %o shows its banner", (environment_id, location_stats, address) => {
+    open({ environment_id, location_stats });
+    expect(banner()).toContain(address);
+  });
+
+  test("a desert place changes its face at once, a garden when the player comes back", () => {
+    open({ environment_id: 2, location_stats: { season: "sg" } });
+    user.set({ location_stats: { season: "sr" }, gold: 6000 });
+    expect(banner()).toContain("spring");
+    user.set({ environment_id: 3, location_stats: { is_corrupted: false } });
+    expect([text(".locationName"), banner()]).toEqual([
+      "The lost_city",
+      expect.stringContaining("/lost_city@2"),
+    ]);
+    user.set({ location_stats: { is_corrupted: true } });
+    expect([text(".locationName"), banner()]).toEqual([
+      "Cursed City",
+      expect.stringContaining("lost_city_corrupted"),
+    ]);
+  });
+
+  test("another screen density takes the banner made for it", () => {
+    const isRetina = vi.spyOn(Client, "isRetina").mockReturnValue(true);
+    open();
+    expect(banner()).toContain("/windmill@2.png");
+    isRetina.mockReturnValue(false);
+    Dispatcher.trigger("ui.displayChange", { retina: false });
+    expect(banner()).toContain("/windmill.png");
+    isRetina.mockRestore();
+  });
+
+  test("the map opens from two seconds after the first screen", async () => {
+    open();
+    header.onDOM();
+    await pass(1900);
+    tap(".mapButton");
+    await pass(200);
+    tap(".mapButton");
+    expect(wentTo).toEqual(["map/1"]);
+  });
+});
+
+test("the back button leads where the screen says, or one step back", () => {
+  const back = vi.spyOn(history, "back").mockImplementation(() => {});
+  open();
+  expect(find(".backButton")).toBeNull();
+  Dispatcher.trigger("navigate", { back: true, backHref: "#/camp" });
+  expect(find(".backButton.fauxLink")?.getAttribute("href")).toBe("#/camp");
+  tap(".backButton");
+  expect(back).not.toHaveBeenCalled();
+  Dispatcher.trigger("navigate", { back: true });
+  tap(".backButton");
+  expect(back).toHaveBeenCalledOnce();
+  Dispatcher.trigger("navigate", {});
+  expect(find(".backButton")).toBeNull();
+});
+
+describe("a promotion", () => {
+  const seenTitle = () => Client.localStorage.getItem(TITLE_KEY);
+
+  test("is celebrated when it comes, and not again", async () => {
+    open();
+    header.onDOM();
+    await pass(0);
+    expect([seenTitle(), overlays]).toEqual(["1", []]);
+    user.set({ title_id: 2 });
+    expect(seenTitle()).toBe("2");
+    await pass(0);
+    header.onDOM();
+    await pass(0);
+    expect(overlays).toEqual([expect.stringContaining("Ms apprentice")]);
+  });
+
+  test("that came on another device is celebrated at the first screen", async () => {
+    Client.localStorage.setItem(TITLE_KEY, 1);
+    open({ title_id: 2 });
+    header.onDOM();
+    await pass(0);
+    expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
+  });
+});
+
+describe("an empty purse", () => {
+  const POOR = [expect.stringContaining("poverty"), expect.stringContaining("50 gold per hour")];
+
+  test.each([
+    [100, POOR],
+    [101, []],
+  ])("%i gold", (gold, lesson) => {
+    open({ gold });
+    header.onDOM();
+    expect(overlays).toEqual(lesson);
+  });
+
+  test("is explained again after two days", async () => {
+    open();
+    user.set({ gold: 10, points: 5 });
+    await pass(100);
+    expect(overlays).toEqual(POOR);
+    vi.setSystemTime(Date.now() + 172_799_000);
+    user.set({ gold: 11 });
+    await pass(100);
+    expect(overlays.length).toBe(2);
+    await pass(1000);
+    user.set({ gold: 12 });
+    await pass(100);
+    expect(overlays).toEqual([...POOR, ...POOR]);
+  });
+});
+
+describe("forced hunts", () => {
+  const label = () => text(".forceHuntButton");
+
+  test("are for developers only", () => {
+    open();
+    document.dispatchEvent(new KeyboardEvent("keyup", { key: "h" }));
+    expect([label(), requests.length]).toEqual([undefined, 0]);
+  });
+
+  test("run by button and by key, and the screens hear of them", async () => {
+    Client.devMode = true;
+    answer("action/forceturn/25", {});
+    answer("action/forceturn/1", {});
+    const announced = vi.fn();
+    Dispatcher.on("ui.hornResultOverlayClosed", announced);
+    open();
+    expect(label()).toBe("Force 25 Hunts");
+    tap(".forceHuntButton");
+    expect(label()).toBe("Hunting...");
+    await pass(1);
+    expect(label()).toBe("Force 25 Hunts");
+    document.dispatchEvent(new KeyboardEvent("keyup", { key: "h" }));
+    await pass(1);
+    expect(announced).toHaveBeenCalledTimes(2);
+  });
+
+  test("a refusal shows the server's words", async () => {
+    Client.devMode = true;
+    const refusal = { error: { code: 400, message: "You have no bait." } };
+    answer("action/forceturn/25", refusal, { status: 400 });
+    const boxes: MessageBoxOptions[] = [];
+    Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
+    open();
+    tap(".forceHuntButton");
+    await pass(1);
+    expect(boxes).toMatchObject([{ title: "Hmm.", message: "You have no bait." }]);
+    expect(label()).toBe("Force 25 Hunts");
+  });
+});

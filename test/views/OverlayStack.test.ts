@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { OverlayRequest } from "#core/Dispatcher";
+import { View } from "#ui/View";
+import { LoaderView } from "#views/LoaderView";
+import { OverlayStack } from "#views/OverlayStack";
+
+let stack: OverlayStack;
+const views: Record<string, View> = {};
+const visible = () => document.body.textContent?.replace(/\s/g, "");
+
+class Named extends View {
+  constructor(private readonly name: string) {
+    super();
+  }
+  protected override content() {
+    return this.name;
+  }
+}
+
+function show(name: string, options: Omit<OverlayRequest, "view"> = {}): void {
+  views[name] = new Named(name);
+  stack.show({ view: views[name], ...options });
+}
+
+beforeEach(() => {
+  stack = new OverlayStack(document.body, () => {});
+});
+
+test("what waits comes up in its order, and a replacing one stands behind it", () => {
+  show("A");
+  show("B", { replace: false });
+  expect(visible()).toBe("A");
+  show("C");
+  expect(visible()).toBe("B");
+  views.B?.close();
+  expect(visible()).toBe("C");
+  views.C?.close();
+  expect(visible()).toBe("");
+});
+
+test("an uninterruptible one stays until it closes itself", () => {
+  show("ad", { uninterruptible: true });
+  show("box");
+  stack.remove();
+  expect(visible()).toBe("ad");
+  views.ad?.close();
+  expect(visible()).toBe("box");
+});
+
+test("one that closes while it waits is never shown", () => {
+  show("A");
+  show("B", { replace: false });
+  show("C", { replace: false });
+  views.B?.close();
+  views.A?.close();
+  expect(visible()).toBe("C");
+});
+
+test("a loader that waited offers its close button 35 seconds after it came up", () => {
+  vi.useFakeTimers();
+  show("ad", { uninterruptible: true });
+  const loader = new LoaderView({ message: "Loading..." });
+  stack.show({ view: loader });
+  vi.advanceTimersByTime(60_000);
+  views.ad?.close();
+  vi.advanceTimersByTime(34_000);
+  expect(loader.element.classList).not.toContain("canClose");
+  vi.advanceTimersByTime(1001);
+  expect(loader.element.classList).toContain("canClose");
+});
+
+test("a loader whose work is done before its turn is dropped", () => {
+  show("ad", { uninterruptible: true });
+  stack.show({ view: new LoaderView({ message: "Loading..." }) });
+  stack.dropWaitingLoaders();
+  views.ad?.close();
+  expect(visible()).toBe("");
+});

@@ -1,0 +1,24 @@
+// Finds the browser that the tests drive, and installs it where that is possible.
+import { spawnSync } from "node:child_process";
+import { existsSync } from "node:fs";
+import { delimiter, join } from "node:path";
+
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+
+/** Its path: the setting CHROMIUM, or the first that the PATH has. */
+export function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return NAMES.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
+}
+
+/** On Debian and its kin, as root. Elsewhere the tests say what is missing. */
+export function installBrowser() {
+  if (findBrowser() || process.getuid?.() !== 0 || !existsSync("/usr/bin/apt-get")) return;
+  console.log("Installing Chromium for the browser tests …");
+  spawnSync("apt-get update && apt-get install -y --no-install-recommends chromium", {
+    shell: true,
+    stdio: ["ignore", "ignore", "inherit"],
+    env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+  });
+}

@@ -1,0 +1,9 @@
+import icons from "unplugin-icons/vite";
+import { defineConfig } from "vite";
+import { practice } from "./practice/plugin";
+
+export default defineConfig({
+  base: "./",
+  plugins: [icons({ compiler: "raw" }), practice()],
+  build: { target: "es2022" },
+});

@@ -1,0 +1,33 @@
+import icons from "unplugin-icons/vite";
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+  plugins: [icons({ compiler: "raw" })],
+  test: {
+    // What the code logs is only worth reading under a test that failed.
+    silent: "passed-only",
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: "unit",
+          environment: "happy-dom",
+          include: ["test/**/*.test.ts"],
+          exclude: ["test/browser/**"],
+          setupFiles: ["test/setup.ts"],
+          restoreMocks: true,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "browser",
+          include: ["test/browser/**/*.test.ts"],
+          globalSetup: ["test/browser/server.ts"],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
