@@ -1,6 +1,6 @@
 import icons from "unplugin-icons/vite";
 import { defineConfig } from "vite";
-import { practice } from "./practice/plugin";
+import { practice } from "./practice/plugin.ts";
 
 export default defineConfig({
   base: "./",

@@ -1,10 +1,11 @@
+import type { JournalEntryRecord } from "#models/JournalRecords";
 import type {
   LastActivityRecord,
   LocationStats,
   TrapRecord,
   UserMouseRecord,
   UserRecord,
-} from "../src/models/UserRecord";
+} from "#models/UserRecord";
 import { refuse } from "./protocol";
 
 /** Fields of the client's record that are worked out for each reply. */
@@ -43,7 +44,7 @@ export interface Player {
   /** Location type → how things stand there. */
   locations: Record<string, LocationStats>;
   /** Newest first. */
-  journal: JournalEntry[];
+  journal: JournalEntryRecord[];
   journal_theme: string;
   /** The newest post he has seen. */
   last_read_news_id: number;
@@ -53,17 +54,6 @@ export interface Player {
 
 type Slot = "weapon_id" | "base_id" | "trinket_id" | "bait_id" | "weapon_skin_item_id";
 export type ArmedTrap = Pick<TrapRecord, Slot> & { last_activity: LastActivityRecord };
-
-/** `header` and `text` are markup. */
-export interface JournalEntry {
-  entry_id: number;
-  timestamp: number;
-  classes: string;
-  models: { ModelMouse?: number };
-  header: string;
-  text: string;
-  image: { val: string } | null;
-}
 
 export const owned = (player: Player, itemId: number): number => player.inventory[itemId] ?? 0;
 

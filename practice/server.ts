@@ -14,7 +14,8 @@ export function createServer(directory: string): Hono {
   const server = new Hono({ strict: false });
 
   const answer = (path: string, run: Feature[string]) => async (context: Context) => {
-    const settings = readSettings(getCookie(context, "practice"));
+    const { search } = new URL(context.req.url);
+    const settings = readSettings(search || getCookie(context, "practice"));
     const form = new Form(await context.req.text());
     const call = new Call(context.req.param(), form, settings, openWorld(settings.catalogue));
     const reply = run(call) ?? {};

@@ -8,13 +8,15 @@ export interface Settings {
   seed: string;
   /** Words that the next hunts' `class_name` shall hold, such as "linked catchfailuredamage". */
   hunt: string;
+  /** Type of the place where the player is when the page opens. */
+  location: string;
   /** Seconds by which the page's clock is ahead. */
   clock: number;
   /** The client shows what only developers see. */
   dev: boolean;
 }
 
-/** `address` is the query of the page's address, as the page hands it on in its cookie. */
+/** `address` is the query of the request or, from the page's cookie, that of the page. */
 export function readSettings(address = ""): Settings {
   const page = new URLSearchParams(address);
   const read = (name: string): string =>
@@ -24,6 +26,7 @@ export function readSettings(address = ""): Settings {
     horn: Number(read("horn") || 15),
     seed: read("seed"),
     hunt: read("hunt"),
+    location: read("location"),
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",
   };

@@ -1,4 +1,4 @@
-import type { TitleRecord } from "../src/models/TitleModel";
+import type { TitleRecord } from "#models/TitleModel";
 
 /** Points for a title: nothing for the first, 200 for the second, then twice as many each time. */
 const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);

@@ -1,4 +1,4 @@
-import type { TournamentRecord } from "../src/models/UserRecord";
+import type { TournamentRecord } from "#models/UserRecord";
 import { FRIENDS } from "./friends";
 
 const HOUR = 3600;

@@ -1,4 +1,4 @@
-import type { TrapRecord } from "../src/models/UserRecord";
+import type { TrapRecord } from "#models/UserRecord";
 import type { CatalogueMouse } from "./catalogue/mice";
 import type { Player } from "./player";
 import type { World } from "./world";

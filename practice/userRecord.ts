@@ -16,10 +16,16 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
   const shield = Math.max(0, user.shield_expiry - now);
+  const location_stats = statsHere(player, world);
   return {
     ...user,
     ...rankOf(user.points, world.catalogue.titles),
-    location_stats: statsHere(player, world),
+    location_stats,
+    // Whoever is at a winter place takes part in its event.
+    event_data: {
+      ...user.event_data,
+      ...("golems" in location_stats && { winterhunt: location_stats }),
+    },
     environments: world.catalogue.environments.map(({ environment_id }) => ({
       environment_id,
       travel_cost: costOfTravel(user.environment_id, environment_id),

@@ -46,7 +46,8 @@ const root = document.getElementById("app") as HTMLElement;
 
 fixViewport();
 root.classList.add(Client.getEventSplashCss());
-window.handleOpenURL = handleOpenURL;
+// The phone calls the one; the other is there for whoever looks into a running game.
+Object.assign(window, { handleOpenURL, globals });
 if (nativeRuntime)
   document.addEventListener("deviceready", () => Device.load(() => Client.myInitialize(start)));
 else start();

@@ -5,8 +5,11 @@ import { huntAlone } from "./hunt";
 export const player: Feature = {
   /** The bare record, where others put it into `user`. */
   "get/user/me"(call) {
+    const { player, settings, world } = call;
+    const place = world.findEnvironment(settings.location);
+    if (place) player.user.environment_id = place.environment_id;
     huntAlone(call);
-    return makeUserRecord(call.player, call);
+    return makeUserRecord(player, call);
   },
 
   "get/settings": ({ player }) => ({ setting: player.settings }),

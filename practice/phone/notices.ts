@@ -1,4 +1,4 @@
-import type { LocalNotice } from "../../src/plugins/LocalNotification";
+import type { LocalNotice } from "#plugins/LocalNotification";
 import { note } from "./panel";
 import { type Service, Watchers } from "./service";
 
@@ -21,7 +21,10 @@ export const LocalNotification: Service = {
         document.dispatchEvent(new Event("resume"));
         taps.tell({ id });
       };
-      scheduled.set(id, note(`Notice ${id}, ${new Date(at).toLocaleString()}: ${text}`, { tap }));
+      scheduled.set(
+        id,
+        note(`Notice ${id}, ${new Date(at).toLocaleString()}: ${text}`, { Tap: tap }),
+      );
     }
     answer();
   },

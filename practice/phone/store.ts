@@ -1,4 +1,4 @@
-import type { StoreProduct } from "../../src/plugins/Store";
+import type { StoreProduct } from "#plugins/Store";
 import { note } from "./panel";
 import { type Answer, type Service, Watchers } from "./service";
 

@@ -56,7 +56,7 @@ function showBountyHint(): void {
     left: 0,
     right: 0,
     // At the button that leads to the town's bounties.
-    arrow: { angle: "90deg", top: 275, left: 180, isAnimated: false },
+    arrow: { angle: "90deg", top: 452, left: 248, isAnimated: false },
   });
   Dispatcher.trigger("ui.showOverlayView", { view, centered: false });
 }

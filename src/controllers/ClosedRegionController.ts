@@ -1,12 +1,12 @@
-import { openScreen } from "#controllers/openScreen";
+import { openPage, openScreen } from "#controllers/openScreen";
+import { Session } from "#core/Session";
 
 /** Stands in for every screen that the game does not have yet. */
 export const ClosedRegionController = {
   showClosedRegion(): void {
-    openScreen({
-      title: "Zanderfell",
-      back: true,
-      view: async () => new (await import("#views/ClosedRegionView")).ClosedRegionView(),
-    });
+    const view = async () => new (await import("#views/ClosedRegionView")).ClosedRegionView();
+    // The frame belongs to a player.
+    if (Session.hasUser()) openScreen({ title: "Zanderfell", back: true, view });
+    else openPage(view);
   },
 };

@@ -1,6 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
+import { showBox } from "#core/showBox";
 import { type Content, markup } from "#ui/markup";
 
 interface Action<Reply> {
@@ -40,17 +41,7 @@ export function runAction<Reply = unknown>(path: string, action: Action<Reply> =
       finish();
       if (!RESTClient.isActionFailure(record)) return false;
       if (action.refused) action.refused(record.message);
-      else showRefusal(action.refusal ?? "An error occurred", record.message);
+      else showBox(action.refusal ?? "An error occurred", markup(record.message));
     },
   });
 }
-
-const showRefusal = (title: Content, message: string): void => {
-  Dispatcher.trigger("ui.showMessageBox", {
-    title,
-    message: markup(message),
-    buttonText: "OK",
-    buttonClassName: "gold medium fluid",
-    overlay: true,
-  });
-};

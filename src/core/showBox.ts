@@ -7,6 +7,7 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
     title,
     message,
     buttonText: "OK",
+    buttonClassName: "gold medium fluid",
     showCloseButton: false,
     overlay: true,
     ...more,

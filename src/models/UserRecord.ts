@@ -55,7 +55,8 @@ export interface UserRecord {
   journals: JournalRecord[];
 
   daily_reward_next_timestamp: Time;
-  daily_reward_next_chest: Record<string, unknown>;
+  /** 1 to 5. */
+  daily_reward_next_chest: number;
   can_see_daily: boolean;
   has_golden_shield: boolean;
   golden_shield_seconds: Seconds;
@@ -69,7 +70,7 @@ export interface UserRecord {
   trap_favourite: Record<string, unknown>;
   news: { gdn?: { id: number; category: string }[]; last_read_id?: number | string };
   friend_invite_ids: (number | string)[];
-  maps: unknown[];
+  maps: Record<string, unknown>;
   most_relevant_map: Record<string, unknown> | null;
   most_relevant_adventure: Record<string, unknown> | null;
   gift_user_daily_send_limit: number;

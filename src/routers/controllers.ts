@@ -7,11 +7,10 @@ export type Controller = Record<string, (...args: any[]) => void>;
 /** The features that have screens, each with its module, which loads when it is first used. */
 export const controllers = {
   campController: async () => (await import("#controllers/CampController")).CampController,
-  introV2Controller: closed,
+  introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   inventoryController: closed,
-  journalController: async () =>
-    (await import("#controllers/JournalController")).JournalController,
-  loginController: closed,
+  journalController: async () => (await import("#controllers/JournalController")).JournalController,
+  loginController: async () => (await import("#controllers/LoginController")).LoginController,
   miceController: closed,
   newsController: closed,
   scoreboardController: closed,

@@ -8,12 +8,6 @@ import { HornTimerView } from "#views/HornTimerView";
 const SCHEME = "zanderfell:";
 const DELAY = 100;
 
-declare global {
-  interface Window {
-    handleOpenURL: (url: string) => void;
-  }
-}
-
 /** The phone opens the game with "zanderfell://hunt", "…countdown" or "…nobait", for instance from the widget. */
 export function handleOpenURL(url: string): void {
   const [scheme, , word] = url.split("/");

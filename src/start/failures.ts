@@ -5,6 +5,7 @@ import { HelpShiftManager } from "#core/HelpShiftManager";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { type Content, markup } from "#ui/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
@@ -42,19 +43,9 @@ export const showPage = (page?: ErrorPage): void => {
   Dispatcher.trigger("ui.appContent", new ErrorView(page));
 };
 
-const showBox = (box: ErrorBox): void => {
-  Dispatcher.trigger("ui.showMessageBox", {
-    ...box,
-    showCloseButton: false,
-    buttonText: "OK",
-    buttonClassName: "gold medium fluid",
-    overlay: true,
-  });
-};
-
 /** A box where the player can go on, else a page. */
 const showBoxOrPage = (box: ErrorBox): true => {
-  if (globals.appView.isInputReady()) showBox(box);
+  if (globals.appView.isInputReady()) showBox(box.title, box.message);
   else showPage({ ...box, buttonText: "Try again" });
   return true;
 };
@@ -122,17 +113,11 @@ const sessionExpired: Show = () => {
   Session.clearUser();
   Session.clearLoginTokens();
   HelpShiftManager.logout();
-  showBox({
-    title: "Session expired",
-    message: "Your session has expired. Please log in to renew your session.",
-  });
+  showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
 
 const refused: Show = ({ message }) =>
-  showBox({
-    title: "An error occurred",
-    message: message ? markup(message) : "An error occurred, please try again.",
-  });
+  showBox("An error occurred", message ? markup(message) : "An error occurred, please try again.");
 
 /** Staff see what the server said, as text. */
 const anyOther: Show = (_record, request) => {
@@ -161,7 +146,7 @@ const resyncToGoOn = resyncNeeded(
 );
 const busy: Answers = {
   failure: () => showPage({ ...BUSY, buttonText: "Try again" }),
-  error: () => showBox(BUSY),
+  error: () => showBox(BUSY.title, BUSY.message),
 };
 
 /** What the player sees, by the server's error code. */
@@ -173,11 +158,10 @@ const answers: Record<number, Answers> = {
   },
   [RESTClient.ERROR_CODE_FEATURE_UNAVAILABLE]: {
     error: () =>
-      showBox({
-        title: "Feature unavailable",
-        message:
-          "The requested feature is currently unavailable or undergoing maintenance. Please check back later.",
-      }),
+      showBox(
+        "Feature unavailable",
+        "The requested feature is currently unavailable or undergoing maintenance. Please check back later.",
+      ),
     starting: updatedNeeded,
   },
   [RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION]: {

@@ -24,14 +24,11 @@ export class MessagePassiveHuntsView extends View {
   }
 
   override onDOM(): void {
-    RESTClient.post<{ entries?: JournalEntryRecord[] }>(
-      "get/journalentries/me/passive",
-      {
-        data: { limit: MAX_ENTRIES },
-        success: ({ entries }) => this.onEntriesLoaded(entries ?? []),
-        is_recoverable: true,
-      },
-    );
+    RESTClient.post<{ entries?: JournalEntryRecord[] }>("get/journalentries/me/passive", {
+      data: { limit: MAX_ENTRIES },
+      success: ({ entries }) => this.onEntriesLoaded(entries ?? []),
+      is_recoverable: true,
+    });
   }
 
   private onEntriesLoaded(entries: JournalEntryRecord[]): void {

@@ -1,15 +1,15 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import tent from "~icons/game-icons/camping-tent?raw";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import check from "~icons/game-icons/check-mark?raw";
-import shieldIcon from "~icons/game-icons/checked-shield?raw";
-import charm from "~icons/game-icons/gem-pendant?raw";
-import trees from "~icons/game-icons/pine-tree?raw";
-import book from "~icons/game-icons/spell-book?raw";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import tent from "~icons/game-icons/camping-tent?raw";
+import check from "~icons/game-icons/check-mark?raw";
+import shieldIcon from "~icons/game-icons/checked-shield?raw";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import charm from "~icons/game-icons/gem-pendant?raw";
+import trees from "~icons/game-icons/pine-tree?raw";
+import book from "~icons/game-icons/spell-book?raw";
 import "./CampView.css";
 
 interface Camp {
@@ -60,7 +60,7 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   <section class="trapSummary card">
     ${trapBox(parts.trapImage, data)}
     ${component("bait", "Cheese", cheese, data.bait, data.hasBaitWarning)}
-    ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : nothing}
+    ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden"></span>`}
   </section>
   ${parts.areaProgress} ${parts.lastHunt}
   ${data.adventure ? adventurePanel(data.adventure) : nothing}
@@ -109,7 +109,11 @@ const adventurePanel = ({ name, status, text, picture: address, pictureHref }: A
         <h2><a href="#/adventurebook">${heading ?? markup(name)}</a></h2>
         ${
           isDone
-            ? aquaButton({ text: "Claim Reward", class_name: "adventureClaimButton gold small fluid", href: "#/adventurebook" })
+            ? aquaButton({
+                text: "Claim Reward",
+                class_name: "adventureClaimButton gold small fluid",
+                href: "#/adventurebook",
+              })
             : html`<p class="caption">${status === "claimed" ? "All Adventures Completed" : text}</p>`
         }
       </div>

@@ -4,9 +4,13 @@ import { drawing } from "#ui/art";
 import gate from "~icons/game-icons/closed-doors?raw";
 import "./ClosedRegionView.css";
 
-export const closedRegion = () => html`
+export const closedRegion = (hasCamp: boolean) => html`
   <div class="card">
     <div class="gate">${drawing(gate)}</div>
     <h2>This part of the kingdom isn't open yet.</h2>
-    ${aquaButton({ text: "Back to Camp", class_name: "gold medium centered", href: "#/camp" })}
+    ${aquaButton({
+      text: hasCamp ? "Back to Camp" : "Back",
+      class_name: "gold medium centered",
+      href: hasCamp ? "#/camp" : "#/intro",
+    })}
   </div>`;

@@ -1,9 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import rat from "~icons/game-icons/rat?raw";
+import { drawing, picture } from "#ui/art";
 import grass from "~icons/game-icons/high-grass?raw";
 import lantern from "~icons/game-icons/old-lantern?raw";
-import paw from "~icons/game-icons/paw-print?raw";
+import paw from "~icons/game-icons/flat-paw-print?raw";
 import pine from "~icons/game-icons/pine-tree?raw";
-import { drawing, picture } from "#ui/art";
 import "./HuntResultOverlayView.css";
 
 /** Whose hunt this was, when the horn was refused. */
@@ -43,7 +44,7 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
           <i class="footprint ${index < 5 ? "coming" : index < 8 ? "arriving" : "leaving"}"
             style="${at(x, y, size)}; --turn: ${turn}deg; --delay: ${delay}ms">${drawing(paw)}</i>`,
       )}
-      <i class="eyes"></i>
+      <i class="mouse">${drawing(rat)}</i>
     </div>
     <div class="trapBox">
       <i class="echo"></i><i class="echo"></i><i class="echo"></i>
@@ -52,7 +53,7 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
     </div>
     <i class="lantern">${drawing(lantern)}</i>
     <div class="stolenCheeseReaction">
-      <i class="eyes"></i> <b>*nom</b> <b>nom</b> <b>nom*</b>
+      <i class="mouse">${drawing(rat)}</i> <b>*nom</b> <b>nom</b> <b>nom*</b>
     </div>
     ${GRASS.map(([x, y, size]) => html`<i class="grass" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
   </div>
@@ -80,9 +81,9 @@ const noticeOf = (notice: Notice): TemplateResult => html`
   <div class="notice card ${notice.className ?? ""}">
     ${
       notice.kind === "linked"
-        ? html`You were taken on a hunt <b>${notice.elapsed}</b> ago by:
-            <span class="friend">${picture(notice.friendPicture, notice.friend)} ${notice.friend}</span>`
-        : html`You already sounded the horn <b>${notice.elapsed}</b> ago!<br>This was your result...`
+        ? html`<p>You were taken on a hunt <b>${notice.elapsed}</b> ago by:</p>
+            <p class="friend">${picture(notice.friendPicture, notice.friend)} ${notice.friend}</p>`
+        : html`<p>You already sounded the horn <b>${notice.elapsed}</b> ago!<br>This was your result...</p>`
     }
   </div>`;
 

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing, drawnTile, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import book from "~icons/game-icons/open-book?raw";
 import footprints from "~icons/game-icons/paw-print?raw";
 import quill from "~icons/game-icons/quill-ink?raw";
-import { drawing, drawnTile, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import "./HuntResultView.css";
 
 interface Hunt {

@@ -1,6 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import check from "~icons/game-icons/check-mark?raw";
-import padlock from "~icons/game-icons/padlock?raw";
 import type { JournalTheme } from "#models/JournalRecords";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import {
@@ -11,6 +9,8 @@ import {
 } from "#templates/views/JournalView";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
+import check from "~icons/game-icons/check-mark?raw";
+import padlock from "~icons/game-icons/padlock?raw";
 import "./JournalThemeSelectorView.css";
 
 interface Selector {

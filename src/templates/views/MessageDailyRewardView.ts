@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
-import closedChest from "~icons/game-icons/chest?raw";
-import openChest from "~icons/game-icons/open-treasure-chest?raw";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing } from "#ui/art";
 import type { Content } from "#ui/markup";
+import closedChest from "~icons/game-icons/chest?raw";
+import openChest from "~icons/game-icons/open-treasure-chest?raw";
 import "./MessageDailyRewardView.css";
 
 export type Chest =

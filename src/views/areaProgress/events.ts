@@ -29,8 +29,7 @@ export const events: Faces = {
     if (identifier !== "super_brie_factory") return SAME_FACE;
     if (factory_atts?.current_room == null) return undefined;
     const { current_room, can_claim, boss_warning, hunts_remaining } = factory_atts;
-    if (current_room === "none")
-      return { lines: ["Pick a room!"], className: ENDLESS_RED_PULSE };
+    if (current_room === "none") return { lines: ["Pick a room!"], className: ENDLESS_RED_PULSE };
     if (can_claim) return { lines: ["Claim cheese crate reward!"] };
     if (boss_warning) return { lines: ["Catch Zorudev and fill the crate!"] };
     if (FACTORY_SETUP.some(type => user.getTrap().isArmedItemByType(type)))
@@ -42,8 +41,7 @@ export const events: Faces = {
   halloween_event_location: (stats: BoilingCauldronLocationStats) => {
     const { cauldrons, is_final_shutdown, reward_track } = stats;
     const className = "green";
-    if (is_final_shutdown)
-      return { lines: ["The magic in the cauldrons has faded"], className };
+    if (is_final_shutdown) return { lines: ["The magic in the cauldrons has faded"], className };
     if (!cauldrons) return undefined;
     const brews = cauldrons.filter(cauldron => cauldron.is_brewing);
     if (brews.length > 0) {

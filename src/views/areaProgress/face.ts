@@ -53,8 +53,7 @@ export const line = (words: TemplateStringsArray, ...values: Value[]): string | 
 
 /** "1,234", and "1.2k"; a missing value stays missing. */
 export const thousands = (value: Value) => (value == null ? undefined : numberFormat(value));
-export const short = (value: Value) =>
-  value == null ? undefined : formatShortHand(Number(value));
+export const short = (value: Value) => (value == null ? undefined : formatShortHand(Number(value)));
 
 /** "1 hunt", "2 hunts". */
 export const hunts = (count: Value): string | undefined =>

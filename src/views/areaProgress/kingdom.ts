@@ -111,7 +111,7 @@ export const kingdom: Faces = {
   sunken_city: ({ is_diving, distance_traveled }: SunkenCityLocationStats, user) => {
     if (is_diving == null) return undefined;
     const item = "oxygen_stat_item";
-    const oxygen = `${thousands(countOf(user, item))} O<sub>2</sub>`;
+    const oxygen = `${thousands(countOf(user, item))} O₂`;
     if (!is_diving) return { lines: ["Sunken City Docks", oxygen], item };
     const way = line`Underwater (${thousands(distance_traveled)}m)`;
     return { lines: [way, oxygen], className: "icy deep", item };

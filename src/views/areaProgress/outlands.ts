@@ -48,7 +48,9 @@ const SPICES: Record<string, string> = {
 export const outlands: Faces = {
   ancient_city: ({ district_type, stealth_remaining }: AncientCityLocationStats) => ({
     lines: [
-      district_type === "n" ? "Lair of the Minotaur" : line`Stealth Remaining: ${stealth_remaining}`,
+      district_type === "n"
+        ? "Lair of the Minotaur"
+        : line`Stealth Remaining: ${stealth_remaining}`,
     ],
     className: "orange",
   }),

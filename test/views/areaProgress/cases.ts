@@ -196,13 +196,13 @@ export const cases: Record<string, Case[]> = {
     {
       stats: { is_diving: true, distance_traveled: 12480 },
       items: { oxygen_stat_item: 1056 },
-      says: "Underwater (12,480m) | 1,056 O2",
+      says: "Underwater (12,480m) | 1,056 O₂",
       look: "icy deep",
     },
     {
       stats: { is_diving: false, distance_traveled: 0 },
       items: { oxygen_stat_item: 56 },
-      says: "Sunken City Docks | 56 O2",
+      says: "Sunken City Docks | 56 O₂",
     },
   ],
   town_of_duvidaz: [

@@ -32,7 +32,6 @@ interface Caught extends Card {
 }
 
 export const caughtCard = (card: Caught): TemplateResult => html`
-  ${card.newMouse}
   <article class="huntCard caught card" role="dialog">
     <h2 class="title">${card.title}</h2>
     ${linkTo(card.href, "mouseName", markup(card.name))}
@@ -58,7 +57,8 @@ export const caughtCard = (card: Caught): TemplateResult => html`
         : html`<p class="prize"><b>This was a prize mouse! You won:</b> ${markup(card.prize)}</p>`
     }
     ${buttonsRow(card)}
-  </article>`;
+  </article>
+  ${card.newMouse}`;
 
 interface Missed extends Card {
   article: string | undefined;
@@ -124,7 +124,7 @@ export function unattractedBox({ outcome, ...card }: Card & { outcome: HuntOutco
     <article class="huntCard unattracted card ${className}" role="dialog">
       <h2 class="title">${card.title}</h2>
       <p>${message}</p>
-      <div class="cheese">${drawnTile(cheese, "gold")} <b class="stamp">${stamp}</b></div>
+      <div class="cheese">${drawnTile(cheese, "night")} <b class="stamp">${stamp}</b></div>
       ${buttonsRow(card)}
     </article>`;
 }

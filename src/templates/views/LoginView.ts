@@ -1,0 +1,63 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import back from "~icons/game-icons/plain-arrow?raw";
+import "./LoginView.css";
+
+export type LoginPanel = "login" | "reset" | "sent";
+
+interface LoginPage {
+  panel: LoginPanel;
+  apple: false | "enabled" | "disabled";
+}
+
+export const loginPage = ({ panel, apple }: LoginPage): TemplateResult => html`
+  <div class="card">
+    ${
+      panel === "login"
+        ? html`<a class="back" href="#/intro" aria-label="back">${drawing(back)}</a>`
+        : html`<button type="button" class="back resetBack" aria-label="back">${drawing(back)}</button>`
+    }
+    ${panel === "login" ? loginPanel : panel === "reset" ? resetPanel : sentPanel({ text: "Ok" })}
+  </div>
+  ${aquaButton({ text: "Log in with Facebook", class_name: "facebookButton blue medium fluid" })}
+  ${
+    apple
+      ? aquaButton({
+          text: "Sign in with Apple",
+          class_name: `appleButton brown medium fluid ${apple === "disabled" ? "disabled" : ""}`,
+        })
+      : nothing
+  }`;
+
+export const resetPage = (isSent: boolean): TemplateResult => html`
+  <div class="card">
+    ${
+      isSent
+        ? sentPanel({ text: "OK", href: "#/intro" })
+        : html`<a class="back" href="#/login" aria-label="back">${drawing(back)}</a>${resetPanel}`
+    }
+  </div>`;
+
+const loginPanel = html`
+  <h1>Login</h1>
+  <label>Username
+    <input name="username" autocomplete="username" autocapitalize="off" autocorrect="off"
+      spellcheck="false">
+  </label>
+  <label>Password
+    <input name="password" type="password" autocomplete="current-password">
+  </label>
+  <button type="button" class="forgotPassword">Forgot password?</button>
+  ${aquaButton({ text: "Log in", class_name: "loginButton gold medium fluid" })}`;
+
+const resetPanel = html`
+  <h1>Reset Password</h1>
+  <p>Enter your email to reset your password.</p>
+  <label>Email <input name="email" type="email" autocomplete="email"></label>
+  ${aquaButton({ text: "Submit", class_name: "submitButton gold medium fluid" })}`;
+
+const sentPanel = (button: { text: string; href?: string }): TemplateResult => html`
+  <h1>Reset Password</h1>
+  <p>Password reset email has been sent!<br>Please check your inbox or spam folder.</p>
+  ${aquaButton({ ...button, class_name: "okButton gold medium fluid" })}`;

@@ -1,0 +1,20 @@
+import { html } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import "./IntroSequenceView.css";
+
+export const titleScreen = (splash: string) => html`
+  <div class="titleScreen splash ${splash}">
+    <h1 class="logo">Zanderfell</h1>
+    <div class="titleButtons">
+      ${aquaButton({
+        text: "New Game",
+        href: "#/intro/login",
+        class_name: "newGameButton gold large fluid centered",
+      })}
+      ${aquaButton({
+        text: "Login",
+        href: "#/login",
+        class_name: "continueGameButton gold medium fluid centered",
+      })}
+    </div>
+  </div>`;

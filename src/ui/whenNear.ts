@@ -1,0 +1,16 @@
+/**
+ * Runs once, as soon as the end of a list is in sight or less than a screen away.
+ * Gives what ends the waiting.
+ */
+export function whenNear(end: HTMLElement, run: () => void): () => void {
+  const observer = new IntersectionObserver(
+    entries => {
+      if (!entries.some(entry => entry.isIntersecting)) return;
+      observer.disconnect();
+      run();
+    },
+    { root: end.closest(".scroller"), rootMargin: "100% 0%" },
+  );
+  observer.observe(end);
+  return () => observer.disconnect();
+}

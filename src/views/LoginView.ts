@@ -1,0 +1,94 @@
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { type LoginPanel, loginPage } from "#templates/views/LoginView";
+import { View } from "#ui/View";
+import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
+import { requestPasswordReset } from "#views/requestPasswordReset";
+
+/** The way back into the game: with an account of the game, the social network or Apple. */
+export class LoginView extends View {
+  private panel: LoginPanel = "login";
+  protected override taps = {
+    ".loginButton": this.onWexholtLogin,
+    ".facebookButton": this.onFacebookLoginButtonClick,
+    ".appleButton": this.onAppleLoginButtonClick,
+    ".forgotPassword": () => this.show("reset"),
+    ".resetBack, .okButton": () => this.show("login"),
+    ".submitButton": () =>
+      requestPasswordReset(this.element, { blur: true, onSent: () => this.show("sent") }),
+  };
+
+  constructor() {
+    super("loginView splash");
+    this.element.classList.add(Client.getEventSplashCss());
+    this.listenToPage(this.element, "keydown", event => {
+      const isLastField = (event.target as HTMLInputElement).name === "password";
+      if ((event as KeyboardEvent).key === "Enter" && isLastField) this.onWexholtLogin();
+    });
+  }
+
+  protected override content() {
+    const hasApple = Client.isiOS() || (Client.isDevMode() && !Client.isNative());
+    return loginPage({
+      panel: this.panel,
+      apple: hasApple && (Session.canAppleConnect() ? "enabled" : "disabled"),
+    });
+  }
+
+  /** Each visit of a panel begins with empty fields. */
+  private show(panel: LoginPanel): void {
+    this.panel = panel;
+    for (const input of this.element.querySelectorAll("input")) input.value = "";
+    this.render();
+  }
+
+  private field(name: string): string {
+    return this.element.querySelector<HTMLInputElement>(`[name=${name}]`)?.value ?? "";
+  }
+
+  private onWexholtLogin(): void {
+    Dispatcher.trigger("ui.showLoader", { message: "Setting up your campsite..." });
+    Session.wexholtLogin(this.field("username"), this.field("password"), {
+      success: onLoginSuccess,
+      error: (record?: ErrorRecord) => {
+        if (!record || !RESTClient.isActionFailure(record)) return false;
+        showBox("Unable to login", "The username and/or password entered were incorrect.");
+        return true;
+      },
+    });
+  }
+
+  private onFacebookLoginButtonClick(): void {
+    if (Client.isNative()) Session.facebookLogin(this.callbacks);
+    else showBox("Unable to login", "FB login only works in the native mobile environment.");
+  }
+
+  private onAppleLoginButtonClick(): void {
+    if (!Client.isNative())
+      showBox("Unable to login", "Apple login only works in the native mobile environment.");
+    else if (Session.canAppleConnect()) Session.appleLogin(this.callbacks);
+    else
+      showBox(
+        "iOS Device Not Compatible",
+        "Login with Apple requires iOS 13 and above. Please try creating/using a Zanderfell account, or Facebook login.",
+        { showCloseButton: true },
+      );
+  }
+
+  private readonly callbacks = {
+    success: onLoginSuccess,
+    error: () => {
+      Dispatcher.trigger("ui.hideLoader");
+      this.show("login");
+    },
+  };
+}
+
+/** Whoever has never sounded the horn is led into the game by the tutorial. */
+function onLoginSuccess(): void {
+  if (!hasSoundedHorn()) setHasCompletedTutorial(false);
+  Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+}

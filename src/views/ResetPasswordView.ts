@@ -1,0 +1,27 @@
+import { Client } from "#core/Client";
+import { resetPage } from "#templates/views/LoginView";
+import { View } from "#ui/View";
+import { requestPasswordReset } from "#views/requestPasswordReset";
+
+/** The page behind the link that asks for a new password. */
+export class ResetPasswordView extends View {
+  private isSent = false;
+  protected override taps = {
+    ".submitButton": () =>
+      requestPasswordReset(this.element, {
+        onSent: () => {
+          this.isSent = true;
+          this.render();
+        },
+      }),
+  };
+
+  constructor() {
+    super("loginView resetPasswordView splash");
+    this.element.classList.add(Client.getEventSplashCss());
+  }
+
+  protected override content() {
+    return resetPage(this.isSent);
+  }
+}

@@ -1,0 +1,36 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+
+/** Anywhere in the text: a name, the at sign, a host, any character and two to four letters. */
+const EMAIL = /[a-z0-9._%-]+@[a-z0-9.-]+.[a-z]{2,4}/i;
+
+interface Options {
+  /** Put the keyboard away. */
+  blur?: boolean;
+  onSent: () => void;
+}
+
+/** Sends what stands in the form's e-mail field. An address that nobody has looks like any other. */
+export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Options): void {
+  const input = form.querySelector<HTMLInputElement>("[name=email]");
+  const email = input?.value ?? "";
+  if (blur) input?.blur();
+  if (!EMAIL.test(email)) {
+    showBox("Invalid Email", "This email address is invalid.");
+    return;
+  }
+  Dispatcher.trigger("ui.showLoader", { message: "Sending email..." });
+  const finish = () => {
+    Dispatcher.trigger("ui.hideLoader");
+    onSent();
+  };
+  RESTClient.post("action/resetpassword", {
+    data: { email },
+    success: finish,
+    error: ({ code }) => {
+      if (Number(code) === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) finish();
+      else showBox("An error has occurred", "Please try submitting again.");
+    },
+  });
+}

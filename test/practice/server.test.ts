@@ -1,0 +1,177 @@
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { encodeForm, type Fields } from "#core/ServerRequest";
+import type { JournalEntryRecord } from "#models/JournalRecords";
+import { PRACTICE } from "../../practice/account";
+import { Form } from "../../practice/protocol";
+import { createServer } from "../../practice/server";
+import type { makeUserRecord } from "../../practice/userRecord";
+
+interface Reply {
+  error?: { code: number; message: string };
+  success?: boolean;
+  num_passive_entries?: number;
+  login_token?: string;
+  entries?: JournalEntryRecord[];
+  user: ReturnType<typeof makeUserRecord>;
+}
+
+let directory: string;
+let server: ReturnType<typeof createServer>;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["Date"], now: 1_700_000_000_000 });
+  directory = mkdtempSync(join(tmpdir(), "practice-"));
+  server = createServer(directory);
+});
+afterEach(() => rmSync(directory, { recursive: true }));
+
+const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+
+/** Asks as the practice player. */
+async function ask(path: string, fields: Fields = {}, settings = ""): Promise<Reply> {
+  const response = await server.request(`/api/${path}?${settings}`, {
+    method: "POST",
+    body: encodeForm({ login_token: PRACTICE.token, ...fields }).toString(),
+  });
+  const reply: Reply = await response.json();
+  expect(response.status).toBe(reply.error ? 400 : 200);
+  return reply;
+}
+
+/** The reply to this is the bare record. */
+const getUser = async (settings?: string, login_token = PRACTICE.token) =>
+  (await ask("get/user/me", { login_token }, settings)) as unknown as Reply["user"];
+
+const countBait = ({ trap, inventory }: Reply["user"]) =>
+  inventory.find(entry => entry.item_id === trap.bait_id)?.quantity ?? 0;
+
+test("a form reads as the client meant it", () => {
+  const fields = {
+    name: "Ann & <b>Bo</b> = 100 %",
+    is_train: true,
+    is_late: false,
+    nothing: null,
+    ids: ["7", "9"],
+    settings: { 5: false, isOpenMapInvite: true },
+  };
+  const form = new Form(encodeForm(fields).toString());
+  expect(form.text("name")).toBe(fields.name);
+  expect(["is_train", "is_late", "absent"].map(name => form.flag(name))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect([form.text("nothing"), form.number("absent")]).toEqual(["", 0]);
+  expect(form.list("ids")).toEqual(fields.ids);
+  expect(Object.fromEntries(form.record("settings"))).toEqual({
+    5: "false",
+    isOpenMapInvite: "true",
+  });
+});
+
+test.each([
+  ["no such path", "action/nonsense", {}, 35],
+  ["no login", "get/user/me", { login_token: "" }, 100],
+  ["another's id with a guessed secret", "get/user/me", { login_token: "wx_practice.guess" }, 100],
+  ["a path for an id", "get/user/me", { login_token: "../wx_practice.practice" }, 100],
+  ["a wrong password", "login", { account_name: PRACTICE.name, password: "wrong" }, 400],
+  ["arming what he lacks", "action/arm/weak_power_trinket", {}, 400],
+  ["arming what is no part of a trap", "action/arm/flour_stat_item", {}, 400],
+  ["a place that isn't there", "action/travel/9999", {}, 400],
+  ["a second daily chest", "action/claimdailyreward", {}, 400],
+])("refuses %s", async (_, path, fields, code) => {
+  await ask("action/claimdailyreward");
+  const before = await getUser();
+  expect((await ask(path, fields)).error?.code).toBe(code);
+  expect(await getUser()).toEqual(before);
+});
+
+describe("a hunt", () => {
+  test("uses up the bait, pays for the catch and is told in the journal", async () => {
+    const before = await getUser();
+    const { success, user } = await ask("action/turn/me", {}, "hunt=catchsuccessloot&seed=1");
+    const { class_name, gold, points, mouse_id, loot_items } = user.trap.last_activity;
+    expect([success, class_name]).toEqual([true, "active catchsuccessloot"]);
+    expect(countBait(user)).toBe(countBait(before) - 1);
+    expect([user.gold, user.points]).toEqual([
+      before.gold + Number(gold),
+      before.points + Number(points),
+    ]);
+    const countCatches = ({ mice }: Reply["user"]) =>
+      mice.find(mouse => mouse.mouse_id === mouse_id)?.num_catches;
+    expect(countCatches(user)).toBe(Number(countCatches(before)) + 1);
+    expect(Object.keys(loot_items ?? {})).not.toEqual([]);
+    const { entries } = await ask("get/journalentries/me", { limit: 72 });
+    expect(entries?.[0]).toMatchObject({ models: { ModelMouse: mouse_id } });
+  });
+
+  test("waits for the horn, and the refusal tells who was quicker", async () => {
+    const turn = (settings?: string) => ask("action/turn/me", {}, settings);
+    expect((await turn("hunt=linked")).success).toBe(false);
+    wait(14);
+    const { success, user } = await turn();
+    expect([success, user.next_activeturn_seconds]).toEqual([false, 1]);
+    expect(user.trap.last_activity.class_name).toMatch(/^linked /);
+    wait(1);
+    expect((await turn("hunt=catchfailure")).success).toBe(true);
+    expect((await turn("horn=0&hunt=catchfailure")).success).toBe(true);
+  });
+
+  test("ends with the last bait, and arming another goes on", async () => {
+    const forced = await ask("action/forceturn/200", {}, "hunt=catchfailure");
+    const { user } = await ask("action/forceturn/200", {}, "hunt=catchfailure");
+    expect(user.num_active_turns).toBe(forced.user.num_active_turns + countBait(forced.user));
+    expect([user.trap.bait_id, user.trap.bait_rating]).toEqual([null, 0]);
+    wait(15);
+    expect((await ask("action/turn/me")).success).toBe(false);
+    await ask("action/arm/gouda_cheese");
+    expect((await ask("action/turn/me", {}, "hunt=catchfailure")).success).toBe(true);
+  });
+
+  test("happens by itself while the player is away", async () => {
+    const { last_passiveturn_timestamp } = await getUser();
+    wait(1800);
+    const { num_passive_entries } = await ask("action/turn/me", { last_passiveturn_timestamp });
+    expect(num_passive_entries).toBe(3);
+  });
+
+  test("ends the same way with the same seed", async () => {
+    const tell = async (seed: string) => {
+      rmSync(directory, { recursive: true });
+      const { user } = await ask("action/forceturn/20", {}, `seed=${seed}`);
+      return [user.gold, user.points, user.trap.last_activity];
+    };
+    const first = await tell("a");
+    expect(await tell("a")).toEqual(first);
+    expect(await tell("b")).not.toEqual(first);
+  });
+});
+
+test("a restart goes on where the player was, and keeps no secret readable", async () => {
+  const account = { account_name: "../Ann", password: "open sesame" };
+  const { login_token = "" } = await ask("login", account);
+  const { user } = await ask("action/turn/me", { login_token });
+
+  server = createServer(directory);
+  expect(await getUser("", login_token)).toEqual(user);
+  const again = await ask("login", account);
+  expect((await getUser("", again.login_token)).sn_user_id).toBe(user.sn_user_id);
+  const file = readFileSync(join(directory, `${user.sn_user_id}.json`), "utf8");
+  for (const secret of [account.password, login_token]) expect(file).not.toContain(secret);
+
+  await ask("logout", { login_token });
+  expect((await ask("get/user/me", { login_token })).error?.code).toBe(100);
+});
+
+test("a page with its clock set to another day finds the player as he was", async () => {
+  const { user } = await ask("action/turn/me");
+  wait(5);
+  const day = 86_400;
+  const then = await getUser(`clock=${-day}`);
+  expect(then.next_activeturn_seconds).toBe(10);
+  expect(then.trap.last_activity.timestamp).toBe(Number(user.trap.last_activity.timestamp) - day);
+  expect((await getUser()).last_activeturn_timestamp).toBe(user.last_activeturn_timestamp);
+});
