@@ -128,6 +128,11 @@ export function makePlayer(world: World, id: string, now: number): Player {
       [armed.base_id]: 1,
       [armed.trinket_id]: 40,
       [armed.bait_id]: 250,
+      // What has a limit, or is counted against one.
+      [itemId("flour_stat_item")]: 108,
+      [itemId("dewdrop_stat_item")]: 12,
+      [itemId("crude_pollutinum_stat_item")]: 31,
+      [itemId("nachore_stat_item")]: 1240,
     },
     mice: firstMice(world),
     locations: {},

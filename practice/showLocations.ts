@@ -7,10 +7,10 @@ import { AreaProgressView } from "#views/AreaProgressView";
 import { cases } from "../test/views/areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 
-/** The page with all that the camp can tell of a place; "?type=harbour" shows one place alone. */
+/** The page with all that the camp can tell of a place; "?location=harbour" shows one place alone. */
 givePracticeCatalogue();
-const type = new URLSearchParams(location.search).get("type");
-const places = Object.entries(cases).filter(([place]) => !type || place === type);
+const wanted = new URLSearchParams(location.search).get("location");
+const places = Object.entries(cases).filter(([place]) => !wanted || place === wanted);
 
 render(
   html`

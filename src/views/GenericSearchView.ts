@@ -1,8 +1,13 @@
-import type { TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
 import { repeat } from "lit-html/directives/repeat.js";
 import { Dispatcher } from "#core/Dispatcher";
-import { genericSearch, groupTitle, searchRow } from "#templates/views/GenericSearchView";
+import {
+  genericSearch,
+  groupTitle,
+  searchRow,
+  searchRowBody,
+} from "#templates/views/GenericSearchView";
 import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
@@ -76,16 +81,119 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
   }
 
   protected override content() {
-    const { found } = this;
-    const shown = found.slice(0, this.getLimit());
-    const slices: Content[] = [];
-    for (let start = 0; start < Math.min(this.numDrawn, shown.length); start += ROWS_AT_ONCE)
-      // Drawn once for each search: a long way down the list, the rows above cost nothing.
-      slices.push(guard([found, start], () => this.makeRows(shown, start)));
-    return genericSearch(slices, makeFooter(shown.length, found.length));
+    const { found, numDrawn } = this;
+    const rows: Content[] = [];
+    // Drawn once for each search: far down the list, the rows above cost nothing.
+    for (let start = 0; start < numDrawn; start += ROWS_AT_ONCE)
+      rows.push(guard([found], () => this.renderItems(start)));
+    return genericSearch({ rows, footer: makeFooter(this.getNumShown(), found.length) });
   }
 
   protected override onClose(): void {
     this.endWaiting();
   }
+
+  private getNumShown(): number {
+    const { display_limit = 0 } = this.options;
+    return display_limit < 1 ? this.found.length : Math.min(this.found.length, display_limit);
+  }
+
+  private renderItems(start: number) {
+    const { found } = this;
+    const end = Math.min(start + ROWS_AT_ONCE, this.getNumShown());
+    return repeat(
+      found.slice(start, end),
+      entry => entry,
+      (entry, place) => {
+        const isFirst = entry.group && found.find(({ group }) => group === entry.group) === entry;
+        return html`${isFirst ? groupTitle(entry.group) : nothing}${this.getRow(entry.row, start + place)}`;
+      },
+    );
+  }
+
+  private getRow(row: Row, index: number): Content {
+    const { template, callback, hasMarkup } = this.options;
+    if (template) return template({ ...row, index });
+    const { key, href, thumbnail, quantity } = row;
+    const text = hasMarkup ? markup(key) : key;
+    return searchRow({
+      index,
+      href: callback ? undefined : href,
+      thumbnail,
+      name: key,
+      body: searchRowBody({ text, quantity }),
+    });
+  }
+
+  private drawMoreInTime(): void {
+    this.endWaiting();
+    const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
+    if (!end || this.numDrawn >= this.getNumShown()) return;
+    this.endWaiting = whenNear(end, () => {
+      this.numDrawn += ROWS_AT_ONCE;
+      this.render();
+      this.drawMoreInTime();
+    });
+  }
+
+  private updateSearchFilter(): void {
+    const term = readSearchTerm(this.getInput()?.value ?? "");
+    this.found = this.entries.filter(({ text }) => matchesSearchTerm(text, term));
+    this.numDrawn = ROWS_AT_ONCE;
+    Dispatcher.trigger("ui.scrollTo", { target: this.element });
+    this.render();
+    this.drawMoreInTime();
+  }
+
+  private onClearBtn(): void {
+    const input = this.getInput();
+    if (!input) return;
+    input.value = "";
+    input.focus();
+    this.updateSearchFilter();
+  }
+
+  private onSearchRowClicked(tap: Event, row: HTMLElement): void {
+    const { callback } = this.options;
+    if (!callback) return;
+    tap.preventDefault();
+    tap.stopPropagation();
+    const ident = this.found[Number(row.dataset.index)]?.row.ident;
+    if (ident == null) {
+      console.error(
+        "GenericSearchView misconfigured - callback was defined but the mandatory ident field was not",
+      );
+      return;
+    }
+    callback(ident, tap);
+    this.getInput()?.blur();
+  }
+
+  /** A finger on the list puts the keyboard away. */
+  private onTouch({ target }: Event): void {
+    if ((target as Element).closest(".genericSearchList")) this.getInput()?.blur();
+  }
+
+  private getInput(): HTMLInputElement | null {
+    return this.element.querySelector(".searchTermInput");
+  }
+}
+
+function makeEntry<Row extends SearchRow>(row: Row, hasMarkup = false): Entry<Row> {
+  const key = hasMarkup ? plainText(row.key) : row.key;
+  const [first = ""] = key.trimStart();
+  return { row, text: key.toLowerCase(), group: /\d/.test(first) ? "123" : first };
+}
+
+function plainText(name: string): string {
+  if (!/[<&]/.test(name)) return name;
+  const template = document.createElement("template");
+  template.innerHTML = name;
+  return template.content.textContent ?? "";
+}
+
+function makeFooter(numShown: number, numFound: number): string {
+  if (numShown < numFound) return "Please refine your search further";
+  if (numFound === 0) return "no matching items";
+  return `found ${numFound} matching ${pluralize("item", numFound)}`;
 }

@@ -1,17 +1,21 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
-import { afterAll, test as base, expect, inject } from "vitest";
+import { afterAll, test as base, beforeAll, expect, inject } from "vitest";
 import { findBrowser } from "../../tools/browser.mjs";
+import { serveGame } from "./server";
 
 /** Milliseconds that a test waits for something to appear. */
 const PATIENCE = 10_000;
 
 /** A phone in a player's hand. `page` is there for what the short functions don't do. */
 export class Phone {
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    private readonly server: string,
+  ) {}
 
   /** `address` follows the server's own: "?phone=ios#/camp". */
   async open(address = ""): Promise<void> {
-    await this.page.goto(new URL(address, inject("address")).href);
+    await this.page.goto(this.server + address);
   }
 
   /** What a player would point at by its words or label; a selector begins with ".", "#" or "[". */
@@ -47,20 +51,31 @@ export class Phone {
   }
 }
 
-let browser: Promise<Browser> | undefined;
-afterAll(async () => (await browser)?.close());
+let browser: Browser;
+let game: Awaited<ReturnType<typeof serveGame>>;
 
-function launchBrowser(): Promise<Browser> {
+beforeAll(async () => {
   const executablePath = findBrowser();
   if (!executablePath)
     throw new Error("No Chromium found: install it, or set CHROMIUM to the path of one");
-  return chromium.launch({ executablePath });
-}
+  [browser, game] = await Promise.all([
+    chromium.launch({ executablePath }),
+    serveGame(inject("folder")),
+  ]);
+});
 
-/** A test with a phone of its own. An error in the page fails it, also one that the page caught. */
+afterAll(async () => {
+  await browser?.close();
+  await game?.close();
+});
+
+/**
+ * A test with a phone of its own, on which nobody has played yet.
+ * An error in the page fails it, also one that the page caught.
+ */
 export const test = base.extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {
-  browser ??= launchBrowser();
-  const context = await (await browser).newContext({
+  game.forgetPlayers();
+  const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,
@@ -68,7 +83,7 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
   });
   context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
-  const phone = new Phone(page);
+  const phone = new Phone(page, game.address);
   const errors: string[] = [];
   page.on("pageerror", error => errors.push(String(error.stack ?? error)));
   page.on("console", message => {

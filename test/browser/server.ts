@@ -1,34 +1,42 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { createServer } from "vite";
+import { build, preview } from "vite";
 import type { TestProject } from "vitest/node";
 
 declare module "vitest" {
   interface ProvidedContext {
-    /** Where the game is served during the browser tests. */
-    address: string;
+    /** A folder that lasts as long as the run, with the built page inside. */
+    folder: string;
   }
 }
 
-/** Serves the game with players of its own; a developer's server can run beside it. */
-export default async function serveGame(project: TestProject): Promise<() => Promise<void>> {
-  const players = mkdtempSync(join(tmpdir(), "zanderfell-players-"));
-  process.env.PRACTICE_PLAYERS = players;
-  const server = await createServer({
-    cacheDir: "node_modules/.vite-test",
-    logLevel: "error",
-    // All packages are prepared before the first page: a late one would reload it under the test.
-    optimizeDeps: { entries: ["src/**/*.ts"] },
-    server: { host: "127.0.0.1", port: 0, hmr: false },
-  });
-  await server.listen();
-  const [address] = server.resolvedUrls?.local ?? [];
-  if (!address) throw new Error("The server has no address");
-  project.provide("address", address);
+const pageIn = (folder: string): string => join(folder, "page");
 
-  return async () => {
-    await server.close();
-    rmSync(players, { recursive: true, force: true });
+/** Once for all browser tests: builds the page that they play. */
+export default async function buildGame(project: TestProject): Promise<() => void> {
+  const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
+  project.provide("folder", folder);
+  // Readable, so that an error tells its place.
+  await build({
+    logLevel: "warn",
+    build: { outDir: pageIn(folder), emptyOutDir: true, minify: false },
+  });
+  return () => rmSync(folder, { recursive: true, force: true });
+}
+
+/** The game with a practice server and players of its own, beside all others that run. */
+export async function serveGame(folder: string) {
+  const players = mkdtempSync(join(folder, "players-"));
+  process.env.PRACTICE_PLAYERS = players;
+  const server = await preview({
+    logLevel: "warn",
+    build: { outDir: pageIn(folder) },
+    preview: { host: "127.0.0.1", port: 0 },
+  });
+  return {
+    address: server.resolvedUrls?.local[0] ?? "",
+    forgetPlayers: () => rmSync(players, { recursive: true, force: true }),
+    close: () => server.close(),
   };
 }

@@ -46,7 +46,7 @@ export const caughtCard = (card: Caught): TemplateResult => html`
           <ul class="loot">
             ${card.loot.map(
               ({ thumbnail, name = "something unknown", quantity }) => html`
-                <li class="panel">${picture(thumbnail, name)} ${quantity} ${markup(name)}</li>`,
+                <li>${picture(thumbnail, name)} <span>${quantity} ${markup(name)}</span></li>`,
             )}
           </ul>`
         : nothing

@@ -1,0 +1,68 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing, picture } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import lens from "~icons/game-icons/magnifying-glass?raw";
+import "./GenericSearchView.css";
+
+interface Search {
+  rows: Content;
+  footer: string;
+}
+
+interface SearchRowParts {
+  /** The row's place among those found. */
+  index: number;
+  /** Makes it a link, otherwise a button. */
+  href?: string;
+  thumbnail?: string;
+  /** Its first letter stands where there is no picture. */
+  name: string;
+  body: Content;
+}
+
+interface SearchRowBody {
+  text: Content;
+  subtext?: Content;
+  quantity?: number;
+}
+
+export const genericSearch = ({ rows, footer }: Search): TemplateResult => html`
+  <div class="searchBar">
+    ${searchField()}
+    <button type="button" class="cancelBtn">Cancel</button>
+  </div>
+  <div class="genericSearchList">${rows}</div>
+  <div class="scrollBottomDetector"></div>
+  <p class="inventorySearchFooter" role="status">${footer}</p>`;
+
+/** The input of every list that can be searched, with the button that empties it. */
+export const searchField = (placeholder = "Search"): TemplateResult => html`
+  <div class="searchField">
+    ${drawing(lens)}
+    <input class="searchTermInput" type="search" placeholder=${placeholder} aria-label=${placeholder}
+      enterkeyhint="search" autocomplete="off" autocapitalize="off" spellcheck="false">
+    <button type="button" class="clearBtn" aria-label="Clear"></button>
+  </div>`;
+
+/** Looks like a search bar and opens the screen that has one: by its link, or by the tap on a class of its own. */
+export const searchInputDummy = (class_name = "", href?: string): TemplateResult => {
+  const content = html`<span class="searchField">${drawing(lens)} Search</span>`;
+  return href === undefined
+    ? html`<button type="button" class="searchBar dummy ${class_name}">${content}</button>`
+    : html`<a class="searchBar dummy ${class_name}" href=${href}>${content}</a>`;
+};
+
+export const groupTitle = (title: string): TemplateResult =>
+  html`<h2 class="groupTitle">${title}</h2>`;
+
+export const searchRow = (row: SearchRowParts): TemplateResult => {
+  const content = html`${picture(row.thumbnail, row.name)} ${row.body}`;
+  return row.href === undefined
+    ? html`<button type="button" class="inventorySearchRow" data-index=${row.index}>${content}</button>`
+    : html`<a class="inventorySearchRow" data-index=${row.index} href=${row.href}>${content}</a>`;
+};
+
+export const searchRowBody = ({ text, subtext, quantity }: SearchRowBody): TemplateResult => html`
+  <span class="text">${text} ${subtext ? html`<span class="subtext caption">${subtext}</span>` : nothing}</span>
+  ${quantity ? html`<span class="quantity colorCaption">${numberFormat(quantity)}</span>` : nothing}`;

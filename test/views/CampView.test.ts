@@ -1,0 +1,180 @@
+import { render } from "lit-html";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { UserSettings } from "#core/UserSettings";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { makeArmButton } from "#views/armButton";
+import { CampView } from "#views/CampView";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+const BRIE = 1;
+const CHARM = 2;
+const FOUR_DAYS = 345_600;
+
+let user: UserModel;
+
+/** A player with everything in order, except for what the test says. */
+function openCamp(trap: object = {}, record: object = {}): CampView {
+  user = new UserModel({
+    golden_shield_seconds: FOUR_DAYS + 1,
+    trinket_slot_level: 1,
+    trap: { bait_id: BRIE, trinket_id: CHARM, bait_rating: 3, setup_rating: 3, ...trap },
+    inventory: [
+      { item_id: BRIE, quantity: 1001 },
+      { item_id: CHARM, quantity: 36 },
+    ],
+    ...record,
+  } as Partial<UserRecord>);
+  const view = new CampView({ model: user }).render();
+  document.body.append(view.element);
+  return view;
+}
+
+const take = (record: object): boolean => user.set(user.parse(record as Partial<UserRecord>));
+
+const textOf = (selector: string): string | undefined =>
+  document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+
+beforeEach(() => {
+  giveCatalogue({
+    bait: [{ item_id: BRIE, type: "brie_cheese", name: "Brie &amp; Co", classification: "bait" }],
+    trinket: [{ item_id: CHARM, type: "power_trinket", name: "Power Charm" }],
+    mice: [{ mouse_id: 7, type: "grey", name: "Grey Mouse", group: "common", thumbnail: "g.png" }],
+  });
+});
+
+describe("the trap", () => {
+  test.each<[string, object, object, Record<string, string | undefined>]>([
+    [
+      "complete",
+      {},
+      {},
+      {
+        ".bait": "Cheese 1,001 Brie & Co",
+        ".trinket": "Charms 36 Power Charm",
+        ".state": undefined,
+        ".gold:not(.low) .goldenShieldLink": "Golden Shield Active",
+      },
+    ],
+    [
+      "without bait",
+      { bait_id: null, bait_rating: 0, setup_rating: 0 },
+      {},
+      { ".bait.warning": "Cheese 0 No bait", ".goldWrapper.warning": undefined },
+    ],
+    ["without a weapon", { setup_rating: 0 }, {}, { ".goldWrapper.warning .state": "No weapon" }],
+    ["without a charm", { trinket_id: null }, {}, { ".trinket": "Charms 0 None armed" }],
+    ["without a place for one", {}, { trinket_slot_level: 0 }, { ".trinket": undefined }],
+    [
+      "with four days of shield",
+      {},
+      { golden_shield_seconds: FOUR_DAYS },
+      { ".gold.low .goldenShieldLink": "Expires Soon" },
+    ],
+    [
+      "without a shield",
+      {},
+      { golden_shield_seconds: 0 },
+      { ".gold": undefined, ".goldenShieldLink": "Golden Shield Inactive" },
+    ],
+  ])("%s", (_name, trap, record, expected) => {
+    openCamp(trap, record);
+    for (const [selector, text] of Object.entries(expected)) expect(textOf(selector)).toBe(text);
+  });
+
+  test("follows what a hunt uses up, to the last piece", () => {
+    openCamp();
+    take({ inventory: [{ item_id: BRIE, quantity: 1000 }] });
+    expect(textOf(".bait")).toContain("1,000");
+    take({ inventory: [], trap: { bait_id: null, bait_rating: 0 } });
+    expect(textOf(".bait")).toBe("Cheese 0 No bait");
+  });
+});
+
+describe("the adventure", () => {
+  const adventure = { name: "Bread Before Battle", status: "available", header_image: "h.png" };
+  const goal = { category: "mouse", type: "grey", custom: null };
+
+  test.each<[string, object | null, string | undefined, string | undefined]>([
+    ["none", null, undefined, undefined],
+    ["with a goal", { ...adventure, goal }, "Bread Before Battle Catch Grey Mouse", "g.png"],
+    ["without one", adventure, "Bread Before Battle", "h.png"],
+    [
+      "completed",
+      { ...adventure, goal, status: "completed" },
+      "Adventure Completed! Claim Reward",
+      "h.png",
+    ],
+    ["claimed", { ...adventure, status: "claimed" }, "Well done! All Adventures Completed", "h.png"],
+  ])("%s", (_name, most_relevant_adventure, text, image) => {
+    openCamp({}, { most_relevant_adventure });
+    expect(textOf(".adventureBookSnippet")).toBe(text);
+    const picture = document.querySelector(".adventureBookSnippet img");
+    expect(picture?.getAttribute("src")).toBe(image);
+  });
+
+  test("stays away when the player doesn't want it", () => {
+    vi.spyOn(UserSettings, "isEnabled").mockReturnValue(false);
+    openCamp({}, { most_relevant_adventure: adventure });
+    expect(textOf(".adventureBookSnippet")).toBeUndefined();
+  });
+});
+
+describe("arming", () => {
+  const boxes: unknown[] = [];
+  const loaders: unknown[] = [];
+  Dispatcher.on("ui.showMessageBox", ({ title, message }) => boxes.push([title, message]));
+  Dispatcher.on("ui.showLoader", ({ message }) => loaders.push(message));
+
+  /** As a banner of an event offers it. */
+  function tapArmButton(view: CampView, quantity = 1): void {
+    const banner = document.createElement("div");
+    view.element.append(banner);
+    render(makeArmButton(user.getTrap(), "power_trinket", quantity), banner);
+    banner.querySelector<HTMLElement>(".armButton")?.click();
+  }
+
+  beforeEach(() => {
+    boxes.length = loaders.length = 0;
+  });
+
+  test("asks the server to arm, or to disarm what is armed", async () => {
+    answer(`action/arm/${CHARM}`, {});
+    answer(`action/disarm/${CHARM}`, {});
+    tapArmButton(openCamp({ trinket_id: null }), 0);
+    tapArmButton(openCamp({ trinket_id: null }));
+    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    await new Promise(done => setTimeout(done));
+    tapArmButton(openCamp(), 0);
+    await vi.waitFor(() => expect(requests).toHaveLength(2));
+    await new Promise(done => setTimeout(done));
+    expect(requests.map(({ path }) => path)).toEqual(["action/arm/2", "action/disarm/2"]);
+    expect(loaders).toEqual(["Arming...", "Disarming..."]);
+  });
+
+  test("shows the server's refusal", async () => {
+    const error = { code: 400, message: "Not here." };
+    answer(`action/disarm/${CHARM}`, { error }, { status: 400 });
+    tapArmButton(openCamp());
+    await vi.waitFor(() => expect(boxes).toEqual([["Hmm.", "Not here."]]));
+  });
+});
+
+test("a closed camp neither redraws nor asks, whatever still comes", () => {
+  vi.useFakeTimers();
+  const view = openCamp();
+  const before = view.element.textContent;
+  view.close();
+  take({
+    golden_shield_seconds: 0,
+    inventory: [{ item_id: BRIE, quantity: 5 }],
+    trap: { bait_id: null, bait_rating: 0, last_activity: { mouse: null } },
+    current_tournament: { status: "active", seconds_remaining: 0 },
+  });
+  view.render();
+  vi.advanceTimersByTime(200_000);
+  expect(view.element.textContent).toBe(before);
+  expect(requests).toEqual([]);
+});
