@@ -3,9 +3,9 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
+import type { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
-import { GameView } from "#views/GameView";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { OverlayStack } from "#views/OverlayStack";
@@ -19,6 +19,8 @@ export interface PlayableView extends View {
 /** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
 export class AppView extends View {
   private contentView: View | undefined;
+  /** Whose content it is: a login can bring another player model. */
+  private contentUser: UserModel | null = null;
   private readonly area = this.part(".appContent");
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
@@ -71,7 +73,8 @@ export class AppView extends View {
   /** A class keeps the content that is of this class already: so all game screens share one frame. */
   private setContentViewByType(content: View | (new () => View)): void {
     if (typeof content !== "function") this.setContentView(content);
-    else if (!(this.contentView instanceof content)) this.setContentView(new content());
+    else if (!(this.contentView instanceof content) || this.contentUser !== Session.getUser())
+      this.setContentView(new content());
   }
 
   private setContentView(view: View): void {
@@ -81,8 +84,8 @@ export class AppView extends View {
       this.contentView?.close();
     }
     this.contentView = view;
+    this.contentUser = Session.getUser();
     this.area.prepend(view.render().element);
-    this.element.classList.toggle("inGame", view instanceof GameView);
     this.element.classList.remove("loading");
     this.later(0, () => view.onDOM());
   }

@@ -77,7 +77,7 @@ describe("the trap", () => {
       "without a shield",
       {},
       { golden_shield_seconds: 0 },
-      { ".gold": undefined, ".goldenShieldLink": "Golden Shield Inactive" },
+      { ".goldWrapper.gold": undefined, ".goldenShieldLink": "Golden Shield Inactive" },
     ],
   ])("%s", (_name, trap, record, expected) => {
     openCamp(trap, record);
@@ -107,7 +107,12 @@ describe("the adventure", () => {
       "Adventure Completed! Claim Reward",
       "h.png",
     ],
-    ["claimed", { ...adventure, status: "claimed" }, "Well done! All Adventures Completed", "h.png"],
+    [
+      "claimed",
+      { ...adventure, status: "claimed" },
+      "Well done! All Adventures Completed",
+      "h.png",
+    ],
   ])("%s", (_name, most_relevant_adventure, text, image) => {
     openCamp({}, { most_relevant_adventure });
     expect(textOf(".adventureBookSnippet")).toBe(text);
@@ -165,8 +170,8 @@ describe("arming", () => {
 test("a closed camp neither redraws nor asks, whatever still comes", () => {
   vi.useFakeTimers();
   const view = openCamp();
-  const before = view.element.textContent;
   view.close();
+  const before = view.element.textContent;
   take({
     golden_shield_seconds: 0,
     inventory: [{ item_id: BRIE, quantity: 5 }],

@@ -31,10 +31,12 @@ export function aquaButton(button: ButtonData): TemplateResult {
   });
   const style = ifDefined(button.width && `width: ${button.width}`);
   const label = ifDefined(button.aria_label && `${String(button.text)}: ${button.aria_label}`);
+  const isDisabled = ifDefined(/\bdisabled\b/.test(className) ? "true" : undefined);
   const text = html`<span class="buttonText" aria-label=${label}>${button.text}</span>`;
 
   return button.href === undefined
-    ? html`<button type="button" class=${className} style=${style} ${setData}>${text}</button>`
+    ? html`<button type="button" class=${className} style=${style} aria-disabled=${isDisabled}
+        ${setData}>${text}</button>`
     : html`<a class=${className} style=${style} href=${button.href} target=${ifDefined(button.target)}
-        ${setData}>${text}</a>`;
+        aria-disabled=${isDisabled} ${setData}>${text}</a>`;
 }

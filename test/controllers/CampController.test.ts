@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { CampController } from "#controllers/CampController";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { giveCatalogue } from "../catalogue";
+
+vi.mock("#views/GameView", () => ({ GameView: class {} }));
+
+const TOWN = 1;
+const ELSEWHERE = 2;
+const APPRENTICE = 3;
+
+let said: (string | undefined)[];
+Dispatcher.on("ui.showOverlayView", ({ view }) => {
+  said.push(view.render().element.querySelector(".text")?.textContent?.slice(0, 15));
+});
+
+async function openCamp(): Promise<typeof said> {
+  said = [];
+  const isOpen = new Promise(done => Dispatcher.once("ui.hideLoader", () => setTimeout(done)));
+  CampController.showCamp();
+  await isOpen;
+  return said;
+}
+
+beforeEach(() => {
+  giveCatalogue({
+    environments: [{ environment_id: TOWN, type: "town_of_duvidaz" }],
+    titles: [{ title_id: APPRENTICE, type: "apprentice" }],
+  });
+});
+
+test("the first town's two hints come one visit after the other, each once", async () => {
+  const user = new UserModel({ sn_user_id: "wx_1", user_id: 1, environment_id: ELSEWHERE });
+  Session.setUser(user);
+  expect(await openCamp()).toEqual([]);
+  user.set({ environment_id: TOWN });
+  expect(await openCamp()).toEqual(["Welcome to the "]);
+  expect(await openCamp()).toEqual([]);
+  user.set({ title_id: APPRENTICE });
+  expect(await openCamp()).toEqual(["You're ready to"]);
+  expect(await openCamp()).toEqual([]);
+});

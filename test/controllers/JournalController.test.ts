@@ -1,0 +1,195 @@
+import { render } from "lit-html";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { JournalController } from "#controllers/JournalController";
+import { Dispatcher } from "#core/Dispatcher";
+import type { JournalEntryRecord } from "#models/JournalRecords";
+import type { View } from "#ui/View";
+import { processSpecialEntries } from "#views/JournalView";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+vi.mock("#views/GameView", () => ({ GameView: class {} }));
+
+let screen: View | undefined;
+Dispatcher.on("ui.gameContent", view => {
+  screen?.close();
+  screen = view.render();
+  document.body.append(view.element);
+});
+
+const entry = (entry_id: number): JournalEntryRecord => ({
+  entry_id,
+  timestamp: entry_id,
+  classes: "entry",
+  models: {},
+  header: `<b>Entry ${entry_id}</b>`,
+  text: "",
+  image: null,
+});
+const entries = (count: number) => Array.from({ length: count }, (_, index) => entry(index));
+
+/** The screen that a visit brings up. */
+async function visit(open: () => void): Promise<void> {
+  const former = screen;
+  open();
+  await vi.waitFor(() => expect(screen).not.toBe(former));
+}
+const openPage = (page?: string) => visit(() => JournalController.showJournalList(page));
+
+const headers = () =>
+  [...document.querySelectorAll(".journalHeader")].map(header => header.textContent);
+const linkOf = (text: string) =>
+  [...document.querySelectorAll(".pager a")]
+    .find(link => link.textContent === text)
+    ?.getAttribute("href");
+
+beforeEach(() => {
+  giveCatalogue({
+    mice: [{ mouse_id: 7, type: "grey", group: "common", thumbnail: "g.png", name: "Grey" }],
+  });
+  // A hunt's reply, as every other one with a player in it.
+  Dispatcher.trigger("session.updateUser", {} as never);
+});
+
+describe("the entries", () => {
+  test("come in one request for all pages, and anew after the player has changed", async () => {
+    answer("get/journalentries/me", { entries: entries(72), theme: "theme_classic" });
+    await openPage();
+    expect(headers()).toHaveLength(15);
+    expect([linkOf("Previous"), linkOf("Next")]).toEqual([undefined, "#/journal/1"]);
+
+    await openPage("4");
+    expect(headers()).toHaveLength(12);
+    expect(headers()[0]).toBe("Entry 60");
+    expect([linkOf("Previous"), linkOf("Next")]).toEqual(["#/journal/3", undefined]);
+    expect(document.querySelector(".endOfJournal")).not.toBeNull();
+    expect(requests.map(({ fields }) => fields)).toEqual([
+      expect.objectContaining({ offset: "0", limit: "72", return_user: "true" }),
+    ]);
+
+    Dispatcher.trigger("session.updateUser", {} as never);
+    await openPage("1");
+    expect(requests).toHaveLength(2);
+  });
+
+  test.each([
+    [14, undefined, [14, false, undefined]],
+    [15, undefined, [15, false, "#/journal/1"]],
+    [15, "1", [0, true, undefined]],
+  ])("%i of them, page %s", async (count, page, expected) => {
+    answer("get/journalentries/me", { entries: entries(count) });
+    await openPage(page);
+    const isEnd = document.querySelector(".endOfJournal") !== null;
+    expect([headers().length, isEnd, linkOf("Next")]).toEqual(expected);
+  });
+
+  test("after a hunt the open journal begins again at its first page", async () => {
+    answer("get/journalentries/me", { entries: entries(40) });
+    await openPage("2");
+    const navigate = vi.fn();
+    Dispatcher.on("route.navigate", navigate);
+    answer("get/journalentries/me", { entries: [entry(100), ...entries(40)] });
+    Dispatcher.trigger("ui.hornResultOverlayClosed");
+    await vi.waitFor(() => expect(headers()[0]).toBe("Entry 100"));
+    expect(linkOf("Next")).toBe("#/journal/1");
+    expect(navigate).toHaveBeenCalledWith("journal", { replace: true });
+
+    Dispatcher.trigger("ui.hornResultOverlayClosed");
+    screen?.close();
+    await vi.waitFor(() => expect(requests).toHaveLength(3));
+    await new Promise(done => setTimeout(done));
+    expect(navigate).toHaveBeenCalledTimes(1);
+    Dispatcher.off("route.navigate", navigate);
+  });
+});
+
+test.each<[string, Partial<JournalEntryRecord>, string | undefined, string | undefined]>([
+  ["a catch", { classes: "entry catchsuccess", models: { ModelMouse: 7 } }, "g.png", "grey"],
+  [
+    "a catch that the catalogue lacks",
+    { classes: "catchsuccess", models: { ModelMouse: 9 }, image: { val: "own.png" } },
+    "own.png",
+    undefined,
+  ],
+  ["a picture of its own", { classes: "custom", image: { val: "own.png" } }, "own.png", undefined],
+  ["a record with nothing in it", { classes: undefined, models: null }, undefined, undefined],
+])("the thumbnail of %s", (_name, record, picture, mouse) => {
+  const row = document.createElement("div");
+  render(processSpecialEntries({ ...entry(1), ...record }), row);
+  expect(row.querySelector("img")?.getAttribute("src")).toBe(picture);
+  const href = row.querySelector(".clickableMouse")?.getAttribute("href");
+  expect(href).toBe(mouse && `#/mice/common/${mouse}`);
+});
+
+describe("the themes", () => {
+  const theme = (type: string, can_equip: boolean, tag_types: string[], display_order: number) => ({
+    type,
+    name: type,
+    category: "travel",
+    thumb: "",
+    description: "",
+    unlock_hint: "Earn it",
+    can_equip,
+    tag_types,
+    display_order,
+  });
+  const themes = {
+    active_journal_theme: "theme_a",
+    categories: [{ type: "travel", name: "Travel" }],
+    tags: [
+      { type: "general", name: "General", display_order: 9 },
+      { type: "old", name: "Old", display_order: 1 },
+    ],
+    theme_list: [
+      theme("theme_locked", false, ["old"], 1),
+      theme("theme_b", true, ["old"], 3),
+      theme("theme_a", true, [], 2),
+      theme("theme_c", true, ["old", "general"], 1),
+    ],
+  };
+  const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+  const text = (selector: string) =>
+    document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+  const equipButton = () => text(".journalText .buttonText");
+
+  beforeEach(async () => {
+    answer("get/journalthemes/me", { themes });
+    await visit(() => JournalController.showThemeSelector());
+  });
+
+  test("stand under their tags, those that the player has first", () => {
+    const groups = [...document.querySelectorAll(".journalThemeSelectorView-tagGroup")].map(group =>
+      group.textContent?.split(/\s+/).filter(Boolean).join(" "),
+    );
+    expect(groups).toEqual([
+      "General 2 / 2 theme_c theme_a",
+      "Old 2 / 3 theme_c theme_b theme_locked",
+    ]);
+    expect(text(".clickableTab")).toBe("Travel (3)");
+  });
+
+  test("can be looked at, and chosen when unlocked", async () => {
+    expect(equipButton()).toBe("Active");
+    tap("[data-type=theme_locked]");
+    expect(equipButton()).toBe("Locked");
+    expect(text(".journalThemeSelectorView-unlockHint")).toBe("Earn it");
+
+    answer("action/changejournaltheme/theme_b", {});
+    tap("[data-type=theme_b]");
+    tap(".clickToSetTheme");
+    expect(equipButton()).toBe("Setting...");
+    await vi.waitFor(() => expect(equipButton()).toBe("Active"));
+  });
+
+  test("stay as they were when the server refuses", async () => {
+    const showBox = vi.fn();
+    Dispatcher.on("ui.showMessageBox", showBox);
+    const error = { code: 400, message: "Not yours." };
+    answer("action/changejournaltheme/theme_c", { error }, { status: 400 });
+    tap("[data-type=theme_c]");
+    tap(".clickToSetTheme");
+    await vi.waitFor(() => expect(showBox).toHaveBeenCalledOnce());
+    expect(showBox.mock.calls[0]?.[0]).toMatchObject({ title: "Oops.", message: "Not yours." });
+    expect(equipButton()).toBe("Select");
+  });
+});

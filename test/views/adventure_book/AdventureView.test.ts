@@ -1,0 +1,38 @@
+import { render } from "lit-html";
+import { expect, test } from "vitest";
+import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
+import { giveCatalogue } from "../../catalogue";
+
+test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefined]>([
+  [{ category: "min_title", type: "hero" }, "Obtain the title of Heroine", "hero.png", undefined],
+  [{ category: "mouse", type: "grey" }, "Catch Grey", "grey.png", "#/mice/common/7"],
+  [{ category: "item", type: "flour" }, "Get Flour", "flour.png", "#/inventory/item/1"],
+  [
+    { category: "item", type: ["flour", "salt"] },
+    "Get Flour OR Salt & Pepper",
+    "flour.png",
+    "#/inventory/item/1",
+  ],
+  [{ category: "mouse", type: "gone" }, "", undefined, undefined],
+  [
+    { category: "mouse", type: "gone", custom: { thumb: "own.png", name: "Bake &amp; eat" } },
+    "Bake & eat",
+    "own.png",
+    undefined,
+  ],
+  [{ category: "new" as never, type: "x" }, "", undefined, undefined],
+])("the goal %j", (goal, text, thumbnail, href) => {
+  giveCatalogue({
+    titles: [{ title_id: 3, type: "hero", name_female: "Heroine", icon_female: "hero.png" }],
+    mice: [{ mouse_id: 7, type: "grey", name: "Grey", group: "common", thumbnail: "grey.png" }],
+    crafting_item: [
+      { item_id: 1, type: "flour", name: "Flour", thumbnail: "flour.png" },
+      { item_id: 2, type: "salt", name: "Salt &amp; Pepper", thumbnail: "salt.png" },
+    ],
+  });
+  const display = makeGoalData(goal as AdventureGoal, "female");
+  const element = document.createElement("p");
+  render(display.text, element);
+  expect(element.textContent).toBe(text);
+  expect([display.thumbnail, display.href]).toEqual([thumbnail, href]);
+});
