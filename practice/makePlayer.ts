@@ -133,6 +133,11 @@ export function makePlayer(world: World, id: string, now: number): Player {
       [itemId("dewdrop_stat_item")]: 12,
       [itemId("crude_pollutinum_stat_item")]: 31,
       [itemId("nachore_stat_item")]: 1240,
+      // What an event needs.
+      [itemId("lny_2023_lantern_stat_item")]: 1,
+      [itemId("lunar_new_year_2017_cheese")]: 24,
+      [itemId("dragonshard_egg_convertible")]: 2,
+      [itemId("dragonshard_stat_item")]: 35,
     },
     mice: firstMice(world),
     locations: {},

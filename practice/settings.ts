@@ -10,6 +10,12 @@ export interface Settings {
   hunt: string;
   /** Type of the place where the player is when the page opens. */
   location: string;
+  /** Type of the title that he then has. */
+  title: string;
+  /** The events that then begin, each with its stage or "". */
+  event: Map<string, string>;
+  /** What the server then has to announce, each with the seconds until then or "". */
+  ping: Map<string, string>;
   /** Seconds by which the page's clock is ahead. */
   clock: number;
   /** The client shows what only developers see. */
@@ -27,7 +33,19 @@ export function readSettings(address = ""): Settings {
     seed: read("seed"),
     hunt: read("hunt"),
     location: read("location"),
+    title: read("title"),
+    event: readList(read("event")),
+    ping: readList(read("ping")),
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",
   };
 }
+
+/** "all", or names with commas between, each perhaps with a colon and a detail. */
+const readList = (text: string): Map<string, string> =>
+  new Map(
+    text.split(",").map(word => {
+      const [name = "", detail = ""] = word.split(":");
+      return [name, detail];
+    }),
+  );

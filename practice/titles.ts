@@ -1,7 +1,7 @@
 import type { TitleRecord } from "#models/TitleModel";
 
 /** Points for a title: nothing for the first, 200 for the second, then twice as many each time. */
-const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);
+export const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);
 
 /** The highest title that so many points are worth, and the percent of the way to the next. */
 export function rankOf(points: number, titles: TitleRecord[]) {

@@ -59,6 +59,7 @@ function start(): void {
   reportScriptErrors();
   chooseServer();
   buildEnvironment();
+  preloadSounds();
   contactServer();
 }
 
@@ -110,7 +111,6 @@ function startSession(): void {
       UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
       FavouriteTrapSetups.removeLocalStorage();
       globals.router.startHistory();
-      preloadSounds();
     },
     error: (_user, request) => {
       if (request.status === 403) RESTClient.onError(request, "", "", "api.failure");

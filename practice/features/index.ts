@@ -3,6 +3,7 @@ import { accounts } from "./accounts";
 import { catalogue } from "./catalogue";
 import { client } from "./client";
 import { dailyReward } from "./dailyReward";
+import { events } from "./events";
 import { hunts } from "./hunt";
 import { journal } from "./journal";
 import { news } from "./news";
@@ -24,4 +25,5 @@ export const features: Feature[] = [
   dailyReward,
   news,
   offers,
+  events,
 ];

@@ -1,4 +1,5 @@
 import type { Feature } from "../call";
+import type { World } from "../world";
 
 const HOUR = 3600;
 
@@ -22,10 +23,44 @@ export const offers: Feature = {
     );
   },
 
-  /** Nothing to announce, of no kind. */
-  "get/ping/:kinds"({ params, now }) {
-    const silence = { time: now, signal: "nodata", title: "", next_check: HOUR };
-    const kinds = (params.kinds ?? "").split(",");
-    return { pings: Object.fromEntries(kinds.map(kind => [kind, silence])) };
+  /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */
+  "get/ping/:kinds"({ params, settings, world, now }) {
+    const announcements = makeAnnouncements(world, now);
+    const { ping: wanted } = settings;
+    const pings = (params.kinds ?? "").split(",").map(kind => {
+      const delay = Number(wanted.get(kind) ?? wanted.get("all"));
+      const silence = { time: now + (delay || 0), signal: "nodata", title: "", next_check: 0 };
+      const isWanted = wanted.has(kind) || wanted.has("all");
+      return [kind, { ...silence, ...(isWanted && announcements[kind]) }];
+    });
+    return { pings: Object.fromEntries(pings) };
   },
 };
+
+/** By kind. News have a title; the others hand over a list. */
+function makeAnnouncements({ catalogue }: World, now: number): Record<string, object | undefined> {
+  const specials = catalogue.donationRewards.filter(({ tags }) => tags.includes("special"));
+  const placement = {
+    namespace: "cheese_sale",
+    tags: ["game_launch", "navigate_camp", "navigate_shop"],
+    image_320: "images/item/super_brie_cheese.svg",
+    image_640: "images/item/super_brie_cheese.svg",
+    delay: 1,
+    href: "#/shops/premium",
+  };
+  return {
+    iap_promotions: {
+      signal: specials.map(({ type, name }) => ({
+        promo_type: type,
+        promo_text: name,
+        expire_time_secs: now + 24 * HOUR,
+      })),
+    },
+    pollution_outbreak: { signal: "hero", title: "Something green runs down the hill again!" },
+    premiumshop: {
+      signal: "sale",
+      title: "Cheese is <b>half price</b> in the premium shop today!",
+    },
+    fullscreen_zf_placement: { signal: [placement] },
+  };
+}

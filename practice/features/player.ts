@@ -1,5 +1,7 @@
 import type { Feature } from "../call";
+import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
+import { beginEvents } from "./events";
 import { huntAlone } from "./hunt";
 
 export const player: Feature = {
@@ -8,6 +10,9 @@ export const player: Feature = {
     const { player, settings, world } = call;
     const place = world.findEnvironment(settings.location);
     if (place) player.user.environment_id = place.environment_id;
+    const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
+    if (rank >= 0) player.user.points = pointsFor(rank);
+    beginEvents(call);
     huntAlone(call);
     return makeUserRecord(player, call);
   },

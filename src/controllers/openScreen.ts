@@ -9,7 +9,7 @@ interface Screen<Reply> extends NavigatePayload {
   /** What the loader says meanwhile. */
   message?: Content;
   /** What the screen needs from the server before it can be shown. */
-  request?: { path: string; data?: Fields };
+  request?: { path: string; data?: Fields; is_recoverable?: boolean };
   /** Makes the view. Its module loads only now: `import("#views/JournalView")`. */
   view: (reply: Reply) => Promise<View>;
   options?: GameContentOptions;
@@ -50,6 +50,7 @@ export function openScreen<Reply = undefined>(screen: Screen<Reply>): void {
   else
     RESTClient.post<Reply>(request.path, {
       data: request.data,
+      is_recoverable: request.is_recoverable,
       success: reply => {
         if (isWanted()) show(reply);
       },

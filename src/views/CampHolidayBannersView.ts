@@ -1,9 +1,9 @@
 import type { UserModel } from "#models/UserModel";
-import { View } from "#ui/View";
+import { CampEventBannersView } from "#views/CampEventBannersView";
 
-/** The banners of Halloween and Lunar New Year on the camp page. */
-export class CampHolidayBannersView extends View {
-  constructor(protected readonly options: { model: UserModel }) {
-    super("campHolidayBannersView");
+/** The banners of Halloween and Lunar New Year, which stand higher on the camp page. */
+export class CampHolidayBannersView extends CampEventBannersView {
+  constructor(options: { model: UserModel }) {
+    super(options, "holidays");
   }
 }

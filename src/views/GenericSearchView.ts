@@ -1,6 +1,5 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import type { TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
-import { repeat } from "lit-html/directives/repeat.js";
 import { Dispatcher } from "#core/Dispatcher";
 import {
   genericSearch,
@@ -48,8 +47,8 @@ interface Entry<Row> {
   group: string;
 }
 
-/** Two screens full. More rows follow when their end comes near. */
-const ROWS_AT_ONCE = 30;
+/** They fill a phone's screen. More follow when their end comes near. */
+const ROWS_AT_ONCE = 10;
 
 /** Finds one thing among thousands: an alphabetical list that narrows down while the player types. */
 export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
@@ -101,14 +100,11 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
   private renderItems(start: number) {
     const { found } = this;
     const end = Math.min(start + ROWS_AT_ONCE, this.getNumShown());
-    return repeat(
-      found.slice(start, end),
-      entry => entry,
-      (entry, place) => {
-        const isFirst = entry.group && found.find(({ group }) => group === entry.group) === entry;
-        return html`${isFirst ? groupTitle(entry.group) : nothing}${this.getRow(entry.row, start + place)}`;
-      },
-    );
+    return found.slice(start, end).map((entry, place) => {
+      const row = this.getRow(entry.row, start + place);
+      const isFirst = found.find(({ group }) => group === entry.group) === entry;
+      return isFirst ? [groupTitle(entry.group), row] : row;
+    });
   }
 
   private getRow(row: Row, index: number): Content {

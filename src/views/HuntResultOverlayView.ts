@@ -1,23 +1,21 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { globals } from "#globals";
 import {
   getLastActivity,
   getOutcome,
   getOutcomeType,
-  getTurnKind,
   type HuntActivity,
   type HuntOutcome,
 } from "#models/HuntOutcome";
+import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
 import { View } from "#ui/View";
-import { time, toCountDownString } from "#utils/DateUtil";
-import { hasPurchasedBait } from "#utils/IntroV2Util";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
+import { explainRefusal } from "#views/hunt/explainRefusal";
 import { followUpHunt } from "#views/hunt/followUpHunt";
 import { HuntResultCardView } from "#views/hunt/HuntResultCardView";
 import { showFTCGoldenShieldAd } from "#views/hunt/offers";
@@ -63,8 +61,6 @@ const SOUNDS = {
 };
 
 const TRAP_WIDTH = 215;
-/** Seconds from one horn to the next. */
-const HORN_PAUSE = 900;
 
 /**
  * The hunt, from the sound of the horn to its result. The mouse comes near while the server is
@@ -129,7 +125,10 @@ export class HuntResultOverlayView extends View {
         ...(client_id && { client_id }),
       },
       success: reply => this.onReply(reply, horn),
-      error: horn.error,
+      error: () => {
+        this.close();
+        return horn.error();
+      },
     });
     this.endCloseButton = this.later(20_000, () => this.enter("showCloseButton"));
     this.run([[8000, () => this.onLongWait()]]);
@@ -170,44 +169,23 @@ export class HuntResultOverlayView extends View {
     if (isHunted) horn.success();
     else horn.error();
     if (this.isClosed) return;
-    if (!isHunted && !this.processTurnError()) {
+    const refusal = isHunted ? {} : explainRefusal(this.options.user);
+    if (!refusal) {
+      this.close();
       RESTClient.onError();
       return;
     }
+    if (refusal.box) {
+      // It comes before whatever else follows a hunt.
+      Dispatcher.trigger("ui.showMessageBox", { ...refusal.box, replace: false });
+      this.close();
+      return;
+    }
+    this.notice = refusal.notice;
+    this.outcome = refusal.outcome;
     this.activity = getLastActivity(this.options.user.getTrap());
     this.isReplyHere = true;
     this.goOn();
-  }
-
-  /** Explains a refused horn. Gives whether there is a result to show all the same. */
-  private processTurnError(): boolean {
-    const { user } = this.options;
-    if (!user.hasBait()) {
-      const hasCheese = user.getInventory().hasAnyOfClassification("bait") && hasPurchasedBait();
-      this.outcome = `attractionFailureOutOfBait${hasCheese ? "Inventory" : "Shoppe"}`;
-      return true;
-    }
-    if (user.isActiveTurnAllowed()) return false;
-    const activity = getLastActivity(user.getTrap());
-    const kind = getTurnKind(activity);
-    if (kind === "passive") {
-      Dispatcher.trigger("ui.showMessageBox", {
-        title: "You were recently on a hunt.",
-        message: "You have recently been on a hunt or a friend sounded your horn for you.",
-        buttonText: "View Journal",
-        buttonHref: "#/journal",
-        buttonClassName: "gold medium fluid",
-        overlay: true,
-      });
-    } else if (kind === "linked") {
-      const { timestamp, friend, friend_snuid } = activity;
-      const elapsed = toCountDownString(time() - (timestamp ?? time()));
-      this.notice = { kind, elapsed, friend, friendPicture: profilePicture(friend_snuid) };
-    } else {
-      const elapsed = HORN_PAUSE - (user.get("next_activeturn_seconds") ?? HORN_PAUSE);
-      this.notice = { kind: "alreadyHunted", elapsed: toCountDownString(elapsed) };
-    }
-    return true;
   }
 
   /** Once both are there: first whose hunt it was, then what came of it. */
@@ -312,8 +290,9 @@ export class HuntResultOverlayView extends View {
     if (this.numPassiveEntries !== 0) this.later(100, () => this.enter("showCloseButton"));
   }
 
+  /** As it stands now: the reply may take its last cheese away before the mouse does. */
   private placeTrap(): void {
-    const model = this.options.user.getTrap();
+    const model = new TrapModel(this.options.user.getTrap().attributes);
     this.trapImageView = this.addChild(new TrapImageView({ model, trapImageWidth: TRAP_WIDTH }));
     this.trapImageView.render();
   }
@@ -327,6 +306,3 @@ export class HuntResultOverlayView extends View {
     for (const [at, step] of moments) this.later(at, step);
   }
 }
-
-const profilePicture = (id = ""): string =>
-  `${globals.callbackurl}profilepicture.php?sn_user_id=${encodeURIComponent(id)}`;

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, preview } from "vite";
@@ -17,16 +17,19 @@ const pageIn = (folder: string): string => join(folder, "page");
 export default async function buildGame(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   project.provide("folder", folder);
-  // Readable, so that an error tells its place.
   await build({
     logLevel: "warn",
+    // Readable, so that an error tells its place.
     build: { outDir: pageIn(folder), emptyOutDir: true, minify: false },
-  });
+    // Without a page only the browser tests fail; the others still run.
+  }).catch(error => console.error(error));
   return () => rmSync(folder, { recursive: true, force: true });
 }
 
 /** The game with a practice server and players of its own, beside all others that run. */
 export async function serveGame(folder: string) {
+  if (!existsSync(join(pageIn(folder), "index.html")))
+    throw new Error("The page could not be built: the reason stands before the tests");
   const players = mkdtempSync(join(folder, "players-"));
   process.env.PRACTICE_PLAYERS = players;
   const server = await preview({

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
@@ -56,12 +57,10 @@ export const searchInputDummy = (class_name = "", href?: string): TemplateResult
 export const groupTitle = (title: string): TemplateResult =>
   html`<h2 class="groupTitle">${title}</h2>`;
 
-export const searchRow = (row: SearchRowParts): TemplateResult => {
-  const content = html`${picture(row.thumbnail, row.name)} ${row.body}`;
-  return row.href === undefined
-    ? html`<button type="button" class="inventorySearchRow" data-index=${row.index}>${content}</button>`
-    : html`<a class="inventorySearchRow" data-index=${row.index} href=${row.href}>${content}</a>`;
-};
+export const searchRow = ({ index, href, thumbnail, name, body }: SearchRowParts): TemplateResult =>
+  href === undefined
+    ? html`<button type="button" class="inventorySearchRow" data-index=${index}>${keyed(thumbnail, picture(thumbnail, name))}${body}</button>`
+    : html`<a class="inventorySearchRow" data-index=${index} href=${href}>${keyed(thumbnail, picture(thumbnail, name))}${body}</a>`;
 
 export const searchRowBody = ({ text, subtext, quantity }: SearchRowBody): TemplateResult => html`
   <span class="text">${text} ${subtext ? html`<span class="subtext caption">${subtext}</span>` : nothing}</span>

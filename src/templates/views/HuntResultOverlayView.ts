@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import rat from "~icons/game-icons/rat?raw";
 import { drawing, picture } from "#ui/art";
+import paw from "~icons/game-icons/flat-paw-print?raw";
 import grass from "~icons/game-icons/high-grass?raw";
 import lantern from "~icons/game-icons/old-lantern?raw";
-import paw from "~icons/game-icons/flat-paw-print?raw";
 import pine from "~icons/game-icons/pine-tree?raw";
+import rat from "~icons/game-icons/rat?raw";
 import "./HuntResultOverlayView.css";
 
 /** Whose hunt this was, when the horn was refused. */

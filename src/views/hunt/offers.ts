@@ -1,5 +1,3 @@
-import bait from "~icons/game-icons/cheese-wedge?raw";
-import shield from "~icons/game-icons/bordered-shield?raw";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
@@ -7,6 +5,8 @@ import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
+import shield from "~icons/game-icons/bordered-shield?raw";
+import bait from "~icons/game-icons/cheese-wedge?raw";
 
 interface Offer {
   image: string;

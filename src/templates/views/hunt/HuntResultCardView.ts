@@ -1,8 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import coins from "~icons/game-icons/two-coins?raw";
-import crown from "~icons/game-icons/laurel-crown?raw";
-import star from "~icons/game-icons/round-star?raw";
 import type { ToasterConfig } from "#core/Dispatcher";
 import type { HuntActivity, HuntOutcome } from "#models/HuntOutcome";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
@@ -11,6 +7,10 @@ import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { drawing, drawnTile, picture, type Tint } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import crown from "~icons/game-icons/laurel-crown?raw";
+import star from "~icons/game-icons/round-star?raw";
+import coins from "~icons/game-icons/two-coins?raw";
 import "./HuntResultCardView.css";
 
 interface Card {

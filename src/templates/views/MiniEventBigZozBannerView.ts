@@ -1,0 +1,71 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type CountedItem, eventBanner } from "#templates/views/campBanners/banner";
+import { drawing, picture } from "#ui/art";
+import { numberFormat } from "#utils/MathUtil";
+import barrel from "~icons/game-icons/barrel?raw";
+import cactus from "~icons/game-icons/cactus?raw";
+import pepper from "~icons/game-icons/chili-pepper?raw";
+import cook from "~icons/game-icons/cook?raw";
+import tonic from "~icons/game-icons/standing-potion?raw";
+import "./MiniEventBigZozBannerView.css";
+
+interface BigZozSpiceRack {
+  kegs: (CountedItem & { type: string })[];
+  isTonicActive: boolean;
+  countdown: HTMLElement;
+  bubble: "zoz" | "tonic" | undefined;
+  /** The player is where Zoz's shop is. */
+  isInArea: boolean;
+  /** Where the way there leads. */
+  riverId: number | undefined;
+}
+
+export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
+  const active = rack.isTonicActive ? "active" : "";
+  return eventBanner({
+    className: "bigZozSpiceRack",
+    title: html`Big Zoz's Spice Shack is back! ${rack.countdown}`,
+    scenery: [cactus, pepper, barrel],
+    content: html`
+      <div class="rack">
+        <button type="button" class="portrait ${rack.bubble ? "animate" : ""}" aria-label="Big Zoz">${drawing(cook)}</button>
+        ${rack.kegs.map(
+          keg => html`
+            <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href="#/inventory/item/${keg.type}"
+              aria-label=${keg.name ?? ""}>
+              ${picture(keg.thumbnail, keg.name, "gold")} <b>${numberFormat(keg.quantity)}</b>
+            </a>`,
+        )}
+        <button type="button" class="tonicToggle ${active}" aria-label="Wild Tonic">
+          ${drawing(tonic)} <span class="state">${rack.isTonicActive ? "On" : "Off"}</span>
+        </button>
+        ${aquaButton({ text: "INFO", class_name: "infoButton brown tiny" })}
+      </div>
+      ${bubble(rack)}`,
+  });
+};
+
+function bubble({ bubble, isInArea, riverId }: BigZozSpiceRack): TemplateResult | undefined {
+  if (bubble === "tonic")
+    return html`<p class="bubble tonic showMessage" role="status">Wild Tonic can only be used in Zever Ozivez.
+      Head to the river, plains, quarry, or geyser to use it!</p>`;
+  if (bubble === "zoz")
+    return html`
+      <div class="bubble showMessage" role="status">
+        <p>I'm Zozeline, but my friends call me <b>Big Zoz</b>, and you can too! Swing by my shop if you want to trade.</p>
+        ${aquaButton(
+          isInArea
+            ? { text: "Visit General Store", class_name: "blue small", href: "#/shops/general" }
+            : { text: "Travel", class_name: "green small", href: `#/map/${riverId}` },
+        )}
+      </div>`;
+  return undefined;
+}
+
+/** The message of the box that switches the tonic. */
+export const wildTonic = (thumbnail: string | undefined, quantity: number): TemplateResult => html`
+  <div class="wildTonic">
+    ${picture(thumbnail)} <b>${numberFormat(quantity)}</b>
+    <p>Activating Wild Tonic will DOUBLE your keg drops!</p>
+  </div>`;

@@ -1,0 +1,47 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { JetStreamEventData } from "#models/EventData";
+import { eventBanner } from "#templates/views/campBanners/banner";
+import { drawing } from "#ui/art";
+import island from "~icons/game-icons/floating-platforms?raw";
+import cloud from "~icons/game-icons/fluffy-cloud?raw";
+import wind from "~icons/game-icons/whirlwind?raw";
+import sock from "~icons/game-icons/windsock?raw";
+import "./jetStream.css";
+
+const title = html`Jet Stream Bonus
+  <button type="button" class="help jetStreamBannerView__moreInfo" aria-label="Jet Stream help">?</button>`;
+
+export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
+  eventBanner({
+    className: `jetStream ${event.is_active ? "jetStreamBannerView__title--active" : ""}`,
+    title,
+    scenery: [cloud, wind],
+    content: html`
+      ${
+        event.is_active
+          ? html`<p><span class="state good">+1 Speed</span> <span class="state good">+${event.cell_drop_quantity} Cells</span></p>`
+          : nothing
+      }
+      <div class="row">
+        <span class="sock jetStreamBannerView__windSock--wind-${event.stream_level}">${drawing(sock)}</span>
+        <div class="stream">
+          <div class="bar" style="--part: ${(event.hunt_percent ?? 0) / 100}"></div>
+          <span>low</span> <span>medium</span> <span>high</span>
+        </div>
+        <b>${event.hunts_remaining ?? 0}</b>
+      </div>`,
+  });
+
+/** `islands`: the id of the place where it blows. */
+export const jetStreamOutOfArea = (islands: number | undefined): TemplateResult =>
+  eventBanner({
+    className: "jetStream",
+    title,
+    scenery: [island, cloud],
+    content: html`
+      <p>Explore Low and High Altitude Islands faster by hunting Sky Wardens and Paragons!</p>
+      <div class="row">
+        <b class="text">Find bonus Storm Cells!</b>
+        <a class="aquaButton blue small" href="#/map/${islands}">Travel to<br>Floating Islands</a>
+      </div>`,
+  });

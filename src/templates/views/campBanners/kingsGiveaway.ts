@@ -1,0 +1,20 @@
+import { html, type TemplateResult } from "lit-html";
+import { type CountedItem, eventBanner, wideButton } from "#templates/views/campBanners/banner";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import crown from "~icons/game-icons/jewel-crown?raw";
+import present from "~icons/game-icons/present?raw";
+
+export const kingsGiveawayBanner = ({ name, thumbnail, quantity }: CountedItem): TemplateResult =>
+  eventBanner({
+    className: "kingsGiveaway",
+    title: "King's Giveaway",
+    scenery: [crown, present, present],
+    content: html`
+      <div class="row">
+        ${picture(thumbnail, name, "gold")}
+        <p class="text"><b>${markup(name)}</b><br>You have ${numberFormat(quantity)}</p>
+      </div>
+      ${wideButton("kingsGiveawayContainer aquaButton gold small fluid", "Open Prize Packs!")}`,
+  });

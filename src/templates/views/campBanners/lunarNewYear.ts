@@ -1,0 +1,48 @@
+import { html, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
+import { type CountedItem, eventBanner, wideButton } from "#templates/views/campBanners/banner";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import firework from "~icons/game-icons/firework-rocket?raw";
+import lantern from "~icons/game-icons/paper-lantern?raw";
+import "./lunarNewYear.css";
+
+interface Control extends CountedItem {
+  id: number | undefined;
+  /** "armed" or "lit", "off", or nothing when it can't be used. */
+  state: string;
+}
+
+interface LunarNewYear {
+  /** A reward is waiting. */
+  canClaim: boolean;
+  picture: string | undefined;
+  cheeses: Control[];
+  candles: Control[];
+}
+
+const control = (
+  className: string,
+  { id, name, thumbnail, quantity, state }: Control,
+  does: string,
+) => html`
+  <button type="button" class="control ${className} ${state}" data-id=${ifDefined(id)}>
+    ${picture(thumbnail, name)} <b class="quantity">${numberFormat(quantity)}</b>
+    <span class="name">${markup(name)}</span> <span class="state">${state === "off" ? does : state || "–"}</span>
+  </button>`;
+
+export const lunarNewYearBanner = (event: LunarNewYear): TemplateResult =>
+  eventBanner({
+    className: `lunarNewYear ${event.canClaim ? "canClaim" : ""}`,
+    title: html`
+      ${picture(event.picture, "", "gold")}
+      ${wideButton("lunarNewYearBannerContainer", "Lunar New Year")}
+      ${event.canClaim ? html`<span class="state good">Reward ready</span>` : ""}`,
+    scenery: [lantern, firework, lantern],
+    content: html`
+      <div class="row">
+        ${event.cheeses.map(cheese => control("lnyArm", cheese, "Arm"))}
+        ${event.candles.map(candle => control("lnyLit", candle, "Light"))}
+      </div>`,
+  });

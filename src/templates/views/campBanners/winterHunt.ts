@@ -1,0 +1,41 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type CountedItem, counter, eventBanner } from "#templates/views/campBanners/banner";
+import pines from "~icons/game-icons/pine-tree?raw";
+import flake from "~icons/game-icons/snowflake-2?raw";
+import snowman from "~icons/game-icons/snowman?raw";
+
+interface WinterHunt {
+  calendar?: { hasClaimed: boolean } | null;
+  showdown?: { snowballs: CountedItem; dust: CountedItem } | null;
+}
+
+export const winterHuntBanner = ({ calendar, showdown }: WinterHunt): TemplateResult =>
+  eventBanner({
+    className: "winterHunt",
+    title: calendar ? "Advent Calendar" : "Dezerevu Rizazede",
+    scenery: [snowman, flake, pines],
+    content: html`
+      ${
+        calendar
+          ? aquaButton(
+              calendar.hasClaimed
+                ? {
+                    text: "Claimed",
+                    class_name: "adventCalendarClaimButton cannotClaim brown small",
+                  }
+                : { text: "Claim!", class_name: "adventCalendarClaimButton canClaim gold small" },
+            )
+          : nothing
+      }
+      ${
+        showdown
+          ? html`
+            <div class="row">
+              ${counter("throwableSnowballsContainer", showdown.snowballs)}
+              ${counter("showdownDustContainer", showdown.dust)}
+            </div>
+            ${aquaButton({ text: "Play Dezerevu Rizazede", class_name: "snowballShowdownPlayButton blue small fluid" })}`
+          : html`<p>Dezerevu Rizazede Coming Soon</p>`
+      }`,
+  });

@@ -1,0 +1,51 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { eventBanner } from "#templates/views/campBanners/banner";
+import { drawing } from "#ui/art";
+import { numberFormat } from "#utils/MathUtil";
+import balloon from "~icons/game-icons/air-balloon?raw";
+import check from "~icons/game-icons/check-mark?raw";
+import coins from "~icons/game-icons/coins?raw";
+import ticket from "~icons/game-icons/ticket?raw";
+import "./zavirChromeBit.css";
+
+interface ZavirChromeBit {
+  /** "claim", "complete" or another: bits are still wanted. */
+  state: string | undefined;
+  isShutdown: boolean;
+  found: number;
+  /** So many bits bring the second voucher. */
+  wanted: number;
+  /** The two vouchers. */
+  claimed: (boolean | undefined)[];
+  bits: number;
+  countdown: HTMLElement;
+}
+
+const FACES: Record<string, [className: string, button: string, text: string] | undefined> = {
+  claim: ["claim", "claim gold", "Claim"],
+  complete: ["completed", "shoppe green", "Shoppe"],
+};
+
+export function zavirChromeBitBanner(event: ZavirChromeBit): TemplateResult {
+  const [className, button, text] = FACES[event.state ?? ""] ?? ["recover", "info blue", "Info"];
+  const { found, wanted } = event;
+  return eventBanner({
+    className: `zavirChromeBit ${className} ${event.isShutdown ? "shutdown" : ""}`,
+    title: html`${event.isShutdown ? "Exchange your Chrome Bits!" : "It's Raining Chrome!"} ${event.countdown}`,
+    scenery: [balloon, coins],
+    content: html`
+      <div class="row">
+        <div class="progress">
+          <div class="bar" style="--part: ${wanted > 0 ? Math.min(1, found / wanted) : 0}"></div>
+          ${event.claimed.map(
+            isClaimed =>
+              html`<span class="voucher ${isClaimed ? "claimed" : ""}">${drawing(isClaimed ? check : ticket)}</span>`,
+          )}
+          <b>${Math.min(found, wanted)}/${wanted}</b>
+          ${className === "completed" ? html`<span>Chrome Bits: <b>${numberFormat(event.bits)}</b></span>` : ""}
+        </div>
+        ${aquaButton({ text, class_name: `zavirChromeBitButton ${button} small` })}
+      </div>`,
+  });
+}

@@ -1,0 +1,120 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { bigZozSpiceRack, wildTonic } from "#templates/views/MiniEventBigZozBannerView";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
+import { showClosedBox } from "#views/showClosedBox";
+
+const TONIC = "wild_tonic_stat_item";
+/** How a place's own record and its server action call the tonic. */
+const CANYON = { state: "is_wild_tonic_active", action: "toggle_tonic" };
+const GEYSER = { state: "is_wild_tonic_enabled", action: "toggle_wild_tonic" };
+const TONIC_PLACES: Record<string, typeof CANYON | undefined> = {
+  queso_river: CANYON,
+  queso_plains: CANYON,
+  queso_quarry: CANYON,
+  queso_geyser: GEYSER,
+};
+const BUBBLE_MSECS = 6000;
+/** A second tap that comes sooner belongs to the first. */
+const REST_MSECS = 250;
+
+/** Big Zoz's Spice Shack: the kegs that the player has found, and what doubles them. */
+export class MiniEventBigZozBannerView extends View {
+  protected override taps = {
+    ".portrait": () => this.toggleBubble("zoz"),
+    ".tonicToggle": this.onWildTonicClicked,
+    ".infoButton": showClosedBox,
+  };
+  private readonly countdown: HTMLElement;
+  private bubble: "zoz" | "tonic" | undefined;
+  private endBubbleTimer = () => {};
+  private isResting = false;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("miniEventBigZozBannerView");
+    const event = eventsOf(options.model)[BIG_ZOZ_SPICE_RACK] ?? {};
+    this.countdown = this.addChild(new DateCountdownMiniView(event)).render().element;
+  }
+
+  protected override content() {
+    const event = eventsOf(this.options.model)[BIG_ZOZ_SPICE_RACK];
+    if (!event) return undefined;
+    const { objectFactory } = globals;
+    const keg = (size: string, quantity = 0) => {
+      const type = `queso_keg_${size}_convertible`;
+      const item = objectFactory.getItem(type);
+      return { type, name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity };
+    };
+    return bigZozSpiceRack({
+      kegs: [
+        keg("small", event.num_small_kegs),
+        keg("medium", event.num_medium_kegs),
+        keg("large", event.num_large_kegs),
+      ],
+      isTonicActive: event.is_wild_tonic_active ?? false,
+      countdown: this.countdown,
+      bubble: this.bubble,
+      isInArea: TONIC_PLACES[this.getPlace()] !== undefined,
+      riverId: objectFactory.getEnvironment("queso_river")?.get("environment_id"),
+    });
+  }
+
+  private getPlace(): string {
+    return this.options.model.getEnvironment()?.get("type") ?? "";
+  }
+
+  /** One bubble shows at a time, and goes by itself. */
+  private toggleBubble(bubble: "zoz" | "tonic"): void {
+    if (this.isResting) return;
+    this.isResting = true;
+    this.later(REST_MSECS, () => {
+      this.isResting = false;
+    });
+    this.endBubbleTimer();
+    this.showBubble(this.bubble === bubble ? undefined : bubble);
+    if (this.bubble) this.endBubbleTimer = this.later(BUBBLE_MSECS, () => this.showBubble());
+  }
+
+  private showBubble(bubble?: "zoz" | "tonic"): void {
+    this.bubble = bubble;
+    this.render();
+  }
+
+  private onWildTonicClicked(): void {
+    const { model } = this.options;
+    const place = this.getPlace();
+    const tonic = TONIC_PLACES[place];
+    if (!tonic) {
+      this.toggleBubble("tonic");
+      return;
+    }
+    const isOn = Boolean(model.get("location_stats")?.[tonic.state]);
+    const item = globals.objectFactory.getItem(TONIC);
+    const name = markup(item?.get("name"));
+    const quantity = model.getInventory().getNumOfItemByType(TONIC);
+    const colour = isOn ? "blue" : quantity > 0 ? "gold" : "gold disabled";
+    showBox(name, wildTonic(item?.get("thumbnail"), quantity), {
+      buttonText: isOn ? "Toggle Off" : "Toggle On",
+      buttonClassName: `${colour} medium fluid`,
+      buttonCallback: () =>
+        runAction(`action/quest/${place}`, {
+          data: { action: tonic.action },
+          message: "Toggling Tonic...",
+          refused: () => showBox(name, "Could not toggle tonic."),
+        }),
+      extraButtons: [
+        {
+          buttonText: "Buy",
+          buttonClassName: "green medium fluid",
+          buttonHref: "#/shops/premium/search/Wild%20Tonic",
+        },
+      ],
+      showCloseButton: true,
+    });
+  }
+}

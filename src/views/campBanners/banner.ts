@@ -1,0 +1,48 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { EventData } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { itemInfo } from "#templates/views/campBanners/itemInfo";
+import { type Content, markup } from "#ui/markup";
+import type { View } from "#ui/View";
+
+/** What an event shows on the camp page. */
+export interface Banner {
+  isOn: (events: EventData, user: UserModel) => boolean;
+  /** `place` renders a view inside the banner; it closes with the next redraw. */
+  show: (events: EventData, user: UserModel, place: (view: View) => HTMLElement) => Content;
+  /** Selector → what a tap there does. Links need none. */
+  taps?: Record<string, (user: UserModel, element: HTMLElement) => void>;
+}
+
+export const countOf = (user: UserModel, itemType: string): number =>
+  user.getInventory().getNumOfItemByType(itemType);
+
+/** An item of the catalogue, and how many the player has. */
+export const itemOf = (user: UserModel, itemType: string) => {
+  const item = globals.objectFactory.getItem(itemType);
+  return {
+    id: item?.get("item_id"),
+    name: item?.get("name"),
+    thumbnail: item?.get("thumbnail"),
+    quantity: countOf(user, itemType),
+  };
+};
+
+/** Tells about an event's item; the button searches the premium shop for it. */
+export function showItemInfo(user: UserModel, itemType: string, searchTerm: string): void {
+  const item = globals.objectFactory.getItem(itemType);
+  if (!item) return;
+  const info = itemInfo({
+    name: item.get("name"),
+    picture: item.get("thumbnail_large") ?? item.get("thumbnail"),
+    quantity: countOf(user, itemType),
+    description: item.get("description"),
+  });
+  showBox(markup(item.get("name")), info, {
+    buttonText: "Buy More",
+    buttonClassName: "buyButton small fluid gold",
+    buttonHref: `#/shops/premium/search/${encodeURIComponent(searchTerm)}`,
+    showCloseButton: true,
+  });
+}

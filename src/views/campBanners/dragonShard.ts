@@ -1,0 +1,25 @@
+import { showBox } from "#core/showBox";
+import { DRAGON_SHARD } from "#models/EventData";
+import { dragonShardBanner } from "#templates/views/campBanners/dragonShard";
+import { type Banner, countOf, itemOf } from "#views/campBanners/banner";
+
+const EGG = "dragonshard_egg_convertible";
+const SHARD = "dragonshard_stat_item";
+
+/** After its end it stays for whoever still has something to crack or to spend. */
+export const dragonShard: Banner = {
+  isOn(events, user) {
+    const event = events[DRAGON_SHARD];
+    return event != null && (event.is_active || countOf(user, EGG) + countOf(user, SHARD) > 0);
+  },
+  show: (_events, user) =>
+    dragonShardBanner({ egg: itemOf(user, EGG), shard: itemOf(user, SHARD) }),
+  taps: {
+    ".dragonShardBannerContainer": () =>
+      showBox(
+        "Dragonshard Event",
+        "Hunt mice throughout Duvidaz to find Dragonshard Eggs. Crack them open to find Dragonshards which can be spent in the shops for spicy rewards!",
+        { showCloseButton: true },
+      ),
+  },
+};

@@ -1,0 +1,32 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { SPOOKY_SHUFFLE } from "#models/EventData";
+import { halloweenBanner } from "#templates/views/campBanners/halloween";
+import { type Banner, itemOf, showItemInfo } from "#views/campBanners/banner";
+import { showClosedBox } from "#views/showClosedBox";
+
+const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
+const DUST = "spooky_shuffle_upgrade_stat_item";
+
+export const halloween: Banner = {
+  isOn: events => Boolean(events[SPOOKY_SHUFFLE]),
+  show: (_events, user) =>
+    halloweenBanner({ ticket: itemOf(user, TICKET), dust: itemOf(user, DUST) }),
+  taps: {
+    ".spookyShufflePlayButton": play,
+    ".spookyShuffleTicketContainer": user => showItemInfo(user, TICKET, "Spooky Shuffle Ticket"),
+    ".spookyShuffleDustContainer": user => showItemInfo(user, DUST, "Spooky Shuffle Dust"),
+  },
+};
+
+function play(): void {
+  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  RESTClient.post("get/spookyshuffle", {
+    success: () => {
+      Dispatcher.trigger("ui.hideLoader");
+      showClosedBox();
+    },
+    error: () => showBox("Zodure Zuzavuv Unavailable", "Zodure Zuzavuv is currently unavailable"),
+  });
+}

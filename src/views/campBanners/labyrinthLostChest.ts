@@ -1,0 +1,22 @@
+import { LABYRINTH_LOST_CHEST } from "#models/EventData";
+import { labyrinthLostChestBanner } from "#templates/views/campBanners/labyrinthLostChest";
+import { ranksAbove } from "#utils/TitleUtil";
+import type { Banner } from "#views/campBanners/banner";
+import { showClosedBox } from "#views/showClosedBox";
+
+const LOWEST_TITLE = "duke_dutchess";
+
+export const labyrinthLostChest: Banner = {
+  isOn: (events, user) =>
+    Boolean(events[LABYRINTH_LOST_CHEST]?.labyrinth_lost_chest_active) &&
+    // A catalogue without that title bars nobody.
+    !(ranksAbove(user, LOWEST_TITLE) < 0),
+  show(events) {
+    const event = events[LABYRINTH_LOST_CHEST] ?? {};
+    return labyrinthLostChestBanner({
+      collected: event.collected ?? [],
+      canOpen: !event.claimed && Boolean(event.has_all_pieces ?? event.all_pieces_found),
+    });
+  },
+  taps: { ".labyrinthLostChestContainer": showClosedBox },
+};

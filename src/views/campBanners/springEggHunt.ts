@@ -1,0 +1,44 @@
+import { SPRING_EGG_HUNT, type SpringEggHuntEventData } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { springEggHuntBanner } from "#templates/views/campBanners/springEggHunt";
+import { makeArmButton } from "#views/armButton";
+import { type Banner, countOf, itemOf } from "#views/campBanners/banner";
+import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
+
+const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
+
+export const springEggHunt: Banner = {
+  isOn(events, user) {
+    const event = events[SPRING_EGG_HUNT];
+    return Boolean(
+      event?.is_easter && event.is_chocolate_shop_open && eggsHere(event, user).length > 0,
+    );
+  },
+  show(events, user, place) {
+    const event = events[SPRING_EGG_HUNT] ?? {};
+    const isShutdown = Boolean(event.is_shutdown_enabled);
+    const eggs = eggsHere(event, user);
+    return springEggHuntBanner({
+      countdown: place(new DateCountdownMiniView(event)),
+      isShutdown,
+      hasDetector: countOf(user, "egg_detector_message_item") > 0,
+      found: eggs.filter(egg => egg.is_found).length,
+      total: eggs.length,
+      chocolate: itemOf(user, "chocolatium_stat_item"),
+      shovel: itemOf(user, "eggstreme_eggscavation_shovel_stat_item"),
+      charms: CHARMS.map(type => {
+        const item = itemOf(user, type);
+        return {
+          ...item,
+          button: makeArmButton(user.getTrap(), type, isShutdown ? 0 : item.quantity),
+          quantity: event.items?.[type] ?? 0,
+        };
+      }),
+    });
+  },
+};
+
+function eggsHere({ eggs }: SpringEggHuntEventData, user: UserModel) {
+  const here = user.getEnvironment()?.get("type");
+  return Object.values(Object.values(eggs ?? {}).find(({ type }) => type === here)?.eggs ?? {});
+}

@@ -1,0 +1,11 @@
+import { SUPER_SEPTEMBER } from "#models/EventData";
+import { superSeptemberBanner } from "#templates/views/campBanners/superSeptember";
+import type { Banner } from "#views/campBanners/banner";
+
+export const superSeptember: Banner = {
+  isOn: events => events[SUPER_SEPTEMBER] != null,
+  show(events) {
+    const challenges = Object.values(events[SUPER_SEPTEMBER]?.weeks ?? {}).flat();
+    return superSeptemberBanner(challenges.filter(({ status }) => status === "claimed").length);
+  },
+};

@@ -1,0 +1,51 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
+import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
+import { type Banner, itemOf, showItemInfo } from "#views/campBanners/banner";
+import { showClosedBox } from "#views/showClosedBox";
+
+const SNOWBALL = "2014_throwable_snowball_stat_item";
+const DUST = "snowball_showdown_upgrade_stat_item";
+
+/** The advent calendar and Dezerevu Rizazede, which need not run at the same time. */
+export const winterHunt: Banner = {
+  isOn: events => (events[ADVENT_CALENDAR] ?? events[SNOWBALL_SHOWDOWN]) != null,
+  show(events, user) {
+    const calendar = events[ADVENT_CALENDAR];
+    const showdown = events[SNOWBALL_SHOWDOWN];
+    const counter = (type: string) => ({
+      ...itemOf(user, type),
+      quantity: showdown?.items?.[type]?.quantity ?? 0,
+    });
+    return winterHuntBanner({
+      calendar: calendar && { hasClaimed: calendar.has_claimed_today ?? false },
+      showdown: showdown && { snowballs: counter(SNOWBALL), dust: counter(DUST) },
+    });
+  },
+  taps: {
+    ".adventCalendarClaimButton": showClosedBox,
+    ".snowballShowdownPlayButton": play,
+    ".throwableSnowballsContainer": user => showItemInfo(user, SNOWBALL, "Throwable Snowball"),
+    ".showdownDustContainer": user => showItemInfo(user, DUST, "Snowball Showdown Dust"),
+  },
+};
+
+function play(): void {
+  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  RESTClient.post("get/snowballshowdown", {
+    is_recoverable: true,
+    success: () => {
+      Dispatcher.trigger("ui.hideLoader");
+      showClosedBox();
+    },
+    error: record => {
+      if (!RESTClient.isFeatureUnavailable(record)) return false;
+      showBox(
+        "Could not load Dezerevu Rizazede",
+        "There was a problem loading the snowy field. The event is probably not yet active. Please try again later.",
+      );
+    },
+  });
+}

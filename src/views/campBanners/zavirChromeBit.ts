@@ -1,0 +1,53 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
+import { zavirChromeBitBanner } from "#templates/views/campBanners/zavirChromeBit";
+import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { needsUpdate } from "#utils/EventYearUtil";
+import { type Banner, countOf } from "#views/campBanners/banner";
+import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
+import { showClosedBox } from "#views/showClosedBox";
+
+const BIT = "chrome_bit_stat_item";
+const VOUCHER = "chrome_bucket_zavir_2019_stat_item";
+
+export const zavirChromeBit: Banner = {
+  isOn(events, user) {
+    const event = events[ZAVIR_CHROME_BIT];
+    return event != null && (event.is_active || countOf(user, BIT) > 0);
+  },
+  show(events, user, place) {
+    const event = events[ZAVIR_CHROME_BIT] ?? {};
+    return zavirChromeBitBanner({
+      state: event.state,
+      isShutdown: event.is_shutdown ?? false,
+      found: event.num_chrome_bits_found ?? 0,
+      wanted: event.num_chrome_bit_second_voucher ?? 0,
+      claimed: [event.claimed_first_voucher, event.claimed_second_voucher],
+      bits: countOf(user, BIT),
+      countdown: place(
+        new DateCountdownMiniView({ ...event, is_shutdown_enabled: event.is_shutdown }),
+      ),
+    });
+  },
+  taps: {
+    ".zavirChromeBitButton": user => {
+      if (needsUpdate()) return;
+      if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim();
+      else showClosedBox();
+    },
+  },
+};
+
+function claim(): void {
+  runAction("action/ronzachromebit", {
+    data: { action: "claim" },
+    refusal: "Oops!",
+    success: () => {
+      const voucher = globals.objectFactory.getItem(VOUCHER);
+      const reward = { thumbnail: voucher?.get("thumbnail"), name: voucher?.get("name") };
+      showBox("Reward Claimed!", itemRewards([{ ...reward, quantity: 1 }]));
+    },
+  });
+}

@@ -1,0 +1,52 @@
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { globals } from "#globals";
+import { getLastActivity, getTurnKind, type HuntOutcome } from "#models/HuntOutcome";
+import type { UserModel } from "#models/UserModel";
+import type { Notice } from "#templates/views/HuntResultOverlayView";
+import { time, toCountDownString } from "#utils/DateUtil";
+import { hasPurchasedBait } from "#utils/IntroV2Util";
+
+/** What there is to show although the horn was refused. */
+interface Explanation {
+  /** In place of the whole hunt. */
+  box?: MessageBoxOptions;
+  /** Whose hunt it was; its result follows. */
+  notice?: Notice;
+  /** Of a trap without bait, which no record tells. */
+  outcome?: HuntOutcome;
+}
+
+/** Seconds from one horn to the next. */
+const HORN_PAUSE = 900;
+
+/** Nothing when the player's record gives no reason. */
+export function explainRefusal(user: UserModel): Explanation | undefined {
+  if (!user.hasBait()) {
+    const hasCheese = user.getInventory().hasAnyOfClassification("bait") && hasPurchasedBait();
+    return { outcome: `attractionFailureOutOfBait${hasCheese ? "Inventory" : "Shoppe"}` };
+  }
+  if (user.isActiveTurnAllowed()) return undefined;
+
+  const activity = getLastActivity(user.getTrap());
+  const kind = getTurnKind(activity);
+  if (kind === "linked") {
+    const { timestamp = time(), friend, friend_snuid = "" } = activity;
+    const id = encodeURIComponent(friend_snuid);
+    const friendPicture = `${globals.callbackurl}profilepicture.php?sn_user_id=${id}`;
+    const elapsed = toCountDownString(time() - timestamp);
+    return { notice: { kind, elapsed, friend, friendPicture } };
+  }
+  if (kind === "passive")
+    return {
+      box: {
+        title: "You were recently on a hunt.",
+        message: "You have recently been on a hunt or a friend sounded your horn for you.",
+        buttonText: "View Journal",
+        buttonHref: "#/journal",
+        buttonClassName: "gold medium fluid",
+        overlay: true,
+      },
+    };
+  const elapsed = HORN_PAUSE - (user.get("next_activeturn_seconds") ?? HORN_PAUSE);
+  return { notice: { kind: "alreadyHunted", elapsed: toCountDownString(elapsed) } };
+}

@@ -1,0 +1,73 @@
+import { expect } from "vitest";
+import { test } from "./phone";
+
+test("the boxes of the start follow one another, then the player stands in his camp", async ({
+  phone,
+}) => {
+  await phone.page.addInitScript(() => {
+    const boxes: string[] = [];
+    Object.assign(window, { boxes });
+    new MutationObserver(() => {
+      const title = document.querySelector(".bootstrapLoader .title")?.firstChild;
+      const text = title?.parentElement?.textContent.split(/[●○]/)[0];
+      if (text && text !== boxes.at(-1)) boxes.push(text);
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  expect(await phone.read(".headerView")).toMatch(/Hero[\s\S]*Gold: 12,480/);
+  const boxes = await phone.page.evaluate(() => Reflect.get(window, "boxes"));
+  expect(boxes).toEqual([
+    "Contacting the Kingdom...",
+    "Fetching equipment...",
+    "Setting up your campsite...",
+  ]);
+});
+
+test("on a phone the second start takes the catalogue from the device", async ({ phone }) => {
+  const lists: string[] = [];
+  phone.page.on("request", request => {
+    if (/get\/\w+\/(\w+\/)?all|get\/donationrewards/.test(request.url())) lists.push(request.url());
+  });
+  await phone.open("?phone=ios");
+  await phone.see("Tap to edit trap");
+  expect(lists).toHaveLength(27);
+  // The cache is written when the game has gone quiet.
+  await phone.page.waitForTimeout(2000);
+  await phone.page.reload();
+  await phone.see("Tap to edit trap");
+  expect(lists).toHaveLength(27);
+});
+
+test("out and in again", async ({ phone }) => {
+  await phone.open("#/journal");
+  await phone.see("Windmill");
+  // What the phone keeps of a login is gone, as after a logout on another page.
+  await phone.page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (key.endsWith("loginToken")) localStorage.removeItem(key);
+  });
+  await phone.page.reload();
+  await phone.tap("Login");
+  await phone.type("[name=username]", "practice");
+  await phone.type("[name=password]", "wrong");
+  await phone.tap(".loginButton");
+  await phone.tap(".messageBox .button");
+  await phone.type("[name=password]", "practice");
+  await phone.tap(".loginButton");
+  await phone.see("Tap to edit trap");
+});
+
+test("the server is gone for a while: one tap brings the game back", async ({ phone }) => {
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  await phone.page.route("**/api/**", route => route.abort());
+  await phone.page.evaluate(() => {
+    location.hash = "#/journal";
+  });
+  await phone.tap(".errorView .button");
+  await phone.see(".errorView");
+  await phone.page.unroute("**/api/**");
+  await phone.tap(".errorView .button");
+  await phone.see("Tap to edit trap");
+});
