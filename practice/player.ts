@@ -1,11 +1,5 @@
 import type { JournalEntryRecord } from "#models/JournalRecords";
-import type {
-  LastActivityRecord,
-  LocationStats,
-  TrapRecord,
-  UserMouseRecord,
-  UserRecord,
-} from "#models/UserRecord";
+import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "#models/UserRecord";
 import { refuse } from "./protocol";
 
 /** Fields of the client's record that are worked out for each reply. */
@@ -53,7 +47,7 @@ export interface Player {
 }
 
 type Slot = "weapon_id" | "base_id" | "trinket_id" | "bait_id" | "weapon_skin_item_id";
-export type ArmedTrap = Pick<TrapRecord, Slot> & { last_activity: LastActivityRecord };
+export type ArmedTrap = Pick<TrapRecord, Slot> & { last_activity: TrapRecord["last_activity"] };
 
 export const owned = (player: Player, itemId: number): number => player.inventory[itemId] ?? 0;
 

@@ -5,7 +5,7 @@ import { build, type Connect, type Plugin, runnerImport } from "vite";
 type Listener = typeof import("./listener");
 
 const HERE = import.meta.dirname;
-const OURS = /^\/(api\/|images\/|profilepicture\.php)/;
+const OURS = /^\/(api\/|images\/(?!views\/)|profilepicture\.php)/;
 
 /**
  * The practice server and its page, inside Vite's own server: `vite` serves the source with them,

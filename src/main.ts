@@ -21,6 +21,7 @@ import { Device } from "#plugins/Device";
 import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
+import { controllers } from "#routers/controllers";
 import { contactServer } from "#start/contactServer";
 import { handleOpenURL } from "#start/deepLinks";
 import {
@@ -31,6 +32,7 @@ import {
   showPage,
 } from "#start/failures";
 import { fixViewport } from "#start/fixViewport";
+import { loadTheRest } from "#start/loadTheRest";
 import { preparePhone } from "#start/preparePhone";
 import { reportScriptErrors } from "#start/reportScriptErrors";
 import { preloadAmbientMusic, preloadFX, setAmbientMusic } from "#utils/SoundUtil";
@@ -61,6 +63,8 @@ function start(): void {
   buildEnvironment();
   preloadSounds();
   contactServer();
+  // Most starts end in the camp: its code comes while the server answers.
+  controllers.campController().catch(() => {});
 }
 
 /** Testers can switch a build to another server, which has stored data and a login of its own. */
@@ -111,6 +115,7 @@ function startSession(): void {
       UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
       FavouriteTrapSetups.removeLocalStorage();
       globals.router.startHistory();
+      loadTheRest();
     },
     error: (_user, request) => {
       if (request.status === 403) RESTClient.onError(request, "", "", "api.failure");

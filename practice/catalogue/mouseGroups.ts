@@ -27,12 +27,13 @@ export const MOUSE_GROUPS = {
     worth: 60,
     weaknesses: { phscl: 3, tctcl: 2, prntl: 2 },
     mice: {
-      grey: "Small, grey and everywhere at once.",
+      grey: { name: "Grey Mouse", description: "Small, grey and everywhere at once." },
       clover: "Looks for the fourth leaf. Has eaten it.",
       haystack: "Sleeps until noon, then moves to another haystack.",
       puddle: "Jumps in. That is the whole plan.",
       butterthumb: "Drops everything but cheese.",
       steel: {
+        name: "Steel Mouse",
         description: "Chews horseshoes. A training trap only makes it laugh.",
         weaknesses: { phscl: 3, tctcl: 1 },
       },

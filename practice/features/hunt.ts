@@ -37,6 +37,7 @@ export const hunts: Feature = {
     const kind = wish ?? (isFriendQuicker ? "linked" : "active");
     hunt(call, player, kind, now);
     user.last_activeturn_timestamp = now;
+    if (kind === "passive") user.last_passiveturn_timestamp = now;
     return { success: kind === "active", num_passive_entries };
   },
 

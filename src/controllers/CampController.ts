@@ -10,6 +10,7 @@ import {
   setHasArrivedInDuvidaz,
   setHasLearnedWindmill,
 } from "#utils/IntroV2Util";
+import { CampView } from "#views/CampView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 export const CampController = {
@@ -19,7 +20,7 @@ export const CampController = {
       title: "Camp",
       navButton: "camp",
       message: "Setting up camp...",
-      view: async () => new (await import("#views/CampView")).CampView({ model }),
+      view: async () => new CampView({ model }),
       opened: () => showExtraMessages(model),
     });
   },

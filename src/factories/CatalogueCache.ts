@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Files } from "#plugins/Files";
 import { getFileErrorMessage, readFile, removeFile, writeFile } from "#utils/FileUtil";
+import { quietMoment } from "#utils/quietMoment";
 
 type Version = string | number | null;
 type Rows = readonly object[];
@@ -45,11 +46,3 @@ async function writeFiles(version: Version, lists: Record<string, Rows>): Promis
     console.log(`File writer error: ${getFileErrorMessage(error as object)}`);
   }
 }
-
-/** The game comes first, but a busy one does not hold the writing up for ever. */
-const quietMoment = (): Promise<unknown> =>
-  new Promise(resolve => {
-    // Apple's web view has no idle callback.
-    if (typeof requestIdleCallback === "function") requestIdleCallback(resolve, { timeout: 1000 });
-    else setTimeout(resolve, 100);
-  });

@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { DonationRewardCollection } from "#collections/DonationRewardCollection";
 import { EnvironmentCollection } from "#collections/EnvironmentCollection";
 import { ItemCollection } from "#collections/ItemCollection";
@@ -22,7 +23,7 @@ import type { PowerTypeModel } from "#models/PowerTypeModel";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { TitleModel } from "#models/TitleModel";
 import type { FileError } from "#plugins/Files";
-import { type Content, markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import { Events } from "#utils/Events";
 import { hasConnection } from "#utils/NetworkUtil";
 
@@ -316,10 +317,10 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
       [this.titleCollection],
       [this.recipeCollection],
     ]
-      .map(lists => (lists.every(list => list.isFetched) ? "&#9679;" : "&#9675;"))
+      .map(lists => (lists.every(list => list.isFetched) ? "●" : "○"))
       .join("");
     if (markers === this.shownMarkers) return;
-    const title = markup(`Fetching equipment...<div class='checkboxes'>${markers}</div>`);
+    const title = html`Fetching equipment...<div class="checkboxes">${markers}</div>`;
     this.showBox(title, "bootstrapLoader checkboxLoader");
     this.shownMarkers = markers;
   }

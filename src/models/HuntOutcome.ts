@@ -10,9 +10,10 @@ export interface HuntActivity {
   friend_snuid: string;
   mouse_id: number;
   /** The mouse's name, and the article before it. */
-  mouse: string;
+  mouse: string | null;
   article: string;
   image: string;
+  thumbnail: string;
   gold: number;
   points: number;
   /** Item id to quantity. */
@@ -22,6 +23,10 @@ export interface HuntActivity {
   /** What the mouse took: "gold", "points" or anything else for bait. */
   damage_type: string;
   damage_value: number | null;
+  /** A second mouse may come with a hunt. */
+  is_bonus_hunt: boolean;
+  is_bonus_hunt_success: boolean;
+  bonus_mouse_name: string;
 }
 
 /** What an outcome word comes to: the mouse is caught, it gets away with the cheese, or none comes. */

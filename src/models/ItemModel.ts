@@ -19,6 +19,7 @@ export interface ItemRecord {
   is_hidden: Flag;
   is_tradable: Flag;
   is_givable: Flag;
+  limited_edition?: boolean;
   tags: { type: string }[];
   /** What smashing one gives: item type to number. */
   parts: Record<string, number>;

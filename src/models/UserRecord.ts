@@ -1,3 +1,5 @@
+import type { HuntActivity } from "#models/HuntOutcome";
+
 /** Whole seconds since 1970. */
 type Time = number;
 type Seconds = number;
@@ -106,11 +108,20 @@ export interface TrapRecord {
   /** The effectiveness here, 1 to 5. */
   overall_rating: number;
   has_lucky_setup: boolean;
-  last_activity: LastActivityRecord;
+  last_activity: Partial<HuntActivity>;
+  image_transparent: TrapPicture | null;
 }
 
-/** The result of the latest hunt. */
-export type LastActivityRecord = Record<string, unknown>;
+/** The addresses of the picture's layers and how they fit together, for a picture 350 pixels wide. */
+export interface TrapPicture {
+  weapon?: string;
+  base?: string;
+  bait?: string;
+  bait_xoff?: number;
+  bait_yoff?: number;
+  /** How much larger the weapon is drawn than base and bait. */
+  weapon_image_size?: number;
+}
 
 export interface UserMouseRecord {
   mouse_id: number;

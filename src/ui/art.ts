@@ -4,7 +4,9 @@ import type { Content } from "#ui/markup";
 import "./art.css";
 
 /** A packed drawing: `import horn from "~icons/game-icons/hunting-horn?raw"`. */
-export const drawing = (svg: string): Content => unsafeHTML(svg);
+export const drawing = (svg: string): Content =>
+  // What it means is said in words beside it.
+  unsafeHTML(svg.replace("<svg", '<svg aria-hidden="true"'));
 
 /** What a tile is tinted by. */
 export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";

@@ -1,7 +1,7 @@
-import DOMPurify from "dompurify";
 import type { nothing, TemplateResult } from "lit-html";
 import type { DirectiveResult } from "lit-html/directive.js";
 import { unsafeHTML } from "lit-html/directives/unsafe-html.js";
+import { until } from "lit-html/directives/until.js";
 
 /**
  * What a template shows in a place. Text shows as it is, so what a person typed is safe there;
@@ -23,6 +23,35 @@ export type Content =
  * Tags and entities take effect; whatever could run a script is taken out.
  */
 export function markup(text: string | null | undefined): Content {
-  if (!text || !/[<&]/.test(text)) return text ?? "";
-  return unsafeHTML(DOMPurify.sanitize(text, { ADD_ATTR: ["target"] }));
+  if (!text?.includes("<")) return plainText(text ?? "");
+  if (cleaner) return clean(text, cleaner);
+  const words = plainText(text);
+  return until(
+    loadCleaner().then(
+      loaded => clean(text, loaded),
+      () => words,
+    ),
+    words,
+  );
 }
+
+/** The words of a text without its tags, as one reads them. */
+export function plainText(text: string): string {
+  if (!/[<&]/.test(text)) return text;
+  const template = document.createElement("template");
+  template.innerHTML = text;
+  return template.content.textContent ?? "";
+}
+
+type Cleaner = typeof import("dompurify").default;
+
+let cleaner: Cleaner | undefined;
+
+/** It is large, and hardly any first screen needs it. Until it is there, texts show without their tags. */
+export async function loadCleaner(): Promise<Cleaner> {
+  cleaner ??= (await import("dompurify")).default;
+  return cleaner;
+}
+
+const clean = (text: string, { sanitize }: Cleaner): Content =>
+  unsafeHTML(sanitize(text, { ADD_ATTR: ["target"] }));

@@ -25,6 +25,8 @@ export class AppView extends View {
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
+    // No key and no screen reader gets to what the backdrop covers.
+    if (this.contentView) this.contentView.element.inert = Boolean(shown?.overlay);
     this.element.classList.toggle("hasOverlay", shown !== undefined);
   });
 

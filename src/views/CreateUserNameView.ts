@@ -11,6 +11,7 @@ interface LoginReply {
   login_token?: string;
   account_name?: string;
   email?: string;
+  password_changed?: boolean;
 }
 
 const NAME = /^[\w-]{6,}$/;
@@ -64,14 +65,20 @@ export class CreateUserNameView extends View {
     });
   }
 
-  private onLoginCreated({ login_token, account_name, email }: LoginReply): void {
+  private onLoginCreated(reply: LoginReply): void {
+    const { login_token, account_name, email, password_changed } = reply;
     const { model } = this.options;
+    const changes = [
+      account_name !== model.get("account_name") && "Your username has been changed.",
+      password_changed === true && "Your password has been changed.",
+      email !== model.get("email") && "Your email has been changed.",
+    ];
     Client.localStorage.removeItem("account_name");
     Client.localStorage.removeItem("email");
     Session.setAnonymous(false);
     if (login_token) Session.setLoginToken(login_token);
     model.set({ account_name, email });
-    showBox("Success!", "Your username has been changed.");
+    showBox("Success!", markup(changes.filter(Boolean).join("<br>")));
   }
 
   private show(step: Step): void {

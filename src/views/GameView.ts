@@ -68,12 +68,16 @@ export class GameView extends View implements PlayableView {
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
     this.scroller.className = ["scroller", ...(options.scrollerClassNames ?? [])].join(" ");
-    this.element.classList.toggle("expanded", options.showHeader === false);
+    const isExpanded = options.showHeader === false;
+    const isHeaderMoving = isExpanded !== this.element.classList.contains("expanded");
+    this.element.classList.toggle("expanded", isExpanded);
+    view.element.classList.toggle("fadingIn", isHeaderMoving);
+    this.pullToRefresh.slideBack();
     this.scroller.replaceChildren(view.render().element);
+    this.scroller.scrollTop = 0;
     if (displaced !== view) displaced?.close();
     this.later(0, () => {
       if (this.contentView !== view) return;
-      this.scroller.scrollTop = 0;
       view.onDOM();
       this.header.onDOM();
     });

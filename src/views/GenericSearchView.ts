@@ -7,7 +7,7 @@ import {
   searchRow,
   searchRowBody,
 } from "#templates/views/GenericSearchView";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
@@ -179,13 +179,6 @@ function makeEntry<Row extends SearchRow>(row: Row, hasMarkup = false): Entry<Ro
   const key = hasMarkup ? plainText(row.key) : row.key;
   const [first = ""] = key.trimStart();
   return { row, text: key.toLowerCase(), group: /\d/.test(first) ? "123" : first };
-}
-
-function plainText(name: string): string {
-  if (!/[<&]/.test(name)) return name;
-  const template = document.createElement("template");
-  template.innerHTML = name;
-  return template.content.textContent ?? "";
 }
 
 function makeFooter(numShown: number, numFound: number): string {

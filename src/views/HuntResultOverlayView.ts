@@ -71,12 +71,12 @@ export class HuntResultOverlayView extends View {
   static readonly HORN_TIMEOUT = 18;
 
   protected override taps = { ".closeHuntOverlayButton": () => this.close() };
-  private readonly isQuick: boolean;
   /** How far the hunt has come, as the classes that the look goes by. */
   private readonly phases = new Set<string>();
   private footer = "Sounding the horn...";
   private notice: Notice | undefined;
   private trapImageView: TrapImageView | undefined;
+  /** Only in quick mode. */
   private readonly footprintView: FootprintView | undefined;
   private card: HuntResultCardView | undefined;
 
@@ -91,16 +91,14 @@ export class HuntResultOverlayView extends View {
 
   constructor(private readonly options: Options) {
     super("huntResultOverlayView");
-    this.isQuick = options.blastThrough === true;
     for (const [sound, file] of Object.entries(SOUNDS)) preloadFX(sound, `audio/${file}.mp3`);
-    if (this.isQuick) this.footprintView = this.addChild(new FootprintView());
+    if (options.blastThrough) this.footprintView = this.addChild(new FootprintView());
     else this.placeTrap();
     if (Client.isNative()) this.listenToPage(document, "pause", () => this.close());
   }
 
   protected override content() {
     return huntScene({
-      isQuick: this.isQuick,
       phases: [...this.phases].join(" "),
       footer: this.footer,
       notice: this.notice,
@@ -108,10 +106,6 @@ export class HuntResultOverlayView extends View {
       footprints: this.footprintView?.element,
       card: this.card?.element,
     });
-  }
-
-  override onDOM(): void {
-    this.enter("show");
   }
 
   /** Sounds the horn, also while the overlay still waits behind another one. */
@@ -131,8 +125,8 @@ export class HuntResultOverlayView extends View {
       },
     });
     this.endCloseButton = this.later(20_000, () => this.enter("showCloseButton"));
-    this.run([[8000, () => this.onLongWait()]]);
-    if (this.isQuick) this.onMouseNear();
+    this.later(8000, () => this.onLongWait());
+    if (this.footprintView) this.onMouseNear();
     else
       this.run([
         [2500, () => this.enter("start")],
@@ -195,9 +189,11 @@ export class HuntResultOverlayView extends View {
       this.showOutcome();
       return;
     }
-    this.notice.className = this.isQuick ? "show-quick" : "show";
-    this.render();
-    this.later(this.isQuick ? 2000 : 3500, () => this.showOutcome());
+    this.enter("showNotice");
+    this.later(this.footprintView ? 2000 : 3500, () => {
+      this.leave("showNotice");
+      this.showOutcome();
+    });
   }
 
   /** At an outcome that this client does not know, the scene stays until the close button comes. */
@@ -270,7 +266,7 @@ export class HuntResultOverlayView extends View {
   /** From now on the card says how to go on. */
   private placeCard(outcome: HuntOutcome): void {
     this.endCloseButton();
-    this.phases.delete("showCloseButton");
+    this.leave("showCloseButton");
     this.card = this.addChild(
       new HuntResultCardView({
         user: this.options.user,
@@ -299,6 +295,11 @@ export class HuntResultOverlayView extends View {
 
   private enter(...phases: string[]): void {
     for (const phase of phases) this.phases.add(phase);
+    this.render();
+  }
+
+  private leave(phase: string): void {
+    this.phases.delete(phase);
     this.render();
   }
 

@@ -18,14 +18,6 @@ interface Options {
   showLink?: boolean;
 }
 
-interface Activity extends HuntActivity {
-  thumbnail: string;
-  /** A second mouse may come with a hunt. */
-  is_bonus_hunt: boolean;
-  is_bonus_hunt_success: boolean;
-  bonus_mouse_name: string;
-}
-
 const REDRAW_PAUSE = 30_000;
 
 const MINUTE = 60;
@@ -42,7 +34,7 @@ export class HuntResultView extends View {
   }
 
   protected override content() {
-    const activity: Partial<Activity> = getLastActivity(this.options.model.getTrap());
+    const activity: Partial<HuntActivity> = getLastActivity(this.options.model.getTrap());
     if (Object.keys(activity).length === 0) return noHunt();
 
     const mouse = globals.objectFactory.getMouse(activity.mouse_id);
@@ -67,7 +59,7 @@ export class HuntResultView extends View {
 
 /** Some mice bring no gold, and some words for an outcome are newer than this client. */
 function getCard(
-  { gold, mouse }: Partial<Activity>,
+  { gold, mouse }: Partial<HuntActivity>,
   outcomeType: HuntOutcomeType | undefined,
   name: string,
 ): HuntOutcomeType {
@@ -75,7 +67,7 @@ function getCard(
   return mouse === null || !name ? "unattracted" : "missed";
 }
 
-function getBonus(activity: Partial<Activity>, isMiss: boolean): Bonus | undefined {
+function getBonus(activity: Partial<HuntActivity>, isMiss: boolean): Bonus | undefined {
   const { is_bonus_hunt, is_bonus_hunt_success: isCaught, bonus_mouse_name: name } = activity;
   if (!is_bonus_hunt || !name) return undefined;
   const missed = isMiss ? "and missed" : "but missed";

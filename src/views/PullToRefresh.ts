@@ -25,11 +25,20 @@ export class PullToRefresh {
     scroller.addEventListener("touchcancel", () => this.onDragEnd());
   }
 
+  slideBack(): void {
+    this.scroller.classList.add("pullTransition");
+    this.scroller.style.translate = "";
+    setTimeout(() => {
+      const isPulledAgain = this.scroller.style.translate !== "";
+      if (!isPulledAgain) this.element.classList.remove("spinning", "brighten");
+    }, SLIDE_BACK);
+  }
+
   private onDragStart(event: TouchEvent): void {
     const isCamp = this.scroller.querySelector(":scope > .campView") !== null;
     if (!isCamp || this.scroller.scrollTop > 0) return;
     this.startY = event.touches[0]?.clientY;
-    this.scroller.classList.remove("pullTransition");
+    this.offset = 0;
   }
 
   private onDrag(event: TouchEvent): void {
@@ -37,17 +46,25 @@ export class PullToRefresh {
     if (this.startY === undefined || y === undefined) return;
     const pixels = (y - this.startY) / pixelSize();
     if (pixels <= 0 && this.offset === 0) return;
-    event.preventDefault();
-    this.move(Math.min(Math.max(pixels, 0), FURTHEST));
+    // The browser may be scrolling already, when the finger went up first.
+    if (event.cancelable) event.preventDefault();
+    this.offset = Math.min(Math.max(pixels, 0), FURTHEST);
+    this.scroller.classList.remove("pullTransition");
+    this.scroller.style.translate = `0 ${this.offset / 10}rem`;
+    this.element.style.setProperty("--pulled", String(this.offset));
+    this.element.classList.toggle("brighten", this.offset >= ENOUGH);
   }
 
   private onDragEnd(): void {
     if (this.startY === undefined) return;
     this.startY = undefined;
-    if (this.offset < ENOUGH) {
-      this.slideBack();
-      return;
-    }
+    const isTap = this.offset === 0;
+    if (this.offset >= ENOUGH) this.refresh();
+    // The screen stays down until the server has answered.
+    else if (!isTap || !this.element.classList.contains("spinning")) this.slideBack();
+  }
+
+  private refresh(): void {
     this.element.classList.add("spinning");
     RESTClient.post("action/passiveturn", {
       success: () => this.slideBack(),
@@ -56,23 +73,6 @@ export class PullToRefresh {
         return false;
       },
     });
-  }
-
-  private move(offset: number): void {
-    this.offset = offset;
-    this.scroller.style.translate = offset > 0 ? `0 ${offset / 10}rem` : "";
-    this.element.style.setProperty("--pulled", String(offset));
-    this.element.classList.toggle("brighten", offset >= ENOUGH);
-  }
-
-  private slideBack(): void {
-    this.scroller.classList.add("pullTransition");
-    this.move(0);
-    setTimeout(() => {
-      if (this.offset > 0) return;
-      this.scroller.classList.remove("pullTransition");
-      this.element.classList.remove("spinning");
-    }, SLIDE_BACK);
   }
 }
 

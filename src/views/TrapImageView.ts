@@ -2,19 +2,6 @@ import { TrapModel } from "#models/TrapModel";
 import { trapImage } from "#templates/views/TrapImageView";
 import { View } from "#ui/View";
 
-/** The addresses of the picture's layers and how they fit together, for a picture 350 pixels wide. */
-interface TrapPicture {
-  image_transparent?: {
-    weapon?: string;
-    base?: string;
-    bait?: string;
-    bait_xoff?: number;
-    bait_yoff?: number;
-    /** How much larger the weapon is drawn than base and bait. */
-    weapon_image_size?: number;
-  } | null;
-}
-
 interface Options {
   model: TrapModel;
   /** In pixels of a 320 wide page, as all numbers here. */
@@ -35,7 +22,7 @@ export class TrapImageView extends View {
 
   protected override content() {
     const { model, trapImageWidth: width, leftOffset = 0, topOffset = 0 } = this.options;
-    const { image_transparent: layers } = model.attributes as TrapPicture;
+    const { image_transparent: layers } = model.attributes;
     const { bait_xoff = 0, bait_yoff = 0, weapon_image_size = 1 } = layers ?? {};
     const scale = width / TrapModel.TRAP_IMAGE_WIDTH;
     // A larger weapon keeps its place: base and bait shrink towards its lower right.
@@ -62,8 +49,6 @@ export class TrapImageView extends View {
 
   private isLimitedEdition(): boolean {
     const { model } = this.options;
-    return [model.getWeapon(), model.getBase()].some(
-      item => (item?.attributes as { limited_edition?: boolean })?.limited_edition === true,
-    );
+    return [model.getWeapon(), model.getBase()].some(item => item?.get("limited_edition") === true);
   }
 }

@@ -7,7 +7,6 @@ export interface CatalogueItem extends ItemRecord {
   /** A fraction: 0.1 is 10 %. So for the next one. */
   power_bonus?: number;
   attraction_bonus?: number;
-  limited_edition?: boolean;
   /** The item's layer of the trap picture, drawn for a square of its own. */
   image_transparent?: string;
 }

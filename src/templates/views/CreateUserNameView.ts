@@ -13,7 +13,7 @@ export function createUserName(
 ): TemplateResult {
   if (typeof step === "object")
     return html`
-      <h2 class="title">${step.title}</h2>
+      <h2 class="title" id="messageBoxTitle">${step.title}</h2>
       <p>${step.message}</p>
       ${aquaButton({ text: "OK", class_name: "gold medium errorMessageOk" })}`;
   if (step === "prompt") return prompt(canConnect);
@@ -27,7 +27,7 @@ export function createUserName(
 }
 
 const prompt = (canConnect: boolean): TemplateResult => html`
-  <h2 class="title">Create a Login</h2>
+  <h2 class="title" id="messageBoxTitle">Create a Login</h2>
   <p>Create a login to play Zanderfell from any device or browser!</p>
   <p>If you ever need to re-install Zanderfell, having a login will allow you to resume your game!</p>
   ${aquaButton({ text: "Sign up", class_name: "gold medium fluid signUpButton" })}

@@ -8,25 +8,26 @@ import rat from "~icons/game-icons/rat?raw";
 import "./HuntResultOverlayView.css";
 
 /** Whose hunt this was, when the horn was refused. */
-export type Notice = { elapsed: string | undefined; className?: "show" | "show-quick" } & (
+export type Notice = { elapsed: string } & (
   | { kind: "alreadyHunted" }
   | { kind: "linked"; friend: string | undefined; friendPicture: string }
 );
 
 interface Hunt {
-  isQuick: boolean;
+  /** How far the hunt has come, as css classes. */
   phases: string;
   footer: string;
   notice: Notice | undefined;
   trap: HTMLElement | undefined;
+  /** Of quick mode, which has no scene. */
   footprints: HTMLElement | undefined;
   card: HTMLElement | undefined;
 }
 
 export const huntScene = (hunt: Hunt): TemplateResult => html`
-  <div class="resultBox ${hunt.isQuick ? "quick" : ""} ${hunt.phases}">
+  <div class="resultBox ${hunt.footprints ? "quick" : ""} ${hunt.phases}">
     <div class="huntingScene">
-      ${hunt.isQuick ? quickScene(hunt) : fullScene(hunt)}
+      ${hunt.footprints ? quickScene(hunt) : fullScene(hunt)}
       <p class="footerText" role="status">${hunt.footer}</p>
     </div>
     ${hunt.notice ? noticeOf(hunt.notice) : nothing}
@@ -36,7 +37,7 @@ export const huntScene = (hunt: Hunt): TemplateResult => html`
 
 /** A clearing at dusk. The trap stands on the left, so that the track is in full view. */
 const fullScene = ({ trap }: Hunt): TemplateResult => html`
-  <div class="clearing">
+  <div class="forestClearing">
     ${backdrop()}
     <div class="mouseBox">
       ${FOOTPRINTS.map(
@@ -44,45 +45,45 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
           <i class="footprint ${index < 5 ? "coming" : index < 8 ? "arriving" : "leaving"}"
             style="${at(x, y, size)}; --turn: ${turn}deg; --delay: ${delay}ms">${drawing(paw)}</i>`,
       )}
-      <i class="mouse">${drawing(rat)}</i>
+      <i class="prowler">${drawing(rat)}</i>
     </div>
     <div class="trapBox">
-      <i class="echo"></i><i class="echo"></i><i class="echo"></i>
-      <div class="trap">${trap}</div>
+      <i class="hornEcho"></i><i class="hornEcho"></i><i class="hornEcho"></i>
+      <div class="trembling">${trap}</div>
       <div class="caughtReaction"><i class="starburst"></i><b>Snap!</b></div>
     </div>
-    <i class="lantern">${drawing(lantern)}</i>
+    <i class="forestLantern">${drawing(lantern)}</i>
     <div class="stolenCheeseReaction">
-      <i class="mouse">${drawing(rat)}</i> <b>*nom</b> <b>nom</b> <b>nom*</b>
+      <i class="prowler">${drawing(rat)}</i> <b>*nom</b> <b>nom</b> <b>nom*</b>
     </div>
-    ${GRASS.map(([x, y, size]) => html`<i class="grass" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
+    ${GRASS.map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
   </div>
-  <i class="flash"></i>`;
+  <i class="snapFlash"></i>`;
 
 const quickScene = ({ trap, footprints }: Hunt): TemplateResult => html`
-  <div class="clearing">
+  <div class="forestClearing">
     ${backdrop()}
     <div class="trapBox">${trap}</div>
     ${footprints}
     ${GRASS.slice(0, 2).map(
-      ([x, y, size]) => html`<i class="grass" style=${at(x, y, size)}>${drawing(grass)}</i>`,
+      ([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`,
     )}
   </div>`;
 
 const backdrop = (): TemplateResult => html`
-  <div class="backdrop">
-    ${PINES.map(([x, y, size]) => html`<i class="pine" style=${at(x, y, size)}>${drawing(pine)}</i>`)}
-    <div class="ground">
-      <svg class="track" viewBox="0 0 32 37"><path d=${TRACK} /></svg>
+  <div class="forestEdge">
+    ${PINES.map(([x, y, size]) => html`<i class="pineTree" style=${at(x, y, size)}>${drawing(pine)}</i>`)}
+    <div class="forestFloor">
+      <svg class="troddenPath" viewBox="0 0 32 37"><path d=${TRACK} /></svg>
     </div>
   </div>`;
 
 const noticeOf = (notice: Notice): TemplateResult => html`
-  <div class="notice card ${notice.className ?? ""}">
+  <div class="huntNotice card">
     ${
       notice.kind === "linked"
         ? html`<p>You were taken on a hunt <b>${notice.elapsed}</b> ago by:</p>
-            <p class="friend">${picture(notice.friendPicture, notice.friend)} ${notice.friend}</p>`
+            <p class="quickerFriend">${picture(notice.friendPicture, notice.friend)} ${notice.friend}</p>`
         : html`<p>You already sounded the horn <b>${notice.elapsed}</b> ago!<br>This was your result...</p>`
     }
   </div>`;
@@ -104,7 +105,7 @@ const PINES: readonly Place[] = [
 
 const GRASS: readonly Place[] = [
   [1.5, -1.5, 14],
-  [31, -1, 15],
+  [32.5, -2.5, 15],
   [-0.5, 25, 8],
   [31.5, 22, 9],
 ];

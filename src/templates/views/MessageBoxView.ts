@@ -7,7 +7,8 @@ import "./MessageBoxView.css";
 type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };
 
 export const messageBox = (box: Box): TemplateResult => html`
-  <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog">
+  <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog"
+    aria-labelledby="messageBoxTitle">
     <div class="messageBoxContent">${box.view ?? text(box)}</div>
     ${
       box.showCloseButton === false
@@ -17,7 +18,7 @@ export const messageBox = (box: Box): TemplateResult => html`
   </div>`;
 
 const text = ({ title, message, ...box }: Box): Content => html`
-  ${title ? html`<h2 class="title">${title}</h2>` : nothing}
+  ${title ? html`<h2 class="title" id="messageBoxTitle">${title}</h2>` : nothing}
   ${message ? html`<div class="message">${message}</div>` : nothing}
   ${box.buttonText ? html`<div class="buttonsRow">${buttons(box)}</div>` : nothing}`;
 

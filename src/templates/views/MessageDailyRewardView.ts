@@ -19,12 +19,12 @@ export function dailyReward(chest: Chest): TemplateResult {
   switch (chest.state) {
     case "closed":
       return html`
-        <h2 class="title">You've got a daily reward chest to open!</h2>
+        <h2 class="title" id="messageBoxTitle">You've got a daily reward chest to open!</h2>
         ${chestButton("clickable", chest.number)}
         <p>(tap to open)</p>
         ${HELP}`;
     case "opening":
-      return html`<h2 class="title">Opening...</h2>${chestButton("pulse", chest.number)}`;
+      return html`<h2 class="title" id="messageBoxTitle">Opening...</h2>${chestButton("pulse", chest.number)}`;
     case "opened":
       return opened(
         html`You open your daily<br> reward chest and find:`,
@@ -42,6 +42,6 @@ const chestButton = (state: string, number: number): TemplateResult => html`
 
 const opened = (title: Content, content: Content): TemplateResult => html`
   <div class="openChest">${drawing(openChest)}</div>
-  <h2 class="title">${title}</h2>
+  <h2 class="title" id="messageBoxTitle">${title}</h2>
   ${content} ${aquaButton({ text: "Ok", class_name: "gold medium okButton" })}
   <button type="button" class="closeButton" aria-label="Close"></button>`;

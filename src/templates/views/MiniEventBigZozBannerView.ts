@@ -25,7 +25,9 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
   const active = rack.isTonicActive ? "active" : "";
   return eventBanner({
     className: "bigZozSpiceRack",
-    title: html`Big Zoz's Spice Shack is back! ${rack.countdown}`,
+    title: html`
+      Big Zoz's Spice Shack is back! ${rack.countdown}
+      ${aquaButton({ text: "INFO", class_name: "infoButton brown tiny" })}`,
     scenery: [cactus, pepper, barrel],
     content: html`
       <div class="rack">
@@ -40,7 +42,6 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
         <button type="button" class="tonicToggle ${active}" aria-label="Wild Tonic">
           ${drawing(tonic)} <span class="state">${rack.isTonicActive ? "On" : "Off"}</span>
         </button>
-        ${aquaButton({ text: "INFO", class_name: "infoButton brown tiny" })}
       </div>
       ${bubble(rack)}`,
   });

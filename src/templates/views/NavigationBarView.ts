@@ -61,10 +61,6 @@ export const navigationBar = (bar: Bar): TemplateResult => {
   const total = bar.isTrayFull ? bar.friends + bar.news : 0;
   const shown = bar.isTrayOpen ? "show" : "";
   return html`
-    <div class="extendedNavigationBlackBg ${shown}"></div>
-    <nav class="extendedNavigation ${bar.isTrayFull ? "full" : "simple"} ${shown}" aria-label="More">
-      ${bar.isTrayFull ? FULL_TRAY.map(row => trayRow(row, bar)) : SIMPLE_TRAY.map(row => trayRow(row, bar))}
-    </nav>
     <nav class="navigationBar">
       ${button(bar, "travel", "Travel", compass, "#/map", "map navigation")}
       ${button(bar, "mice", "Mice", mouse, "#/mice", "mice navigation")}
@@ -74,6 +70,10 @@ export const navigationBar = (bar: Bar): TemplateResult => {
         aria-label="More Items" aria-expanded=${bar.isTrayOpen}>
         ${face(bar, "more", "More", menu)} ${badge(total)}
       </button>
+    </nav>
+    <div class="extendedNavigationBlackBg ${shown}"></div>
+    <nav class="extendedNavigation ${bar.isTrayFull ? "full" : "simple"} ${shown}" aria-label="More">
+      ${(bar.isTrayFull ? FULL_TRAY : SIMPLE_TRAY).map(row => trayRow(row, bar))}
     </nav>`;
 };
 

@@ -9,6 +9,7 @@ import {
 } from "#models/HuntOutcome";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
+import { UserMouseModel } from "#models/UserMouseModel";
 import type { ButtonData } from "#templates/snippets/aqua_button";
 import {
   caughtCard,
@@ -167,10 +168,13 @@ export class HuntResultCardView extends View {
     return this.mouse && `#/mice/${this.mouse.get("group")}/${this.mouse.get("type")}`;
   }
 
+  /** Gives whether this catch earned one. */
   private showCrown(): boolean {
-    const config = crownToaster(this.numCatches, this.mouse?.get("name"));
-    if (!config) return false;
-    Dispatcher.trigger("ui.showToaster", { config: { ...config, href: this.getMouseHref() } });
+    const crowns = Object.entries(UserMouseModel.BADGE_TYPES);
+    const earned = crowns.find(([, catches]) => catches === this.numCatches);
+    if (!earned) return false;
+    const toaster = crownToaster(...earned, this.mouse?.get("name"));
+    Dispatcher.trigger("ui.showToaster", { config: { ...toaster, href: this.getMouseHref() } });
     return true;
   }
 

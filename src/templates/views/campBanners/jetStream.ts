@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { JetStreamEventData } from "#models/EventData";
 import { eventBanner } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
-import island from "~icons/game-icons/floating-platforms?raw";
 import cloud from "~icons/game-icons/fluffy-cloud?raw";
 import wind from "~icons/game-icons/whirlwind?raw";
 import sock from "~icons/game-icons/windsock?raw";
@@ -13,22 +12,25 @@ const title = html`Jet Stream Bonus
 
 export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
   eventBanner({
-    className: `jetStream ${event.is_active ? "jetStreamBannerView__title--active" : ""}`,
+    className: "jetStream",
     title,
     scenery: [cloud, wind],
     content: html`
       ${
         event.is_active
-          ? html`<p><span class="state good">+1 Speed</span> <span class="state good">+${event.cell_drop_quantity} Cells</span></p>`
+          ? html`
+            <p class="jetStreamBannerView__title--active">
+              <b>+1 Speed</b> <b>+${event.cell_drop_quantity} Cells</b>
+            </p>`
           : nothing
       }
       <div class="row">
-        <span class="sock jetStreamBannerView__windSock--wind-${event.stream_level}">${drawing(sock)}</span>
-        <div class="stream">
-          <div class="bar" style="--part: ${(event.hunt_percent ?? 0) / 100}"></div>
-          <span>low</span> <span>medium</span> <span>high</span>
+        <span class="sock wind-${event.stream_level}">${drawing(sock)}</span>
+        <div class="stream" style="--part: ${(event.hunt_percent ?? 0) / 100}">
+          <b class="hunts" aria-label="Hunts remaining">${event.hunts_remaining ?? 0}</b>
+          <div class="bar"></div>
+          <span>Low</span> <span>Medium</span> <span>High</span>
         </div>
-        <b>${event.hunts_remaining ?? 0}</b>
       </div>`,
   });
 
@@ -37,7 +39,7 @@ export const jetStreamOutOfArea = (islands: number | undefined): TemplateResult 
   eventBanner({
     className: "jetStream",
     title,
-    scenery: [island, cloud],
+    scenery: [cloud, wind],
     content: html`
       <p>Explore Low and High Altitude Islands faster by hunting Sky Wardens and Paragons!</p>
       <div class="row">

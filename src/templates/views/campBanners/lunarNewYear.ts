@@ -22,14 +22,17 @@ interface LunarNewYear {
   candles: Control[];
 }
 
+const STATES: Record<string, string | undefined> = { armed: "Armed", lit: "Lit", "": "None" };
+
+/** `does`: what a tap does as long as it is off. */
 const control = (
   className: string,
   { id, name, thumbnail, quantity, state }: Control,
   does: string,
-) => html`
+): TemplateResult => html`
   <button type="button" class="control ${className} ${state}" data-id=${ifDefined(id)}>
-    ${picture(thumbnail, name)} <b class="quantity">${numberFormat(quantity)}</b>
-    <span class="name">${markup(name)}</span> <span class="state">${state === "off" ? does : state || "–"}</span>
+    ${picture(thumbnail, name)} <b>${numberFormat(quantity)}</b>
+    <span class="name">${markup(name)}</span> <span class="state">${STATES[state] ?? does}</span>
   </button>`;
 
 export const lunarNewYearBanner = (event: LunarNewYear): TemplateResult =>
@@ -41,7 +44,7 @@ export const lunarNewYearBanner = (event: LunarNewYear): TemplateResult =>
       ${event.canClaim ? html`<span class="state good">Reward ready</span>` : ""}`,
     scenery: [lantern, firework, lantern],
     content: html`
-      <div class="row">
+      <div class="controls">
         ${event.cheeses.map(cheese => control("lnyArm", cheese, "Arm"))}
         ${event.candles.map(candle => control("lnyLit", candle, "Light"))}
       </div>`,

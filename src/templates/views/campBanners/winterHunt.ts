@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CountedItem, counter, eventBanner } from "#templates/views/campBanners/banner";
 import pines from "~icons/game-icons/pine-tree?raw";
@@ -13,29 +13,22 @@ interface WinterHunt {
 export const winterHuntBanner = ({ calendar, showdown }: WinterHunt): TemplateResult =>
   eventBanner({
     className: "winterHunt",
-    title: calendar ? "Advent Calendar" : "Dezerevu Rizazede",
+    title: calendar
+      ? html`Advent Calendar ${claimButton(calendar.hasClaimed)}`
+      : "Dezerevu Rizazede",
     scenery: [snowman, flake, pines],
-    content: html`
-      ${
-        calendar
-          ? aquaButton(
-              calendar.hasClaimed
-                ? {
-                    text: "Claimed",
-                    class_name: "adventCalendarClaimButton cannotClaim brown small",
-                  }
-                : { text: "Claim!", class_name: "adventCalendarClaimButton canClaim gold small" },
-            )
-          : nothing
-      }
-      ${
-        showdown
-          ? html`
-            <div class="row">
-              ${counter("throwableSnowballsContainer", showdown.snowballs)}
-              ${counter("showdownDustContainer", showdown.dust)}
-            </div>
-            ${aquaButton({ text: "Play Dezerevu Rizazede", class_name: "snowballShowdownPlayButton blue small fluid" })}`
-          : html`<p>Dezerevu Rizazede Coming Soon</p>`
-      }`,
+    content: showdown
+      ? html`
+        <div class="row">
+          ${counter("throwableSnowballsContainer", showdown.snowballs)}
+          ${counter("showdownDustContainer", showdown.dust)}
+        </div>
+        ${aquaButton({ text: "Play Dezerevu Rizazede", class_name: "snowballShowdownPlayButton blue small fluid" })}`
+      : html`<p>Dezerevu Rizazede Coming Soon</p>`,
+  });
+
+const claimButton = (hasClaimed: boolean): TemplateResult =>
+  aquaButton({
+    text: hasClaimed ? "Claimed" : "Claim!",
+    class_name: `adventCalendarClaimButton small ${hasClaimed ? "cannotClaim brown" : "canClaim gold"}`,
   });

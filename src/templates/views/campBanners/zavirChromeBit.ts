@@ -38,14 +38,18 @@ export function zavirChromeBitBanner(event: ZavirChromeBit): TemplateResult {
       <div class="row">
         <div class="progress">
           <div class="bar" style="--part: ${wanted > 0 ? Math.min(1, found / wanted) : 0}"></div>
-          ${event.claimed.map(
-            isClaimed =>
-              html`<span class="voucher ${isClaimed ? "claimed" : ""}">${drawing(isClaimed ? check : ticket)}</span>`,
-          )}
           <b>${Math.min(found, wanted)}/${wanted}</b>
-          ${className === "completed" ? html`<span>Chrome Bits: <b>${numberFormat(event.bits)}</b></span>` : ""}
         </div>
         ${aquaButton({ text, class_name: `zavirChromeBitButton ${button} small` })}
-      </div>`,
+      </div>
+      <p class="vouchers">
+        ${event.claimed.map(
+          (isClaimed, index) => html`
+            <span class="voucher ${isClaimed ? "claimed" : ""}">
+              ${drawing(isClaimed ? check : ticket)} Voucher ${index + 1}
+            </span>`,
+        )}
+        ${className === "completed" ? html`<span>Chrome Bits: <b>${numberFormat(event.bits)}</b></span>` : ""}
+      </p>`,
   });
 }

@@ -7,6 +7,7 @@ import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { drawing, drawnTile, picture, type Tint } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { ucfirst } from "#utils/StringUtil";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import crown from "~icons/game-icons/laurel-crown?raw";
 import star from "~icons/game-icons/round-star?raw";
@@ -32,18 +33,18 @@ interface Caught extends Card {
 }
 
 export const caughtCard = (card: Caught): TemplateResult => html`
-  <article class="huntCard caught card" role="dialog">
-    <h2 class="title">${card.title}</h2>
+  <article class="huntCard caught card" role="dialog" aria-labelledby="huntResultTitle">
+    <h2 class="title" id="huntResultTitle">${card.title}</h2>
     ${linkTo(card.href, "mouseName", markup(card.name))}
-    <div class="stand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"))}</div>
-    <div class="rewards" aria-label="Reward:">
+    <div class="catchStand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"))}</div>
+    <div class="huntRewards" aria-label="Reward:">
       <p class="panel">${drawing(coins)} ${rollingNumber(card.gold)} gold</p>
       <p class="panel">${drawing(star)} ${rollingNumber(card.points)} points</p>
     </div>
     ${
       card.loot.length > 0
         ? html`<h3 class="caption">Loot:</h3>
-          <ul class="loot">
+          <ul class="huntLoot">
             ${card.loot.map(
               ({ thumbnail, name = "something unknown", quantity }) => html`
                 <li>${picture(thumbnail, name)} <span>${quantity} ${markup(name)}</span></li>`,
@@ -70,15 +71,15 @@ interface Missed extends Card {
 }
 
 export const missedCard = (card: Missed): TemplateResult => html`
-  <article class="huntCard missed card ${card.damage ? "showDamageDone" : ""}" role="dialog">
-    <h2 class="title">${card.title}</h2>
+  <article class="huntCard missed card" role="dialog" aria-labelledby="huntResultTitle">
+    <h2 class="title" id="huntResultTitle">${card.title}</h2>
     <p>Your bait was stolen by ${card.article}</p>
     <p class="mouseName">${markup(card.name)}</p>
-    <div class="silhouette ${card.isLandscape ? "landscape" : ""}">
+    <div class="escapedMouse ${card.isLandscape ? "landscape" : ""}">
       ${picture(card.silhouette, card.name, "night")}
-      <b class="stamp">Got away</b>
+      <b class="stamped">Got away</b>
     </div>
-    ${card.damage ? html`<p class="damage">${damageText(card.damage)}</p>` : nothing}
+    ${card.damage ? html`<p class="damageDone">${damageText(card.damage)}</p>` : nothing}
     ${buttonsRow(card)}
   </article>`;
 
@@ -121,10 +122,10 @@ export function unattractedBox({ outcome, ...card }: Card & { outcome: HuntOutco
   if (!(outcome in UNATTRACTED)) return nothing;
   const { className, stamp, message } = UNATTRACTED[outcome as keyof typeof UNATTRACTED];
   return html`
-    <article class="huntCard unattracted card ${className}" role="dialog">
-      <h2 class="title">${card.title}</h2>
+    <article class="huntCard unattracted card ${className}" role="dialog" aria-labelledby="huntResultTitle">
+      <h2 class="title" id="huntResultTitle">${card.title}</h2>
       <p>${message}</p>
-      <div class="cheese">${drawnTile(cheese, "night")} <b class="stamp">${stamp}</b></div>
+      <div class="refusedCheese">${drawnTile(cheese, "night")} <b class="stamped">${stamp}</b></div>
       ${buttonsRow(card)}
     </article>`;
 }
@@ -137,21 +138,15 @@ const linkTo = (href: string | undefined, className: string, content: Content): 
     ? html`<a class=${className} href=${href}>${content}</a>`
     : html`<span class=${className}>${content}</span>`;
 
-/** The catches that earn a crown. */
-const CROWNS: Record<number, [name: string, tint: Tint]> = {
-  10: ["Bronze", "wood"],
-  100: ["Silver", "steel"],
-  500: ["Gold", "gold"],
-  1000: ["Platinum", "sky"],
-  2500: ["Diamond", "night"],
+const CROWN_TINTS: Record<string, Tint> = {
+  bronze: "wood",
+  silver: "steel",
+  gold: "gold",
+  platinum: "sky",
+  diamond: "night",
 };
 
-export function crownToaster(catches: number, name = "mouse"): ToasterConfig | undefined {
-  const earned = CROWNS[catches];
-  if (!earned) return undefined;
-  const [crownName, tint] = earned;
-  return {
-    image: drawnTile(crown, tint),
-    text: markup(`${crownName} Crown! You caught ${numberFormat(catches)} × ${name}.`),
-  };
-}
+export const crownToaster = (crownName: string, catches: number, name = ""): ToasterConfig => ({
+  image: drawnTile(crown, CROWN_TINTS[crownName]),
+  text: markup(`${ucfirst(crownName)} Crown! You caught ${numberFormat(catches)} × ${name}.`),
+});

@@ -1,0 +1,11 @@
+import { loadCleaner } from "#ui/markup";
+import { quietMoment } from "#utils/quietMoment";
+
+/** What the first screen does without: piece by piece, so that no tap has to wait for it. */
+export async function loadTheRest(): Promise<void> {
+  for (const load of [loadCleaner]) {
+    await quietMoment();
+    // Whoever needs it later asks again.
+    await load().catch(() => {});
+  }
+}

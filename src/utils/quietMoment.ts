@@ -1,0 +1,7 @@
+/** The game comes first, but a busy one holds the rest up for a second at most. */
+export const quietMoment = (): Promise<unknown> =>
+  new Promise(resolve => {
+    // Apple's web view has no idle callback.
+    if (typeof requestIdleCallback === "function") requestIdleCallback(resolve, { timeout: 1000 });
+    else setTimeout(resolve, 100);
+  });

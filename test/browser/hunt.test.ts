@@ -1,0 +1,17 @@
+import { test } from "./phone";
+
+test("a hunt: the scene, its result, the day's chest, and the purse has grown", async ({
+  phone,
+}) => {
+  await phone.open("?hunt=catchsuccess&horn=60");
+  await phone.see("Gold: 12,480");
+  await phone.tap("Sound!");
+  await phone.see("Sounding the horn...");
+  await phone.see("Congrats! You caught");
+  const reward = Number.parseInt(await phone.read(".huntRewards"), 10);
+  await phone.tap(".okButton");
+  await phone.tap("Open the chest");
+  await phone.tap(".okButton");
+  await phone.see("Next Hunt:");
+  await phone.see(`Gold: ${(12_480 + reward).toLocaleString("en")}`);
+});

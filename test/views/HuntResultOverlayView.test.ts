@@ -1,0 +1,267 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { time } from "#utils/DateUtil";
+import { HuntResultOverlayView } from "#views/HuntResultOverlayView";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+/** Millisecond → what began to show or to sound. */
+let log: Record<number, string>;
+let start: number;
+const note = (event: string): void => {
+  const now = Date.now() - start;
+  log[now] = log[now] ? `${log[now]} ${event}` : event;
+};
+vi.mock("#utils/SoundUtil", () => ({
+  play: (sound: string) => note(`♪${sound}`),
+  preloadFX() {},
+  unload() {},
+}));
+
+const BAIT = { item_id: 1, type: "brie_cheese", classification: "bait" };
+const GREY = { mouse_id: 7, type: "grey", name: "Grey", group: "meadow" };
+
+let user: UserModel;
+let overlay: HuntResultOverlayView;
+let boxes: MessageBoxOptions[];
+const horn = { success: vi.fn(), error: vi.fn(() => false) };
+
+interface Hunt {
+  /** `class_name` of the latest hunt. */
+  was?: string;
+  /** Milliseconds. */
+  reply?: number;
+  refused?: boolean;
+  quick?: boolean;
+  record?: object;
+  passive?: number;
+}
+
+function sound({ was, reply = 100, refused, quick, record, passive }: Hunt): void {
+  answer("action/turn/me", async () => {
+    await new Promise(resolve => setTimeout(resolve, reply));
+    return {
+      success: !refused,
+      num_passive_entries: passive,
+      user: {
+        sn_user_id: "wx_1",
+        last_activeturn_timestamp: time(),
+        next_activeturn_seconds: 720,
+        trap: { last_activity: { mouse_id: 7, mouse: "Grey", class_name: was } },
+        ...record,
+      },
+    };
+  });
+  overlay = new HuntResultOverlayView({ user, blastThrough: quick }).render();
+  document.body.append(overlay.element);
+  start = Date.now();
+  log = {};
+  overlay.processActiveTurn(horn);
+}
+
+async function pass(milliseconds: number): Promise<void> {
+  const getPhases = () => [...(find(".resultBox")?.classList ?? [])];
+  let before = getPhases();
+  for (let passed = 0; passed < milliseconds; passed += 50) {
+    await vi.advanceTimersByTimeAsync(50);
+    const phases = getPhases();
+    for (const phase of phases) if (!before.includes(phase)) note(phase);
+    before = phases;
+  }
+}
+
+const find = (selector: string) => overlay.element.querySelector<HTMLElement>(selector);
+const read = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_700_000_000_000 });
+  vi.clearAllMocks();
+  boxes = [];
+  giveCatalogue({ bait: [BAIT], mice: [GREY] });
+  user = new UserModel({
+    sn_user_id: "wx_1",
+    user_id: 1,
+    email: "a@b.c",
+    num_active_turns: 100,
+    inventory: [{ item_id: 1, quantity: 5 }],
+    trap: { bait_id: 1 },
+  });
+  Session.setUser(user);
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
+});
+
+afterEach(() => {
+  overlay.close();
+  Dispatcher.off();
+  Session.clearUser();
+});
+
+const APPROACH = {
+  2500: "start",
+  2600: "♪sneak_1",
+  2850: "♪sneak_2",
+  3100: "♪sneak_3",
+  3350: "♪sneak_4",
+  3700: "♪sneak_5",
+};
+
+describe("each thing happens at its moment", () => {
+  test.each<[string, Hunt, Record<number, string>]>([
+    [
+      "a catch",
+      { was: "active catchsuccess" },
+      {
+        ...APPROACH,
+        4200: "attracted",
+        4300: "♪sneak_6",
+        4550: "♪sneak_7",
+        4800: "♪sneak_8",
+        5300: "shake mouseCaught",
+        6000: "♪snap",
+        6800: "♪result_success showHuntingResult",
+        6900: "showCloseButton",
+      },
+    ],
+    [
+      "stolen cheese, after a slow reply and without hunts of meanwhile",
+      { was: "active catchfailure", reply: 9000, passive: 0 },
+      {
+        ...APPROACH,
+        9500: "attracted",
+        9600: "♪sneak_6",
+        9850: "♪sneak_7",
+        10100: "♪sneak_8",
+        11100: "stolenCheese",
+        12100: "♪result_failure showHuntingResult",
+      },
+    ],
+    [
+      "a friend's horn: the notice first, then without delay",
+      { was: "linked catchsuccess", refused: true, passive: 0 },
+      {
+        ...APPROACH,
+        3700: "♪sneak_5 showNotice",
+        7700: "attracted",
+        7800: "♪sneak_6 shake mouseCaught",
+        8050: "♪sneak_7",
+        8300: "♪sneak_8",
+        8500: "♪snap",
+        9550: "♪result_success showHuntingResult",
+      },
+    ],
+    [
+      "no mouse",
+      { was: "active attractionfailure" },
+      {
+        ...APPROACH,
+        4700: "unattracted",
+        5800: "showUnattractedBox",
+        7300: "♪failure_to_attract",
+        7400: "showCloseButton",
+      },
+    ],
+    [
+      "no bait",
+      { refused: true, record: { inventory: [] }, passive: 0 },
+      {
+        ...APPROACH,
+        4700: "unattracted",
+        5800: "showUnattractedBox",
+        6800: "showCloseButton",
+        7300: "♪failure_to_attract",
+      },
+    ],
+    [
+      "an outcome from the future",
+      { was: "active dance" },
+      { ...APPROACH, 20000: "showCloseButton" },
+    ],
+  ])("%s", async (_name, hunt, moments) => {
+    sound(hunt);
+    await pass(21_000);
+    expect(log).toEqual(moments);
+  });
+
+  test("in quick mode the result follows the footprints", async () => {
+    sound({ was: "active catchsuccess", quick: true, passive: 0 });
+    await pass(3000);
+    const result = Object.entries(log).find(([, event]) => event.includes("showHuntingResult"));
+    // 400 ms for the first print, then eight in a hurry.
+    expect(result?.[0]).toBe("1600");
+  });
+});
+
+test("a long wait is not the player's fault", async () => {
+  sound({ was: "active catchsuccess", reply: 8500 });
+  await pass(7900);
+  expect(read(".footerText")).toBe("Sounding the horn...");
+  await pass(200);
+  expect(read(".footerText")).toBe("Still hunting...");
+});
+
+describe("a refused horn", () => {
+  test("a friend was quicker: his name is text, his id can't change the address", async () => {
+    const friend = {
+      friend: "<img src=x> & Co",
+      friend_snuid: "wx 1&x=2",
+      timestamp: time() - 180,
+    };
+    const last_activity = { class_name: "linked catchsuccess", ...friend };
+    sound({ refused: true, record: { trap: { last_activity } } });
+    await pass(4000);
+    expect(read(".huntNotice")).toContain("You were taken on a hunt 3m ago by:");
+    expect(read(".quickerFriend")).toBe("<img src=x> & Co");
+    expect(find(".quickerFriend img")?.getAttribute("src")).toContain("?sn_user_id=wx%201%26x%3D2");
+  });
+
+  test("the player himself was, on another device", async () => {
+    sound({ was: "active catchsuccess", refused: true });
+    await pass(4000);
+    expect(read(".huntNotice")).toContain("You already sounded the horn 3m ago!");
+    expect(horn.error).toHaveBeenCalledTimes(1);
+  });
+
+  test("the server was: a box takes the overlay's place", async () => {
+    sound({ was: "passive catchsuccess", refused: true });
+    await pass(150);
+    expect(overlay.isClosed).toBe(true);
+    expect(boxes[0]?.title).toBe("You were recently on a hunt.");
+  });
+
+  test("without cheese the way leads to where there is some", async () => {
+    sound({ refused: true, record: { trap: { bait_id: null } } });
+    await pass(6000);
+    expect(read(".inventoryButton")).toBe("Go to Inventory");
+    overlay.close();
+    sound({ refused: true, record: { inventory: [] } });
+    await pass(6000);
+    expect(read(".cheeseShoppeButton")).toBe("Go to Cheese Shoppe");
+  });
+
+  test("nobody knows why: the usual handling of failures", async () => {
+    const onError = vi.spyOn(RESTClient, "onError").mockReturnValue(true);
+    sound({ refused: true, record: { next_activeturn_seconds: 0 } });
+    await pass(150);
+    expect(overlay.isClosed).toBe(true);
+    expect(onError).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async moment => {
+  sound({ was: "active catchsuccess", reply: 100 });
+  await pass(moment);
+  overlay.close();
+  log = {};
+  const toasters = vi.fn();
+  Dispatcher.on("ui.showToaster", toasters);
+  await pass(25_000);
+  expect(log).toEqual({});
+  expect(toasters).not.toHaveBeenCalled();
+  // The horn still has to know.
+  expect(horn.success).toHaveBeenCalledTimes(1);
+  expect(requests).toHaveLength(1);
+});
