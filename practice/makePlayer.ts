@@ -70,7 +70,11 @@ export function makePlayer(world: World, id: string, now: number): Player {
       can_see_daily: true,
       shield_expiry: now + 6 * DAY,
       has_hunting_team: true,
-      video_reward_stats: { next_reset_timestamp: 0, num_claimable: 3, challenge: "practice" },
+      video_reward_stats: {
+        next_reset_timestamp: now + 4 * HOUR,
+        num_claimable: 0,
+        challenge: "practice",
+      },
 
       trap_favourite: {
         favourite_traps: {
@@ -136,6 +140,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       // What an event needs.
       [itemId("lny_2023_lantern_stat_item")]: 1,
       [itemId("lunar_new_year_2017_cheese")]: 24,
+      [itemId("2014_throwable_snowball_stat_item")]: 36,
       [itemId("dragonshard_egg_convertible")]: 2,
       [itemId("dragonshard_stat_item")]: 35,
     },

@@ -18,12 +18,14 @@ import {
   ZOMBIE_INVASION,
 } from "#models/EventData";
 import type { Call, Feature } from "../call";
-import { give, take } from "../player";
+import { give, owned, take } from "../player";
 import { ERROR, refuse } from "../protocol";
 import { statsHere } from "./travel";
 
 type Stages = { [Name in keyof EventData]-?: Record<string, EventData[Name]> };
 
+const SNOWBALL = "2014_throwable_snowball_stat_item";
+const SHOWDOWN_DUST = "snowball_showdown_upgrade_stat_item";
 const DAY = 86_400;
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 const challenges = (...statuses: string[]) => statuses.map(status => ({ status }));
@@ -34,11 +36,15 @@ const eggs = (...areFound: boolean[]) =>
 function makeStages({ player, world, now }: Call): Stages {
   const dates = { start_date: date(now - 6 * DAY), end_date: date(now + 3 * DAY) };
   const here = world.findEnvironment(player.user.environment_id)?.type;
+  const countOf = (type: string) => owned(player, world.findItem(type)?.item_id ?? 0);
   const eggHunt = {
     is_easter: true,
     is_chocolate_shop_open: true,
     is_shutdown_enabled: false,
-    items: { eggstra_trinket: 150, eggstra_charge_trinket: 2 },
+    items: {
+      eggstra_trinket: countOf("eggstra_trinket"),
+      eggstra_charge_trinket: countOf("eggstra_charge_trinket"),
+    },
     eggs: [
       { type: here, eggs: eggs(true, false, true, false) },
       { type: "harbour", eggs: eggs(false, false, false) },
@@ -75,8 +81,8 @@ function makeStages({ player, world, now }: Call): Stages {
     [SNOWBALL_SHOWDOWN]: {
       on: {
         items: {
-          "2014_throwable_snowball_stat_item": { quantity: 36 },
-          snowball_showdown_upgrade_stat_item: { quantity: 2 },
+          [SNOWBALL]: { quantity: countOf(SNOWBALL) },
+          [SHOWDOWN_DUST]: { quantity: countOf(SHOWDOWN_DUST) },
         },
       },
     },

@@ -27,7 +27,7 @@ export const picture = (
   name = "",
   tint: Tint = "parchment",
 ): TemplateResult => html`<span class="tile ${tint}" data-letter=${name.trim().charAt(0)}>
-  ${address ? html`<img src=${address} alt="" decoding="async" @error=${hide} @load=${show}>` : ""}
+  ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${hide} @load=${show}>` : ""}
 </span>`;
 
 /** A packed drawing on a tile. */

@@ -25,8 +25,7 @@ export class AppView extends View {
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
-    // No key and no screen reader gets to what the backdrop covers.
-    if (this.contentView) this.contentView.element.inert = Boolean(shown?.overlay);
+    this.coverContent(Boolean(shown?.overlay));
     this.element.classList.toggle("hasOverlay", shown !== undefined);
   });
 
@@ -70,6 +69,12 @@ export class AppView extends View {
 
   private part(selector: string): HTMLElement {
     return this.element.querySelector(selector) as HTMLElement;
+  }
+
+  /** No key and no screen reader gets to what the backdrop covers. A toaster stands above it. */
+  private coverContent(isCovered: boolean): void {
+    for (const part of this.contentView?.element.children ?? [])
+      part.toggleAttribute("inert", isCovered && !part.matches(".bottomTray"));
   }
 
   /** A class keeps the content that is of this class already: so all game screens share one frame. */

@@ -48,7 +48,7 @@ interface Entry<Row> {
 }
 
 /** They fill a phone's screen. More follow when their end comes near. */
-const ROWS_AT_ONCE = 10;
+const ROWS_AT_ONCE = 6;
 
 /** Finds one thing among thousands: an alphabetical list that narrows down while the player types. */
 export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {

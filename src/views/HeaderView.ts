@@ -181,6 +181,7 @@ export class HeaderView extends View {
     Dispatcher.trigger("ui.showOverlayView", {
       view: new LevelUpView(),
       centered: false,
+      overlay: true,
       replace: false,
     });
   }

@@ -50,12 +50,19 @@ test("a new page takes the box of the old one with it, and the next box shows", 
   ]);
 });
 
-test("the screen darkens only behind an overlay that asks for it", () => {
+test("the screen is dark and out of reach only behind an overlay that asks for it", () => {
   const backdrop = app.element.querySelector<HTMLElement>(".loaderOverlay");
+  const page = put(Frame) as HTMLElement;
+  page.innerHTML = `<main></main><div class="bottomTray"></div>`;
+  const reach = () => [
+    backdrop?.hidden,
+    ...[...page.children].map(each => !each.matches("[inert]")),
+  ];
   Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
-  expect(backdrop?.hidden).toBe(false);
+  // A toaster stands above the backdrop.
+  expect(reach()).toEqual([false, false, true]);
   Dispatcher.trigger("ui.showOverlayView", { view: new View() });
-  expect(backdrop?.hidden).toBe(true);
+  expect(reach()).toEqual([true, true, true]);
 });
 
 test("anything with an address navigates, also inside a box; what prevents it does not", () => {

@@ -37,6 +37,11 @@ test.each<[string, MessageBoxOptions, string, boolean]>([
   expect(box.isClosed).toBe(isClosed);
 });
 
+test("a disabled link leads nowhere", () => {
+  const { find } = open({ buttonText: "OK", buttonHref: "#/camp", buttonClassName: "disabled" });
+  expect(find("a.button")?.getAttribute("href")).toBeNull();
+});
+
 test("a view inside closes with its box and the box with it, each once", () => {
   for (const closeFirst of ["box", "view"] as const) {
     const view = new View();

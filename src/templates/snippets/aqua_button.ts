@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import { ref } from "lit-html/directives/ref.js";
 import type { Content } from "#ui/markup";
@@ -31,12 +31,12 @@ export function aquaButton(button: ButtonData): TemplateResult {
   });
   const style = ifDefined(button.width && `width: ${button.width}`);
   const label = ifDefined(button.aria_label && `${String(button.text)}: ${button.aria_label}`);
-  const isDisabled = ifDefined(/\bdisabled\b/.test(className) ? "true" : undefined);
+  const isDisabled = /\bdisabled\b/.test(className);
   const text = html`<span class="buttonText" aria-label=${label}>${button.text}</span>`;
 
   return button.href === undefined
-    ? html`<button type="button" class=${className} style=${style} aria-disabled=${isDisabled}
+    ? html`<button type="button" class=${className} style=${style} aria-disabled=${isDisabled || nothing}
         ${setData}>${text}</button>`
-    : html`<a class=${className} style=${style} href=${button.href} target=${ifDefined(button.target)}
-        aria-disabled=${isDisabled} ${setData}>${text}</a>`;
+    : html`<a class=${className} style=${style} href=${isDisabled ? nothing : button.href} target=${ifDefined(button.target)}
+        aria-disabled=${isDisabled || nothing} ${setData}>${text}</a>`;
 }

@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { View } from "#ui/View";
+import { GameView } from "#views/GameView";
+import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
+
+class Screen extends View {
+  arrivals = 0;
+  override onDOM(): void {
+    this.arrivals += 1;
+  }
+}
+
+let frame: GameView;
+const scroller = () => frame.element.querySelector("#scroller") as HTMLElement;
+const nextTurn = () => new Promise(resolve => setTimeout(resolve));
+
+beforeEach(() => {
+  giveCatalogue({});
+  Session.setUser(new UserModel({ sn_user_id: "wx_1", gold: 5000, num_active_turns: 100 }));
+  frame = new GameView().render();
+  document.body.append(frame.element);
+});
+
+afterEach(() => {
+  frame.close();
+  Dispatcher.off();
+  Session.clearUser();
+});
+
+test("of two screens placed at once only the later one arrives, and the others are closed", async () => {
+  const [old, skipped, wanted] = [new Screen(), new Screen(), new Screen()];
+  Dispatcher.trigger("ui.gameContent", old, { scrollerClassNames: ["parchment"] });
+  await nextTurn();
+  Dispatcher.trigger("ui.gameContent", skipped);
+  Dispatcher.trigger("ui.gameContent", wanted, { scrollerClassNames: ["blueprint"] });
+  await nextTurn();
+  expect([old.isClosed, skipped.isClosed, wanted.isClosed]).toEqual([true, true, false]);
+  expect([old.arrivals, skipped.arrivals, wanted.arrivals]).toEqual([1, 0, 1]);
+  expect([...scroller().children]).toEqual([wanted.element]);
+  expect([...scroller().classList]).toContain("blueprint");
+  expect([...scroller().classList]).not.toContain("parchment");
+});
+
+test("one toaster at a time, until the player goes elsewhere", () => {
+  const [first, second] = [new View(), new View()];
+  Dispatcher.trigger("ui.showToaster", { view: first });
+  Dispatcher.trigger("ui.showToaster", { view: second });
+  expect([first.isClosed, second.element.isConnected]).toEqual([true, true]);
+  Dispatcher.trigger("navigate", {});
+  expect(second.isClosed).toBe(true);
+});
+
+/** A finger on the screen, in pixels of a 320 wide page. */
+function touch(type: string, y = 0): void {
+  const event = new Event(type, { bubbles: true, cancelable: true });
+  scroller().firstElementChild?.dispatchEvent(Object.assign(event, { touches: [{ clientY: y }] }));
+}
+
+function pull(...way: number[]): void {
+  touch("touchstart", 100);
+  for (const y of way) touch("touchmove", 100 + y);
+  touch("touchend");
+}
+
+test.each<[string, string, number[], number, number]>([
+  ["too short", "campView", [20, 39], 0, 0],
+  ["far enough", "campView", [20, 40], 0, 1],
+  ["taken back", "campView", [60, -10], 0, 0],
+  ["begun further down the page", "campView", [60], 5, 0],
+  ["on another screen", "journalView", [60], 0, 0],
+])("a pull %s", async (_, className, way, scrollTop, refreshes) => {
+  document.documentElement.style.fontSize = "10px";
+  Dispatcher.trigger("ui.gameContent", new View(className));
+  let reply = (_: object) => {};
+  answer("action/passiveturn", () => new Promise(resolve => (reply = resolve)));
+  scroller().scrollTop = scrollTop;
+  pull(...way);
+  // The screen waits below for the answer, whatever is tapped meanwhile.
+  pull();
+  expect([requests.length, scroller().style.translate !== ""]).toEqual([
+    refreshes,
+    refreshes === 1,
+  ]);
+  await nextTurn();
+  reply({});
+  await nextTurn();
+  expect(scroller().style.translate).toBe("");
+});
