@@ -149,6 +149,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
     journal: [],
     journal_theme: "theme_classic",
     last_read_news_id: 3,
+    tournament_invites: [],
     settings: {},
   };
   // He comes with a few stories to tell, and the hunts behind them leave his purse as it is.

@@ -42,6 +42,8 @@ export interface Player {
   journal_theme: string;
   /** The newest post he has seen. */
   last_read_news_id: number;
+  /** Tournament id and hunter, with a blank between. */
+  tournament_invites: string[];
   /** The client's numbers and names of settings → on or off. Those never changed are absent. */
   settings: Record<string, boolean>;
 }

@@ -21,7 +21,6 @@ import { Device } from "#plugins/Device";
 import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
-import { controllers } from "#routers/controllers";
 import { contactServer } from "#start/contactServer";
 import { handleOpenURL } from "#start/deepLinks";
 import {
@@ -63,8 +62,6 @@ function start(): void {
   buildEnvironment();
   preloadSounds();
   contactServer();
-  // Most starts end in the camp: its code comes while the server answers.
-  controllers.campController().catch(() => {});
 }
 
 /** Testers can switch a build to another server, which has stored data and a login of its own. */

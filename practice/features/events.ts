@@ -101,7 +101,7 @@ function makeStages({ player, world, now }: Call): Stages {
         },
       },
     },
-    [DOJO_DOUBLE_LOOT]: { on: { mice_type: ["student_of_the_cheese_belt"] } },
+    [DOJO_DOUBLE_LOOT]: { on: { mice_type: ["white_belt", "floor_sweeper", "ninja"] } },
     [ZOMBIE_INVASION]: { on: {} },
     [SUNKEN_CITY_LOOT]: { on: {} },
     [DRAGON_SHARD]: { on: { is_active: true }, over: { is_active: false } },

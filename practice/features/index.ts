@@ -4,11 +4,13 @@ import { catalogue } from "./catalogue";
 import { client } from "./client";
 import { dailyReward } from "./dailyReward";
 import { events } from "./events";
+import { friends } from "./friends";
 import { hunts } from "./hunt";
 import { journal } from "./journal";
 import { news } from "./news";
 import { offers } from "./offers";
 import { player } from "./player";
+import { tournament } from "./tournament";
 import { trap } from "./trap";
 import { travel } from "./travel";
 
@@ -26,4 +28,6 @@ export const features: Feature[] = [
   news,
   offers,
   events,
+  friends,
+  tournament,
 ];

@@ -28,8 +28,8 @@ export const offers: Feature = {
     const announcements = makeAnnouncements(world, now);
     const { ping: wanted } = settings;
     const pings = (params.kinds ?? "").split(",").map(kind => {
-      const delay = Number(wanted.get(kind) ?? wanted.get("all"));
-      const silence = { time: now + (delay || 0), signal: "nodata", title: "", next_check: 0 };
+      const delay = Number(wanted.get(kind) ?? wanted.get("all") ?? 0);
+      const silence = { time: now + delay, signal: "nodata", title: "", next_check: 0 };
       const isWanted = wanted.has(kind) || wanted.has("all");
       return [kind, { ...silence, ...(isWanted && announcements[kind]) }];
     });
@@ -59,7 +59,7 @@ function makeAnnouncements({ catalogue }: World, now: number): Record<string, ob
     pollution_outbreak: { signal: "hero", title: "Something green runs down the hill again!" },
     premiumshop: {
       signal: "sale",
-      title: "Cheese is <b>half price</b> in the premium shop today!",
+      title: "Cheese is half price in the premium shop today!",
     },
     fullscreen_zf_placement: { signal: [placement] },
   };

@@ -80,7 +80,10 @@ const readRegistry = (user: UserModel): Registry => readJSON(keyOf(user), {});
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
   initialize(): void {
-    Dispatcher.on("session.started", PingManager.checkPings);
+    // The loader of the session's first screen would take news that came before it.
+    Dispatcher.on("session.started", () =>
+      Dispatcher.once("ui.gameContent", PingManager.checkPings),
+    );
   },
 
   checkPings(): void {

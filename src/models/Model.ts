@@ -11,11 +11,12 @@ export type ChangeEvents<Attributes> = {
  * the server sends partial records, and what a record lacks keeps its value.
  */
 export class Model<Attributes extends object> extends Events<ChangeEvents<Attributes>> {
-  readonly attributes: Partial<Attributes>;
+  /** Replaced, never changed: the record that it came from stays as it is, without a copy. */
+  attributes: Readonly<Partial<Attributes>>;
 
   constructor(attributes: Partial<Attributes> = {}) {
     super();
-    this.attributes = { ...attributes };
+    this.attributes = attributes;
   }
 
   get<Name extends keyof Attributes>(name: Name): Attributes[Name] | undefined {
@@ -32,10 +33,12 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
   /** The first half of `set`: takes the record in silently and gives the names of what changed. */
   assign(values: Partial<Attributes>): (keyof Attributes)[] {
     const changed: (keyof Attributes)[] = [];
-    for (const name in values) {
-      if (isEqual(this.attributes[name], values[name])) continue;
-      this.attributes[name] = values[name];
-      changed.push(name);
+    for (const name in values)
+      if (!isEqual(this.attributes[name], values[name])) changed.push(name);
+    if (changed.length > 0) {
+      const attributes: Partial<Attributes> = { ...this.attributes };
+      for (const name of changed) attributes[name] = values[name];
+      this.attributes = attributes;
     }
     return changed;
   }

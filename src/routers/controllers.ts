@@ -1,12 +1,16 @@
+import { CampController } from "#controllers/CampController";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 
 /** A feature's screens: what an address can open. */
 // biome-ignore lint/suspicious/noExplicitAny: each show method has its own arguments
 export type Controller = Record<string, (...args: any[]) => void>;
 
-/** The features that have screens, each with its module, which loads when it is first used. */
+/**
+ * The features that have screens, each with its module. Nearly every start ends in the camp; the
+ * others load when they are first used.
+ */
 export const controllers = {
-  campController: async () => (await import("#controllers/CampController")).CampController,
+  campController: async () => CampController,
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   inventoryController: closed,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,

@@ -15,7 +15,10 @@ export function handleOpenURL(url: string): void {
   const user = Session.getUser();
   if (user) setTimeout(() => follow(word, user), DELAY);
   else if (word === "hunt")
-    Dispatcher.once("session.started", player => setTimeout(() => soundHorn(player), DELAY));
+    // The loader of the first screen would take the hunt off the screen.
+    Dispatcher.once("session.started", player =>
+      Dispatcher.once("ui.gameContent", () => setTimeout(() => soundHorn(player), DELAY)),
+    );
 }
 
 function follow(word: string | undefined, user: UserModel): void {

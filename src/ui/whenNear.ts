@@ -1,5 +1,5 @@
 /**
- * Runs once, as soon as the end of a list is in sight or less than a screen away.
+ * Runs once, as soon as the end of a list is in sight or less than half a screen away.
  * Gives what ends the waiting.
  */
 export function whenNear(end: HTMLElement, run: () => void): () => void {
@@ -9,7 +9,7 @@ export function whenNear(end: HTMLElement, run: () => void): () => void {
       observer.disconnect();
       run();
     },
-    { root: end.closest(".scroller"), rootMargin: "100% 0%" },
+    { root: end.closest(".scroller"), rootMargin: "50% 0%" },
   );
   observer.observe(end);
   return () => observer.disconnect();

@@ -1,9 +1,131 @@
+import {
+  type SearchableFriend,
+  showSearchableFriendsList,
+} from "#controllers/showSearchableFriendsList";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
 import type { UserModel } from "#models/UserModel";
+import type { TournamentRecord, UserRecord } from "#models/UserRecord";
+import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
 import { View } from "#ui/View";
+import { time, toCountDownString } from "#utils/DateUtil";
 
-/** The tournament or train of the player's team on the camp page. */
+const SECOND = 1000;
+const HOUR = 3600;
+
+/** The tournament or train of the player's team on the camp page. It counts down to its start or its end. */
 export class CampTournamentView extends View {
-  constructor(protected readonly options: { model: UserModel }) {
+  protected override taps = {
+    ".inviteTeam": this.onInviteTeamClicked,
+    ".inviteFriend": this.onInviteFriendClicked,
+  };
+  /** The countdown. When it is over: the repeated question what has become of the tournament. */
+  private endTimer = () => {};
+
+  constructor(private readonly options: { model: UserModel }) {
     super("campTournamentView");
+    this.listenTo(options.model, "change:current_tournament", () => this.onTournamentChanged());
+    this.onTournamentChanged();
   }
+
+  protected override content() {
+    const tournament = this.getTournament();
+    if (!tournament) return undefined;
+    const seconds = this.getSecondsRemaining();
+    const countDown = toCountDownString(seconds, false, false, true);
+    if (tournament.status === "pending")
+      return pendingTournament(tournament, seconds > 0 ? `Starts in: ${countDown}` : "Starting...");
+    return activeTournament(tournament, {
+      time: seconds > 0 ? countDown : "Ending...",
+      elapsed: 1 - seconds / (tournament.duration * HOUR),
+    });
+  }
+
+  /** Only one that has not ended has a panel. */
+  private getTournament(): TournamentRecord | undefined {
+    const tournament = this.options.model.get("current_tournament");
+    const isShown = tournament?.status === "pending" || tournament?.status === "active";
+    return isShown ? tournament : undefined;
+  }
+
+  private getSecondsRemaining(): number {
+    return (this.options.model.tournamentSecondsRemainingTimestamp ?? 0) - time();
+  }
+
+  private onTournamentChanged(): void {
+    this.render();
+    // Without time left the server is not done with it yet: a repeated question goes on.
+    if (Number(this.getTournament()?.seconds_remaining) > 0) this.startTournamentTimer();
+  }
+
+  private startTournamentTimer(): void {
+    this.endTimer();
+    this.endTimer = this.every(SECOND, () => this.updateTournamentTime());
+    this.updateTournamentTime();
+  }
+
+  private updateTournamentTime(): void {
+    this.render();
+    const isShown = this.getTournament() !== undefined;
+    if (isShown && this.getSecondsRemaining() > 0) return;
+    this.endTimer();
+    if (!isShown) return;
+    this.endTimer = this.every(65 * SECOND, () => this.refreshUser());
+    this.refreshUser();
+  }
+
+  private refreshUser(): void {
+    RESTClient.post<UserRecord>("get/user/me", {
+      success: record => Dispatcher.trigger("session.updateUser", record),
+      // Nobody waits for it any more once the camp is closed.
+      error: () => this.isClosed,
+    });
+  }
+
+  private onInviteTeamClicked(): void {
+    const tournament = this.getTournament();
+    if (!tournament) return;
+    const members = Object.values(tournament.available_team_members_mobile ?? {});
+    showSearchableFriendsList({
+      friends: members as SearchableFriend[],
+      callback: friend => confirmInvite("send_team_invite", friend, tournament),
+    });
+  }
+
+  private onInviteFriendClicked(): void {
+    const tournament = this.getTournament();
+    if (!tournament) return;
+    showSearchableFriendsList({
+      callback: friend => confirmInvite("send_friend_invite", friend, tournament),
+    });
+  }
+}
+
+type Invite = "send_team_invite" | "send_friend_invite";
+
+const isTrain = (tournament: TournamentRecord): boolean => tournament.tournament_type === "train";
+
+function confirmInvite(action: Invite, friend: SearchableFriend, tournament: TournamentRecord) {
+  const event = isTrain(tournament) ? "train" : "tournament";
+  showBox("Invite Friend", `Invite ${friend.name} to ${event}?`, {
+    buttonText: "Invite",
+    buttonClassName: "inviteButton green medium fluid",
+    buttonCallback: () => invite(action, friend, tournament),
+    showCloseButton: true,
+  });
+}
+
+function invite(action: Invite, { snuid, name }: SearchableFriend, tournament: TournamentRecord) {
+  const { tournament_id, name: tournament_name } = tournament;
+  const is_train = isTrain(tournament);
+  runAction("action/tournament/", {
+    data: { action, tournament_id, tournament_name, snuid, is_train },
+    message: "Inviting...",
+    success: () =>
+      showBox(`${is_train ? "Train" : "Tournament"}Invite`, `Successfully invited ${name}`),
+    refused: () =>
+      showBox("Oops!", "Check that you haven't already invited this player, then try again."),
+  });
 }

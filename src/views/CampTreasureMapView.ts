@@ -1,9 +1,22 @@
+import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
+import { type TreasureMapSummary, treasureMapHud } from "#templates/views/CampTreasureMapView";
 import { View } from "#ui/View";
 
-/** The player's treasure map on the camp page. */
+/** The treasure map that matters most to the player now, on the camp page. */
 export class CampTreasureMapView extends View {
-  constructor(protected readonly options: { model: UserModel }) {
+  constructor(private readonly options: { model: UserModel }) {
     super("campTreasureMapView");
+    this.listenTo(options.model, "change:most_relevant_map", () => this.render());
+  }
+
+  protected override content() {
+    const map = this.options.model.get("most_relevant_map") as
+      | TreasureMapSummary
+      | null
+      | undefined;
+    // Without a map the server may send an empty list.
+    if (!map?.id || !UserSettings.isEnabled("isTreasureMapHUDEnabled")) return undefined;
+    return treasureMapHud(map);
   }
 }

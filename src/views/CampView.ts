@@ -28,6 +28,7 @@ interface CurrentAdventure {
 }
 
 const FOUR_DAYS = 4 * 24 * 60 * 60;
+const NO_EFFECT = "No effect here";
 
 /** The player's home: his trap, his last hunt, and what invites him to go on. */
 export class CampView extends View {
@@ -62,13 +63,13 @@ export class CampView extends View {
   protected override content() {
     const { model } = this.options;
     const trap = model.getTrap();
-    const hasBait = trap.get("bait_rating") !== 0;
+    const isBaitUseless = trap.get("bait_rating") === 0;
+    const isWeaponUseless = !isBaitUseless && trap.get("setup_rating") === 0;
     return camp({
       parts: this.parts,
       shield: getShield(Number(model.get("golden_shield_seconds") ?? 0)),
-      // A bait is armed, but there is no weapon.
-      hasTrapWarning: hasBait && trap.get("setup_rating") === 0,
-      hasBaitWarning: !hasBait,
+      trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
+      baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,
       bait: this.getComponent(trap.getBait()),
       charm: this.getComponent(trap.getTrinket()),
       hasCharmSlot: model.hasConduit(),

@@ -73,8 +73,9 @@ export class GameView extends View implements PlayableView {
     this.element.classList.toggle("expanded", isExpanded);
     view.element.classList.toggle("fadingIn", isHeaderMoving);
     this.pullToRefresh.slideBack();
+    // Before the new screen is in the page: after that, it would have to be laid out twice.
+    if (displaced) this.scroller.scrollTop = 0;
     this.scroller.replaceChildren(view.render().element);
-    this.scroller.scrollTop = 0;
     if (displaced !== view) displaced?.close();
     this.later(0, () => {
       if (this.contentView !== view) return;

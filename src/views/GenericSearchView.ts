@@ -48,7 +48,7 @@ interface Entry<Row> {
 }
 
 /** They fill a phone's screen. More follow when their end comes near. */
-const ROWS_AT_ONCE = 6;
+const ROWS_AT_ONCE = 10;
 
 /** Finds one thing among thousands: an alphabetical list that narrows down while the player types. */
 export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
@@ -72,6 +72,8 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     this.found = this.entries;
     for (const touch of ["touchstart", "touchend"])
       this.element.addEventListener(touch, event => this.onTouch(event), { passive: true });
+    // The return key of the phone's keyboard puts it away, too.
+    this.element.addEventListener("change", () => this.getInput()?.blur());
   }
 
   override onDOM(): void {
@@ -102,7 +104,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     const end = Math.min(start + ROWS_AT_ONCE, this.getNumShown());
     return found.slice(start, end).map((entry, place) => {
       const row = this.getRow(entry.row, start + place);
-      const isFirst = found.find(({ group }) => group === entry.group) === entry;
+      const isFirst = entry.group && found.find(({ group }) => group === entry.group) === entry;
       return isFirst ? [groupTitle(entry.group), row] : row;
     });
   }

@@ -4,6 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { PingManager } from "#core/PingManager";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
+import { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
 
@@ -99,4 +100,15 @@ test("a failure disturbs nobody", async () => {
   answer(ALL, {}, { status: 500 });
   await check();
   expect(boxes).not.toHaveBeenCalled();
+});
+
+test("a session asks once its first screen is up, whose loader would close the news", async () => {
+  answer(ALL, { pings: { premiumshop: NEWS } });
+  PingManager.initialize();
+  Dispatcher.trigger("session.started", new UserModel());
+  await vi.advanceTimersByTimeAsync(1);
+  expect(requests).toEqual([]);
+  Dispatcher.trigger("ui.gameContent", new View());
+  await vi.advanceTimersByTimeAsync(1);
+  expect(boxes).toHaveBeenCalledTimes(1);
 });

@@ -175,3 +175,14 @@ test("a page with its clock set to another day finds the player as he was", asyn
   expect(then.trap.last_activity.timestamp).toBe(Number(user.trap.last_activity.timestamp) - day);
   expect((await getUser()).last_activeturn_timestamp).toBe(user.last_activeturn_timestamp);
 });
+
+test("events are on as long as the page asks for them, and a voucher is claimed once", async () => {
+  const settings = "event=zavir_chrome_bit:claim,jet_stream";
+  const { event_data } = await getUser(settings);
+  expect(Object.keys(event_data)).toEqual(["zavir_chrome_bit", "jet_stream"]);
+  expect((await ask("action/ronzachromebit")).user.event_data).toMatchObject({
+    zavir_chrome_bit: { state: "complete" },
+  });
+  expect((await ask("action/ronzachromebit")).error?.message).toContain("no voucher");
+  expect((await getUser()).event_data).toEqual({});
+});

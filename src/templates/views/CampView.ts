@@ -15,8 +15,9 @@ import "./CampView.css";
 interface Camp {
   parts: CampParts;
   shield: Shield;
-  hasTrapWarning: boolean;
-  hasBaitWarning: boolean;
+  /** What keeps the weapon or the bait from doing anything here. */
+  trapWarning?: string;
+  baitWarning?: string;
   bait: Component;
   charm: Component;
   hasCharmSlot: boolean;
@@ -59,20 +60,20 @@ export interface Adventure {
 export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   <section class="trapSummary card">
     ${trapBox(parts.trapImage, data)}
-    ${component("bait", "Cheese", cheese, data.bait, data.hasBaitWarning)}
-    ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden"></span>`}
+    ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
+    ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
   ${parts.areaProgress} ${parts.lastHunt}
   ${data.adventure ? adventurePanel(data.adventure) : nothing}
   ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
 
 /** The whole box leads to the trap, except for the shield on it. */
-const trapBox = (image: HTMLElement, { shield, hasTrapWarning }: Omit<Camp, "parts">) => html`
-  <div class="goldWrapper panel ${shield.className} ${hasTrapWarning ? "warning" : ""}">
+const trapBox = (image: HTMLElement, { shield, trapWarning }: Omit<Camp, "parts">) => html`
+  <div class="goldWrapper panel ${shield.className} ${trapWarning ? "warning" : ""}">
     <div class="scenery">${drawing(trees)} ${drawing(tent)} ${drawing(trees)}</div>
     <a class="goldenShieldLink" href="#/shield">${drawing(shieldIcon)} ${shield.text}</a>
     ${image}
-    ${hasTrapWarning ? html`<span class="state warning">No weapon</span>` : nothing}
+    ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}
     <a class="trapLink" href="#/trap">Tap to edit trap</a>
   </div>`;
 
@@ -81,15 +82,15 @@ const component = (
   label: string,
   icon: string,
   { name, thumbnail, quantity }: Component,
-  hasWarning = false,
+  warning?: string,
 ): TemplateResult => html`
-  <a class="component panel ${classification} ${hasWarning ? "warning" : ""}"
+  <a class="component panel ${classification} ${warning ? "warning" : ""}"
     href="#/inventory/hint/${classification}">
-    <span class="caption">${label}</span> <b class="quantity">${numberFormat(quantity)}</b>
+    <span class="count"><span class="caption">${label}</span> <b>${numberFormat(quantity)}</b></span>
     ${name === undefined ? drawnTile(icon, "steel") : picture(thumbnail, name, "gold")}
     ${
-      hasWarning
-        ? html`<span class="state warning">No bait</span>`
+      warning
+        ? html`<span class="state warning">${warning}</span>`
         : html`<span class="armed">${name === undefined ? "None armed" : markup(name)}</span>`
     }
   </a>`;

@@ -57,7 +57,13 @@ export const searchInputDummy = (class_name = "", href?: string): TemplateResult
 export const groupTitle = (title: string): TemplateResult =>
   html`<h2 class="groupTitle">${title}</h2>`;
 
-export const searchRow = ({ index, href, thumbnail, name, body }: SearchRowParts): TemplateResult =>
+export const searchRow = ({
+  index,
+  href,
+  thumbnail,
+  name,
+  body,
+}: SearchRowParts): TemplateResult =>
   href === undefined
     ? html`<button type="button" class="inventorySearchRow" data-index=${index}>${keyed(thumbnail, picture(thumbnail, name))}${body}</button>`
     : html`<a class="inventorySearchRow" data-index=${index} href=${href}>${keyed(thumbnail, picture(thumbnail, name))}${body}</a>`;

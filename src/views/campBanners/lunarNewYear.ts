@@ -72,19 +72,14 @@ function lightOrExtinguish(user: UserModel, { dataset }: HTMLElement): void {
       message: isLit ? "Extinguishing..." : "Lighting...",
       refusal: "Hmm.",
     });
-  else
-    showBox(
-      "Can't light Lantern",
-      markup(`You do not have any ${candle.get("name")}s to light your lantern!`),
-      {
-        ...(candle_type === RED_CANDLE
-          ? {
-              buttonText: "Buy",
-              buttonClassName: "buyButton gold medium fluid",
-              buttonHref: "#/shops/premium",
-            }
-          : { buttonText: "Ok", buttonClassName: "okButton gold medium fluid" }),
-        showCloseButton: true,
-      },
-    );
+  else {
+    const canBuy = candle_type === RED_CANDLE;
+    const message = `You do not have any ${candle.get("name")}s to light your lantern!`;
+    showBox("Can't light Lantern", markup(message), {
+      buttonText: canBuy ? "Buy" : "Ok",
+      buttonClassName: `${canBuy ? "buyButton" : "okButton"} gold medium fluid`,
+      buttonHref: canBuy ? "#/shops/premium" : undefined,
+      showCloseButton: true,
+    });
+  }
 }

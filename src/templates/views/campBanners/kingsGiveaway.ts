@@ -9,12 +9,12 @@ import present from "~icons/game-icons/present?raw";
 export const kingsGiveawayBanner = ({ name, thumbnail, quantity }: CountedItem): TemplateResult =>
   eventBanner({
     className: "kingsGiveaway",
-    title: "King's Giveaway",
+    title: wideButton("kingsGiveawayContainer", "King's Giveaway"),
     scenery: [crown, present, present],
     content: html`
       <div class="row">
         ${picture(thumbnail, name, "gold")}
         <p class="text"><b>${markup(name)}</b><br>You have ${numberFormat(quantity)}</p>
       </div>
-      ${wideButton("kingsGiveawayContainer aquaButton gold small fluid", "Open Prize Packs!")}`,
+      <span class="aquaButton gold small fluid">Open Prize Packs!</span>`,
   });

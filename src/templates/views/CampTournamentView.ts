@@ -1,0 +1,74 @@
+import { html, type TemplateResult } from "lit-html";
+import type { TournamentRecord } from "#models/UserRecord";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawnTile } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { clamp, numberFormat } from "#utils/MathUtil";
+import train from "~icons/game-icons/steam-locomotive?raw";
+import cup from "~icons/game-icons/trophy?raw";
+import "./CampTournamentView.css";
+
+type Tournament = Partial<TournamentRecord>;
+
+export const pendingTournament = (tournament: Tournament, time: string): TemplateResult => {
+  const { team_members_in_tournament = 0, max_team_members = 0 } = tournament;
+  return html`
+    <section class="card tournamentHud pending">
+      ${heading(tournament)}
+      <p class="time">${time}</p>
+      <p class="members caption">Team Members <b>${team_members_in_tournament}/${max_team_members}</b></p>
+      <div class="invites">
+        ${aquaButton({ text: "Invite Team", class_name: "inviteTeam green small fluid" })}
+        ${aquaButton({ text: "Invite Friends", class_name: "inviteFriend green small fluid" })}
+      </div>
+    </section>`;
+};
+
+interface Progress {
+  time: string;
+  /** The share that is over. */
+  elapsed: number;
+}
+
+export const activeTournament = (
+  tournament: Tournament,
+  { time, elapsed }: Progress,
+): TemplateResult => {
+  const { rank, score, team_members_online = 0, team_members_in_tournament = 0 } = tournament;
+  const link = linkOf(tournament);
+  // A train has one page for all of it.
+  const [leaders, mice] = isTrain(tournament) ? [link, link] : [`${link}/leaders`, `${link}/mice`];
+  return html`
+    <section class="card tournamentHud active">
+      ${heading(tournament)}
+      <p class="time bar" style="--part: ${clamp(elapsed || 0, 0, 1)}"><b>${time}</b></p>
+      <div class="standing">
+        ${box("Rank", rank ?? "-", leaders)}
+        ${box("Points", numberFormat(score), mice)}
+        ${box(
+          "Online",
+          `${team_members_online}/${team_members_in_tournament}`,
+          link,
+          getOnlineClass(team_members_online, team_members_in_tournament),
+        )}
+      </div>
+    </section>`;
+};
+
+const isTrain = ({ tournament_type }: Tournament): boolean => tournament_type === "train";
+
+const linkOf = (tournament: Tournament): string =>
+  `#/${isTrain(tournament) ? "train" : "tournament/detail"}/${tournament.tournament_id}`;
+
+const heading = (tournament: Tournament): Content => [
+  isTrain(tournament) ? drawnTile(train, "steel") : drawnTile(cup, "gold"),
+  html`<h2><a href=${linkOf(tournament)}>${markup(tournament.name)}</a></h2>`,
+];
+
+const box = (label: string, value: Content, href: string, className = ""): TemplateResult =>
+  html`<a class="panel ${className}" href=${href}><span class="caption">${label}</span><b class="value">${value}</b></a>`;
+
+function getOnlineClass(online: number, all: number): string {
+  if (online === all) return "green";
+  return online > 1 ? "yellow" : "";
+}

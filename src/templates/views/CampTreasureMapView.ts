@@ -1,0 +1,45 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { getProfilePicture } from "#utils/ProfilePictureUtil";
+import "./CampTreasureMapView.css";
+
+/** A treasure map as the player's record tells it. */
+export interface TreasureMapSummary {
+  id: number;
+  name?: string;
+  thumbnail?: string;
+  num_found?: number;
+  num_total?: number;
+  is_complete?: boolean;
+  /** What is still to be found lives elsewhere. */
+  show_environment_warning?: boolean;
+  is_consolation_mode?: boolean;
+  /** Their `sn_user_id`s. */
+  hunters?: string[];
+  max_hunters?: number;
+}
+
+export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
+  const { id, name, thumbnail, num_found = 0, num_total = 0, is_complete } = map;
+  const left = num_total - num_found;
+  const hasWarning = !is_complete && (map.show_environment_warning || map.is_consolation_mode);
+  return html`
+    <a class="card treasureMapHud ${is_complete ? "treasureMapComplete" : ""}" href="#/treasuremap/id/${id}">
+      ${picture(thumbnail, name, "gold")}
+      ${hasWarning ? html`<span class="warning" role="img" aria-label="Warning">!</span>` : nothing}
+      <h2>${markup(name)} <span class="clues">(${left > 0 ? `${left} Remaining` : "Claim Reward!"})</span></h2>
+      <span class="bar" style="--part: ${num_total > 0 ? num_found / num_total : 0}"></span>
+      ${hunters(map)}
+    </a>`;
+};
+
+/** Each place on the map, taken or free. */
+const hunters = ({ hunters = [], max_hunters = 0 }: TreasureMapSummary): TemplateResult => {
+  const free = Math.max(0, max_hunters - hunters.length);
+  return html`
+    <span class="hunters" role="img" aria-label="${hunters.length} of ${max_hunters} hunters">
+      ${hunters.map(id => picture(getProfilePicture(id)))}
+      ${Array.from({ length: free }, () => html`<span class="tile free"></span>`)}
+    </span>`;
+};

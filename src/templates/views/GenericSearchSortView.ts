@@ -1,0 +1,56 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { searchField } from "#templates/views/GenericSearchView";
+import "./GenericSearchSortView.css";
+
+export type SortOrder = "asc" | "desc";
+
+interface SortOption {
+  name: string;
+  /** The order that comes first. */
+  sort_order: SortOrder;
+}
+
+interface SearchSort {
+  placeholder?: string;
+  filters: readonly { type: string; name: string }[];
+  filterType: string;
+  sort: Partial<Record<string, SortOption>>;
+  sorting?: { field: string; order: SortOrder };
+  isSortMenuOpen: boolean;
+  rows: HTMLElement[];
+}
+
+export const genericSearchSort = (list: SearchSort): TemplateResult => {
+  const { filters, filterType, sort, sorting, isSortMenuOpen, rows } = list;
+  const active = isSortMenuOpen ? "active" : "";
+  return html`
+    ${
+      filters.length > 1
+        ? html`<div class="filterTabsContainer">${filters.map(({ type, name }) => filterTab(type, name, type === filterType))}</div>`
+        : nothing
+    }
+    <div class="searchBar">
+      ${searchField(list.placeholder)}
+      <button type="button" class="sortBtn ${active}" aria-expanded=${isSortMenuOpen}>Sort</button>
+      <div class="sortOptionsMenu ${active}">
+        <h2>Sort by</h2>
+        ${Object.entries(sort).map(
+          ([field, option]) =>
+            option &&
+            sortOption(field, option, sorting?.field === field ? sorting.order : undefined),
+        )}
+      </div>
+    </div>
+    ${rows.length === 0 ? html`<p class="emptyData">No data to show</p>` : nothing}
+    <div class="rowsContainer">${rows}</div>
+    <div class="scrollBottomDetector"></div>`;
+};
+
+const filterTab = (type: string, name: string, isActive: boolean): TemplateResult => html`
+  <button type="button" class="filterTab ${isActive ? "active" : ""}" data-type=${type}
+    aria-pressed=${isActive}>${name}</button>`;
+
+/** `order`: how the list is sorted by this field now, if it is. */
+const sortOption = (field: string, { name, sort_order }: SortOption, order?: SortOrder) => html`
+  <button type="button" class="sortOptionItem ${order ? `active ${order}` : ""}" data-category=${field}
+    data-sort-order=${sort_order} aria-pressed=${order !== undefined}>${name}</button>`;
