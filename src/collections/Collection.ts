@@ -34,25 +34,36 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
    * The events come when all of it is in.
    */
   set(rows: readonly Row[]): void {
-    const before = this.byId;
+    const { models, idName } = this;
     const added: Item[] = [];
-    const changed = new Map<Item, (keyof Row)[]>();
-    this.byId = new Map();
-    for (const row of rows) {
-      const id = String(row[this.idName]);
-      let item = this.byId.get(id) ?? before.get(id);
-      if (item) {
-        const names = item.assign(row);
-        if (names.length > 0) changed.set(item, names);
-      } else {
-        item = this.make(row);
-        added.push(item);
-      }
-      this.byId.set(id, item);
-    }
-    this.models = [...this.byId.values()];
     const removed: Item[] = [];
-    for (const [id, item] of before) if (!this.byId.has(id)) removed.push(item);
+    const changed = new Map<Item, (keyof Row)[]>();
+    const update = (item: Item, row: Row): void => {
+      const names = item.assign(row);
+      if (names.length > 0) changed.set(item, names);
+    };
+
+    // Most replies bring the same things in the same order: then nothing has to be sorted in.
+    const isInPlace =
+      rows.length === models.length &&
+      rows.every((row, place) => row[idName] === models[place]?.get(idName));
+    if (isInPlace) for (const [place, row] of rows.entries()) update(models[place] as Item, row);
+    else {
+      const before = this.byId;
+      this.byId = new Map();
+      for (const row of rows) {
+        const id = String(row[idName]);
+        let item = this.byId.get(id) ?? before.get(id);
+        if (item) update(item, row);
+        else {
+          item = this.make(row);
+          added.push(item);
+        }
+        this.byId.set(id, item);
+      }
+      this.models = [...this.byId.values()];
+      for (const [id, item] of before) if (!this.byId.has(id)) removed.push(item);
+    }
 
     for (const [item, names] of changed) item.announce(names);
     for (const item of added) this.trigger("add", item);

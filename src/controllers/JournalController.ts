@@ -2,9 +2,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
 import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
-import { markup } from "#ui/markup";
 import type { EquipCallbacks } from "#views/JournalThemeSelectorView";
 import type { JournalView } from "#views/JournalView";
 
@@ -38,9 +36,9 @@ export const JournalController = {
       message: "Reading entries...",
       request: known ? undefined : LATEST_ENTRIES,
       view: async reply => {
-        const { entries = [], theme } = known ?? (journal = reply ?? {});
+        const { entries, theme } = known ?? (journal = reply ?? {});
         const { JournalView } = await import("#views/JournalView");
-        const view = new JournalView({ entries, theme, page: Number(page ?? 0) });
+        const view = new JournalView({ entries: entries ?? [], theme, page: Number(page ?? 0) });
         return view.on("refreshRequested", () => refresh(view));
       },
       options: { scrollerClassNames: ["parchment"] },
@@ -64,16 +62,14 @@ export const JournalController = {
   },
 };
 
-function setActiveTheme(type: string, { success, refused }: EquipCallbacks): void {
+function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void {
   runAction(`action/changejournaltheme/${type}`, {
     success: () => {
       if (journal) journal.theme = type;
       success();
     },
-    refused: message => {
-      refused();
-      showBox("Oops.", markup(message));
-    },
+    refusal: "Oops.",
+    ended,
   });
 }
 
@@ -87,6 +83,7 @@ function refresh(view: JournalView): void {
       journal = reply ?? {};
       if (view.isClosed) return;
       view.showEntries(journal.entries ?? [], journal.theme);
+      Dispatcher.trigger("ui.scrollTo", { target: view.element });
       // The address names the page that was there before, and the way to it would lead nowhere.
       Dispatcher.trigger("route.navigate", "journal", { replace: true });
     },

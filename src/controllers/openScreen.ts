@@ -18,6 +18,7 @@ interface Screen<Reply> extends NavigatePayload {
 }
 
 let latest: object | undefined;
+let shown: { view: View; payload: NavigatePayload; address: string } | undefined;
 
 /** Whatever is still on its way to the screen is late from now on. */
 function begin(): () => boolean {
@@ -41,6 +42,7 @@ export function openScreen<Reply = undefined>(screen: Screen<Reply>): void {
     const made = await orNoConnection(view(reply), isWanted);
     if (!isWanted()) made?.close();
     if (!made || !isWanted()) return;
+    shown = { view: made, payload, address: location.hash };
     Dispatcher.trigger("ui.gameContent", made, options);
     Dispatcher.trigger("ui.hideLoader");
     opened?.();
@@ -54,7 +56,11 @@ export function openScreen<Reply = undefined>(screen: Screen<Reply>): void {
       success: reply => {
         if (isWanted()) show(reply);
       },
-      error: () => !isWanted(),
+      error: () => {
+        if (!isWanted()) return true;
+        stay();
+        return false;
+      },
     });
 }
 
@@ -65,8 +71,8 @@ export async function openPage(view: () => Promise<View>): Promise<void> {
   if (made && isWanted()) Dispatcher.trigger("ui.appContent", made);
 }
 
-/** A screen's module comes over the network on a web page, so it can fail to arrive. */
-async function orNoConnection<Made>(
+/** A screen's modules come over the network on a web page, so they can fail to arrive. */
+export async function orNoConnection<Made>(
   making: Promise<Made>,
   isWanted: () => boolean,
 ): Promise<Made | undefined> {
@@ -75,9 +81,20 @@ async function orNoConnection<Made>(
   } catch (error) {
     console.error(error);
     if (isWanted()) {
+      stay();
       Dispatcher.trigger("ui.hideLoader");
       RESTClient.trigger("api.networkError");
     }
     return undefined;
   }
+}
+
+/**
+ * A screen did not come. The one that is still there gets back its title and its address, so that
+ * the same tap can try again.
+ */
+function stay(): void {
+  const here = shown?.view.isClosed ? undefined : shown;
+  Dispatcher.trigger("route.navigate", here?.address ?? "", { replace: true });
+  if (here) Dispatcher.trigger("navigate", here.payload);
 }

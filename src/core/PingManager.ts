@@ -72,6 +72,7 @@ const KINDS: Record<string, PingKind> = {
   },
 };
 
+type Pings = Record<string, Ping | null>;
 type Registry = Record<string, StoredPing | undefined>;
 
 const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
@@ -100,7 +101,7 @@ export const PingManager = {
       fire(user, registry);
       return;
     }
-    RESTClient.post<{ pings?: Record<string, Ping> }>(`get/ping/${due.join(",")}`, {
+    RESTClient.post<{ pings?: Pings }>(`get/ping/${due.join(",")}`, {
       success: reply => {
         // Somebody else may have logged in meanwhile: he asks for himself.
         if (Session.getUser() === user) fire(user, takeIn(user, reply.pings ?? {}));
@@ -111,15 +112,16 @@ export const PingManager = {
 };
 
 /** Stores what is new, and has the phone announce what is still to come. */
-function takeIn(user: UserModel, pings: Record<string, Ping>): Registry {
+function takeIn(user: UserModel, pings: Pings): Registry {
   const registry = readRegistry(user);
   for (const [name, ping] of Object.entries(pings)) {
     const kind = KINDS[name];
+    if (!kind || !ping) continue;
     const known = registry[name];
     // Lists never count as the same, so they take effect again after each fetch.
     const isSame =
       known?.time === ping.time && known.title === ping.title && known.signal === ping.signal;
-    if (!kind || isSame) continue;
+    if (isSame) continue;
     registry[name] = { ...ping, tripped: false, next_check_abs: time() + ping.next_check };
     if (ping.time > time() && ping.title && isNotified(kind, user, ping))
       NotificationManager.setNotification({

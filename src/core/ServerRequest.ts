@@ -66,7 +66,8 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
       request.status = response.status;
       request.statusText = response.statusText;
       if (!response.ok) return () => options.error?.(request, "error", response.statusText);
-      const reply = JSON.parse(request.responseText);
+      // A reply of nothing is one whose fields are all missing.
+      const reply = JSON.parse(request.responseText) ?? {};
       return () => options.success?.(reply, "success", request);
     } catch (error) {
       request.statusText ||= "error";

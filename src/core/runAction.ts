@@ -13,6 +13,8 @@ interface Action<Reply> {
   refusal?: Content;
   /** Instead of that box. */
   refused?: (message: string) => void;
+  /** Runs in the end, whatever has come of it, also of an action that has to stay away. */
+  ended?: () => void;
 }
 
 let isRunning = false;
@@ -23,12 +25,16 @@ let isRunning = false;
  * buys or sends nothing twice.
  */
 export function runAction<Reply = unknown>(path: string, action: Action<Reply> = {}): void {
-  if (isRunning) return;
+  if (isRunning) {
+    action.ended?.();
+    return;
+  }
   isRunning = true;
   if (action.message) Dispatcher.trigger("ui.showLoader", { message: action.message });
   const finish = () => {
     isRunning = false;
     if (action.message) Dispatcher.trigger("ui.hideLoader");
+    action.ended?.();
   };
 
   RESTClient.post<Reply>(path, {

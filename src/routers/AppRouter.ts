@@ -1,7 +1,8 @@
 import { ClosedRegionController } from "#controllers/ClosedRegionController";
+import { orNoConnection } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { controllers } from "#routers/controllers";
+import { type Controller, controllers } from "#routers/controllers";
 import { isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
@@ -78,9 +79,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const [screen, ...args] = target;
     const [name, method] = screen.split(".") as [keyof typeof controllers, string];
     this.latestScreen = target;
-    const controller = await controllers[name]();
-    // While the controller's module was on its way, the player may have gone elsewhere.
-    if (this.latestScreen !== target) return;
+    // While the controller's module is on its way, the player may go elsewhere.
+    const isWanted = () => this.latestScreen === target;
+    const controller = await orNoConnection<Controller>(controllers[name](), isWanted);
+    if (!controller || !isWanted()) return;
     const open = method in controller ? Reflect.get(controller, method) : undefined;
     if (open) open.apply(controller, args);
     else ClosedRegionController.showClosedRegion();

@@ -24,9 +24,9 @@ const show = (event: Event): void => {
  */
 export const picture = (
   address: string | null | undefined,
-  name = "",
+  name?: string | null,
   tint: Tint = "parchment",
-): TemplateResult => html`<span class="tile ${tint}" data-letter=${name.trim().charAt(0)}>
+): TemplateResult => html`<span class="tile ${tint}" data-letter=${name?.trim().charAt(0) ?? ""}>
   ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${hide} @load=${show}>` : ""}
 </span>`;
 

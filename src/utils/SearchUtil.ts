@@ -9,18 +9,18 @@ export function readSearchTerm(typed: string): string {
 
 /**
  * Whether the key has the term's words as unbroken runs, in the term's order. Both are in lower case.
- * The character that breaks a run begins no new one: "cat" is in "wildcat" but not in "ccat".
+ * Between two words stands at least one other character, and the one that breaks a run begins no
+ * new one: "cat" is in "wildcat" but not in "ccat".
  */
 export function matchesSearchTerm(key: string, term: string): boolean {
   let position = 0;
   let wordStart = 0;
   for (let index = 0; index < key.length && position < term.length; index += 1) {
-    if (key[index] === term[position]) position += 1;
-    else if (position === 0) continue;
-    else if (term[position] === " ") {
+    if (term[position] === " ") {
       position += 1;
       wordStart = position;
-    } else if (term[position - 1] !== " ") position = wordStart;
+    } else if (key[index] === term[position]) position += 1;
+    else position = wordStart;
   }
   return position === term.length;
 }

@@ -36,7 +36,12 @@ export function preloadFX(
   onFailed = nothing,
 ) {
   load(identifier, { path, isMusic: false }, onLoaded, onFailed);
-  if (howler) withHowl(identifier, nothing);
+  if (howler) whenIdle(() => withHowl(identifier, nothing));
+}
+
+/** Readies a web page's player with its first sound, so that the tap it belongs to isn't held up. */
+export function preparePlayer(identifier: string): void {
+  if (!Media.isPresent) whenIdle(() => withHowl(identifier, nothing));
 }
 
 export function preloadAmbientMusic(
@@ -105,6 +110,9 @@ function isAudible(identifier: string): boolean {
     mutedBy.every(([key, group]) => !group.includes(identifier) || UserSettings.isEnabled(key))
   );
 }
+
+/** Many sounds at once would stop a scene for a moment. */
+const whenIdle = window.requestIdleCallback ?? setTimeout;
 
 function load(identifier: string, sound: Sound, onLoaded: Callback, onFailed: Callback): void {
   if (!audioObjs.has(identifier)) audioObjs.set(identifier, sound);

@@ -11,7 +11,7 @@ import {
   hasPurchasedTrap,
   setHasCaughtStrongMouse,
 } from "#utils/IntroV2Util";
-import { play } from "#utils/SoundUtil";
+import { play, preparePlayer } from "#utils/SoundUtil";
 import { HORN } from "#vars/AudioIdentifiers";
 
 interface Options {
@@ -61,7 +61,10 @@ export class HornTimerView extends View {
   }
 
   override onDOM(): void {
-    this.later(PRELOAD_DELAY, () => loadHuntResult().catch(() => {}));
+    this.later(PRELOAD_DELAY, () => {
+      loadHuntResult().catch(() => {});
+      preparePlayer(HORN);
+    });
   }
 
   /** Shows how things stand, and goes on until the horn is ready. */

@@ -5,7 +5,8 @@ import { getThemeCovers } from "#views/JournalView";
 
 export interface EquipCallbacks {
   success: () => void;
-  refused: () => void;
+  /** Also after a failure. */
+  ended: () => void;
 }
 
 interface Options {
@@ -46,13 +47,13 @@ export class JournalThemeSelectorView extends View {
   }
 
   protected override content() {
-    const { active_journal_theme: active, categories = [] } = this.data;
+    const { active_journal_theme: active, categories } = this.data;
     return themeSelector({
       covers: getThemeCovers(this.selected),
       theme: this.getSelected(),
       isSetting: this.isSetting,
       active,
-      tabs: categories.map(({ type, name }) => ({
+      tabs: (categories ?? []).map(({ type, name }) => ({
         type,
         name,
         isActive: type === this.category,
@@ -86,17 +87,17 @@ export class JournalThemeSelectorView extends View {
   private onSelectClicked(): void {
     const type = this.selected;
     if (!type || this.isSetting) return;
-    const show = (isSetting: boolean) => {
-      this.isSetting = isSetting;
-      this.render();
-    };
-    show(true);
+    this.isSetting = true;
+    this.render();
     this.options.equip(type, {
       success: () => {
         this.data.active_journal_theme = type;
-        show(false);
+        this.render();
       },
-      refused: () => show(false),
+      ended: () => {
+        this.isSetting = false;
+        this.render();
+      },
     });
   }
 }

@@ -32,6 +32,7 @@ export class MessageFullImageView extends View {
   private isFront: boolean;
   private title: string | undefined;
   private isTurning = false;
+  private flip: "flipPageLeft" | "flipPageRight" | undefined;
 
   protected override taps = {
     ".tornPageFrontButtonSmall": () => this.turn(true),
@@ -52,7 +53,8 @@ export class MessageFullImageView extends View {
       page: this.title,
       ...this.chooseImage(),
       isLandscape: is_landscape ?? false,
-      turning: this.isTurning ? (this.isFront ? "flipPageLeft" : "flipPageRight") : undefined,
+      isTurning: this.isTurning,
+      flip: this.flip,
     });
   }
 
@@ -60,7 +62,8 @@ export class MessageFullImageView extends View {
     const pictures = this.options.model.attributes;
     if (this.title !== undefined)
       return { image: this.isFront ? pictures.imageFront : pictures.imageBack, isTall: true };
-    const image = this.options.force_silhouette ? pictures.silhouette_large : pictures.image_large;
+    const silhouette = this.options.force_silhouette && pictures.silhouette_large;
+    const image = silhouette || pictures.image_large;
     return { image: image || pictures.thumbnail_large, isTall: Boolean(image) };
   }
 
@@ -69,6 +72,7 @@ export class MessageFullImageView extends View {
     (isFront ? this.options.parentFrontButton : this.options.parentBackButton)?.();
     this.isFront = isFront;
     this.isTurning = true;
+    this.flip = isFront ? "flipPageLeft" : "flipPageRight";
     this.render();
     this.later(FADE_MILLISECONDS, () => {
       this.title = isFront ? "Front Page" : "Back Page";

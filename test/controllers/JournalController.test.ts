@@ -87,12 +87,15 @@ describe("the entries", () => {
     answer("get/journalentries/me", { entries: entries(40) });
     await openPage("2");
     const navigate = vi.fn();
+    const scroll = vi.fn();
     Dispatcher.on("route.navigate", navigate);
+    Dispatcher.on("ui.scrollTo", scroll);
     answer("get/journalentries/me", { entries: [entry(100), ...entries(40)] });
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     await vi.waitFor(() => expect(headers()[0]).toBe("Entry 100"));
     expect(linkOf("Next")).toBe("#/journal/1");
     expect(navigate).toHaveBeenCalledWith("journal", { replace: true });
+    expect(scroll).toHaveBeenCalledWith({ target: screen?.element });
 
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     screen?.close();
@@ -181,7 +184,7 @@ describe("the themes", () => {
     await vi.waitFor(() => expect(equipButton()).toBe("Active"));
   });
 
-  test("stay as they were when the server refuses", async () => {
+  test("stay as they were when the server refuses or fails", async () => {
     const showBox = vi.fn();
     Dispatcher.on("ui.showMessageBox", showBox);
     const error = { code: 400, message: "Not yours." };
@@ -191,5 +194,10 @@ describe("the themes", () => {
     await vi.waitFor(() => expect(showBox).toHaveBeenCalledOnce());
     expect(showBox.mock.calls[0]?.[0]).toMatchObject({ title: "Oops.", message: "Not yours." });
     expect(equipButton()).toBe("Select");
+
+    answer("action/changejournaltheme/theme_c", "", { status: 500 });
+    tap(".clickToSetTheme");
+    expect(equipButton()).toBe("Setting...");
+    await vi.waitFor(() => expect(equipButton()).toBe("Select"));
   });
 });

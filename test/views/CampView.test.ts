@@ -11,6 +11,7 @@ import { answer, requests } from "../server";
 
 const BRIE = 1;
 const CHARM = 2;
+const WEAPON = 3;
 const FOUR_DAYS = 345_600;
 
 let user: UserModel;
@@ -40,6 +41,7 @@ const textOf = (selector: string): string | undefined =>
 beforeEach(() => {
   giveCatalogue({
     bait: [{ item_id: BRIE, type: "brie_cheese", name: "Brie &amp; Co", classification: "bait" }],
+    weapon: [{ item_id: WEAPON, type: "net", name: "Net" }],
     trinket: [{ item_id: CHARM, type: "power_trinket", name: "Power Charm" }],
     mice: [{ mouse_id: 7, type: "grey", name: "Grey Mouse", group: "common", thumbnail: "g.png" }],
   });
@@ -64,7 +66,19 @@ describe("the trap", () => {
       {},
       { ".bait.warning": "Cheese 0 No bait", ".goldWrapper.warning": undefined },
     ],
+    [
+      "with a bait that draws nobody here",
+      { bait_rating: 0 },
+      {},
+      { ".bait.warning": "Cheese 1,001 No effect here" },
+    ],
     ["without a weapon", { setup_rating: 0 }, {}, { ".goldWrapper.warning .state": "No weapon" }],
+    [
+      "with a weapon that is no use here",
+      { weapon_id: WEAPON, setup_rating: 0 },
+      {},
+      { ".goldWrapper.warning .state": "No effect here" },
+    ],
     ["without a charm", { trinket_id: null }, {}, { ".trinket": "Charms 0 None armed" }],
     ["without a place for one", {}, { trinket_slot_level: 0 }, { ".trinket": undefined }],
     [

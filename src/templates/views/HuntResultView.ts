@@ -7,6 +7,8 @@ import footprints from "~icons/game-icons/paw-print?raw";
 import quill from "~icons/game-icons/quill-ink?raw";
 import "./HuntResultView.css";
 
+export const NO_HUNT = "I ruffled through my journal but found no hunting results.";
+
 interface Hunt {
   outcome: "caught" | "missed" | "unattracted";
   /** The mouse. */
@@ -43,7 +45,7 @@ export const noHunt = (): TemplateResult =>
     "none",
     html`${drawnTile(quill)}
       <div class="story">
-        <h2>I ruffled through my journal but found no hunting results.</h2>
+        <h2>${NO_HUNT}</h2>
       </div>`,
     true,
   );

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import type { JournalTheme } from "#models/JournalRecords";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import {
@@ -38,14 +39,18 @@ export interface TagGroup {
   themes: JournalTheme[];
 }
 
+/** A new text, and new strips of themes, begin at their start. */
 export const themeSelector = (selector: Selector): TemplateResult => html`
   <div class="journalThemeSelectorView-top">
     <nav class="journalThemeSelectorView-tabs" aria-label="Categories">${selector.tabs.map(tab)}</nav>
-    ${journalBook(selector.covers, preview(selector))}
+    ${journalBook(selector.covers, keyed(selector.theme, preview(selector)))}
   </div>
-  <div class="journalThemeSelectorView-category-content">
-    ${selector.groups.map(group => tagGroup(group, selector))}
-  </div>`;
+  ${keyed(
+    selector.tabs.find(({ isActive }) => isActive)?.type,
+    html`<div class="journalThemeSelectorView-category-content">
+      ${selector.groups.map(group => tagGroup(group, selector))}
+    </div>`,
+  )}`;
 
 const tab = ({ type, name, count, isActive }: Tab): TemplateResult => html`
   <button type="button" class="clickableTab ${isActive ? "active" : ""}" data-type=${type}

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { NO_HUNT } from "#templates/views/HuntResultView";
 import { drawnTile, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import quill from "~icons/game-icons/quill-ink?raw";
@@ -32,7 +33,8 @@ const THEMES = "#/journaltheme";
 export const journalPage = ({ covers, entries, page, isLast }: Page): TemplateResult => html`
   ${journalBook(
     covers,
-    html`${entries} ${isLast && page > 0 ? html`<p class="endOfJournal">End of Hunter's Journal.</p>` : nothing}
+    html`${entries.length > 0 || page > 0 ? entries : html`<p class="endOfJournal">${NO_HUNT}</p>`}
+      ${isLast && page > 0 ? html`<p class="endOfJournal">End of Hunter's Journal.</p>` : nothing}
       ${isLast && page === 0 ? nothing : pager(page, isLast)}`,
     THEMES,
   )}

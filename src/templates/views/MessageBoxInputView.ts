@@ -9,7 +9,7 @@ interface NumberInput {
 }
 
 export const numberInput = (input: NumberInput): TemplateResult => html`
-  <h2 class="title">How many do you want to ${input.howManyPromptAction}?</h2>
+  <h2 class="title" id="messageBoxTitle">How many do you want to ${input.howManyPromptAction}?</h2>
   ${numberField({
     value: input.defaultValue || "",
     buttonText: input.actionButtonName || "Ok",

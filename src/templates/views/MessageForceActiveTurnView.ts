@@ -3,7 +3,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import "./MessageForceActiveTurnView.css";
 
 export const forceActiveTurn = (count: string, isAllowed: boolean): TemplateResult => html`
-  <h2 class="title">Force Active Hunt</h2>
+  <h2 class="title" id="messageBoxTitle">Force Active Hunt</h2>
   <input class="activeTurnTextInput" aria-label="Number of hunts" inputmode="numeric" maxlength="3"
     autocomplete="off" .value=${count}>
   <p class="warning" role="status">${isAllowed ? "" : "You can only hunt between 1 and 200"}</p>

@@ -11,16 +11,19 @@ interface FullImage {
   image: string | undefined;
   isTall: boolean;
   isLandscape: boolean;
-  turning: "flipPageLeft" | "flipPageRight" | undefined;
+  /** The title changes behind the scenes. */
+  isTurning: boolean;
+  /** How the page came to lie as it does. */
+  flip: "flipPageLeft" | "flipPageRight" | undefined;
 }
 
 export const fullImage = (full: FullImage): TemplateResult => html`
-  <div class="titleRow ${full.turning ? "turning" : ""}">
+  <div class="titleRow ${full.isTurning ? "turning" : ""}">
     ${full.page && full.page !== "Front Page" ? turnButton("Front") : nothing}
-    <h2 class="title">${full.page ?? markup(full.name)}</h2>
+    <h2 class="title" id="messageBoxTitle">${full.page ?? markup(full.name)}</h2>
     ${full.page === "Front Page" ? turnButton("Back") : nothing}
   </div>
-  <div class="sheet ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.turning ?? ""}">
+  <div class="sheet ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.flip ?? ""}">
     ${picture(full.image, full.name)}
   </div>`;
 

@@ -22,7 +22,7 @@ interface Selector {
 }
 
 export const selector = ({ title, items, buttonText }: Selector): TemplateResult => html`
-  <h2 class="title">${title ?? "Select an item"}</h2>
+  <h2 class="title" id="messageBoxTitle">${title ?? "Select an item"}</h2>
   <ul id="genericSelectorContainer">${items.map(selectorRow)}</ul>
   ${
     buttonText

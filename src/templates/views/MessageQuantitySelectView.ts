@@ -24,7 +24,7 @@ interface QuantitySelect {
 
 export const quantitySelect = (select: QuantitySelect): TemplateResult => html`
   <div class="item hideable">
-    <h2 class="title">${select.title}</h2>
+    <h2 class="title" id="messageBoxTitle">${select.title}</h2>
     ${select.image}
     ${
       select.owned === undefined
@@ -37,7 +37,7 @@ export const quantitySelect = (select: QuantitySelect): TemplateResult => html`
   ${select.bar}
   ${
     select.extraBtnText
-      ? html`<div class="hideable">${aquaButton({ text: select.extraBtnText, class_name: "extraButton brown small fluid" })}</div>`
+      ? html`<div class="hideable">${aquaButton({ text: select.extraBtnText, class_name: "extraButton blue small fluid" })}</div>`
       : nothing
   }`;
 

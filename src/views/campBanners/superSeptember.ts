@@ -6,6 +6,6 @@ export const superSeptember: Banner = {
   isOn: events => events[SUPER_SEPTEMBER] != null,
   show(events) {
     const challenges = Object.values(events[SUPER_SEPTEMBER]?.weeks ?? {}).flat();
-    return superSeptemberBanner(challenges.filter(({ status }) => status === "claimed").length);
+    return superSeptemberBanner(challenges.filter(each => each?.status === "claimed").length);
   },
 };

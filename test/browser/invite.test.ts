@@ -1,0 +1,20 @@
+import { test } from "./phone";
+
+test("a friend is found by a few letters and invited to the tournament, once", async ({
+  phone,
+}) => {
+  // The header gives way to the list: nothing moves under the finger.
+  await phone.page.emulateMedia({ reducedMotion: "reduce" });
+  await phone.open("?date=2024-01-01T00:05Z");
+  for (const title of ["TournamentInvite", "Oops!"]) {
+    await phone.tap("Invite Friends");
+    await phone.type(".searchTermInput", "tom wol");
+    await phone.see("found 1 matching item");
+    await phone.tap("Tomasz <Iron> Wolny");
+    await phone.tap(".inviteButton");
+    await phone.see(title);
+    await phone.tap("OK");
+    await phone.tap("Cancel");
+  }
+  await phone.see("Tap to edit trap");
+});

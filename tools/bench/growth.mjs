@@ -1,0 +1,71 @@
+const NUM_SCREENS = 500;
+const NUM_HUNTS = 100;
+
+/** What is left behind once everything that nobody holds has been collected. */
+export async function measureGrowth({ open }) {
+  const { page, devtools, close } = await open("game.html", {
+    prepare: hurry,
+    slowness: 1,
+    isCounted: true,
+  });
+  await page.locator("#app:not(.hasOverlay) .campView").waitFor();
+  await devtools.send("Performance.enable");
+
+  const count = async () => {
+    await page.waitForLoadState("networkidle");
+    await devtools.send("HeapProfiler.collectGarbage");
+    await devtools.send("HeapProfiler.collectGarbage");
+    const { metrics } = await devtools.send("Performance.getMetrics");
+    const { Nodes, JSEventListeners, JSHeapUsedSize } = Object.fromEntries(
+      metrics.map(({ name, value }) => [name, value]),
+    );
+    return [Nodes, JSEventListeners, JSHeapUsedSize / 1000];
+  };
+  const measure = async (name, run, times) => {
+    // The first ones load what all others use.
+    await page.evaluate(run, 20);
+    const before = await count();
+    await page.evaluate(run, times);
+    const [nodes, listeners, memory] = (await count()).map((value, i) => value - before[i]);
+    return { name, game: `+${nodes} nodes, +${listeners} listeners, +${memory.toFixed()} kB` };
+  };
+
+  const figures = [
+    await measure(`${NUM_SCREENS} changes of screen`, changeScreens, NUM_SCREENS),
+    await measure(`${NUM_HUNTS} hunts`, hunt, NUM_HUNTS),
+  ];
+  await close();
+  return figures;
+}
+
+/** Runs in the page: its clock goes twenty times as fast. */
+function hurry() {
+  const { setTimeout } = window;
+  window.setTimeout = (run, time, ...args) => setTimeout(run, time / 20, ...args);
+  localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
+}
+
+/** Runs in the page. */
+async function changeScreens(times) {
+  const pause = () => new Promise(resolve => setTimeout(resolve, 200));
+  const screens = ["#/journal", "#/camp", "#/journaltheme", "#/camp"];
+  for (let round = 0; round < times; round += 1) {
+    location.hash = screens[round % screens.length];
+    do await pause();
+    while (document.querySelector(".hasOverlay"));
+  }
+}
+
+/** Runs in the page: sounds the horn and taps every box away that follows. */
+async function hunt(times) {
+  const pause = () => new Promise(resolve => setTimeout(resolve, 200));
+  for (let round = 0; round < times; round += 1) {
+    while (!document.querySelector(".readyToHunt")) await pause();
+    document.querySelector(".readyToHunt").click();
+    do {
+      await pause();
+      const buttons = [...document.querySelectorAll(".appContent > :not(.gameView) button")];
+      buttons.findLast(button => button.checkVisibility({ visibilityProperty: true }))?.click();
+    } while (document.querySelector(".hasOverlay"));
+  }
+}

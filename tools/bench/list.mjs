@@ -1,0 +1,31 @@
+import { join } from "node:path";
+import { build } from "vite";
+import { alternate } from "./phone.mjs";
+
+const ROUNDS = 15;
+
+/** A search list of 3,000 rows, beside the same rows written by innerHTML. */
+export async function measureList({ pages, open }) {
+  await build({
+    logLevel: "warn",
+    publicDir: false,
+    build: {
+      outDir: join(pages, "list"),
+      emptyOutDir: true,
+      rolldownOptions: { input: "tools/bench/list.html" },
+    },
+  });
+  const { page, close } = await open("list/tools/bench/list.html");
+  await page.waitForFunction(() => "typeKey" in window);
+  const opened = await alternate(ROUNDS, {
+    bare: () => page.evaluate(() => window.writeRows()),
+    game: () => page.evaluate(() => window.openList()),
+  });
+  await page.evaluate(() => window.openList());
+  const typed = await alternate(ROUNDS, { game: () => page.evaluate(() => window.typeKey()) });
+  await close();
+  return [
+    { name: "a list of 3,000 rows opened", ...opened },
+    { name: "one key typed into it", ...typed },
+  ];
+}

@@ -1,0 +1,78 @@
+import { copyFileSync, mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium } from "playwright-core";
+import { build, preview } from "vite";
+import { findBrowser } from "../browser.mjs";
+
+const SLOWNESS = 4;
+
+/** The built game with the practice server's large catalogue, and a slow phone to open it on. */
+export async function openPhone() {
+  const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
+  const pages = join(folder, "pages");
+  Object.assign(process.env, {
+    PRACTICE_PLAYERS: join(folder, "players"),
+    PRACTICE_CATALOGUE: "large",
+    PRACTICE_HORN: "0",
+    PRACTICE_HUNT: "catchfailure",
+  });
+  await build({ logLevel: "warn", build: { outDir: pages, emptyOutDir: true } });
+  // Served as it is, without what the practice server puts into the start page.
+  copyFileSync(join(pages, "index.html"), join(pages, "game.html"));
+  const server = await preview({
+    logLevel: "warn",
+    build: { outDir: pages },
+    preview: { host: "127.0.0.1", port: 0 },
+  });
+  const address = server.resolvedUrls.local[0];
+  // Compiled code comes and goes as it likes: without it, what the game keeps can be counted.
+  const args = ["--js-flags=--no-opt --no-maglev --no-sparkplug"];
+  const executablePath = findBrowser();
+  const browser = await chromium.launch({ executablePath });
+  const countingBrowser = await chromium.launch({ executablePath, args });
+
+  /** A page that nobody has opened yet. `prepare` runs in it before its own scripts. */
+  async function open(file, { prepare, slowness = SLOWNESS, isCounted = false } = {}) {
+    const context = await (isCounted ? countingBrowser : browser).newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      isMobile: true,
+      storageState: login,
+    });
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowness });
+    if (prepare) await page.addInitScript(prepare);
+    await page.goto(address + file, { waitUntil: "commit" });
+    return { page, devtools, close: () => context.close() };
+  }
+
+  let login;
+  const start = await open("");
+  await start.page.locator(".campView").waitFor();
+  login = await start.page.context().storageState();
+  await start.close();
+
+  return {
+    pages,
+    open,
+    async close() {
+      await Promise.all([browser.close(), countingBrowser.close(), server.close()]);
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
+
+export const median = values => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+/** Each way of doing a thing as often as the others, and first as often as last. */
+export async function alternate(rounds, ways) {
+  const times = Object.fromEntries(Object.keys(ways).map(name => [name, []]));
+  for (let round = 0; round < rounds; round += 1) {
+    const order = round % 2 ? Object.keys(ways).reverse() : Object.keys(ways);
+    for (const name of order) times[name].push(await ways[name]());
+  }
+  return Object.fromEntries(Object.entries(times).map(([name, all]) => [name, median(all)]));
+}

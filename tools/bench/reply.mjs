@@ -1,0 +1,64 @@
+import { median } from "./phone.mjs";
+
+/** A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. */
+export async function measureReply({ open }) {
+  const { page, close } = await open("game.html");
+  await page.locator("#app:not(.hasOverlay) .campView").waitFor();
+  await page.waitForLoadState("networkidle");
+  const times = await page.evaluate(takeInReplies);
+  await close();
+  return [
+    {
+      name: "a whole player taken in and drawn",
+      game: median(times.map(({ game }) => game)),
+      bare: median(times.map(({ bare }) => bare)),
+    },
+  ];
+}
+
+/** Runs in the page. In place of the server it answers at once, by turns as before and after a hunt. */
+async function takeInReplies() {
+  const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
+  const ask = async path => (await fetch(`api/${path}`, { method: "POST", body })).text();
+  const replies = [await ask("action/passiveturn"), await ask("action/turn/me")];
+
+  let reply = "";
+  let onTakenIn = () => {};
+  window.fetch = async () => ({
+    ok: true,
+    status: 200,
+    headers: new Headers(),
+    async text() {
+      const begun = performance.now();
+      // The next task: until then the game has parsed the reply, taken it in and drawn it.
+      scheduler.postTask(() => onTakenIn(performance.now() - begun), { priority: "user-blocking" });
+      return reply;
+    },
+  });
+
+  const scroller = document.querySelector("#scroller");
+  const touch = (name, ...ys) => {
+    const touches = ys.map(clientY => new Touch({ identifier: 1, target: scroller, clientY }));
+    scroller.dispatchEvent(new TouchEvent(name, { touches, cancelable: true }));
+  };
+  const pullDown = () => {
+    touch("touchstart", 200);
+    touch("touchmove", 400);
+    touch("touchend");
+  };
+
+  const times = [];
+  for (let round = 0; round < 30; round += 1) {
+    reply = replies[round % 2];
+    const begun = performance.now();
+    JSON.parse(reply);
+    const bare = performance.now() - begun;
+    const game = await new Promise(resolve => {
+      onTakenIn = resolve;
+      pullDown();
+    });
+    times.push({ game, bare });
+    await new Promise(resolve => setTimeout(resolve, 100));
+  }
+  return times;
+}
