@@ -17,5 +17,6 @@ export default defineConfig({
     }),
     practice(),
   ],
-  build: { target: "es2022" },
+  // Only browsers that know module preloading understand the rest of the page.
+  build: { target: "es2022", modulePreload: { polyfill: false } },
 });

@@ -15,7 +15,6 @@ export const globals = {
 
   /** Sent with every request to the game server; null when logged out. Never log it. */
   loginToken: null as string | null,
-  isEnvironmentReady: false,
 
   appView: undefined as unknown as AppView,
   purchaseManager: undefined as unknown as PurchaseManager,

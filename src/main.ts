@@ -28,6 +28,7 @@ import {
   onAPIFailure,
   onAPINetworkError,
   onAPITimeout,
+  onPlayerMissing,
   showPage,
 } from "#start/failures";
 import { fixViewport } from "#start/fixViewport";
@@ -114,10 +115,7 @@ function startSession(): void {
       globals.router.startHistory();
       loadTheRest();
     },
-    error: (_user, request) => {
-      if (request.status === 403) RESTClient.onError(request, "", "", "api.failure");
-      else globals.router.startHistory();
-    },
+    error: (_user, request) => onPlayerMissing(request),
   });
 }
 

@@ -78,6 +78,7 @@ function makeServices(name: System): Record<string, Service> {
     },
     DynamicLinks: { getPending: answer => answer(null) },
     Media,
+    AppControl: {},
     Keyboard: {},
     Accessibility: {},
     Analytics: {},

@@ -38,7 +38,12 @@ export const JournalController = {
       view: async reply => {
         const { entries, theme } = known ?? (journal = reply ?? {});
         const { JournalView } = await import("#views/JournalView");
-        const view = new JournalView({ entries: entries ?? [], theme, page: Number(page ?? 0) });
+        const view = new JournalView({
+          // A server's empty record may come as a list, which has an "entries" of its own.
+          entries: Array.isArray(entries) ? entries : [],
+          theme,
+          page: Number(page ?? 0),
+        });
         return view.on("refreshRequested", () => refresh(view));
       },
       options: { scrollerClassNames: ["parchment"] },

@@ -1,10 +1,10 @@
 import { openPage } from "#controllers/openScreen";
 
 export const LoginController = {
-  showLogin(): void {
-    openPage(async () => new (await import("#views/LoginView")).LoginView());
+  showLogin(): Promise<void> {
+    return openPage(async () => new (await import("#views/LoginView")).LoginView());
   },
-  showResetPassword(): void {
-    openPage(async () => new (await import("#views/ResetPasswordView")).ResetPasswordView());
+  showResetPassword(): Promise<void> {
+    return openPage(async () => new (await import("#views/ResetPasswordView")).ResetPasswordView());
   },
 };

@@ -2,32 +2,24 @@ import { globals } from "#globals";
 import { ZFDataBridge } from "#plugins/ZFDataBridge";
 import { now } from "#utils/DateUtil";
 
-interface DeviceFacts {
-  isAppNative: unknown;
-  operatingSystem: string | null;
-  appStore: string | null;
-  clientVersion: string | null;
-  isEmulator: unknown;
-  numNativeBootups: unknown;
-}
-
-type EventWindow = readonly [start: string, end: string];
-
-const CHRISTMAS: EventWindow = ["2022-12-06T16:00:00.000Z", "2023-01-04T16:00:00.000Z"];
-const EASTER: EventWindow = ["2023-03-28T15:00:00.000Z", "2023-04-25T15:00:00.000Z"];
-const HALLOWEEN: EventWindow = ["2022-10-12T16:00:00.000Z", "2022-11-02T16:00:00.000Z"];
-const RELIC_HUNTER: EventWindow = ["2022-11-09T16:00:00.000Z", "2022-11-29T16:00:00.000Z"];
-const LUNAR_NEW_YEAR: EventWindow = ["2023-01-17T16:00:00.000Z", "2023-01-31T16:00:00.000Z"];
-const BIRTHDAY: EventWindow = ["2023-02-28T16:00:00.000Z", "2023-03-28T16:00:00.000Z"];
-
-const properties: DeviceFacts = {
-  isAppNative: null,
-  operatingSystem: null,
-  appStore: null,
-  clientVersion: null,
-  isEmulator: null,
-  numNativeBootups: null,
+/** Null until the native side has told them, and for good on a web page. */
+const properties = {
+  isAppNative: null as unknown,
+  operatingSystem: null as string | null,
+  appStore: null as string | null,
+  clientVersion: null as string | null,
+  numNativeBootups: null as unknown,
 };
+
+/** The first picture of each event, with the time in which it shows. Where two overlap, the first wins. */
+const SPLASHES = [
+  ["christmas", "2022-12-06T16:00:00Z", "2023-01-04T16:00:00Z"],
+  ["springHunt", "2023-03-28T15:00:00Z", "2023-04-25T15:00:00Z"],
+  ["halloween", "2022-10-12T16:00:00Z", "2022-11-02T16:00:00Z"],
+  ["relicHunter", "2022-11-09T16:00:00Z", "2022-11-29T16:00:00Z"],
+  ["lunarNewYear", "2023-01-17T16:00:00Z", "2023-01-31T16:00:00Z"],
+  ["birthday", "2023-02-28T16:00:00Z", "2023-03-28T16:00:00Z"],
+] as const;
 
 /** What the app knows about the device and the build. */
 export const Client = {
@@ -40,8 +32,7 @@ export const Client = {
 
   /** Asks the native side for the device's facts. */
   myInitialize(callback: () => void): void {
-    const idents = ["isAppNative", "appStore", "clientVersion", "numNativeBootups"];
-    ZFDataBridge.fetch([...idents, "operatingSystem"], reply => {
+    ZFDataBridge.fetch(Object.keys(properties), reply => {
       Object.assign(properties, readFacts(reply));
       callback();
     });
@@ -63,27 +54,13 @@ export const Client = {
   isTestMode: () => Client.testMode,
   isProduction: () => globals.appid === globals.productionAppid,
 
-  isTodayWithinEventDateRange: (start: string, end: string): boolean =>
-    now() >= new Date(start) && now() < new Date(end),
-  isChristmas: () => Client.isTodayWithinEventDateRange(...CHRISTMAS),
-  isEaster: () => Client.isTodayWithinEventDateRange(...EASTER),
-  isZavir: () => false,
-  isHalloween: () => Client.isTodayWithinEventDateRange(...HALLOWEEN),
-  isRelicHunter: () => Client.isTodayWithinEventDateRange(...RELIC_HUNTER),
-  isLunarNewYear: () => Client.isTodayWithinEventDateRange(...LUNAR_NEW_YEAR),
-  isBirthday: () => Client.isTodayWithinEventDateRange(...BIRTHDAY),
-
-  /** The splash of the first event that is on. */
+  /** The class of the splash, by the event that is on. */
   getEventSplashCss(): string {
-    if (Client.isChristmas()) return "christmas";
-    if (Client.isEaster()) return "springHunt";
-    if (Client.isZavir()) return "zavir";
-    if (Client.isHalloween()) return "halloween";
-    if (Client.isRelicHunter()) return "relicHunter";
-    if (Client.isLunarNewYear()) return "lunarNewYear";
-    if (Client.isBirthday()) return "birthday";
-    return "default";
+    const isOn = ([, start, end]: (typeof SPLASHES)[number]) =>
+      now() >= new Date(start) && now() < new Date(end);
+    return SPLASHES.find(isOn)?.[0] ?? "default";
   },
+  isChristmas: () => Client.getEventSplashCss() === "christmas",
 
   /** The device's storage, apart for each configured server. */
   localStorage: {
@@ -95,17 +72,16 @@ export const Client = {
 };
 
 /** The facts in the bridge's JSON text. Anything else is no reason to stop the start: no facts. */
-function readFacts(reply: unknown): Partial<DeviceFacts> {
+function readFacts(reply: unknown): Partial<typeof properties> | null {
   try {
-    const facts: Record<string, unknown> = JSON.parse(String(reply)) ?? {};
-    const words = new Map<unknown, boolean>([
-      ["true", true],
-      ["false", false],
-    ]);
-    return Object.fromEntries(
-      Object.entries(facts).map(([name, value]) => [name, words.get(value) ?? value]),
-    );
+    return JSON.parse(String(reply), readTruth);
   } catch {
-    return {};
+    return null;
   }
+}
+
+/** The bridge writes truth values as words. */
+function readTruth(_name: string, value: unknown): unknown {
+  if (value === "true") return true;
+  return value === "false" ? false : value;
 }

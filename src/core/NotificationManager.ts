@@ -24,24 +24,18 @@ const SOONEST_MSECS = 2000;
 const IDS_KEY = "NotificationManager::idDefs";
 const scheduledKey = (id: number): string => `NotificationManager::notification:${id}`;
 
-let isWatching = false;
-
 /** Notices that the phone raises by itself. */
 export const NotificationManager = {
+  /** Only with a player can a tap lead on: until then the phone keeps the one that started the app. */
   initialize(): void {
-    Dispatcher.on("session.started", NotificationManager.checkLaunchedNotificationID);
+    Dispatcher.once("session.started", () =>
+      LocalNotification.watchTaps(({ id }) =>
+        NotificationManager.handleLocalNotificationClicked(id),
+      ),
+    );
   },
 
-  /** Only with a first screen up can a tap lead on: the phone keeps the one that started the app until now. */
-  checkLaunchedNotificationID(): void {
-    if (isWatching) return;
-    isWatching = true;
-    LocalNotification.watchTaps(({ id }) => {
-      if (id) setTimeout(() => NotificationManager.handleLocalNotificationClicked(id));
-    });
-  },
-
-  handleLocalNotificationClicked(id: number | string): void {
+  handleLocalNotificationClicked(id: number | string | undefined): void {
     const notice = PAUSE_NOTICES.find(each => each.id === Number(id));
     if (notice?.opens) Dispatcher.trigger("route.navigate", notice.opens, { trigger: true });
   },

@@ -85,9 +85,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
         });
         success(reply);
       },
-      error: (request, statusText, thrown) => {
+      error: request => {
         console.log(`Could not connect to server: ${globals.callbackurl}`);
-        this.onError(request, statusText, thrown, "api.failure");
+        this.onError(request, "api.failure");
       },
     });
   }
@@ -104,19 +104,13 @@ class RESTClientClass extends Events<RESTClientEvents> {
         updateUser(this.parseResponseText(request));
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
-        const event = options.is_recoverable ? "api.error" : "api.failure";
-        this.onError(request, statusText, thrown, event);
+        this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
       },
     });
   }
 
   /** The default handling of a failure, also for screens that give one up themselves. */
-  onError(
-    request?: ServerRequest,
-    _statusText?: string,
-    _thrown?: string,
-    event: "api.error" | "api.failure" = "api.error",
-  ): true {
+  onError(request?: ServerRequest, event: "api.error" | "api.failure" = "api.error"): true {
     Dispatcher.trigger("ui.hideLoader");
     if (!hasConnection()) this.trigger("api.networkError");
     else if (this.isTimeoutXHR(request)) this.trigger("api.timeout");
@@ -144,8 +138,6 @@ class RESTClientClass extends Events<RESTClientEvents> {
     Number(record.code) === this.ERROR_CODE_USER_ACCESS;
   isFeatureUnavailable = (record: ErrorRecord): boolean =>
     Number(record.code) === this.ERROR_CODE_FEATURE_UNAVAILABLE;
-  isAbortedXHR = (request?: ServerRequest): boolean =>
-    request?.status === 0 && request.statusText === "abort";
   isTimeoutXHR = (request?: ServerRequest): boolean =>
     request?.status === 0 && request.statusText === "timeout";
 

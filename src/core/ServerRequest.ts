@@ -58,28 +58,29 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
   const timer = setTimeout(giveUp, options.timeout ?? DEFAULT_TIMEOUT, "timeout");
   const body = encodeForm({ ...requestDefaults, ...options.data, ...credentialsFor(url) });
 
-  const receive = async (): Promise<() => void> => {
-    try {
-      const response = await fetch(url, { method: "POST", body, signal: aborter.signal });
-      request.contentType = response.headers.get("content-type") ?? "";
-      request.responseText = await response.text();
-      request.status = response.status;
-      request.statusText = response.statusText;
-      if (!response.ok) return () => options.error?.(request, "error", response.statusText);
-      // A reply of nothing is one whose fields are all missing.
-      const reply = JSON.parse(request.responseText) ?? {};
-      return () => options.success?.(reply, "success", request);
-    } catch (error) {
-      request.statusText ||= "error";
-      return () => options.error?.(request, "error", String(error));
-    }
+  const ask = async (): Promise<Reply> => {
+    const response = await fetch(url, { method: "POST", body, signal: aborter.signal });
+    request.contentType = response.headers.get("content-type") ?? "";
+    request.responseText = await response.text();
+    request.status = response.status;
+    request.statusText = response.statusText;
+    if (!response.ok) throw new Error(response.statusText);
+    // A reply of nothing is one whose fields are all missing.
+    return JSON.parse(request.responseText) ?? {};
+  };
+  /** Outside the promise, so that a callback that throws is an error of the page like any other. */
+  const answer = (callBack: () => void): void => {
+    if (end()) queueMicrotask(callBack);
   };
 
   xhrPool.requests.add(request);
-  receive().then(callBack => {
-    // Outside the promise: a callback that throws is an error of the page like any other.
-    if (end()) queueMicrotask(callBack);
-  });
+  ask().then(
+    reply => answer(() => options.success?.(reply, "success", request)),
+    error => {
+      request.statusText ||= "error";
+      answer(() => options.error?.(request, "error", String(error)));
+    },
+  );
   return request;
 }
 

@@ -107,13 +107,8 @@ export const Session = {
   start(callbacks: FetchCallbacks): void {
     Session.clearUser();
     showProgress("Locating camp...");
-    if (Client.isNative()) {
-      // The plugin keeps the answer for `isFacebookConnected` and for the requests.
-      Facebook.getLoginStatus(false, nothing, nothing);
-      Dispatcher.off("session.started", onSessionStarted).on("session.started", onSessionStarted);
-      Dispatcher.off("session.logout", Session.unseedWidget);
-      Dispatcher.on("session.logout", Session.unseedWidget);
-    }
+    // The plugin keeps the answer for `isFacebookConnected` and for the requests.
+    Facebook.getLoginStatus(false, nothing, nothing);
     Session.startGameSession(callbacks);
   },
 
@@ -212,6 +207,8 @@ export const Session = {
 };
 
 Session.readLoginToken();
+Dispatcher.on("session.started", onSessionStarted);
+Dispatcher.on("session.logout", Session.unseedWidget);
 
 /** What a login does with its token: a new player comes in. */
 const enter =
@@ -247,9 +244,9 @@ const goOn =
           buttonText: do_not_return_to_camp ? "OK" : "Back to Camp",
           buttonClassName: "gold medium fluid",
           onClose: () => {
-            // Forced: the camp on screen still shows the player as he was before.
-            const options = { trigger: true, force: true };
-            if (!do_not_return_to_camp) Dispatcher.trigger("route.navigate", "camp", options);
+            const address = do_not_return_to_camp ? location.hash : "camp";
+            // Forced: what is on screen still shows the player as he was before.
+            Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
           },
         },
       );

@@ -35,15 +35,16 @@ const matchers = routes.flatMap(([name, patterns, to, access]) =>
 /** Turns the address after "#" into screens, and keeps the way the player came. */
 export class AppRouter extends Events<{ route: [name: string, parameters: Parameters] }> {
   currentRoute: Visit = { options: [] };
-  previousRoute: Visit = this.currentRoute;
+  isStarted = false;
   private fragment = "";
-  private isStarted = false;
   private latestScreen: Target | undefined;
 
   constructor() {
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
-    Dispatcher.on("session.logout", () => this.openIntro());
+    Dispatcher.on("session.logout", () => {
+      if (this.isStarted) this.openIntro();
+    });
   }
 
   /** Goes to an address; its screen opens with `trigger`. Nothing happens at the current address, unless forced. */
@@ -74,7 +75,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     showAd("game_launch");
   }
 
-  /** Opens a screen without its address. */
+  /** Opens a screen without its address. Ends when a page is there; a screen in the frame may still load. */
   async show(...target: Target): Promise<void> {
     const [screen, ...args] = target;
     const [name, method] = screen.split(".") as [keyof typeof controllers, string];
@@ -84,7 +85,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const controller = await orNoConnection<Controller>(controllers[name](), isWanted);
     if (!controller || !isWanted()) return;
     const open = method in controller ? Reflect.get(controller, method) : undefined;
-    if (open) open.apply(controller, args);
+    if (open) await open.apply(controller, args);
     else ClosedRegionController.showClosedRegion();
   }
 
@@ -121,29 +122,30 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   private remember(action: string, options: Parameters): void {
     this.trigger("route", action, options);
-    this.previousRoute = this.currentRoute;
+    if (this.currentRoute.action) play(CLICK);
     this.currentRoute = { action, options };
-    if (this.previousRoute.action) play(CLICK);
   }
 
   /** The camp and the shops are the places where a full-screen offer may come. */
   private askForAds(name: string, [classification, id]: Parameters): void {
     if (name === "navigateCamp") showAd("navigate_camp");
-    if (name !== "navigateShops" || id) return;
+    if (name !== "navigateShops") return;
     const { action, options } = this.currentRoute;
     const wasInPremiumShop = action === "navigateShops" && isPremiumShop(options[0]);
     if (wasInPremiumShop && !isPremiumShop(classification)) showAd("premium_shop_exit");
+    if (id) return;
     if (!classification) showAd("navigate_shop");
     else if (classification !== "premiummobiletest") showAd(`navigate_${classification}_shop`);
   }
 
+  // The address that has led nowhere makes room: the way back would end there again.
   private openCamp(): void {
-    this.navigate("camp");
+    this.navigate("camp", { replace: true });
     this.show(...CAMP);
   }
 
   private openIntro(): void {
-    this.navigate("intro");
+    this.navigate("intro", { replace: true });
     this.show(...OPENING);
   }
 

@@ -1,9 +1,10 @@
 import { CampController } from "#controllers/CampController";
+import { Client } from "#core/Client";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 
 /** A feature's screens: what an address can open. */
 // biome-ignore lint/suspicious/noExplicitAny: each show method has its own arguments
-export type Controller = Record<string, (...args: any[]) => void>;
+export type Controller = Record<string, (...args: any[]) => unknown>;
 
 /**
  * The features that have screens, each with its module. Nearly every start ends in the camp; the
@@ -40,7 +41,9 @@ export const controllers = {
   treasureMapController: closed,
   superSeptemberController: closed,
   supplyController: closed,
-  helpController: async () => ({ showHelp: () => HelpShiftManager.showFAQs() }),
+  // The support desk belongs to the phone app.
+  helpController: async (): Promise<Controller> =>
+    Client.isNative() ? { showHelp: () => HelpShiftManager.showFAQs() } : {},
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;

@@ -13,7 +13,7 @@ export function handleOpenURL(url: string): void {
   const [scheme, , word] = url.split("/");
   if (scheme !== SCHEME) return;
   const user = Session.getUser();
-  if (user) setTimeout(() => follow(word, user), DELAY);
+  if (user && Session.hasUser()) setTimeout(() => follow(word, user), DELAY);
   else if (word === "hunt")
     // The loader of the first screen would take the hunt off the screen.
     Dispatcher.once("session.started", player =>

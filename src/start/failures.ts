@@ -7,6 +7,8 @@ import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { contactServer, hasStarted } from "#start/contactServer";
+import { maintenanceThumbnail } from "#templates/views/ErrorView";
 import { type Content, markup } from "#ui/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
@@ -60,10 +62,9 @@ const BUSY: ErrorBox = {
 const maintenance: Show = () =>
   showPage({
     title: "Game unavailable",
-    message:
-      "Zanderfell is currently unavailable or undergoing maintenance. Please check back later.",
+    message: html`${maintenanceThumbnail()}
+      Zanderfell is currently unavailable or undergoing maintenance. Please check back later.`,
     buttonText: "Try again",
-    extraClass: "maintenance",
   });
 
 const suspended: Show = () =>
@@ -107,12 +108,20 @@ const resyncNeeded =
   () =>
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
 
-const sessionExpired: Show = () => {
-  globals.router.navigate("login");
-  globals.router.show("loginController.showLogin");
+const sessionExpired: Show = async record => {
+  const hadLogin = globals.loginToken !== null;
   Session.clearUser();
   Session.clearLoginTokens();
   HelpShiftManager.logout();
+  if (!hasStarted()) {
+    // Without the login the start comes as far as the title screen.
+    if (hadLogin) contactServer();
+    else unexpected(record);
+    return;
+  }
+  globals.router.navigate("login");
+  // The page that comes up takes the boxes of the last one away.
+  await globals.router.show("loginController.showLogin");
   showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
 
@@ -130,6 +139,15 @@ const anyOther: Show = (_record, request) => {
       buttonText: "Try again",
     });
 };
+
+/** What is wrong with the server or the app, and not with the player. */
+const TROUBLE = [
+  RESTClient.ERROR_CODE_MAINTENANCE,
+  RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION,
+  RESTClient.ERROR_CODE_OUTDATED_GAME_VERSION,
+  RESTClient.ERROR_CODE_LOCK,
+  RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION,
+];
 
 interface Answers {
   /** Nothing can go on. */
@@ -186,6 +204,17 @@ const answers: Record<number, Answers> = {
   [RESTClient.ERROR_CODE_LOCK]: busy,
   [RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION]: busy,
 };
+
+/**
+ * The player's record did not come. Only a refused login leads to the title screen: there a guest would begin
+ * a new game and lose his own, so a server in trouble has to say so.
+ */
+export function onPlayerMissing(request: ServerRequest): void {
+  const { error } = RESTClient.parseResponseText(request) as { error?: ErrorRecord };
+  const isTrouble = [0, 403, 502].includes(request.status) || TROUBLE.includes(Number(error?.code));
+  if (isTrouble) RESTClient.onError(request, "api.failure");
+  else globals.router.startHistory();
+}
 
 /** The HTTP status says more than the record, when there is one. */
 export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true {

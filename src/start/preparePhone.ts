@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Accessibility } from "#plugins/Accessibility";
 import { AppControl } from "#plugins/AppControl";
 import { Keyboard } from "#plugins/Keyboard";
+import { isCampPage } from "#utils/isCampPage";
 
 const TEXT_ZOOM = 100;
 
@@ -20,6 +21,3 @@ export function preparePhone(): void {
     Accessibility.setTextZoom(TEXT_ZOOM);
   }
 }
-
-/** On the camp, or on the start page with no address yet. */
-export const isCampPage = (): boolean => location.hash === "" || location.href.includes("#camp");

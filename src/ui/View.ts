@@ -33,7 +33,13 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   }
 
   render(): this {
-    if (!this.isClosed) render(this.content(), this.element);
+    if (this.isClosed) return this;
+    try {
+      render(this.content(), this.element);
+    } catch (error) {
+      // One part that can't be drawn takes nothing else of the screen with it.
+      reportError(error);
+    }
     return this;
   }
 

@@ -1,12 +1,32 @@
-import { html, type TemplateResult } from "lit-html";
-import { unsafeHTML } from "lit-html/directives/unsafe-html.js";
+import { html, nothing, type TemplateResult } from "lit-html";
+import { until } from "lit-html/directives/until.js";
+import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
 import type { Content } from "#ui/markup";
 import "./art.css";
 
-/** A packed drawing: `import horn from "~icons/game-icons/hunting-horn?raw"`. */
-export const drawing = (svg: string): Content =>
-  // What it means is said in words beside it.
-  unsafeHTML(svg.replace("<svg", '<svg aria-hidden="true"'));
+/**
+ * A packed drawing: `import horn from "~icons/game-icons/hunting-horn?raw"`. One that few players
+ * see loads when it is first shown: `const train = () => import("~icons/…/steam-locomotive?raw")`.
+ */
+export type Packed = string | (() => Promise<{ default: string }>);
+
+const loaded = new Map<Packed, string>();
+
+export function drawing(packed: Packed): Content {
+  if (typeof packed === "string")
+    // What it means is said in words beside it. As a static part it is read once, then copied.
+    return staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`;
+  const svg = loaded.get(packed);
+  if (svg) return drawing(svg);
+  const show = (module: { default: string }) => {
+    loaded.set(packed, module.default);
+    return drawing(module.default);
+  };
+  return until(
+    packed().then(show, () => nothing),
+    nothing,
+  );
+}
 
 /** What a tile is tinted by. */
 export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";
@@ -31,5 +51,5 @@ export const picture = (
 </span>`;
 
 /** A packed drawing on a tile. */
-export const drawnTile = (svg: string, tint: Tint = "parchment"): TemplateResult =>
-  html`<span class="tile ${tint}">${drawing(svg)}</span>`;
+export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>
+  html`<span class="tile ${tint}">${drawing(packed)}</span>`;

@@ -13,7 +13,7 @@ import "../templates/views/AppView.css";
 
 /** A full-page view in which the player can go on after a failure, so a box is enough to tell him. */
 export interface PlayableView extends View {
-  readonly isPlayable: true;
+  readonly isPlayable: boolean;
 }
 
 /** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
@@ -64,7 +64,7 @@ export class AppView extends View {
 
   isInputReady(): boolean {
     const isLoading = this.element.classList.contains("loading");
-    return !isLoading && this.contentView !== undefined && "isPlayable" in this.contentView;
+    return !isLoading && (this.contentView as PlayableView | undefined)?.isPlayable === true;
   }
 
   private part(selector: string): HTMLElement {

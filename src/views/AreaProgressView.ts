@@ -2,13 +2,25 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
-import { DEFAULT_FACE, type Face, SAME_FACE } from "#views/areaProgress/face";
-import { faces } from "#views/areaProgress/faces";
+import {
+  DEFAULT_FACE,
+  EMPTY_FACE,
+  type Face,
+  type Faces,
+  SAME_FACE,
+} from "#views/areaProgress/face";
+
+let faces: Faces | undefined;
+
+/** There are many, and a player sees one of them. Until they are there, the place shows its name alone. */
+export async function loadFaces(): Promise<void> {
+  faces ??= (await import("#views/areaProgress/faces")).faces;
+}
 
 /** The camp's way to the tasks of the place: a button that tells how things stand there. */
 export class AreaProgressView extends View {
   private place: string | undefined;
-  private face = DEFAULT_FACE;
+  private face = EMPTY_FACE;
 
   constructor(private readonly options: { model: UserModel }) {
     super("areaProgressView");
@@ -16,9 +28,15 @@ export class AreaProgressView extends View {
     this.listenTo(model, "change", () => this.render());
     this.listenTo(model.getTrap(), "change", () => this.render());
     this.listenTo(model.getInventory(), "update", () => this.render());
+    if (!faces)
+      loadFaces().then(
+        () => this.render(),
+        () => {},
+      );
   }
 
   override render(): this {
+    if (!faces) return super.render();
     const { model } = this.options;
     const place = model.getEnvironment()?.get("type") ?? "";
     const stats = (model.get("location_stats") ?? {}) as never;

@@ -1,9 +1,10 @@
-import { html } from "lit-html";
+import { contactServer } from "#start/contactServer";
+import { foreignPage } from "#templates/views/ErrorView";
 import { View } from "#ui/View";
-import "../templates/views/ErrorView.css";
 
 /** Shows a whole page that something between the game and its server answered with. */
 export class ErrorGenericHTMLView extends View {
+  protected override taps = { ".wayOut .button": contactServer };
   private readonly page: string;
 
   constructor({ html_to_render = "" }: { html_to_render?: string } = {}) {
@@ -11,8 +12,7 @@ export class ErrorGenericHTMLView extends View {
     this.page = html_to_render;
   }
 
-  /** In a frame of its own, where none of its scripts run. */
   protected override content() {
-    return html`<iframe sandbox="" title="Message" srcdoc=${this.page}></iframe>`;
+    return foreignPage(this.page);
   }
 }

@@ -1,10 +1,9 @@
-import { html } from "lit-html";
-import type { MessageBoxButton } from "#core/Dispatcher";
+import { Dispatcher, type MessageBoxButton } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { contactServer } from "#start/contactServer";
-import { maintenanceThumbnail } from "#templates/views/ErrorView";
+import { contactServer, hasStarted } from "#start/contactServer";
+import { errorPage, syncAgain } from "#templates/views/ErrorView";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -13,13 +12,12 @@ export interface ErrorPage {
   title?: Content;
   message?: Content;
   buttonText?: string;
-  /** The "special" look; true also makes the main button blue. */
+  /** The page brings good news: it is blue. */
   specialHappy?: boolean;
-  extraClass?: string;
   /** Offers the support desk's conversation. */
   contactus?: boolean;
   showLogout?: boolean;
-  /** Offers the support desk's page instead. */
+  /** Offers the support desk's page in the web. */
   showSupportLink?: boolean;
 }
 
@@ -29,57 +27,38 @@ export class ErrorView extends View {
 
   constructor(private readonly page: ErrorPage = {}) {
     super("errorView");
-    const { title = "An error occurred", buttonText = "Resync game", specialHappy } = page;
-    const look = specialHappy === undefined ? "wide" : "special";
+    const { title = "An error occurred", message = syncAgain, buttonText = "Resync game" } = page;
     this.box = this.addChild(
       new MessageBoxView({
         title,
-        message: this.message(),
+        message,
         buttonText,
-        buttonClassName: `medium fluid suspended ${specialHappy ? "blue" : "gold"}`,
+        buttonClassName: `${page.specialHappy ? "blue" : "gold"} medium fluid`,
         extraButtons: extraButtons(page),
-        extraMessageBoxClassName: `${look} ${page.extraClass ?? ""}`,
         showCloseButton: false,
         onClose: () => {
           if (!this.isClosed) contactServer();
         },
       }),
     );
+    // There is no title screen yet when the start has failed: it begins anew, without the login.
+    this.listenTo(Dispatcher, "session.logout", () => {
+      if (!hasStarted()) setTimeout(contactServer);
+    });
   }
 
   protected override content() {
-    return html`<div class="background ${this.page.specialHappy ? "special" : ""}"></div>
-      <div class="centeredBoxView">${this.box.render().element}</div>`;
-  }
-
-  private message(): Content {
-    const { extraClass, message = SYNC_AGAIN } = this.page;
-    return extraClass === "maintenance" ? html`${maintenanceThumbnail()} ${message}` : message;
+    return errorPage(this.box.render().element, this.page.specialHappy);
   }
 }
 
-const SYNC_AGAIN = html`Resync your game to try again<br>Syncing can take up to 400 kB`;
-
 function extraButtons({ contactus, showLogout, showSupportLink }: ErrorPage): MessageBoxButton[] {
-  if (showSupportLink && globals.supportPage) {
-    const openSupportPage = () => location.assign(globals.supportPage);
-    return [
-      {
-        buttonText: "Support",
-        buttonClassName: "green medium suspended",
-        buttonCallback: openSupportPage,
-      },
-    ];
-  }
-  const support: MessageBoxButton = {
-    buttonText: "Support",
-    buttonClassName: "green medium fluid",
-    buttonCallback: () => HelpShiftManager.showConversation(),
-  };
-  const logout: MessageBoxButton = {
-    buttonText: "Logout",
-    buttonClassName: "blue medium fluid",
-    buttonCallback: () => Session.logout(),
-  };
-  return [...(contactus ? [support] : []), ...(contactus && showLogout ? [logout] : [])];
+  const buttons: MessageBoxButton[] = [];
+  const add = (buttonText: string, colour: string, buttonCallback: () => void) =>
+    buttons.push({ buttonText, buttonClassName: `${colour} medium fluid`, buttonCallback });
+  if (contactus) add("Support", "green", () => HelpShiftManager.showConversation());
+  if (showLogout) add("Logout", "blue", Session.logout);
+  if (showSupportLink && globals.supportPage)
+    add("Support", "green", () => location.assign(globals.supportPage));
+  return buttons;
 }

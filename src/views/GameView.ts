@@ -18,7 +18,6 @@ import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView
 
 /** The frame of every game screen: header, title, the current screen in its scroller, navigation bar. */
 export class GameView extends View implements PlayableView {
-  readonly isPlayable = true;
   private readonly header = this.addChild(new HeaderView());
   private readonly contentNavigation = this.addChild(new ContentNavigationView());
   private readonly navigationBar = this.addChild(new NavigationBarView());
@@ -51,6 +50,11 @@ export class GameView extends View implements PlayableView {
       const model = Session.getUser();
       if (model) this.showToaster({ view: new GoldenShieldToasterView({ model }) });
     });
+  }
+
+  /** A frame without a screen leaves him nowhere to go on. */
+  get isPlayable(): boolean {
+    return this.contentView !== undefined;
   }
 
   protected override content() {

@@ -3,7 +3,7 @@ import { guard } from "lit-html/directives/guard.js";
 import { Dispatcher } from "#core/Dispatcher";
 import {
   genericSearch,
-  groupTitle,
+  letterGroup,
   searchRow,
   searchRowBody,
 } from "#templates/views/GenericSearchView";
@@ -82,12 +82,12 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
   }
 
   protected override content() {
-    const { found, numDrawn } = this;
-    const rows: Content[] = [];
-    // Drawn once for each search: far down the list, the rows above cost nothing.
-    for (let start = 0; start < numDrawn; start += ROWS_AT_ONCE)
-      rows.push(guard([found], () => this.renderItems(start)));
-    return genericSearch({ rows, footer: makeFooter(this.getNumShown(), found.length) });
+    const { found } = this;
+    const numShown = this.getNumShown();
+    return genericSearch({
+      groups: this.makeGroups(found.slice(0, Math.min(this.numDrawn, numShown))),
+      footer: makeFooter(numShown, found.length),
+    });
   }
 
   protected override onClose(): void {
@@ -99,13 +99,18 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     return display_limit < 1 ? this.found.length : Math.min(this.found.length, display_limit);
   }
 
-  private renderItems(start: number) {
-    const { found } = this;
-    const end = Math.min(start + ROWS_AT_ONCE, this.getNumShown());
-    return found.slice(start, end).map((entry, place) => {
-      const row = this.getRow(entry.row, start + place);
-      const isFirst = entry.group && found.find(({ group }) => group === entry.group) === entry;
-      return isFirst ? [groupTitle(entry.group), row] : row;
+  /** Each letter has one title, before its first row. A later row of the same letter stays in its order. */
+  private makeGroups(entries: readonly Entry<Row>[]): Content[] {
+    const starts = new Map<string, number>();
+    for (const [index, { group }] of entries.entries())
+      if (!starts.has(group)) starts.set(group, index);
+    const ends = [...starts.values(), entries.length].slice(1);
+    return [...starts].map(([title, start], place) => {
+      const end = ends[place];
+      const draw = () =>
+        entries.slice(start, end).map(({ row }, index) => this.getRow(row, start + index));
+      // Drawn again only while it grows: far down the list, what is above costs nothing.
+      return guard([this.found, end], () => letterGroup(title, draw()));
     });
   }
 

@@ -183,6 +183,8 @@ export class HeaderView extends View {
       centered: false,
       overlay: true,
       replace: false,
+      // It often waits behind a hunt, which the player may leave for another screen.
+      uninterruptible: true,
     });
   }
 

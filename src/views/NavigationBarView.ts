@@ -9,6 +9,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { type ButtonName, navigationBar } from "#templates/views/NavigationBarView";
 import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
+import { isCampPage } from "#utils/isCampPage";
 
 /** The highest friend request that the player has seen. */
 const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
@@ -20,6 +21,13 @@ const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
   ["showShops", "shoppes"],
   ["showSettings", "more"],
 ];
+
+let trayDrawings: Record<string, string> = {};
+
+/** They are many, and nobody sees them before the tray opens. */
+export async function loadTrayDrawings(): Promise<void> {
+  ({ trayDrawings } = await import("#templates/views/trayDrawings"));
+}
 
 /** The bar at the bottom of the game, with the tray behind More. */
 export class NavigationBarView extends View {
@@ -65,6 +73,7 @@ export class NavigationBarView extends View {
     return navigationBar({
       isTrayFull: hasCompletedIntro(),
       isTrayOpen: this.isTrayOpen,
+      trayDrawings,
       selected: this.selected,
       locked: this.locked,
       hasLimitedOffer: LimitedDonationRewards.hasPurchasableLimitedDonationRewards(),
@@ -76,6 +85,11 @@ export class NavigationBarView extends View {
   private showTray(isOpen: boolean): void {
     this.isTrayOpen = isOpen;
     this.render();
+    if (isOpen)
+      loadTrayDrawings().then(
+        () => this.render(),
+        () => {},
+      );
   }
 
   /** Switches buttons off and on. An absent key leaves its button as it is. */
@@ -127,9 +141,6 @@ export class NavigationBarView extends View {
     });
   }
 }
-
-/** The address "#camp", or none at all. */
-const isCampPage = (): boolean => /^(#\/?camp.*)?$/.test(location.hash);
 
 /** Not a number when there is none: unlike 0, that says nothing about what the player has read. */
 const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);

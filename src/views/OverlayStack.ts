@@ -36,10 +36,8 @@ export class OverlayStack {
 
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
-    const element = view.render().element;
-    const wrapper = (request.centered ?? true) ? centeredBox(element) : element;
-    this.area.append(wrapper);
-    this.onChange(request);
+    const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
+    // First of all: also an overlay that fails to draw has to make room for the next.
     view.on("close", () => {
       wrapper.remove();
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
@@ -47,6 +45,9 @@ export class OverlayStack {
       if (next) this.bringUp(next);
       else this.onChange(undefined);
     });
+    view.render();
+    this.area.append(wrapper);
+    this.onChange(request);
     setTimeout(() => {
       if (!view.isClosed) view.onDOM();
     });

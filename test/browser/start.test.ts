@@ -58,6 +58,20 @@ test("out and in again", async ({ phone }) => {
   await phone.see("Tap to edit trap");
 });
 
+test("a suspended player logs out, and somebody else gets in", async ({ phone }) => {
+  const body = JSON.stringify({ error: { code: 102 } });
+  await phone.page.route("**/get/user/me", route => route.fulfill({ status: 403, body }));
+  await phone.open();
+  await phone.see("Account suspended");
+  await phone.page.unroute("**/get/user/me");
+  await phone.tap("Logout");
+  await phone.tap("Login");
+  await phone.type("[name=username]", "somebody");
+  await phone.type("[name=password]", "else");
+  await phone.tap(".loginButton");
+  await phone.see(".gameView");
+});
+
 test("the server is gone for a while: one tap brings the game back", async ({ phone }) => {
   await phone.open();
   await phone.see("Tap to edit trap");

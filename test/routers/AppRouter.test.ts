@@ -5,6 +5,7 @@ import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
 import { controllers } from "#routers/controllers";
 import { routes } from "#routers/routes";
+import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { giveCatalogue } from "../catalogue";
 
 vi.mock("#utils/SoundUtil");
@@ -113,6 +114,18 @@ test("without a player only open addresses open; the others lead to the opening 
   expect(visited("shops/premium/featured")).toEqual(["shopController.showPremiumShop", "featured"]);
   expect(visited("trap")).toEqual(["introV2Controller.showIntroSequence"]);
   expect(location.hash).toBe("#intro");
+});
+
+test("whoever leaves the premium shop may see one more offer", () => {
+  startAt("shops/premium");
+  vi.mocked(showAd).mockClear();
+  const ads = () => vi.mocked(showAd).mock.calls.splice(0).flat();
+  visited("shops/premium/15sb");
+  expect(ads()).toEqual([]);
+  visited("shops/bait/114");
+  expect(ads()).toEqual(["premium_shop_exit"]);
+  visited("shops/bait");
+  expect(ads()).toEqual(["navigate_bait_shop"]);
 });
 
 test("the current address does nothing again, unless forced", () => {

@@ -1,12 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
-import type { ErrorRecord } from "#core/RESTClient";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
+import { ObjectFactory } from "#factories/ObjectFactory";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { AppRouter } from "#routers/AppRouter";
-import { onAPIError, onAPIFailure, onAPITimeout } from "#start/failures";
+import { onAPIError, onAPIFailure, onAPITimeout, onPlayerMissing } from "#start/failures";
 import type { View } from "#ui/View";
 import type { AppView } from "#views/AppView";
 
@@ -19,9 +20,16 @@ beforeEach(() => {
   seen = [];
   isInputReady = true;
   globals.appView = { isInputReady: () => isInputReady } as AppView;
-  globals.router = { navigate: vi.fn(), show: vi.fn() } as unknown as AppRouter;
+  globals.router = {
+    isStarted: true,
+    navigate: vi.fn(),
+    show: async () => seen.push("login"),
+    startHistory: () => seen.push("title screen"),
+  } as unknown as AppRouter;
+  globals.objectFactory = { state: ObjectFactory.STATE_LOADED } as ObjectFactory;
   Session.setUser(null);
   Dispatcher.off();
+  RESTClient.off().on("api.failure", onAPIFailure);
   Dispatcher.on("ui.appContent", view => {
     page = (view as View).render();
     const title = page.element.querySelector(".title")?.textContent;
@@ -50,7 +58,6 @@ describe("a failure that needs a page", () => {
     ["an old app", 70, undefined, "page: Update needed"],
     ["new game data", 80, reply(500), "page: Resync needed"],
     ["a busy server", 501, reply(500), "page: Unable to connect to server"],
-    ["an expired login", 100, reply(500), "box: Session expired"],
     ["the rest", 400, reply(500), "page: Something unexpected occurred!"],
   ])("%s", (_name, code, request, expected) => {
     onAPIFailure(record(code), request);
@@ -79,6 +86,34 @@ describe("a failure after which the player can go on, if he has a screen", () =>
     onAPITimeout();
     expect(seen).toEqual(["box: Connection timeout", "page: Connection timeout"]);
   });
+});
+
+describe("an expired login", () => {
+  test("in the game: the box stands on the login page", async () => {
+    onAPIFailure(record(100), reply(500));
+    await vi.waitFor(() => expect(seen).toEqual(["login", "box: Session expired"]));
+  });
+
+  test("before the game is there: the start begins anew without it, once", () => {
+    vi.spyOn(RESTClient, "initialize").mockImplementation(() => seen.push("start"));
+    Object.assign(globals.router, { isStarted: false });
+    globals.loginToken = "old";
+    onAPIFailure(record(100), reply(500));
+    onAPIFailure(record(100), reply(500));
+    expect(globals.loginToken).toBeNull();
+    expect(seen).toEqual(["start", "page: Something unexpected occurred!"]);
+  });
+});
+
+test.each<[string, number, number, string]>([
+  ["a refused login", 400, 100, "title screen"],
+  ["a refusal without a reason", 500, 0, "title screen"],
+  ["no answer", 0, 0, "page: Something unexpected occurred!"],
+  ["a busy server", 500, 501, "page: Unable to connect to server"],
+  ["a suspended account", 403, 102, "page: Account suspended"],
+])("the start gets no player: %s", (_name, status, code, expected) => {
+  onPlayerMissing(reply(status, "application/json", JSON.stringify({ error: { code } })));
+  expect(seen).toEqual([expected]);
 });
 
 test("staff see the reply as text", () => {

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, test } from "vitest";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
-import { AreaProgressView } from "#views/AreaProgressView";
+import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
 import { faces } from "#views/areaProgress/faces";
 import { type Case, cases } from "./areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
@@ -9,6 +9,7 @@ import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
 const DEFAULT = "Hunter's Tasks";
 
 beforeAll(givePracticeCatalogue);
+beforeAll(loadFaces);
 
 const open = (model: UserModel) => new AreaProgressView({ model }).render();
 const faceOf = (place: string, player: Partial<Case>) => says(open(playerAt(place, player)));

@@ -56,6 +56,16 @@ test("one that closes while it waits is never shown", () => {
   expect(visible()).toBe("C");
 });
 
+test("one that fails to draw makes room for the next", () => {
+  const broken = new Named("broken");
+  broken.render = () => {
+    throw new Error();
+  };
+  expect(() => stack.show({ view: broken })).toThrow();
+  show("A");
+  expect(visible()).toBe("A");
+});
+
 test("a loader that waited offers its close button 35 seconds after it came up", () => {
   vi.useFakeTimers();
   show("ad", { uninterruptible: true });

@@ -2,11 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#ui/markup";
-import golem from "~icons/game-icons/snowman?raw";
-import plant from "~icons/game-icons/sprout?raw";
 import "./AreaProgressView.css";
-
-const DRAWINGS = { golem, plant };
 
 interface AreaProgress {
   /** Of the place. */
@@ -21,7 +17,7 @@ interface AreaProgress {
 interface Mark {
   text: string | undefined;
   picture?: string;
-  drawing?: keyof typeof DRAWINGS;
+  drawing?: string;
   className?: string;
 }
 
@@ -41,9 +37,9 @@ export const areaProgress = (data: AreaProgress): TemplateResult => {
   </a>`;
 };
 
-const drawMark = ({ text, picture: address, drawing: name, className }: Mark): TemplateResult =>
+const drawMark = ({ text, picture: address, drawing: svg, className }: Mark): TemplateResult =>
   html`<span class="mark ${className}">
-    ${address ? picture(address) : nothing}${name ? drawing(DRAWINGS[name]) : nothing}
+    ${address ? picture(address) : nothing}${svg ? drawing(svg) : nothing}
     ${markup(text)}
   </span>`;
 

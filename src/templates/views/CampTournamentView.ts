@@ -4,9 +4,10 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { clamp, numberFormat } from "#utils/MathUtil";
-import train from "~icons/game-icons/steam-locomotive?raw";
-import cup from "~icons/game-icons/trophy?raw";
 import "./CampTournamentView.css";
+
+const train = () => import("~icons/game-icons/steam-locomotive?raw");
+const cup = () => import("~icons/game-icons/trophy?raw");
 
 type Tournament = Partial<TournamentRecord>;
 

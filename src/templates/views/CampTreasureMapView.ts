@@ -35,11 +35,12 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
 };
 
 /** Each place on the map, taken or free. */
-const hunters = ({ hunters = [], max_hunters = 0 }: TreasureMapSummary): TemplateResult => {
-  const free = Math.max(0, max_hunters - hunters.length);
+const hunters = ({ hunters, max_hunters }: TreasureMapSummary): TemplateResult => {
+  const ids = hunters ?? [];
+  const free = Math.max(0, Number(max_hunters) - ids.length || 0);
   return html`
-    <span class="hunters" role="img" aria-label="${hunters.length} of ${max_hunters} hunters">
-      ${hunters.map(id => picture(getProfilePicture(id)))}
+    <span class="hunters" role="img" aria-label="${ids.length} of ${ids.length + free} hunters">
+      ${ids.map(id => picture(getProfilePicture(id)))}
       ${Array.from({ length: free }, () => html`<span class="tile free"></span>`)}
     </span>`;
 };

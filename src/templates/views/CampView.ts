@@ -1,16 +1,18 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import tent from "~icons/game-icons/camping-tent?raw";
 import check from "~icons/game-icons/check-mark?raw";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import charm from "~icons/game-icons/gem-pendant?raw";
 import trees from "~icons/game-icons/pine-tree?raw";
 import book from "~icons/game-icons/spell-book?raw";
 import "./CampView.css";
+
+/** For whoever has none armed. */
+const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
+const charm = () => import("~icons/game-icons/gem-pendant?raw");
 
 interface Camp {
   parts: CampParts;
@@ -80,7 +82,7 @@ const trapBox = (image: HTMLElement, { shield, trapWarning }: Omit<Camp, "parts"
 const component = (
   classification: string,
   label: string,
-  icon: string,
+  icon: Packed,
   { name, thumbnail, quantity }: Component,
   warning?: string,
 ): TemplateResult => html`

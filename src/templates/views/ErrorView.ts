@@ -1,7 +1,21 @@
 import { html } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import hammer from "~icons/game-icons/claw-hammer?raw";
 import "./ErrorView.css";
 
+export const errorPage = (box: HTMLElement, isSpecial = false) => html`
+  <div class="background ${isSpecial ? "special" : ""}"></div>
+  <div class="centeredBoxView">${box}</div>`;
+
+export const syncAgain = html`Resync your game to try again<br>Syncing can take up to 400 kB`;
+
 export const maintenanceThumbnail = () =>
   html`<div class="maintenanceThumbnail">${drawing(hammer)}</div>`;
+
+/** In a frame of its own, where none of its scripts run. */
+export const foreignPage = (page: string) => html`
+  <iframe sandbox="" title="Message" srcdoc=${page}></iframe>
+  <div class="wayOut leather">
+    ${aquaButton({ text: "Try again", class_name: "button gold medium fluid" })}
+  </div>`;

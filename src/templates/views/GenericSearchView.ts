@@ -7,7 +7,7 @@ import lens from "~icons/game-icons/magnifying-glass?raw";
 import "./GenericSearchView.css";
 
 interface Search {
-  rows: Content;
+  groups: Content;
   footer: string;
 }
 
@@ -28,12 +28,12 @@ interface SearchRowBody {
   quantity?: number;
 }
 
-export const genericSearch = ({ rows, footer }: Search): TemplateResult => html`
+export const genericSearch = ({ groups, footer }: Search): TemplateResult => html`
   <div class="searchBar">
     ${searchField()}
     <button type="button" class="cancelBtn">Cancel</button>
   </div>
-  <div class="genericSearchList">${rows}</div>
+  <div class="genericSearchList">${groups}</div>
   <div class="scrollBottomDetector"></div>
   <p class="inventorySearchFooter" role="status">${footer}</p>`;
 
@@ -54,8 +54,11 @@ export const searchInputDummy = (class_name = "", href?: string): TemplateResult
     : html`<a class="searchBar dummy ${class_name}" href=${href}>${content}</a>`;
 };
 
-export const groupTitle = (title: string): TemplateResult =>
-  html`<h2 class="groupTitle">${title}</h2>`;
+export const letterGroup = (title: string, rows: Content): TemplateResult => html`
+  <section class="letterGroup">
+    ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
+    ${rows}
+  </section>`;
 
 export const searchRow = ({
   index,

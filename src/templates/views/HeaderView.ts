@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
-import type { Content } from "#ui/markup";
+import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
 import "./HeaderView.css";
@@ -33,7 +33,7 @@ export const header = (data: Header): TemplateResult => html`
     <section class="location" style="background-image: ${data.banner ?? "none"}, var(--scenery)">
       <button type="button" class="mapButton" aria-label="Map"></button>
       <span class="locationThumbnail">${picture(data.locationThumbnail, data.locationName)}</span>
-      <h2 class="locationName">${data.locationName ?? "Location Name"}</h2>
+      <h2 class="locationName">${markup(data.locationName ?? "Location Name")}</h2>
       ${data.forceHunts}
       <div class="hornArea">${data.horn}</div>
     </section>
@@ -45,7 +45,7 @@ export const header = (data: Header): TemplateResult => html`
       </button>
       <button type="button" class="titleDetails">
         <span class="titleIcon">${picture(data.titleIcon, data.title)}</span>
-        <span class="titleName">${data.title}</span>
+        <span class="titleName">${markup(data.title)}</span>
         ${data.isMaxTitle ? html`<span class="maxTitle">max title</span>` : progress(data.titlePercentage)}
       </button>
       <div class="mainStats">

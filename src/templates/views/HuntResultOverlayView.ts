@@ -45,17 +45,15 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
           <i class="footprint ${index < 5 ? "coming" : index < 8 ? "arriving" : "leaving"}"
             style="${at(x, y, size)}; --turn: ${turn}deg; --delay: ${delay}ms">${drawing(paw)}</i>`,
       )}
-      <i class="prowler">${drawing(rat)}</i>
     </div>
     <div class="trapBox">
       <i class="hornEcho"></i><i class="hornEcho"></i><i class="hornEcho"></i>
       <div class="trembling">${trap}</div>
       <div class="caughtReaction"><i class="starburst"></i><b>Snap!</b></div>
     </div>
+    <i class="prowler">${drawing(rat)}</i>
     <i class="forestLantern">${drawing(lantern)}</i>
-    <div class="stolenCheeseReaction">
-      <i class="prowler">${drawing(rat)}</i> <b>*nom</b> <b>nom</b> <b>nom*</b>
-    </div>
+    <p class="stolenCheeseReaction"><b>*nom</b> <b>nom</b> <b>nom</b></p>
     ${GRASS.map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
   </div>
   <i class="snapFlash"></i>`;

@@ -1,11 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
 import book from "~icons/game-icons/open-book?raw";
-import footprints from "~icons/game-icons/paw-print?raw";
-import quill from "~icons/game-icons/quill-ink?raw";
 import "./HuntResultView.css";
+
+const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
+const footprints = () => import("~icons/game-icons/paw-print?raw");
+const quill = () => import("~icons/game-icons/quill-ink?raw");
 
 export const NO_HUNT = "I ruffled through my journal but found no hunting results.";
 

@@ -2,8 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import type { Content } from "#ui/markup";
-import instructor from "~icons/game-icons/wizard-face?raw";
 import "./MessageCharacterBoxView.css";
+
+const instructor = () => import("~icons/game-icons/wizard-face?raw");
 
 interface Speech {
   message: Content;

@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CountedItem, eventBanner } from "#templates/views/campBanners/banner";
 import { drawing, picture } from "#ui/art";
+import { plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import barrel from "~icons/game-icons/barrel?raw";
 import cactus from "~icons/game-icons/cactus?raw";
@@ -35,7 +36,7 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
         ${rack.kegs.map(
           keg => html`
             <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href="#/inventory/item/${keg.type}"
-              aria-label=${keg.name ?? ""}>
+              aria-label=${plainText(keg.name ?? "")}>
               ${picture(keg.thumbnail, keg.name, "gold")} <b>${numberFormat(keg.quantity)}</b>
             </a>`,
         )}

@@ -1,24 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import { drawing } from "#ui/art";
-import anvil from "~icons/game-icons/anvil?raw";
 import tent from "~icons/game-icons/camping-tent?raw";
-import cog from "~icons/game-icons/cog?raw";
 import compass from "~icons/game-icons/compass?raw";
-import hunter from "~icons/game-icons/cowled?raw";
 import menu from "~icons/game-icons/hamburger-menu?raw";
-import knapsack from "~icons/game-icons/knapsack?raw";
-import lifeBuoy from "~icons/game-icons/life-buoy?raw";
-import newspaper from "~icons/game-icons/newspaper?raw";
 import padlock from "~icons/game-icons/padlock?raw";
-import podium from "~icons/game-icons/podium?raw";
-import present from "~icons/game-icons/present?raw";
 import mouse from "~icons/game-icons/rat?raw";
 import hourglass from "~icons/game-icons/sands-of-time?raw";
-import handshake from "~icons/game-icons/shaking-hands?raw";
 import shop from "~icons/game-icons/shop?raw";
-import team from "~icons/game-icons/three-friends?raw";
-import treasureMap from "~icons/game-icons/treasure-map?raw";
 import "./NavigationBarView.css";
 
 export type ButtonName = "travel" | "mice" | "camp" | "shoppes" | "more";
@@ -26,6 +15,8 @@ export type ButtonName = "travel" | "mice" | "camp" | "shoppes" | "more";
 interface Bar {
   isTrayFull: boolean;
   isTrayOpen: boolean;
+  /** By the name of the row. They may come later than the rest. */
+  trayDrawings: Record<string, string>;
   /** The name of the button or tray row to mark. */
   selected: string | undefined;
   locked: ReadonlySet<ButtonName>;
@@ -35,26 +26,26 @@ interface Bar {
   news: number;
 }
 
-type Row = [name: string, text: string, href: string, icon: string];
+type Row = [name: string, text: string, href: string];
 
 const SIMPLE_TRAY: Row[] = [
-  ["inventory", "Inventory", "#inventory/categories/", knapsack],
-  ["gifts", "Gifts", "#gifts/list", present],
-  ["friends", "Friends", "#friends", handshake],
-  ["settings", "Settings", "#/settings", cog],
+  ["inventory", "Inventory", "#inventory/categories/"],
+  ["gifts", "Gifts", "#gifts/list"],
+  ["friends", "Friends", "#friends"],
+  ["settings", "Settings", "#/settings"],
 ];
 
 const FULL_TRAY: Row[] = [
-  ["inventory", "Inventory", "#inventory/categories/", knapsack],
-  ["crafting", "Crafting", "#crafting", anvil],
-  ["myprofile", "My Profile", "#profile/me", hunter],
-  ["friends", "Friends", "#friendscategory", handshake],
-  ["scoreboard", "Scoreboard", "#scoreboard", podium],
-  ["teams", "Team & Tournament", "#teamandtournament", team],
-  ["treasuremap", "Treasure Maps", "#treasuremap", treasureMap],
-  ["news", "News", "#/news", newspaper],
-  ["help", "Help and Support", "#/help", lifeBuoy],
-  ["settings", "Settings", "#/settings", cog],
+  ["inventory", "Inventory", "#inventory/categories/"],
+  ["crafting", "Crafting", "#crafting"],
+  ["myprofile", "My Profile", "#profile/me"],
+  ["friends", "Friends", "#friendscategory"],
+  ["scoreboard", "Scoreboard", "#scoreboard"],
+  ["teams", "Team & Tournament", "#teamandtournament"],
+  ["treasuremap", "Treasure Maps", "#treasuremap"],
+  ["news", "News", "#/news"],
+  ["help", "Help and Support", "#/help"],
+  ["settings", "Settings", "#/settings"],
 ];
 
 export const navigationBar = (bar: Bar): TemplateResult => {
@@ -102,9 +93,9 @@ const face = (bar: Bar, name: ButtonName, text: string, icon: string): TemplateR
   <span class="icon">${drawing(bar.locked.has(name) ? padlock : icon)}</span>
   <span class="text">${text}</span>`;
 
-const trayRow = ([name, text, href, icon]: Row, bar: Bar): TemplateResult => html`
+const trayRow = ([name, text, href]: Row, bar: Bar): TemplateResult => html`
   <a class="fauxLink ${name} ${bar.selected === name ? "selected" : ""}" href=${href}>
-    ${drawing(icon)} <span class="text">${text}</span>
+    <span class="icon">${drawing(bar.trayDrawings[name] ?? "")}</span> <span class="text">${text}</span>
     ${bar.isTrayFull && (name === "friends" || name === "news") ? badge(bar[name]) : nothing}
   </a>`;
 

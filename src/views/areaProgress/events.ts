@@ -17,6 +17,7 @@ import {
   nameOf,
   SAME_FACE,
 } from "#views/areaProgress/face";
+import golem from "~icons/game-icons/snowman?raw";
 
 const FACTORY_SETUP = [
   "coggy_colby_cheese",
@@ -101,7 +102,7 @@ function winterFace(
     const isOut = hunts_remaining > 0;
     return {
       text: isOut ? String(hunts_remaining) : "",
-      drawing: "golem",
+      drawing: golem,
       className: `golemThumbnail ${isOut ? "" : "cannotBuild"}`,
     };
   });

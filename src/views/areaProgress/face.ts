@@ -24,7 +24,8 @@ export interface Mark {
   text: string | undefined;
   /** Type of an item. */
   item?: string;
-  drawing?: "plant" | "golem";
+  /** Packed. */
+  drawing?: string;
   className?: string;
 }
 

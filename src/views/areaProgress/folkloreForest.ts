@@ -14,6 +14,7 @@ import {
   type Mark,
   short,
 } from "#views/areaProgress/face";
+import sprout from "~icons/game-icons/sprout?raw";
 
 /** What the rooms of the castle are known for; the others are a surprise. */
 const ROOM_LOOT: Record<string, string> = {
@@ -53,7 +54,7 @@ export const folkloreForest: Faces = {
       lines: [state],
       marks: plots.map(({ is_growing, plant }) => ({
         text: "",
-        drawing: is_growing ? "plant" : undefined,
+        drawing: is_growing ? sprout : undefined,
         className: `forewordFarmProgressThumb ${is_growing ? (plant?.type ?? "") : ""}`,
       })),
       className: `forewordFarm ${mice_state ?? ""}`,

@@ -22,7 +22,7 @@ export const springEggHunt: Banner = {
       countdown: place(new DateCountdownMiniView(event)),
       isShutdown,
       hasDetector: countOf(user, "egg_detector_message_item") > 0,
-      found: eggs.filter(egg => egg.is_found).length,
+      found: eggs.filter(egg => egg?.is_found).length,
       total: eggs.length,
       chocolate: itemOf(user, "chocolatium_stat_item"),
       shovel: itemOf(user, "eggstreme_eggscavation_shovel_stat_item"),

@@ -4,6 +4,7 @@ import { globals } from "#globals";
 import { getOutcome, type HuntActivity, type HuntOutcome } from "#models/HuntOutcome";
 import type { UserModel } from "#models/UserModel";
 import { Facebook } from "#plugins/Facebook";
+import { plainText } from "#ui/markup";
 import { pluralize } from "#utils/StringUtil";
 
 type Words = Record<"mouse" | "location" | "bait" | "loot" | "damage", string>;
@@ -69,7 +70,7 @@ export function shareHunt(
     bait: bait?.get("name") ?? "cheese",
     loot: listLoot(activity.loot_items),
     damage: `${activity.damage_value} ${activity.damage_type}`,
-  });
+  }).map(plainText);
   const picture = activity.mouse_id ? mouse?.get("image_square") : bait?.get("thumbnail_large");
   Facebook.showShareDialog(
     { method: "feed", name, caption, picture: picture && fromGameServer(picture) },

@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, nothing, svg, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import "./NewMouseView.css";
 
@@ -9,6 +9,14 @@ export interface Firework {
   left: number;
 }
 
+/** Of sparks: a dashed line whose dashes are nothing but their round ends. */
+const RINGS: readonly (readonly [radius: number, size: number])[] = [
+  [12, 1.5],
+  [22, 2.5],
+  [33, 4],
+  [45, 6],
+];
+
 /** A new firework is a new element, so that it bursts from the start. */
 export const newMouse = (firework: Firework | undefined): TemplateResult => html`
   <div class="fireworks">
@@ -16,8 +24,13 @@ export const newMouse = (firework: Firework | undefined): TemplateResult => html
       firework
         ? keyed(
             firework,
-            html`<i class="firework ${firework.colour}"
-              style="top: ${firework.top / 10}rem; left: ${firework.left / 10}rem"></i>`,
+            html`<svg class="firework ${firework.colour}" viewBox="-50 -50 100 100" aria-hidden="true"
+              style="top: ${firework.top / 10}rem; left: ${firework.left / 10}rem">
+              ${RINGS.map(
+                ([radius, size]) =>
+                  svg`<circle r=${radius} stroke-width=${size} pathLength="14" stroke-dasharray="0 1" />`,
+              )}
+            </svg>`,
           )
         : nothing
     }

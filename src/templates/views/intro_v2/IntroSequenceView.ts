@@ -1,10 +1,13 @@
 import { html } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import windmill from "~icons/game-icons/windmill?raw";
 import "./IntroSequenceView.css";
 
 export const titleScreen = (splash: string) => html`
   <div class="titleScreen splash ${splash}">
     <h1 class="logo">Zanderfell</h1>
+    <div class="titleWindmill">${drawing(windmill)}</div>
     <div class="titleButtons">
       ${aquaButton({
         text: "New Game",

@@ -1,0 +1,2 @@
+/** At the address of the camp, or at none yet. */
+export const isCampPage = (): boolean => /^#?\/?(camp.*)?$/.test(location.hash);
