@@ -5,12 +5,17 @@ import { measureList } from "./bench/list.mjs";
 import { openPhone } from "./bench/phone.mjs";
 import { measureReply } from "./bench/reply.mjs";
 import { measureStart } from "./bench/start.mjs";
+import { installBrowser } from "./browser.mjs";
 
+installBrowser();
 const phone = await openPhone();
 const figures = [];
-for (const measure of [measureStart, measureReply, measureList, measureGrowth])
-  figures.push(...(await measure(phone)));
-await phone.close();
+try {
+  for (const measure of [measureStart, measureReply, measureList, measureGrowth])
+    figures.push(...(await measure(phone)));
+} finally {
+  await phone.close();
+}
 
 const columns = ["", "game", "bare page", "ratio"];
 const lines = figures.map(({ name, game, bare, unit = "ms" }) => [

@@ -2,6 +2,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
+import { quietMoment } from "#utils/quietMoment";
 import {
   DEFAULT_FACE,
   EMPTY_FACE,
@@ -12,8 +13,9 @@ import {
 
 let faces: Faces | undefined;
 
-/** There are many, and a player sees one of them. Until they are there, the place shows its name alone. */
+/** There are many, and a player sees one of them. Until they are there, the place shows its picture alone. */
 export async function loadFaces(): Promise<void> {
+  await quietMoment();
   faces ??= (await import("#views/areaProgress/faces")).faces;
 }
 

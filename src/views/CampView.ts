@@ -8,14 +8,13 @@ import {
   camp,
   type Shield,
 } from "#templates/views/CampView";
+import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
 import { AreaProgressView } from "#views/AreaProgressView";
 import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
 import { postArmOrDisarmAction } from "#views/armButton";
 import { CampEventBannersView } from "#views/CampEventBannersView";
 import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
-import { CampTournamentView } from "#views/CampTournamentView";
-import { CampTreasureMapView } from "#views/CampTreasureMapView";
 import { HuntResultView } from "#views/HuntResultView";
 import { TrapImageView } from "#views/TrapImageView";
 
@@ -26,6 +25,11 @@ interface CurrentAdventure {
   header_image?: string;
   goal?: AdventureGoal | null;
 }
+
+const makeTournament = async (model: UserModel): Promise<View> =>
+  new (await import("#views/CampTournamentView")).CampTournamentView({ model });
+const makeTreasureMap = async (model: UserModel): Promise<View> =>
+  new (await import("#views/CampTreasureMapView")).CampTreasureMapView({ model });
 
 const FOUR_DAYS = 4 * 24 * 60 * 60;
 const NO_EFFECT = "No effect here";
@@ -48,8 +52,8 @@ export class CampView extends View {
       areaProgress: place(new AreaProgressView({ model })),
       lastHunt: place(new HuntResultView({ model })),
       holidayBanners: place(new CampHolidayBannersView({ model })),
-      tournament: place(new CampTournamentView({ model })),
-      treasureMap: place(new CampTreasureMapView({ model })),
+      tournament: place(new LazyView(() => makeTournament(model))),
+      treasureMap: place(new LazyView(() => makeTreasureMap(model))),
       eventBanners: place(new CampEventBannersView({ model })),
     };
 

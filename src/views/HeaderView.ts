@@ -21,6 +21,8 @@ const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 const POVERTY = 100;
 
+const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
+
 /** Locations whose scenery depends on their state: a field of `location_stats`, its value, the look. */
 const SPECIAL_HEADERS = [
   ["rift_furoma", "in_pagoda", true, "pagoda"],
@@ -63,8 +65,10 @@ export class HeaderView extends View {
   constructor() {
     super("headerView");
     const { user } = this;
-    for (const name of ["title_id", "title_percentage", "gold", "points"] as const)
-      this.listenTo(user, `change:${name}`, () => this.onStatsChanged());
+    // Once for a reply, which usually changes several of them.
+    this.listenTo(user, "change", names => {
+      if (STATS.some(name => names.includes(name))) this.onStatsChanged();
+    });
     this.listenTo(user, "change:title_id", () => this.showLevelUpView());
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());

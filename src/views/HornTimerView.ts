@@ -33,8 +33,9 @@ const FIRST_HORN_EVENTS = [
   "click_fifth_horn",
 ];
 
-/** The hunting scene is large, and nobody sees it before the horn sounds. */
-const loadHuntResult = () => import("#views/HuntResultOverlayView");
+let huntResult: typeof import("#views/HuntResultOverlayView") | undefined;
+/** The hunting scene is large, and nobody sees it before the horn sounds. Then it has to be there at once. */
+const loadHuntResult = async () => (huntResult ??= await import("#views/HuntResultOverlayView"));
 
 /** The horn in the header: it counts down to the next hunt, then waits for the tap that sounds it. */
 export class HornTimerView extends View {

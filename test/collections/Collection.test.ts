@@ -45,4 +45,6 @@ test("a complete list adds, changes and removes, and tells so when all of it is 
   events.length = 0;
   collection.set(next);
   expect(events).toEqual([]);
+  collection.set(next.map(row => (row.id === 4 ? { id: 4, size: 5 } : row)));
+  expect(events).toEqual(["change 4 of 30,5,2", "update"]);
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
@@ -51,18 +51,24 @@ test("a new page takes the box of the old one with it, and the next box shows", 
 });
 
 test("the screen is dark and out of reach only behind an overlay that asks for it", () => {
+  vi.useFakeTimers();
   const backdrop = app.element.querySelector<HTMLElement>(".loaderOverlay");
   const page = put(Frame) as HTMLElement;
   page.innerHTML = `<main></main><div class="bottomTray"></div>`;
-  const reach = () => [
-    backdrop?.hidden,
-    ...[...page.children].map(each => !each.matches("[inert]")),
-  ];
+  const reach = () => {
+    vi.advanceTimersByTime(100);
+    return [backdrop?.hidden, ...[...page.children].map(each => !each.matches("[inert]"))];
+  };
   Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
   // A toaster stands above the backdrop.
   expect(reach()).toEqual([false, false, true]);
   Dispatcher.trigger("ui.showOverlayView", { view: new View() });
   expect(reach()).toEqual([true, true, true]);
+  // Gone before the screen was covered.
+  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  Dispatcher.trigger("ui.hideLoader");
+  expect(reach()).toEqual([true, true, true]);
+  vi.useRealTimers();
 });
 
 test("anything with an address navigates, also inside a box; what prevents it does not", () => {

@@ -12,7 +12,8 @@ export async function measureGrowth({ open }) {
   await devtools.send("Performance.enable");
 
   const count = async () => {
-    await page.waitForLoadState("networkidle");
+    // What was still on its way holds on to its screen.
+    await page.waitForTimeout(1000);
     await devtools.send("HeapProfiler.collectGarbage");
     await devtools.send("HeapProfiler.collectGarbage");
     const { metrics } = await devtools.send("Performance.getMetrics");
@@ -27,7 +28,7 @@ export async function measureGrowth({ open }) {
     const before = await count();
     await page.evaluate(run, times);
     const [nodes, listeners, memory] = (await count()).map((value, i) => value - before[i]);
-    return { name, game: `+${nodes} nodes, +${listeners} listeners, +${memory.toFixed()} kB` };
+    return { name, game: `${nodes} nodes, ${listeners} listeners, ${Math.round(memory)} kB more` };
   };
 
   const figures = [

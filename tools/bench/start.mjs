@@ -11,9 +11,9 @@ export async function measureStart({ pages, open }) {
   writeFileSync(join(pages, "bare.html"), barePage(requests));
   const start = file => async () => {
     const { page, close } = await open(file, { prepare: tellWhenUsable });
-    const message = await page.waitForEvent("console", m => m.text().startsWith("usable"));
+    const time = await awaitCamp(page);
     await close();
-    return Number(message.text().split(" ")[1]);
+    return time;
   };
   const times = await alternate(ROUNDS, { game: start("game.html"), bare: start("bare.html") });
   const bytes = scripts.map(script => gzipSync(readFileSync(join(pages, script))).length);
@@ -39,14 +39,22 @@ function tellWhenUsable() {
   look();
 }
 
+async function awaitCamp(page) {
+  const message = await page.waitForEvent("console", each => each.text().startsWith("usable"));
+  return Number(message.text().split(" ")[1]);
+}
+
 /** What a start asks the server for, and which scripts it has loaded until the camp is there. */
 async function lookAtStart(open, picture) {
-  const { page, close } = await open("game.html");
-  await page.locator("#app:not(.hasOverlay) .campView").waitFor();
-  const loaded = await page.evaluate(() =>
-    performance.getEntriesByType("resource").map(({ name }) => new URL(name).pathname.slice(1)),
-  );
+  const { page, close } = await open("game.html", { prepare: tellWhenUsable });
+  const usable = await awaitCamp(page);
   await page.waitForLoadState("networkidle");
+  const resources = await page.evaluate(() =>
+    performance.getEntriesByType("resource").map(entry => entry.toJSON()),
+  );
+  const loaded = resources
+    .filter(({ responseEnd }) => responseEnd < usable)
+    .map(({ name }) => new URL(name).pathname.slice(1));
   await page.screenshot({ path: picture });
   await close();
   const player = loaded.indexOf("api/get/user/me");
