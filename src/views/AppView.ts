@@ -16,9 +16,6 @@ export interface PlayableView extends View {
   readonly isPlayable: boolean;
 }
 
-/** Milliseconds. */
-const COVER_DELAY = 100;
-
 /** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
 export class AppView extends View {
   private contentView: View | undefined;
@@ -28,9 +25,8 @@ export class AppView extends View {
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
+    this.coverContent(Boolean(shown?.overlay));
     this.element.classList.toggle("hasOverlay", shown !== undefined);
-    // All of the content is styled anew for it: the overlay doesn't wait for that.
-    this.later(shown?.overlay ? COVER_DELAY : 0, () => this.coverContent(!this.backdrop.hidden));
   });
 
   protected override taps = {

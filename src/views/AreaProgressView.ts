@@ -67,4 +67,4 @@ export class AreaProgressView extends View {
 }
 
 const isWhole = ({ lines, marks = [] }: Face): boolean =>
-  ![...lines, ...marks.map(mark => mark.text)].includes(undefined);
+  [...lines, ...marks.map(mark => mark.text)].every(text => text != null);
