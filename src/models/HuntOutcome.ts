@@ -50,8 +50,8 @@ export const getLastActivity = (trap: TrapModel): Partial<HuntActivity> =>
   trap.get("last_activity") ?? {};
 
 /** "linked", "passive", or another word for a horn of the player's own. */
-export const getTurnKind = ({ class_name = "" }: Partial<HuntActivity>): string =>
-  class_name.split(" ")[0] ?? "";
+export const getTurnKind = ({ class_name }: Partial<HuntActivity>): string =>
+  class_name?.split(" ")[0] ?? "";
 
 /** Nothing for a word that this client does not know. */
 export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome | undefined {
@@ -60,3 +60,6 @@ export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome |
 }
 
 export const getOutcomeType = (outcome: HuntOutcome): HuntOutcomeType => OUTCOME_TYPES[outcome];
+
+export const hasNoBait = (outcome: HuntOutcome): boolean =>
+  outcome.startsWith("attractionFailureOutOfBait");

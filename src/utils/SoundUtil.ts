@@ -39,9 +39,9 @@ export function preloadFX(
   if (howler) whenIdle(() => withHowl(identifier, nothing));
 }
 
-/** Readies a web page's player with its first sound, so that the tap it belongs to isn't held up. */
-export function preparePlayer(identifier: string): void {
-  if (!Media.isPresent) whenIdle(() => withHowl(identifier, nothing));
+/** On a web page the first sound takes long to get ready: too long for the tap that plays it. */
+export function warmUp(identifier: string): void {
+  if (!Media.isPresent && isAudible(identifier)) whenIdle(() => withHowl(identifier, nothing));
 }
 
 export function preloadAmbientMusic(

@@ -11,7 +11,7 @@ import {
   hasPurchasedTrap,
   setHasCaughtStrongMouse,
 } from "#utils/IntroV2Util";
-import { play, preparePlayer } from "#utils/SoundUtil";
+import { play, warmUp } from "#utils/SoundUtil";
 import { HORN } from "#vars/AudioIdentifiers";
 
 interface Options {
@@ -64,7 +64,7 @@ export class HornTimerView extends View {
   override onDOM(): void {
     this.later(PRELOAD_DELAY, () => {
       loadHuntResult().catch(() => {});
-      preparePlayer(HORN);
+      warmUp(HORN);
     });
   }
 

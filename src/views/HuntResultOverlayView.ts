@@ -1,13 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import {
-  getLastActivity,
-  getOutcome,
-  getOutcomeType,
-  type HuntActivity,
-  type HuntOutcome,
-} from "#models/HuntOutcome";
+import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/HuntOutcome";
 import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
@@ -17,7 +11,7 @@ import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
 import { explainRefusal } from "#views/hunt/explainRefusal";
 import { followUpHunt } from "#views/hunt/followUpHunt";
-import { HuntResultCardView } from "#views/hunt/HuntResultCardView";
+import { type Hunt, HuntResultCardView } from "#views/hunt/HuntResultCardView";
 import { showFTCGoldenShieldAd } from "#views/hunt/offers";
 import { TrapImageView } from "#views/TrapImageView";
 
@@ -74,19 +68,16 @@ export class HuntResultOverlayView extends View {
   /** How far the hunt has come, as the classes that the look goes by. */
   private readonly phases = new Set<string>();
   private footer = "Sounding the horn...";
-  private notice: Notice | undefined;
   private trapImageView: TrapImageView | undefined;
   /** Only in quick mode. */
   private readonly footprintView: FootprintView | undefined;
   private card: HuntResultCardView | undefined;
 
   private isMouseNear = false;
-  private isReplyHere = false;
-  /** Only set for a trap without bait, of which no record tells. */
-  private outcome: HuntOutcome | undefined;
-  private activity: Partial<HuntActivity> = {};
-  private numPassiveEntries: number | undefined;
-  private lastPassiveTurnTimestamp = 0;
+  /** What the server told. */
+  private hunt: Hunt | undefined;
+  /** Whose hunt it was, when the horn was refused. */
+  private notice: Notice | undefined;
   private endCloseButton = () => {};
 
   constructor(private readonly options: Options) {
@@ -111,14 +102,11 @@ export class HuntResultOverlayView extends View {
   /** Sounds the horn, also while the overlay still waits behind another one. */
   processActiveTurn(horn: TurnHandlers): void {
     const { client_id } = horn;
-    this.lastPassiveTurnTimestamp = this.options.user.get("last_passiveturn_timestamp") ?? 0;
+    const last_passiveturn_timestamp = this.options.user.get("last_passiveturn_timestamp") ?? 0;
     RESTClient.post<TurnReply>("action/turn/me", {
       timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
-      data: {
-        last_passiveturn_timestamp: this.lastPassiveTurnTimestamp,
-        ...(client_id && { client_id }),
-      },
-      success: reply => this.onReply(reply, horn),
+      data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
+      success: reply => this.onReply(reply, horn, last_passiveturn_timestamp),
       error: () => {
         this.close();
         return horn.error();
@@ -147,7 +135,7 @@ export class HuntResultOverlayView extends View {
   }
 
   private onLongWait(): void {
-    if (this.isReplyHere) return;
+    if (this.hunt) return;
     this.footer = "Still hunting...";
     this.render();
   }
@@ -157,13 +145,17 @@ export class HuntResultOverlayView extends View {
     this.goOn();
   }
 
-  private onReply(reply: TurnReply | null, horn: TurnHandlers): void {
-    this.numPassiveEntries = reply?.num_passive_entries;
+  private onReply(
+    reply: TurnReply | null,
+    horn: TurnHandlers,
+    lastPassiveTurnTimestamp: number,
+  ): void {
+    const { user } = this.options;
     const isHunted = reply?.success === true;
     if (isHunted) horn.success();
     else horn.error();
     if (this.isClosed) return;
-    const refusal = isHunted ? {} : explainRefusal(this.options.user);
+    const refusal = isHunted ? {} : explainRefusal(user);
     if (!refusal) {
       this.close();
       RESTClient.onError();
@@ -175,115 +167,102 @@ export class HuntResultOverlayView extends View {
       this.close();
       return;
     }
+    const activity = getLastActivity(user.getTrap());
+    const outcome = refusal.outcome ?? getOutcome(activity);
+    // At one that this client does not know, the scene stays until the close button comes.
+    if (!outcome) return;
+    const numPassiveEntries = reply?.num_passive_entries;
+    this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
     this.notice = refusal.notice;
-    this.outcome = refusal.outcome;
-    this.activity = getLastActivity(this.options.user.getTrap());
-    this.isReplyHere = true;
     this.goOn();
   }
 
   /** Once both are there: first whose hunt it was, then what came of it. */
   private goOn(): void {
-    if (!this.isMouseNear || !this.isReplyHere) return;
+    const { hunt } = this;
+    if (!this.isMouseNear || !hunt) return;
+    const showOutcome = () =>
+      getOutcomeType(hunt.outcome) === "unattracted" ? this.turnAway(hunt) : this.takeBait(hunt);
     if (!this.notice) {
-      this.showOutcome();
+      showOutcome();
       return;
     }
     this.enter("showNotice");
     this.later(this.footprintView ? 2000 : 3500, () => {
       this.leave("showNotice");
-      this.showOutcome();
+      showOutcome();
     });
   }
 
-  /** At an outcome that this client does not know, the scene stays until the close button comes. */
-  private showOutcome(): void {
-    const outcome = this.outcome ?? getOutcome(this.activity);
-    if (!outcome) return;
-    const type = getOutcomeType(outcome);
-    if (type === "unattracted") this.turnAway(outcome);
-    else this.takeBait(outcome, type === "caught");
-  }
-
-  private takeBait(outcome: HuntOutcome, isCaught: boolean): void {
-    const { user } = this.options;
+  private takeBait(hunt: Hunt): void {
+    const isCaught = getOutcomeType(hunt.outcome) === "caught";
     if (this.footprintView) {
       this.footprintView.finishLeft(() => {
-        if (!isCaught) showFTCGoldenShieldAd(user);
-        this.placeCard(outcome);
-        this.showResult();
+        if (!isCaught) showFTCGoldenShieldAd(hunt.user);
+        this.placeCard(hunt);
+        this.showResult(hunt);
       });
       return;
     }
-    // The player has waited long enough through the notice.
+    // After the notice of a friend's horn the player has waited long enough.
     const isLinked = this.notice?.kind === "linked";
+    const snap: Moments = [
+      [isLinked ? 600 : 1600, () => this.enter("shake", "mouseCaught")],
+      [isLinked ? 1300 : 2300, () => play(Audio.SNAP)],
+    ];
+    const theft: Moments = [
+      [2100, () => this.enter("stolenCheese")],
+      [2100, () => showFTCGoldenShieldAd(hunt.user)],
+    ];
     this.run([
       [500, () => this.enter("attracted")],
       [600, () => play(Audio.SNEAK_6)],
       [850, () => play(Audio.SNEAK_7)],
-      [850, () => this.placeCard(outcome)],
+      [850, () => this.placeCard(hunt)],
       [1100, () => play(Audio.SNEAK_8)],
-      [isLinked ? 2350 : 3100, () => this.showResult()],
+      ...(isCaught ? snap : theft),
+      [isLinked ? 2350 : 3100, () => this.showResult(hunt)],
     ]);
-    if (isCaught)
-      this.run([
-        [isLinked ? 600 : 1600, () => this.enter("shake", "mouseCaught")],
-        [isLinked ? 1300 : 2300, () => play(Audio.SNAP)],
-      ]);
-    else
-      this.run([
-        [2100, () => this.enter("stolenCheese")],
-        [2100, () => showFTCGoldenShieldAd(user)],
-      ]);
   }
 
-  private turnAway(outcome: HuntOutcome): void {
+  private turnAway(hunt: Hunt): void {
     const offerClosing = (isOffered: boolean) => isOffered && this.enter("showCloseButton");
-    const hasNoBait = this.outcome !== undefined;
-    const mayHavePassiveHunts = this.numPassiveEntries !== 0;
+    const mayHavePassiveHunts = hunt.numPassiveEntries !== 0;
     if (this.footprintView)
       this.footprintView.finishRight(() => {
         this.placeTrap();
-        this.placeCard(outcome);
+        this.placeCard(hunt);
         this.enter("showUnattractedBox", "fast");
         this.card?.reveal();
         this.run([
           [100, () => offerClosing(mayHavePassiveHunts)],
-          [500, () => offerClosing(hasNoBait)],
+          [500, () => offerClosing(hasNoBait(hunt.outcome))],
         ]);
       });
     else
       this.run([
         [1000, () => this.enter("unattracted")],
-        [2100, () => this.placeCard(outcome)],
+        [2100, () => this.placeCard(hunt)],
         [2100, () => this.enter("showUnattractedBox")],
-        [3100, () => offerClosing(hasNoBait)],
+        [3100, () => offerClosing(hasNoBait(hunt.outcome))],
         [3600, () => this.card?.reveal()],
         [3700, () => offerClosing(mayHavePassiveHunts)],
       ]);
   }
 
   /** From now on the card says how to go on. */
-  private placeCard(outcome: HuntOutcome): void {
+  private placeCard(hunt: Hunt): void {
     this.endCloseButton();
     this.leave("showCloseButton");
-    this.card = this.addChild(
-      new HuntResultCardView({
-        user: this.options.user,
-        activity: this.activity,
-        outcome,
-        numPassiveEntries: this.numPassiveEntries,
-        lastPassiveTurnTimestamp: this.lastPassiveTurnTimestamp,
-      }),
-    ).render();
+    this.card = this.addChild(new HuntResultCardView(hunt)).render();
     this.card.on("close", () => this.close());
     this.render();
   }
 
-  private showResult(): void {
+  private showResult({ numPassiveEntries }: Hunt): void {
     this.enter("showHuntingResult");
     this.card?.reveal();
-    if (this.numPassiveEntries !== 0) this.later(100, () => this.enter("showCloseButton"));
+    if (numPassiveEntries !== 0) this.later(100, () => this.enter("showCloseButton"));
   }
 
   /** As it stands now: the reply may take its last cheese away before the mouse does. */

@@ -23,10 +23,9 @@ export class TrapImageView extends View {
   protected override content() {
     const { model, trapImageWidth: width, leftOffset = 0, topOffset = 0 } = this.options;
     const { image_transparent: layers } = model.attributes;
-    const { bait_xoff = 0, bait_yoff = 0, weapon_image_size = 1 } = layers ?? {};
     const scale = width / TrapModel.TRAP_IMAGE_WIDTH;
     // A larger weapon keeps its place: base and bait shrink towards its lower right.
-    const growth = weapon_image_size - 1;
+    const growth = (layers?.weapon_image_size ?? 1) - 1;
     const third = Math.floor((width / 3) * growth);
     const right = Math.round(width * growth - third);
     const down = Math.round(width * growth);
@@ -40,8 +39,8 @@ export class TrapImageView extends View {
       },
       bait: {
         image: layers?.bait,
-        right: Math.round(scale * bait_xoff),
-        down: Math.round(scale * bait_yoff),
+        right: Math.round(scale * (layers?.bait_xoff ?? 0)),
+        down: Math.round(scale * (layers?.bait_yoff ?? 0)),
       },
       hasShield: this.options.showLimitedEdition === true && this.isLimitedEdition(),
     });

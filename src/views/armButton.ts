@@ -2,11 +2,12 @@ import { runAction } from "#core/runAction";
 import { globals } from "#globals";
 import type { TrapModel } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import type { Content } from "#ui/markup";
+import { type Content, plainText } from "#ui/markup";
 
 /** For an item on the camp page, which handles the tap. Without the item there is no button. */
 export function makeArmButton(trap: TrapModel, itemType: string, quantity: number): Content {
-  const itemId = globals.objectFactory.getItem(itemType)?.get("item_id");
+  const item = globals.objectFactory.getItem(itemType);
+  const itemId = item?.get("item_id");
   if (itemId === undefined) return undefined;
   const isArmed = trap.isArmedItem(itemId);
   const colour = isArmed ? "red" : quantity > 0 ? "green" : "disabled";
@@ -14,6 +15,7 @@ export function makeArmButton(trap: TrapModel, itemType: string, quantity: numbe
     text: isArmed ? "Disarm" : "Arm",
     class_name: `armButton small fluid ${colour} ${itemType}`,
     data: { itemid: itemId },
+    aria_label: plainText(item?.get("name") ?? ""),
   });
 }
 

@@ -110,6 +110,13 @@ test.each([
   expect(online?.className.replace("panel", "").trim()).toBe(className);
 });
 
+test.each(["pending", "active"])("a missing count of the %s one is 0", status => {
+  const none = null as never;
+  const counts = { team_members_online: none, team_members_in_tournament: none };
+  open({ status, seconds_remaining: 9, ...counts, max_team_members: none });
+  expect(text()).toContain("0/0");
+});
+
 describe("an invite", () => {
   let boxes: MessageBoxOptions[];
 

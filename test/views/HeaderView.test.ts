@@ -4,8 +4,10 @@ import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
+import { View } from "#ui/View";
 import { HeaderView } from "#views/HeaderView";
 import "#views/LevelUpView";
+import { OverlayStack } from "#views/OverlayStack";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
 
@@ -196,6 +198,20 @@ describe("a promotion", () => {
   });
 });
 
+test("a promotion that waits behind a hunt outlives the way to another screen", async () => {
+  const page = document.createElement("div");
+  const stack = new OverlayStack(page, () => {});
+  Dispatcher.on("ui.showOverlayView", request => stack.show(request));
+  open();
+  stack.show({ view: new View() });
+  user.set({ title_id: 2 });
+  await pass(0);
+  // The loader of the screen comes, and goes.
+  stack.show({ view: new View() });
+  stack.remove();
+  expect(page.textContent).toContain("Ms apprentice");
+});
+
 describe("an empty purse", () => {
   const POOR = [expect.stringContaining("poverty"), expect.stringContaining("50 gold per hour")];
 
@@ -213,11 +229,11 @@ describe("an empty purse", () => {
     user.set({ gold: 10, points: 5 });
     await pass(100);
     expect(overlays).toEqual(POOR);
-    vi.setSystemTime(Date.now() + 172_799_000);
+    vi.setSystemTime(Date.now() + 172_798_000);
     user.set({ gold: 11 });
     await pass(100);
     expect(overlays.length).toBe(2);
-    await pass(1000);
+    await pass(2000);
     user.set({ gold: 12 });
     await pass(100);
     expect(overlays).toEqual([...POOR, ...POOR]);

@@ -44,6 +44,11 @@ test("the bait's place shrinks with the picture", () => {
   expect(draw({}, 172).look("bait")).toContain("translate: 1.7rem -0.3rem");
 });
 
+test("without a size of its own the weapon is as large as the base", () => {
+  const { look } = draw({ weapon_image_size: null, bait_xoff: null });
+  expect(look("base")).toContain("width: 35rem; height: 35rem; top: 0rem; left: 0.5rem");
+});
+
 test("it follows the trap, marks a limited edition and bears a record without a picture", () => {
   const { model, view } = draw({});
   expect(view.element.querySelector(".shield")).not.toBeNull();

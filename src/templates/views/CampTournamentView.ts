@@ -11,19 +11,18 @@ const cup = () => import("~icons/game-icons/trophy?raw");
 
 type Tournament = Partial<TournamentRecord>;
 
-export const pendingTournament = (tournament: Tournament, time: string): TemplateResult => {
-  const { team_members_in_tournament = 0, max_team_members = 0 } = tournament;
-  return html`
-    <section class="card tournamentHud pending">
-      ${heading(tournament)}
-      <p class="time">${time}</p>
-      <p class="members caption">Team Members <b>${team_members_in_tournament}/${max_team_members}</b></p>
-      <div class="invites">
-        ${aquaButton({ text: "Invite Team", class_name: "inviteTeam green small fluid" })}
-        ${aquaButton({ text: "Invite Friends", class_name: "inviteFriend green small fluid" })}
-      </div>
-    </section>`;
-};
+export const pendingTournament = (tournament: Tournament, time: string): TemplateResult => html`
+  <section class="card tournamentHud pending">
+    ${heading(tournament)}
+    <p class="time">${time}</p>
+    <p class="members caption">
+      Team Members <b>${tournament.team_members_in_tournament ?? 0}/${tournament.max_team_members ?? 0}</b>
+    </p>
+    <div class="invites">
+      ${aquaButton({ text: "Invite Team", class_name: "inviteTeam green small fluid" })}
+      ${aquaButton({ text: "Invite Friends", class_name: "inviteFriend green small fluid" })}
+    </div>
+  </section>`;
 
 interface Progress {
   time: string;
@@ -35,7 +34,9 @@ export const activeTournament = (
   tournament: Tournament,
   { time, elapsed }: Progress,
 ): TemplateResult => {
-  const { rank, score, team_members_online = 0, team_members_in_tournament = 0 } = tournament;
+  const { rank, score } = tournament;
+  const online = tournament.team_members_online ?? 0;
+  const all = tournament.team_members_in_tournament ?? 0;
   const link = linkOf(tournament);
   // A train has one page for all of it.
   const [leaders, mice] = isTrain(tournament) ? [link, link] : [`${link}/leaders`, `${link}/mice`];
@@ -46,12 +47,7 @@ export const activeTournament = (
       <div class="standing">
         ${box("Rank", rank ?? "-", leaders)}
         ${box("Points", numberFormat(score), mice)}
-        ${box(
-          "Online",
-          `${team_members_online}/${team_members_in_tournament}`,
-          link,
-          getOnlineClass(team_members_online, team_members_in_tournament),
-        )}
+        ${box("Online", `${online}/${all}`, link, getOnlineClass(online, all))}
       </div>
     </section>`;
 };

@@ -37,7 +37,7 @@ export const huntScene = (hunt: Hunt): TemplateResult => html`
 
 /** A clearing at dusk. The trap stands on the left, so that the track is in full view. */
 const fullScene = ({ trap }: Hunt): TemplateResult => html`
-  <div class="forestClearing">
+  <div class="forestClearing" aria-hidden="true">
     ${backdrop()}
     <div class="mouseBox">
       ${FOOTPRINTS.map(
@@ -59,7 +59,7 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
   <i class="snapFlash"></i>`;
 
 const quickScene = ({ trap, footprints }: Hunt): TemplateResult => html`
-  <div class="forestClearing">
+  <div class="forestClearing" aria-hidden="true">
     ${backdrop()}
     <div class="trapBox">${trap}</div>
     ${footprints}

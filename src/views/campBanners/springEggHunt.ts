@@ -40,5 +40,5 @@ export const springEggHunt: Banner = {
 
 function eggsHere({ eggs }: SpringEggHuntEventData, user: UserModel) {
   const here = user.getEnvironment()?.get("type");
-  return Object.values(Object.values(eggs ?? {}).find(({ type }) => type === here)?.eggs ?? {});
+  return Object.values(Object.values(eggs ?? {}).find(each => each?.type === here)?.eggs ?? {});
 }

@@ -30,7 +30,7 @@ import {
 import { shareHunt } from "#views/hunt/shareHunt";
 import { MessagePassiveHuntsView } from "#views/MessagePassiveHuntsView";
 
-interface Hunt {
+export interface Hunt {
   user: UserModel;
   activity: Partial<HuntActivity>;
   outcome: HuntOutcome;

@@ -1,10 +1,10 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
-import { globals } from "#globals";
 import { getLastActivity, getTurnKind, type HuntOutcome } from "#models/HuntOutcome";
 import type { UserModel } from "#models/UserModel";
 import type { Notice } from "#templates/views/HuntResultOverlayView";
 import { time, toCountDownString } from "#utils/DateUtil";
 import { hasPurchasedBait } from "#utils/IntroV2Util";
+import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 /** What there is to show although the horn was refused. */
 interface Explanation {
@@ -30,11 +30,9 @@ export function explainRefusal(user: UserModel): Explanation | undefined {
   const activity = getLastActivity(user.getTrap());
   const kind = getTurnKind(activity);
   if (kind === "linked") {
-    const { timestamp = time(), friend, friend_snuid = "" } = activity;
-    const id = encodeURIComponent(friend_snuid);
-    const friendPicture = `${globals.callbackurl}profilepicture.php?sn_user_id=${id}`;
-    const elapsed = toCountDownString(time() - timestamp);
-    return { notice: { kind, elapsed, friend, friendPicture } };
+    const elapsed = toCountDownString(time() - (activity.timestamp ?? time()));
+    const friendPicture = getProfilePicture(activity.friend_snuid ?? "");
+    return { notice: { kind, elapsed, friend: activity.friend, friendPicture } };
   }
   if (kind === "passive")
     return {

@@ -79,8 +79,8 @@ export function shareHunt(
   );
 }
 
-const listLoot = (loot: HuntActivity["loot_items"] = {}): string =>
-  Object.entries(loot)
+const listLoot = (loot: HuntActivity["loot_items"] | undefined): string =>
+  Object.entries(loot ?? {})
     .map(([id, quantity]) => {
       const name = globals.objectFactory.getItem(id)?.get("name") ?? "item";
       return `${quantity} ${pluralize(name)}`;

@@ -126,6 +126,7 @@ export const cases: Record<string, Case[]> = {
       says: "Capture the Pirate Crew!",
     },
     { stats: { status: "sunk" }, says: DEFAULT },
+    { stats: { status: null }, says: DEFAULT },
   ],
   iceberg: [
     { stats: { user_progress: 0 }, says: "Treacherous Tunnels", look: "icy" },
