@@ -16,6 +16,9 @@ export interface PlayableView extends View {
   readonly isPlayable: boolean;
 }
 
+/** Milliseconds. */
+const COVER_DELAY = 100;
+
 /** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
 export class AppView extends View {
   private contentView: View | undefined;
@@ -25,8 +28,9 @@ export class AppView extends View {
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
-    this.coverContent(Boolean(shown?.overlay));
     this.element.classList.toggle("hasOverlay", shown !== undefined);
+    // Covering styles all of the content anew: the overlay's first frame doesn't wait for that.
+    this.later(shown?.overlay ? COVER_DELAY : 0, () => this.coverContent(!this.backdrop.hidden));
   });
 
   protected override taps = {
