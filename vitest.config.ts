@@ -16,6 +16,8 @@ export default defineConfig({
           exclude: ["test/browser/**"],
           setupFiles: ["test/setup.ts"],
           restoreMocks: true,
+          // The first test of a file may wait for modules that are loaded late.
+          testTimeout: 30_000,
         },
       },
       {

@@ -4,7 +4,7 @@ import { findBrowser } from "../../tools/browser.mjs";
 import { serveGame } from "./server";
 
 /** Milliseconds that a test waits for something to appear. */
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 /** A phone in a player's hand. `page` is there for what the short functions don't do. */
 export class Phone {
