@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { type Context, Hono } from "hono";
 import { getCookie } from "hono/cookie";
 import { Call, type Feature } from "./call";
@@ -50,7 +51,15 @@ export function createServer(directory: string): Hono {
   return server;
 }
 
+/**
+ * A phone takes in each drawing like a small page of its own, unlike the pictures of a real server.
+ * So a measurement can name one png that stands for all of them.
+ */
+const { PRACTICE_PICTURE } = process.env;
+
 function sendPicture(context: Context, path: string): Response | Promise<Response> {
+  if (PRACTICE_PICTURE)
+    return context.body(readFileSync(PRACTICE_PICTURE), 200, { "content-type": "image/png" });
   const picture = drawPicture(path);
   if (!picture) return context.notFound();
   return context.body(picture, 200, {

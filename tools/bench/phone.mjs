@@ -11,9 +11,11 @@ const SLOWNESS = 4;
 export async function openPhone() {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   const pages = join(folder, "pages");
+  const picture = join(folder, "picture.png");
   Object.assign(process.env, {
     PRACTICE_PLAYERS: join(folder, "players"),
     PRACTICE_CATALOGUE: "large",
+    PRACTICE_PICTURE: picture,
     PRACTICE_HORN: "0",
     PRACTICE_HUNT: "catchfailure",
   });
@@ -30,6 +32,7 @@ export async function openPhone() {
   const args = ["--js-flags=--no-opt --no-maglev --no-sparkplug"];
   const executablePath = findBrowser();
   const browser = await chromium.launch({ executablePath });
+  await drawPicture(browser, picture);
   const countingBrowser = await chromium.launch({ executablePath, args });
 
   /** A page that nobody has opened yet. `prepare` runs in it before its own scripts. */
@@ -63,6 +66,14 @@ export async function openPhone() {
       rmSync(folder, { recursive: true, force: true });
     },
   };
+}
+
+/** As large as a record's picture, and as much work to unpack. */
+async function drawPicture(browser, path) {
+  const page = await browser.newPage({ viewport: { width: 160, height: 160 } });
+  await page.setContent(`<body style="background: repeating-conic-gradient(#d9a441, #6a3f22 9%)">`);
+  await page.screenshot({ path });
+  await page.close();
 }
 
 export const median = values => values.toSorted((a, b) => a - b)[values.length >> 1];
