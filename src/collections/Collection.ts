@@ -3,20 +3,19 @@ import { Events } from "#utils/Events";
 
 type Id = string | number;
 
-export interface CollectionEvents<Item> {
-  add: [item: Item];
-  change: [item: Item];
-  remove: [item: Item];
-  /** Once after a list has been taken in, if it changed anything. */
+/**
+ * A list of the player's record, in the server's order; its rows are found by their id. It may be long, and every
+ * reply brings it anew: a row becomes a model when somebody asks for it, and that model then follows the row.
+ */
+export class Collection<Row extends object, Item extends Model<Row>> extends Events<{
+  /** Another complete list is in, and so are the changes of its models. */
   update: [];
-}
-
-/** Models in the server's order, found by their id. An id given as text equals the same number. */
-export class Collection<Row extends object, Item extends Model<Row>> extends Events<
-  CollectionEvents<Item>
-> {
-  models: Item[] = [];
-  private byId = new Map<string, Item>();
+}> {
+  private rows: readonly Row[] = [];
+  /** Ids and their places in the list: mostly still the ones of an earlier list, and looked up anew when they aren't. */
+  private places = new Map<string, number>();
+  private arePlacesRight = true;
+  private readonly made = new Map<string, Item>();
 
   constructor(
     private readonly idName: keyof Row,
@@ -25,50 +24,42 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
     super();
   }
 
-  get(id: Id | null | undefined): Item | undefined {
-    return this.byId.get(String(id));
+  get models(): Item[] {
+    return this.rows.flatMap(row => this.get(String(row[this.idName])) ?? []);
   }
 
-  /**
-   * Takes a complete list: known rows are updated, new ones added, missing ones removed.
-   * The events come when all of it is in.
-   */
-  set(rows: readonly Row[]): void {
-    const { models, idName } = this;
-    const added: Item[] = [];
-    const removed: Item[] = [];
-    const changed = new Map<Item, (keyof Row)[]>();
-    const update = (item: Item, row: Row): void => {
-      const names = item.assign(row);
-      if (names.length > 0) changed.set(item, names);
-    };
-
-    // Most replies bring the same things in the same order: then nothing has to be sorted in.
-    const isInPlace =
-      rows.length === models.length &&
-      rows.every((row, place) => row[idName] === models[place]?.get(idName));
-    if (isInPlace) for (const [place, row] of rows.entries()) update(models[place] as Item, row);
-    else {
-      const before = this.byId;
-      this.byId = new Map();
-      for (const row of rows) {
-        const id = String(row[idName]);
-        let item = this.byId.get(id) ?? before.get(id);
-        if (item) update(item, row);
-        else {
-          item = this.make(row);
-          added.push(item);
-        }
-        this.byId.set(id, item);
-      }
-      this.models = [...this.byId.values()];
-      for (const [id, item] of before) if (!this.byId.has(id)) removed.push(item);
+  get(id: Id | null | undefined): Item | undefined {
+    const key = String(id);
+    const row = this.find(key);
+    let item = this.made.get(key);
+    if (row && !item) {
+      item = this.make(row);
+      this.made.set(key, item);
     }
+    return item;
+  }
 
-    for (const [item, names] of changed) item.announce(names);
-    for (const item of added) this.trigger("add", item);
-    for (const item of changed.keys()) this.trigger("change", item);
-    for (const item of removed) this.trigger("remove", item);
-    if (added.length + changed.size + removed.length > 0) this.trigger("update");
+  /** Takes a complete list: what it lacks is gone. The events come when all of it is in. */
+  set(rows: readonly Row[]): void {
+    this.rows = rows;
+    this.arePlacesRight = false;
+    const changes = new Map<Item, (keyof Row)[]>();
+    for (const [id, item] of this.made) {
+      const row = this.find(id);
+      if (row) changes.set(item, item.assign(row));
+      else this.made.delete(id);
+    }
+    for (const [item, names] of changes) item.announce(names);
+    this.trigger("update");
+  }
+
+  /** An id given as text equals the same number. */
+  private find(id: string): Row | undefined {
+    const { rows, idName } = this;
+    const row = rows[this.places.get(id) ?? -1];
+    if (this.arePlacesRight || (row && String(row[idName]) === id)) return row;
+    this.places = new Map(rows.map((each, place) => [String(each[idName]), place]));
+    this.arePlacesRight = true;
+    return this.find(id);
   }
 }

@@ -8,11 +8,7 @@ export class DonationRewardCollection extends CatalogueCollection<
 > {
   /** `source`: the store's name. */
   constructor(readonly source: string | null) {
-    super(DonationRewardModel);
-  }
-
-  override reset(rows: readonly DonationRewardRecord[]): void {
-    super.reset(inDisplayOrder(rows));
+    super(DonationRewardModel, inDisplayOrder);
   }
 
   getByExternalSKU(sku: string): DonationRewardModel | undefined {

@@ -6,10 +6,6 @@ export class EnvironmentCollection extends CatalogueCollection<
   EnvironmentModel
 > {
   constructor() {
-    super(EnvironmentModel);
-  }
-
-  override reset(rows: readonly EnvironmentRecord[]): void {
-    super.reset(inDisplayOrder(rows));
+    super(EnvironmentModel, inDisplayOrder);
   }
 }

@@ -1,3 +1,4 @@
+import { postAside } from "#core/postAside";
 import { globals } from "#globals";
 import { Facebook } from "#plugins/Facebook";
 
@@ -17,6 +18,8 @@ export interface RequestOptions<Reply> {
   data?: Fields;
   /** Milliseconds. */
   timeout?: number;
+  /** The reply stays the text that it came as. */
+  isText?: boolean;
   success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
   error?: (request: ServerRequest, statusText: string, thrown: string) => void;
 }
@@ -56,17 +59,16 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
     options.error?.(request, reason, reason);
   };
   const timer = setTimeout(giveUp, options.timeout ?? DEFAULT_TIMEOUT, "timeout");
-  const body = encodeForm({ ...requestDefaults, ...options.data, ...credentialsFor(url) });
+  const fields = { ...requestDefaults, ...options.data, ...credentialsFor(url) };
+  const form = encodeForm(fields).toString();
 
   const ask = async (): Promise<Reply> => {
-    const response = await fetch(url, { method: "POST", body, signal: aborter.signal });
-    request.contentType = response.headers.get("content-type") ?? "";
-    request.responseText = await response.text();
-    request.status = response.status;
-    request.statusText = response.statusText;
-    if (!response.ok) throw new Error(response.statusText);
+    const { ok, text, ...reply } = await postAside(url, form, aborter.signal);
+    Object.assign(request, reply, { responseText: text });
+    if (!ok) throw new Error(reply.statusText);
+    if (options.isText) return text as Reply;
     // A reply of nothing is one whose fields are all missing.
-    return JSON.parse(request.responseText) ?? {};
+    return JSON.parse(text) ?? {};
   };
   /** Outside the promise, so that a callback that throws is an error of the page like any other. */
   const answer = (callBack: () => void): void => {

@@ -4,7 +4,8 @@ import { getFileErrorMessage, readFile, removeFile, writeFile } from "#utils/Fil
 import { quietMoment } from "#utils/quietMoment";
 
 type Version = string | number | null;
-type Rows = readonly object[];
+/** A list's text, or its rows. */
+type List = string | readonly object[];
 
 /** Is there only while every list file belongs to its version. */
 const VERSION_FILE = "object_data_version_v2";
@@ -21,25 +22,23 @@ export const CatalogueCache = {
     return JSON.parse(await readFile(VERSION_FILE))?.version ?? null;
   },
 
-  async readList(name: string): Promise<Rows> {
-    return JSON.parse(await readFile(name));
-  },
+  readList: readFile,
 
-  write(version: Version, lists: Record<string, Rows>): void {
+  write(version: Version, lists: Record<string, List>): void {
     if (CatalogueCache.isPresent) writing = writing.then(() => writeFiles(version, lists));
     else Client.localStorage.setItem(VERSION_FILE, version);
   },
 };
 
 /** An interrupted write leaves no version, so the next start asks the server. */
-async function writeFiles(version: Version, lists: Record<string, Rows>): Promise<void> {
+async function writeFiles(version: Version, lists: Record<string, List>): Promise<void> {
   try {
     await removeFile(VERSION_FILE).catch(error => {
       if (error?.code !== NOT_FOUND) throw error;
     });
-    for (const [name, rows] of Object.entries(lists)) {
+    for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
-      await writeFile(name, JSON.stringify(rows));
+      await writeFile(name, typeof list === "string" ? list : JSON.stringify(list));
     }
     await writeFile(VERSION_FILE, JSON.stringify({ version }));
   } catch (error) {

@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { isList } from "#collections/CatalogueCollection";
 import { DonationRewardCollection } from "#collections/DonationRewardCollection";
 import { EnvironmentCollection } from "#collections/EnvironmentCollection";
 import { ItemCollection } from "#collections/ItemCollection";
@@ -30,8 +31,8 @@ import { hasConnection } from "#utils/NetworkUtil";
 /** A list as its loading sees it. */
 interface List {
   isFetched: boolean;
-  reset(rows: readonly object[]): void;
-  toJSON(): object[];
+  reset(list: string | readonly object[]): void;
+  getList(): string | readonly object[];
 }
 
 /** One run of `load`. What a run that is over still receives is dropped. */
@@ -133,15 +134,17 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     const lists = Object.entries(this.objectCollectionMapping);
     CatalogueCache.write(
       Client.getGameVersion(),
-      Object.fromEntries(lists.map(([name, list]) => [name, list.toJSON()])),
+      Object.fromEntries(lists.map(([name, list]) => [name, list.getList()])),
     );
   }
 
   getEnvironment(idOrType: Key): EnvironmentModel | undefined {
     return findRecord(this.environmentCollection, "environment_id", idOrType);
   }
-  getItem(idOrType: Key): ItemModel | undefined {
-    for (const list of this.itemCollections) {
+  /** Whoever knows the classification spares the search through the lists before it. */
+  getItem(idOrType: Key, classification?: string): ItemModel | undefined {
+    const likely = this.itemCollections.filter(list => list.classification === classification);
+    for (const list of [...likely, ...this.itemCollections]) {
       const item = findRecord(list, "item_id", idOrType);
       if (item) return item;
     }
@@ -205,10 +208,11 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
       timer = setTimeout(() => this.loadFromServer(run, "Checking storerooms..."), FILE_TIMEOUT);
     };
     const readList = async ([name, list]: [string, List]) => {
-      const rows = await CatalogueCache.readList(name);
+      const text = await CatalogueCache.readList(name);
       if (run.asksServer) return;
       awaitFile();
-      this.take(run, list, rows);
+      if (isList(text)) this.take(run, list, text);
+      else this.loadFromServer(run);
     };
 
     awaitFile();
@@ -247,10 +251,11 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     if (title) this.showBox(title, "bootstrapLoader");
     else this.showProgress();
     for (const [path, list, seconds] of this.sources())
-      sendRequest<readonly object[] | null>(`${globals.callbackurl}api/get/${path}`, {
+      sendRequest<string>(`${globals.callbackurl}api/get/${path}`, {
         timeout: seconds * 1000,
-        success: (rows, _statusText, request) => {
-          if (Array.isArray(rows)) this.take(run, list, rows);
+        isText: true,
+        success: (text, _statusText, request) => {
+          if (isList(text)) this.take(run, list, text);
           else this.fail(run, request);
         },
         error: request => this.fail(run, request),
@@ -279,9 +284,9 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     ];
   }
 
-  private take(run: Run, list: List, rows: readonly object[]): void {
+  private take(run: Run, list: List, text: string): void {
     if (run !== this.run) return;
-    list.reset(rows);
+    list.reset(text);
     list.isFetched = true;
     this.showProgress();
     if (!this.lists().every(each => each.isFetched)) return;

@@ -11,11 +11,12 @@ const indexes = new WeakMap<object, Index>();
 
 /** The first record that has this id or this type. An id given as text equals the same number. */
 export function findRecord<Row extends { type: string }, Item extends Model<Row>>(
-  { models }: CatalogueCollection<Row, Item>,
+  list: CatalogueCollection<Row, Item>,
   idName: keyof Row,
   idOrType: Key,
 ): Item | undefined {
   if (idOrType == null || idOrType === "") return undefined;
+  const { models } = list;
   let index = indexes.get(models);
   if (!index) {
     index = new Map();

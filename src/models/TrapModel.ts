@@ -20,20 +20,20 @@ export class TrapModel extends Model<TrapRecord> {
   }
 
   getBait(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("bait_id"));
+    return globals.objectFactory.getItem(this.get("bait_id"), "bait");
   }
   getBase(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("base_id"));
+    return globals.objectFactory.getItem(this.get("base_id"), "base");
   }
   /** The charm. */
   getTrinket(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("trinket_id"));
+    return globals.objectFactory.getItem(this.get("trinket_id"), "trinket");
   }
   getWeapon(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("weapon_id"));
+    return globals.objectFactory.getItem(this.get("weapon_id"), "weapon");
   }
   getWeaponSkin(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("weapon_skin_item_id"));
+    return globals.objectFactory.getItem(this.get("weapon_skin_item_id"), "skin");
   }
 
   /** A skin can change the weapon's power type. */

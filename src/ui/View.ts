@@ -12,6 +12,7 @@ export type Handlers = Record<string, (event: Event, element: HTMLElement) => vo
 export class View<More = unknown> extends Events<{ close: [] } & More> {
   readonly element: HTMLElement;
   isClosed = false;
+  private willRedraw = false;
   /** Handled on the view's element, so redrawn markup needs no binding. */
   protected taps: Handlers = {};
   protected inputs: Handlers = {};
@@ -42,6 +43,16 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     }
     return this;
   }
+
+  /** For listeners: a reply changes many things one after another, and the view is drawn once after all of them. */
+  protected readonly redraw = (): void => {
+    if (this.willRedraw) return;
+    this.willRedraw = true;
+    queueMicrotask(() => {
+      this.willRedraw = false;
+      this.render();
+    });
+  };
 
   /** Runs when the element is in the page. */
   onDOM(): void {}

@@ -27,9 +27,9 @@ export class AreaProgressView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("areaProgressView");
     const { model } = options;
-    this.listenTo(model, "change", () => this.render());
-    this.listenTo(model.getTrap(), "change", () => this.render());
-    this.listenTo(model.getInventory(), "update", () => this.render());
+    this.listenTo(model, "change", this.redraw);
+    this.listenTo(model.getTrap(), "change", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
     if (!faces)
       loadFaces().then(
         () => this.render(),

@@ -10,7 +10,7 @@ export class CampEventBannersView extends View {
   private banners: readonly Banner[] = [];
   /** Views inside the banners, as they were drawn last. */
   private placed: View[] = [];
-  private isRedrawing = false;
+  private isLoading = false;
 
   constructor(
     private readonly options: { model: UserModel },
@@ -18,15 +18,15 @@ export class CampEventBannersView extends View {
   ) {
     super("campEventBannersView");
     const { model } = options;
-    const redraw = () => this.redraw();
-    this.listenTo(model, "change:event_data", redraw);
-    this.listenTo(model, "change:environment_id", redraw);
-    this.listenTo(model.getTrap(), "change", redraw);
-    this.listenTo(model.getInventory(), "update", redraw);
-    this.redraw();
+    this.listenTo(model, "change:event_data", this.redraw);
+    this.listenTo(model, "change:environment_id", this.redraw);
+    this.listenTo(model.getTrap(), "change", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
   }
 
   override render(): this {
+    if (this.banners.length === 0 && Object.keys(eventsOf(this.options.model)).length > 0)
+      this.load();
     const replaced = this.placed;
     this.placed = [];
     super.render();
@@ -46,11 +46,9 @@ export class CampEventBannersView extends View {
     );
   }
 
-  /** A reply changes the inventory, the trap and the events one after another: one redraw serves them all. */
-  private async redraw(): Promise<void> {
-    const hasEvents = Object.keys(eventsOf(this.options.model)).length > 0;
-    if (this.isRedrawing || (!hasEvents && this.banners.length === 0)) return;
-    this.isRedrawing = true;
+  private async load(): Promise<void> {
+    if (this.isLoading) return;
+    this.isLoading = true;
     try {
       const { banners } = await import("#views/campBanners/banners");
       this.banners = banners[this.section];
@@ -60,7 +58,7 @@ export class CampEventBannersView extends View {
       // The camp is complete without them, and the next change tries again.
       console.error(error);
     }
-    this.isRedrawing = false;
+    this.isLoading = false;
   }
 }
 

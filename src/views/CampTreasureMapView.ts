@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 export class CampTreasureMapView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("campTreasureMapView");
-    this.listenTo(options.model, "change:most_relevant_map", () => this.render());
+    this.listenTo(options.model, "change:most_relevant_map", this.redraw);
   }
 
   protected override content() {

@@ -57,11 +57,10 @@ export class CampView extends View {
       eventBanners: place(new CampEventBannersView({ model })),
     };
 
-    const redraw = () => this.render();
-    this.listenTo(trap, "change", redraw);
-    this.listenTo(model.getInventory(), "update", redraw);
-    this.listenTo(model, "change:golden_shield_seconds", redraw);
-    this.listenTo(model, "change:most_relevant_adventure", redraw);
+    this.listenTo(trap, "change", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
+    this.listenTo(model, "change:golden_shield_seconds", this.redraw);
+    this.listenTo(model, "change:most_relevant_adventure", this.redraw);
   }
 
   protected override content() {

@@ -29,7 +29,7 @@ const WEEK = 7 * DAY;
 export class HuntResultView extends View {
   constructor(private readonly options: Options) {
     super("huntResultView");
-    this.listenTo(options.model.getTrap(), "change:last_activity", () => this.render());
+    this.listenTo(options.model.getTrap(), "change:last_activity", this.redraw);
     this.every(REDRAW_PAUSE, () => this.render());
   }
 

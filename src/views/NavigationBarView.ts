@@ -57,14 +57,14 @@ export class NavigationBarView extends View {
       this.locked.clear();
       this.render();
     });
-    this.listenTo(LimitedDonationRewards, "lastSeenUpdated", () => this.render());
-    this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", () => this.render());
+    this.listenTo(LimitedDonationRewards, "lastSeenUpdated", this.redraw);
+    this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", this.redraw);
 
-    const redraw = () => this.rerenderBadge();
-    this.listenTo(UserSettings, "change:isFriendRequestNotificationEnabled", redraw);
+    const redrawBadge = () => this.rerenderBadge();
+    this.listenTo(UserSettings, "change:isFriendRequestNotificationEnabled", redrawBadge);
     if (this.user) {
-      this.listenTo(this.user, "change:friend_invite_ids", redraw);
-      this.listenTo(this.user, "change:news", redraw);
+      this.listenTo(this.user, "change:friend_invite_ids", redrawBadge);
+      this.listenTo(this.user, "change:news", redrawBadge);
     }
     this.passOverOldNews();
   }

@@ -17,7 +17,7 @@ export class TrapImageView extends View {
   constructor(private readonly options: Options) {
     super("trapImageView");
     this.element.style.width = `${options.trapImageWidth / 10}rem`;
-    this.listenTo(options.model, "change", () => this.render());
+    this.listenTo(options.model, "change", this.redraw);
   }
 
   protected override content() {

@@ -87,7 +87,7 @@ test("the second start finds the catalogue on the device", async () => {
   Client.gameVersion = "12";
   const factory = await start();
   expect(requests).toEqual([]);
-  expect(factory.environmentCollection.toJSON()).toEqual([
+  expect(factory.environmentCollection.models.map(place => place.attributes)).toEqual([
     { environment_id: 1, type: "meadow", display_order: 1 },
     { environment_id: 2, type: "mountain", display_order: 2 },
   ]);

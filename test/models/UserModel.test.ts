@@ -48,12 +48,10 @@ describe("a record", () => {
       ],
       journals: [{ template: "caught" }],
     });
-    const removed: unknown[] = [];
-    user.getInventory().on("remove", entry => removed.push(entry.get("item_id")));
     take(user, { gold: 2, trap: { base_id: 7 }, inventory: [{ item_id: 20, quantity: 4 }] });
     expect(user.attributes).toEqual({ name: "Ann", gold: 2 });
     expect(user.getTrap().attributes).toEqual({ weapon_id: 5, base_id: 7 });
-    expect(removed).toEqual([21]);
+    expect(user.getInventory().models.map(entry => entry.get("item_id"))).toEqual([20]);
     expect(user.getJournalEntryCollection().models).toHaveLength(1);
   });
 

@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
 import { faces } from "#views/areaProgress/faces";
+import { redrawn } from "../redrawn";
 import { type Case, cases } from "./areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
 
@@ -111,15 +112,18 @@ test("the picture shows whom or what the face is about, else the place", () => {
   );
 });
 
-test("the face follows the player, and a place whose event has no record keeps it", () => {
+test("the face follows the player, and a place whose event has no record keeps it", async () => {
   const { user = {}, says: golems } = cases.winter_hunt_grove?.[0] ?? {};
   const model = playerAt("windmill", { stats: { has_quest_data: false } });
   const view = open(model);
   const environment_id = playerAt("winter_hunt_grove", {}).get("environment_id");
   model.set({ environment_id, location_stats: {} });
+  await redrawn();
   expect(says(view)).toBe(DEFAULT);
   model.set({ event_data: user.event_data });
+  await redrawn();
   expect(says(view)).toBe(golems);
   model.set({ event_data: {} });
+  await redrawn();
   expect(says(view)).toBe(golems);
 });

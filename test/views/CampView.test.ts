@@ -7,6 +7,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { makeArmButton } from "#views/armButton";
 import { CampView } from "#views/CampView";
 import { giveCatalogue } from "../catalogue";
+import { redrawn } from "../redrawn";
 import { answer, requests } from "../server";
 
 const BRIE = 1;
@@ -98,11 +99,13 @@ describe("the trap", () => {
     for (const [selector, text] of Object.entries(expected)) expect(textOf(selector)).toBe(text);
   });
 
-  test("follows what a hunt uses up, to the last piece", () => {
+  test("follows what a hunt uses up, to the last piece", async () => {
     openCamp();
     take({ inventory: [{ item_id: BRIE, quantity: 1000 }] });
+    await redrawn();
     expect(textOf(".bait")).toContain("1,000");
     take({ inventory: [], trap: { bait_id: null, bait_rating: 0 } });
+    await redrawn();
     expect(textOf(".bait")).toBe("Cheese 0 No bait");
   });
 });

@@ -3,6 +3,7 @@ import { TrapModel } from "#models/TrapModel";
 import type { TrapRecord } from "#models/UserRecord";
 import { TrapImageView } from "#views/TrapImageView";
 import { giveCatalogue } from "../catalogue";
+import { redrawn } from "../redrawn";
 
 const picture = {
   weapon: "w",
@@ -49,12 +50,14 @@ test("without a size of its own the weapon is as large as the base", () => {
   expect(look("base")).toContain("width: 35rem; height: 35rem; top: 0rem; left: 0.5rem");
 });
 
-test("it follows the trap, marks a limited edition and bears a record without a picture", () => {
+test("it follows the trap, marks a limited edition and bears a record without a picture", async () => {
   const { model, view } = draw({});
   expect(view.element.querySelector(".shield")).not.toBeNull();
   model.set({ base_id: 1, image_transparent: { ...picture, base: "new" } } as Partial<TrapRecord>);
+  await redrawn();
   expect(view.element.querySelector(".base")?.getAttribute("src")).toBe("new");
   expect(view.element.querySelector(".shield")).toBeNull();
   model.set({ image_transparent: null } as unknown as Partial<TrapRecord>);
+  await redrawn();
   expect(view.element.querySelector("img")).toBeNull();
 });

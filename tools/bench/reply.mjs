@@ -1,23 +1,38 @@
 import { median } from "./phone.mjs";
 
-/** A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. */
+const ROUNDS = 40;
+
+/**
+ * A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. The browser compiles
+ * what runs often, so a game that has been on for a while is quicker than one that has just begun.
+ */
 export async function measureReply({ open }) {
-  const { page, close } = await open("game.html");
+  const { page, close } = await open("game.html", { prepare: stayOnOneThread });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
-  const times = await page.evaluate(takeInReplies);
+  const { game, bare } = await page.evaluate(takeInReplies, 2 * ROUNDS);
   await close();
   return [
     {
       name: "a whole player taken in and drawn",
-      game: median(times.map(({ game }) => game)),
-      bare: median(times.map(({ bare }) => bare)),
+      game: median(game.slice(ROUNDS)),
+      bare: median(bare.slice(ROUNDS)),
+    },
+    {
+      name: "the same just after the start",
+      game: median(game.slice(0, ROUNDS)),
+      bare: median(bare.slice(0, ROUNDS)),
     },
   ];
 }
 
+/** Runs in the page: its requests then go out where `takeInReplies` can answer them. */
+function stayOnOneThread() {
+  delete window.Worker;
+}
+
 /** Runs in the page. In place of the server it answers at once, by turns as before and after a hunt. */
-async function takeInReplies() {
+async function takeInReplies(rounds) {
   const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
   const ask = async path => (await fetch(`api/${path}`, { method: "POST", body })).text();
   const replies = [await ask("action/passiveturn"), await ask("action/turn/me")];
@@ -47,17 +62,18 @@ async function takeInReplies() {
     touch("touchend");
   };
 
-  const times = [];
-  for (let round = 0; round < 30; round += 1) {
+  const times = { game: [], bare: [] };
+  for (let round = 0; round < rounds; round += 1) {
     reply = replies[round % 2];
     const begun = performance.now();
     JSON.parse(reply);
-    const bare = performance.now() - begun;
-    const game = await new Promise(resolve => {
-      onTakenIn = resolve;
-      pullDown();
-    });
-    times.push({ game, bare });
+    times.bare.push(performance.now() - begun);
+    times.game.push(
+      await new Promise(resolve => {
+        onTakenIn = resolve;
+        pullDown();
+      }),
+    );
     await new Promise(resolve => setTimeout(resolve, 100));
   }
   return times;

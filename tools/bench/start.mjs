@@ -48,20 +48,23 @@ async function awaitCamp(page) {
 async function lookAtStart(open, picture) {
   const { page, close } = await open("game.html", { prepare: tellWhenUsable });
   const usable = await awaitCamp(page);
+  const scripts = (await page.evaluate(listLoaded, usable)).filter(path => path.endsWith(".js"));
+  // The thread that sends the requests.
+  const [sender] = page.workers();
+  const requests = await sender.evaluate(listLoaded);
   await page.waitForLoadState("networkidle");
-  const resources = await page.evaluate(() =>
-    performance.getEntriesByType("resource").map(entry => entry.toJSON()),
-  );
-  const loaded = resources
-    .filter(({ responseEnd }) => responseEnd < usable)
-    .map(({ name }) => new URL(name).pathname.slice(1));
   await page.screenshot({ path: picture });
   await close();
-  const player = loaded.indexOf("api/get/user/me");
-  return {
-    requests: loaded.slice(0, player + 1).filter(path => path.startsWith("api/")),
-    scripts: loaded.filter(path => path.endsWith(".js")),
-  };
+  const player = requests.indexOf("api/get/user/me");
+  return { requests: requests.slice(0, player + 1), scripts };
+}
+
+/** Runs in the page or beside it: the paths of what has come until a time. */
+function listLoaded(time = Number.POSITIVE_INFINITY) {
+  return performance
+    .getEntriesByType("resource")
+    .filter(({ responseEnd }) => responseEnd < time)
+    .map(({ name }) => new URL(name).pathname.slice(1));
 }
 
 /** Asks for the same things in the same order, parses them, and shows a picture of the camp. */

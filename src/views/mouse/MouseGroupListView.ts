@@ -2,7 +2,6 @@ import { Client } from "#core/Client";
 import { globals } from "#globals";
 import type { MouseGroupModel } from "#models/MouseGroupModel";
 import type { UserModel } from "#models/UserModel";
-import type { UserMouseModel } from "#models/UserMouseModel";
 import { mouseGroupRow } from "#templates/views/mouse/MouseGroupListView";
 import { View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
@@ -25,9 +24,7 @@ export class MouseGroupListView extends View {
   constructor(private readonly options: Options) {
     super(`mouseGroupListView toaster ${options.increment ? "toasterView" : ""}`);
     if (options.increment) this.uncounted = 1;
-    const mice = options.user.getUserMouseCollection();
-    for (const event of ["add", "remove", "change"] as const)
-      this.listenTo(mice, event, mouse => this.onMouseChanged(mouse));
+    this.listenTo(options.user.getUserMouseCollection(), "update", this.redraw);
   }
 
   protected override content() {
@@ -73,10 +70,5 @@ export class MouseGroupListView extends View {
     this.uncounted = 0;
     this.render();
     preloadFX(BING, "audio/bing.mp3", () => play(BING));
-  }
-
-  private onMouseChanged(changed: UserMouseModel): void {
-    const mouse = globals.objectFactory.getMouse(changed.get("mouse_id"));
-    if (mouse?.get("group") === this.options.model.get("type")) this.render();
   }
 }

@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import { MouseGroupListView } from "#views/mouse/MouseGroupListView";
 import { giveCatalogue } from "../../catalogue";
+import { redrawn } from "../../redrawn";
 
 const play = vi.hoisted(() => vi.fn());
 vi.mock("#utils/SoundUtil", () => ({
@@ -57,10 +58,11 @@ test("the toaster counts the new mouse up, also the last one of its group", () =
   expect(play).toHaveBeenCalledWith("bing");
 });
 
-test("a row of the list: a complete group needs no count, prizes are none of it", () => {
+test("a row of the list: a complete group needs no count, prizes are none of it", async () => {
   expect(open("meadow")()).toBe("2");
   const read = open("event");
   expect(read()).toBe("0 / 1");
   user.getUserMouseCollection().set(caught(3));
+  await redrawn();
   expect(read()).toBe("1");
 });
