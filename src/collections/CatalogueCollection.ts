@@ -2,38 +2,69 @@ import type { Model } from "#models/Model";
 
 type Rows<Row> = readonly Row[];
 
+/** An id or a type. The server's records may lack the one that points here. */
+export type Key = string | number | null | undefined;
+
 /**
- * One list of the game's catalogue. It always arrives whole, and as text: most lists are long, and
- * none is read before somebody looks for something in it.
+ * One list of the game's catalogue. It always arrives whole, and as text. Most lists are long: none is read before
+ * somebody looks for something in it, and a row becomes a model when it is found.
  */
-export class CatalogueCollection<Row extends object, Item extends Model<Row>> {
+export class CatalogueCollection<Row extends { type: string }, Item extends Model<Row>> {
   isFetched = false;
-  private unread: string | Rows<Row> = [];
-  private made: Item[] | undefined;
+  private list: string | Rows<Row> = [];
+  private rows: Rows<Row> | undefined;
+  private made: Item[] = [];
+  /** Every row's place by its id and by its type. */
+  private places: Map<string | number, number> | undefined;
 
   constructor(
     private readonly ItemClass: new (row: Row) => Item,
+    private readonly idName: keyof Row,
     private readonly arrange = (rows: Rows<Row>): Rows<Row> => rows,
   ) {}
 
   get models(): Item[] {
-    if (!this.made) {
-      const { unread } = this;
-      const rows: Rows<Row> = typeof unread === "string" ? JSON.parse(unread) : unread;
-      this.made = this.arrange(rows).map(row => new this.ItemClass(row));
-      this.unread = [];
-    }
-    return this.made;
+    return this.getRows().map((_, place) => this.at(place));
   }
 
   reset(list: string | Rows<Row>): void {
-    this.unread = list;
-    this.made = undefined;
+    this.list = list;
+    this.rows = undefined;
+    this.made = [];
+    this.places = undefined;
   }
 
   /** The text that it came as, while nobody has read it. */
   getList(): string | Rows<object> {
-    return this.made ? this.made.map(model => model.attributes) : this.unread;
+    return this.rows ?? this.list;
+  }
+
+  /** The first record that has this id or this type. An id given as text equals the same number. */
+  find(idOrType: Key): Item | undefined {
+    if (idOrType == null || idOrType === "") return undefined;
+    this.places ??= this.findPlaces();
+    const sameId = typeof idOrType === "number" ? String(idOrType) : Number(idOrType);
+    const place = this.places.get(idOrType) ?? this.places.get(sameId);
+    return place === undefined ? undefined : this.at(place);
+  }
+
+  private getRows(): Rows<Row> {
+    const { list } = this;
+    this.rows ??= this.arrange(typeof list === "string" ? JSON.parse(list) : list);
+    return this.rows;
+  }
+
+  private at(place: number): Item {
+    this.made[place] ??= new this.ItemClass(this.getRows()[place] as Row);
+    return this.made[place];
+  }
+
+  private findPlaces(): Map<string | number, number> {
+    const places = new Map<string | number, number>();
+    for (const [place, row] of this.getRows().entries())
+      for (const key of [row[this.idName], row.type] as Key[])
+        if (key != null && !places.has(key)) places.set(key, place);
+    return places;
   }
 }
 

@@ -8,7 +8,7 @@ export class DonationRewardCollection extends CatalogueCollection<
 > {
   /** `source`: the store's name. */
   constructor(readonly source: string | null) {
-    super(DonationRewardModel, inDisplayOrder);
+    super(DonationRewardModel, "donation_reward_type_id", inDisplayOrder);
   }
 
   getByExternalSKU(sku: string): DonationRewardModel | undefined {

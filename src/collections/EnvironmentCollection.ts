@@ -6,6 +6,6 @@ export class EnvironmentCollection extends CatalogueCollection<
   EnvironmentModel
 > {
   constructor() {
-    super(EnvironmentModel, inDisplayOrder);
+    super(EnvironmentModel, "environment_id", inDisplayOrder);
   }
 }

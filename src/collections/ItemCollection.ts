@@ -4,7 +4,7 @@ import { ItemModel, type ItemRecord } from "#models/ItemModel";
 /** The items of one classification. */
 export class ItemCollection extends CatalogueCollection<ItemRecord, ItemModel> {
   constructor(readonly classification: string) {
-    super(ItemModel);
+    super(ItemModel, "item_id");
   }
 
   filterTradable(): ItemModel[] {

@@ -3,6 +3,6 @@ import { MouseModel, type MouseRecord } from "#models/MouseModel";
 
 export class MouseCollection extends CatalogueCollection<MouseRecord, MouseModel> {
   constructor() {
-    super(MouseModel);
+    super(MouseModel, "mouse_id");
   }
 }

@@ -3,6 +3,6 @@ import { MouseGroupModel, type MouseGroupRecord } from "#models/MouseGroupModel"
 
 export class MouseGroupCollection extends CatalogueCollection<MouseGroupRecord, MouseGroupModel> {
   constructor() {
-    super(MouseGroupModel);
+    super(MouseGroupModel, "type");
   }
 }

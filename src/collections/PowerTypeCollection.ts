@@ -3,6 +3,6 @@ import { PowerTypeModel, type PowerTypeRecord } from "#models/PowerTypeModel";
 
 export class PowerTypeCollection extends CatalogueCollection<PowerTypeRecord, PowerTypeModel> {
   constructor() {
-    super(PowerTypeModel);
+    super(PowerTypeModel, "type");
   }
 }

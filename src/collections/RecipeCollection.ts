@@ -3,6 +3,6 @@ import { RecipeModel, type RecipeRecord } from "#models/RecipeModel";
 
 export class RecipeCollection extends CatalogueCollection<RecipeRecord, RecipeModel> {
   constructor() {
-    super(RecipeModel);
+    super(RecipeModel, "type");
   }
 }

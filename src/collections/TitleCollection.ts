@@ -3,6 +3,6 @@ import { TitleModel, type TitleRecord } from "#models/TitleModel";
 
 export class TitleCollection extends CatalogueCollection<TitleRecord, TitleModel> {
   constructor() {
-    super(TitleModel);
+    super(TitleModel, "title_id");
   }
 }

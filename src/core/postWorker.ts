@@ -11,5 +11,3 @@ self.onmessage = async ({ data: { url, form }, ports: [port] }: MessageEvent) =>
     port?.postMessage({ failure: String(error) });
   }
 };
-
-self.postMessage("ready");

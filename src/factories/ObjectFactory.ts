@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { isList } from "#collections/CatalogueCollection";
+import { isList, type Key } from "#collections/CatalogueCollection";
 import { DonationRewardCollection } from "#collections/DonationRewardCollection";
 import { EnvironmentCollection } from "#collections/EnvironmentCollection";
 import { ItemCollection } from "#collections/ItemCollection";
@@ -13,7 +13,6 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
 import { CatalogueCache } from "#factories/CatalogueCache";
-import { findRecord, type Key } from "#factories/findRecord";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
@@ -139,37 +138,37 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
   }
 
   getEnvironment(idOrType: Key): EnvironmentModel | undefined {
-    return findRecord(this.environmentCollection, "environment_id", idOrType);
+    return this.environmentCollection.find(idOrType);
   }
   /** Whoever knows the classification spares the search through the lists before it. */
   getItem(idOrType: Key, classification?: string): ItemModel | undefined {
     const likely = this.itemCollections.filter(list => list.classification === classification);
     for (const list of [...likely, ...this.itemCollections]) {
-      const item = findRecord(list, "item_id", idOrType);
+      const item = list.find(idOrType);
       if (item) return item;
     }
   }
   getMouse(idOrType: Key): MouseModel | undefined {
-    return findRecord(this.mouseCollection, "mouse_id", idOrType);
+    return this.mouseCollection.find(idOrType);
   }
   getMouseByType(type: Key): MouseModel | undefined {
     return this.getMouse(type);
   }
   getMouseGroup(type: Key): MouseGroupModel | undefined {
-    return findRecord(this.mouseGroupCollection, "type", type);
+    return this.mouseGroupCollection.find(type);
   }
   getPowerType(type: Key): PowerTypeModel | undefined {
-    return findRecord(this.powerTypeCollection, "type", type);
+    return this.powerTypeCollection.find(type);
   }
   getTitle(idOrType: Key): TitleModel | undefined {
-    return findRecord(this.titleCollection, "title_id", idOrType);
+    return this.titleCollection.find(idOrType);
   }
   getRecipe(type: Key): RecipeModel | undefined {
-    return findRecord(this.recipeCollection, "type", type);
+    return this.recipeCollection.find(type);
   }
 
   getDonationReward(idOrType: Key): DonationRewardModel | undefined {
-    return findRecord(this.donationRewardCollection, "donation_reward_type_id", idOrType);
+    return this.donationRewardCollection.find(idOrType);
   }
   getDonationRewardByExternalSKU(sku: string): DonationRewardModel | undefined {
     return this.donationRewardCollection.getByExternalSKU(sku);
