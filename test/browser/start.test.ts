@@ -85,3 +85,12 @@ test("the server is gone for a while: one tap brings the game back", async ({ ph
   await phone.tap(".errorView .button");
   await phone.see("Tap to edit trap");
 });
+
+test("where the thread that sends the requests can't start, the page sends them itself", async ({
+  phone,
+}) => {
+  await phone.page.route("**/postWorker*", route => route.abort());
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  expect(phone.page.workers()).toEqual([]);
+});
