@@ -311,7 +311,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
 
   /** One circle for each kind of list, filled when it is in. */
   private showProgress(): void {
-    const markers = [
+    const areIn = [
       [this.powerTypeCollection],
       [this.environmentCollection],
       this.itemCollections,
@@ -320,11 +320,12 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
       [this.donationRewardCollection],
       [this.titleCollection],
       [this.recipeCollection],
-    ]
-      .map(lists => (lists.every(list => list.isFetched) ? "●" : "○"))
-      .join("");
+    ].map(lists => lists.every(list => list.isFetched));
+    const markers = String(areIn);
     if (markers === this.shownMarkers) return;
-    const title = html`Fetching equipment...<div class="checkboxes">${markers}</div>`;
+    // Not as signs: an old phone searches all its fonts for them.
+    const circles = areIn.map(isIn => html`<i class=${isIn ? "filled" : ""}></i>`);
+    const title = html`Fetching equipment...<div class="checkboxes">${circles}</div>`;
     this.showBox(title, "bootstrapLoader checkboxLoader");
     this.shownMarkers = markers;
   }

@@ -8,8 +8,7 @@ test("the boxes of the start follow one another, then the player stands in his c
     const boxes: string[] = [];
     Object.assign(window, { boxes });
     new MutationObserver(() => {
-      const title = document.querySelector(".bootstrapLoader .title")?.firstChild;
-      const text = title?.parentElement?.textContent.split(/[●○]/)[0];
+      const text = document.querySelector(".bootstrapLoader .title")?.textContent;
       if (text && text !== boxes.at(-1)) boxes.push(text);
     }).observe(document, { childList: true, subtree: true });
   });

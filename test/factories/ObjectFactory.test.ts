@@ -82,13 +82,15 @@ test("each circle fills when its lists are in", async () => {
   Dispatcher.on("ui.showMessageBox", ({ title }) => {
     const page = document.createElement("div");
     render(title, page);
-    circles.push(page.textContent?.replace(/[^●○]/g, "") ?? "");
+    circles.push([...page.querySelectorAll("i")].map(circle => circle.className || "-").join(" "));
   });
   let sendMice = () => {};
   answer("get/mouse/all", () => new Promise(resolve => (sendMice = () => resolve([]))));
   factory.load();
-  await vi.waitFor(() => expect(circles.at(-1)).toBe("●●●○●●●●"));
-  expect(circles[0]).toBe("○○○○○○○○");
+  await vi.waitFor(() =>
+    expect(circles.at(-1)).toBe("filled filled filled - filled filled filled filled"),
+  );
+  expect(circles[0]).toBe("- - - - - - - -");
   expect(events).toEqual([]);
   sendMice();
   await vi.waitFor(() => expect(events).toEqual(["loaded"]));
