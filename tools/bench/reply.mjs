@@ -1,29 +1,13 @@
 import { median } from "./phone.mjs";
 
-const ROUNDS = 40;
-
-/**
- * A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. The browser compiles
- * what runs often, so a game that has been on for a while is quicker than one that has just begun.
- */
+/** A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. */
 export async function measureReply({ open }) {
   const { page, close } = await open("game.html", { prepare: stayOnOneThread });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
-  const { game, bare } = await page.evaluate(takeInReplies, 2 * ROUNDS);
+  const { game, bare } = await page.evaluate(takeInReplies);
   await close();
-  return [
-    {
-      name: "a whole player taken in and drawn",
-      game: median(game.slice(ROUNDS)),
-      bare: median(bare.slice(ROUNDS)),
-    },
-    {
-      name: "the same just after the start",
-      game: median(game.slice(0, ROUNDS)),
-      bare: median(bare.slice(0, ROUNDS)),
-    },
-  ];
+  return [{ name: "a whole player taken in and drawn", game: median(game), bare: median(bare) }];
 }
 
 /** Runs in the page: its requests then go out where `takeInReplies` can answer them. */
@@ -32,7 +16,7 @@ function stayOnOneThread() {
 }
 
 /** Runs in the page. In place of the server it answers at once, by turns as before and after a hunt. */
-async function takeInReplies(rounds) {
+async function takeInReplies() {
   const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
   const ask = async path => (await fetch(`api/${path}`, { method: "POST", body })).text();
   const replies = [await ask("action/passiveturn"), await ask("action/turn/me")];
@@ -63,7 +47,7 @@ async function takeInReplies(rounds) {
   };
 
   const times = { game: [], bare: [] };
-  for (let round = 0; round < rounds; round += 1) {
+  for (let round = 0; round < 60; round += 1) {
     reply = replies[round % 2];
     const begun = performance.now();
     JSON.parse(reply);
