@@ -34,9 +34,9 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     this.places = undefined;
   }
 
-  /** The text that it came as, while nobody has read it. */
+  /** The text that it came as, while nobody has read it; then the rows, with what the app has set on them. */
   getList(): string | Rows<object> {
-    return this.rows ?? this.list;
+    return this.rows?.map((row, place) => this.made[place]?.attributes ?? row) ?? this.list;
   }
 
   /** The first record that has this id or this type. An id given as text equals the same number. */

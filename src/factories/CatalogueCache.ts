@@ -38,7 +38,9 @@ async function writeFiles(version: Version, lists: Record<string, List>): Promis
     });
     for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
-      await writeFile(name, typeof list === "string" ? list : JSON.stringify(list));
+      // Nobody may have read it yet: a broken text throws here, and is never kept.
+      const rows = typeof list === "string" ? JSON.parse(list) : list;
+      await writeFile(name, JSON.stringify(rows));
     }
     await writeFile(VERSION_FILE, JSON.stringify({ version }));
   } catch (error) {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { ObjectFactory } from "#factories/ObjectFactory";
-import { requests } from "../server";
+import { answer, requests } from "../server";
 import { answerCatalogue, askedLists } from "./catalogue";
 
 const VERSION_FILE = "object_data_version_v2";
@@ -125,6 +125,24 @@ test("an interrupted write leaves no version", async () => {
     expect(log).toHaveBeenCalledWith("File writer error: Quota exceeded error"),
   );
   expect(disk.files.has(VERSION_FILE)).toBe(false);
+});
+
+test("a list that is broken in its middle is not kept", async () => {
+  answer("get/mouse/all", '[{"mouse_id": 7}}]');
+  const log = vi.spyOn(console, "log").mockReturnValue();
+  await start();
+  await vi.waitFor(() => expect(log).toHaveBeenCalled());
+  expect(disk.files.has(VERSION_FILE)).toBe(false);
+  expect(disk.files.has("mice")).toBe(false);
+});
+
+test("what the app has set on a record is kept with it", async () => {
+  const factory = await start();
+  factory.getItem(20)?.set({ name: "Renamed" });
+  factory.writeObjectData();
+  await cacheIsWritten();
+  await vi.waitFor(() => expect(disk.files.get("weapon")).toContain("Renamed"));
+  await vi.waitFor(() => expect(disk.written).toHaveLength(2 * 28));
 });
 
 test("two writes never mix, and each ends with its version", async () => {
