@@ -1,11 +1,27 @@
 import { ExternalPackageIconLoader } from "unplugin-icons/loaders";
 import icons from "unplugin-icons/vite";
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
 
 /** The drawings are 512 units wide: finer than a tenth of one can't be seen. */
 const roundNumbers = (svg: string): string =>
   svg.replace(/\d*\.\d\d+/g, number => Number(number).toFixed(1));
+
+/**
+ * A start needs nearly every function of the main script. Told so in its first line, browsers that know the hint
+ * compile them all beside the page's own thread, instead of each when it is first called.
+ */
+const compileAtOnce: Plugin = {
+  name: "compile-at-once",
+  generateBundle: {
+    order: "post",
+    handler(_options, bundle) {
+      for (const file of Object.values(bundle))
+        if (file.type === "chunk" && file.isEntry)
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+    },
+  },
+};
 
 export default defineConfig({
   base: "./",
@@ -16,6 +32,7 @@ export default defineConfig({
       transform: roundNumbers,
     }),
     practice(),
+    compileAtOnce,
   ],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },

@@ -1,11 +1,27 @@
 import { type PostReply, post } from "#core/post";
 
+/** What the thread beside the page's own answers to the request of this number. */
+export interface Answer {
+  id: number;
+  reply?: PostReply;
+  failure?: string;
+}
+
+/** The requests under way, by their numbers. */
+const waiting = new Map<number, (answer?: Answer) => void>();
+let lastId = 0;
 let worker = startWorker();
 
 /** Where a page may not have a thread beside its own, it does without. */
 function startWorker(): Worker | undefined {
   try {
-    return new Worker(new URL("./postWorker.ts", import.meta.url), { type: "module" });
+    const started = new Worker(new URL("./postWorker.ts", import.meta.url), { type: "module" });
+    started.onmessage = ({ data }: MessageEvent<Answer>) => waiting.get(data.id)?.(data);
+    started.onerror = () => {
+      worker = undefined;
+      for (const end of waiting.values()) end();
+    };
+    return started;
   } catch {
     return undefined;
   }
@@ -17,26 +33,16 @@ export async function postAside(
   form: string,
   signal: AbortSignal,
 ): Promise<PostReply> {
-  if (!worker) return post(url, form, signal);
   const sender = worker;
-  const { port1: port, port2 } = new MessageChannel();
-  const stop = () => port.postMessage("stop");
-  let onBroken = () => {};
-  try {
-    return await new Promise<PostReply>((resolve, reject) => {
-      port.onmessage = ({ data: { reply, failure } }) =>
-        reply ? resolve(reply) : reject(new TypeError(failure));
-      signal.addEventListener("abort", stop);
-      onBroken = () => {
-        worker = undefined;
-        resolve(post(url, form, signal));
-      };
-      sender.addEventListener("error", onBroken);
-      sender.postMessage({ url: new URL(url, document.baseURI).href, form }, [port2]);
-    });
-  } finally {
-    sender.removeEventListener("error", onBroken);
-    signal.removeEventListener("abort", stop);
-    port.close();
-  }
+  if (!sender) return post(url, form, signal);
+  lastId += 1;
+  const id = lastId;
+  signal.addEventListener("abort", () => sender.postMessage({ id }));
+  sender.postMessage({ id, url: new URL(url, document.baseURI).href, form });
+  const answer = await new Promise<Answer | undefined>(resolve => waiting.set(id, resolve));
+  waiting.delete(id);
+  // The thread is broken.
+  if (!answer) return post(url, form, signal);
+  if (!answer.reply) throw new TypeError(answer.failure);
+  return answer.reply;
 }

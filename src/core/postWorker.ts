@@ -1,13 +1,22 @@
 import { post } from "#core/post";
+import type { Answer } from "#core/postAside";
 
-/** The other end of `postAside`. Each request has a port of its own: anything that comes through it ends the request. */
-self.onmessage = async ({ data: { url, form }, ports: [port] }: MessageEvent) => {
-  const aborter = new AbortController();
-  port?.addEventListener("message", () => aborter.abort());
-  port?.start();
-  try {
-    port?.postMessage({ reply: await post(url, form, aborter.signal) });
-  } catch (error) {
-    port?.postMessage({ failure: String(error) });
+const aborters = new Map<number, AbortController>();
+
+/** The other end of `postAside`. A number that comes without an address ends the request that had it. */
+self.onmessage = async ({ data: { id, url, form } }: MessageEvent) => {
+  if (!url) {
+    aborters.get(id)?.abort();
+    return;
   }
+  const aborter = new AbortController();
+  aborters.set(id, aborter);
+  try {
+    answer({ id, reply: await post(url, form, aborter.signal) });
+  } catch (error) {
+    answer({ id, failure: String(error) });
+  }
+  aborters.delete(id);
 };
+
+const answer = (message: Answer): void => self.postMessage(message);
