@@ -14,8 +14,8 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   private list: string | Rows<Row> = [];
   private rows: Rows<Row> | undefined;
   private made: Item[] = [];
-  /** Every row's place by its id and by its type. */
-  private places: Map<string | number, number> | undefined;
+  /** What has been looked for, and its place in the list; -1 when it isn't there. */
+  private places = new Map<string | number, number>();
 
   constructor(
     private readonly ItemClass: new (row: Row) => Item,
@@ -31,7 +31,7 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     this.list = list;
     this.rows = undefined;
     this.made = [];
-    this.places = undefined;
+    this.places = new Map();
   }
 
   /** The text that it came as, while nobody has read it; then the rows, with what the app has set on them. */
@@ -42,10 +42,9 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   /** The first record that has this id or this type. An id given as text equals the same number. */
   find(idOrType: Key): Item | undefined {
     if (idOrType == null || idOrType === "") return undefined;
-    this.places ??= this.findPlaces();
-    const sameId = typeof idOrType === "number" ? String(idOrType) : Number(idOrType);
-    const place = this.places.get(idOrType) ?? this.places.get(sameId);
-    return place === undefined ? undefined : this.at(place);
+    const place = this.places.get(idOrType) ?? this.findPlace(idOrType);
+    this.places.set(idOrType, place);
+    return place < 0 ? undefined : this.at(place);
   }
 
   private getRows(): Rows<Row> {
@@ -59,12 +58,13 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     return this.made[place];
   }
 
-  private findPlaces(): Map<string | number, number> {
-    const places = new Map<string | number, number>();
-    for (const [place, row] of this.getRows().entries())
-      for (const key of [row[this.idName], row.type] as Key[])
-        if (key != null && !places.has(key)) places.set(key, place);
-    return places;
+  private findPlace(idOrType: string | number): number {
+    const type = String(idOrType);
+    const id = Number(idOrType);
+    return this.getRows().findIndex(row => {
+      const rowId = row[this.idName];
+      return rowId === id || rowId === type || row.type === type;
+    });
   }
 }
 

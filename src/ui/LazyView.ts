@@ -1,11 +1,14 @@
 import { View } from "#ui/View";
 import { quietMoment } from "#utils/quietMoment";
 
-/** The place of a view that comes a little later than the rest of its screen, and so does its code. */
+/** The first screen comes alone: what is lazy on it waits for the first quiet moment, on later ones for nothing. */
+let firstMoment: Promise<unknown> | undefined;
+
+/** The place of a view that comes a little later than the rest of its screen, and so may its code. */
 export class LazyView extends View {
   private view: View | undefined;
 
-  constructor(load: () => Promise<View>) {
+  constructor(load: () => View | Promise<View>) {
     super();
     // If it can't come, the screen does without it.
     this.fill(load).catch(() => {});
@@ -15,8 +18,9 @@ export class LazyView extends View {
     return this.view?.render().element;
   }
 
-  private async fill(load: () => Promise<View>): Promise<void> {
-    await quietMoment();
+  private async fill(load: () => View | Promise<View>): Promise<void> {
+    firstMoment ??= quietMoment();
+    await firstMoment;
     if (this.isClosed) return;
     this.view = this.addChild(await load());
     if (this.isClosed) this.view.close();

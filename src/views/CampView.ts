@@ -1,30 +1,15 @@
-import { UserSettings } from "#core/UserSettings";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
-import {
-  type Adventure,
-  type CampParts,
-  type Component,
-  camp,
-  type Shield,
-} from "#templates/views/CampView";
+import { type CampParts, type Component, camp, type Shield } from "#templates/views/CampView";
 import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
 import { AreaProgressView } from "#views/AreaProgressView";
-import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
 import { postArmOrDisarmAction } from "#views/armButton";
+import { CampAdventureView } from "#views/CampAdventureView";
 import { CampEventBannersView } from "#views/CampEventBannersView";
 import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
 import { HuntResultView } from "#views/HuntResultView";
 import { TrapImageView } from "#views/TrapImageView";
-
-/** The adventure that the player is on, as his record tells it. */
-interface CurrentAdventure {
-  name?: string;
-  status?: string;
-  header_image?: string;
-  goal?: AdventureGoal | null;
-}
 
 const makeTournament = async (model: UserModel): Promise<View> =>
   new (await import("#views/CampTournamentView")).CampTournamentView({ model });
@@ -50,7 +35,8 @@ export class CampView extends View {
         new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
       ),
       areaProgress: place(new AreaProgressView({ model })),
-      lastHunt: place(new HuntResultView({ model })),
+      lastHunt: place(new LazyView(() => new HuntResultView({ model }))),
+      adventure: place(new LazyView(() => new CampAdventureView({ model }))),
       holidayBanners: place(new CampHolidayBannersView({ model })),
       tournament: place(new LazyView(() => makeTournament(model))),
       treasureMap: place(new LazyView(() => makeTreasureMap(model))),
@@ -60,7 +46,6 @@ export class CampView extends View {
     this.listenTo(trap, "change", this.redraw);
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model, "change:golden_shield_seconds", this.redraw);
-    this.listenTo(model, "change:most_relevant_adventure", this.redraw);
   }
 
   protected override content() {
@@ -76,7 +61,6 @@ export class CampView extends View {
       bait: this.getComponent(trap.getBait()),
       charm: this.getComponent(trap.getTrinket()),
       hasCharmSlot: model.hasConduit(),
-      adventure: this.getAdventure(),
     });
   }
 
@@ -85,23 +69,6 @@ export class CampView extends View {
       thumbnail: item?.get("thumbnail"),
       name: item?.get("name"),
       quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
-    };
-  }
-
-  private getAdventure(): Adventure | undefined {
-    const { model } = this.options;
-    const adventure = model.get("most_relevant_adventure") as CurrentAdventure | null | undefined;
-    if (!adventure || !UserSettings.isEnabled("isAdventureBookEnabled")) return undefined;
-    const { name, status, header_image, goal } = adventure;
-    const isOpen = status !== "claimed" && status !== "completed";
-    const { text, thumbnail, href } =
-      isOpen && goal ? makeGoalData(goal, model.getGender()) : { text: "" };
-    return {
-      name,
-      status,
-      text,
-      picture: thumbnail || header_image,
-      pictureHref: thumbnail ? href : undefined,
     };
   }
 

@@ -35,6 +35,7 @@ export class NavigationBarView extends View {
   private readonly locked = new Set<ButtonName>();
   private selected: string | undefined;
   private isTrayOpen = false;
+  private isTrayNew = true;
   private isPassingOverNews = false;
 
   protected override taps = {
@@ -73,6 +74,7 @@ export class NavigationBarView extends View {
     return navigationBar({
       isTrayFull: hasCompletedIntro(),
       isTrayOpen: this.isTrayOpen,
+      isTrayNew: this.isTrayNew,
       trayDrawings,
       selected: this.selected,
       locked: this.locked,
@@ -84,6 +86,7 @@ export class NavigationBarView extends View {
 
   private showTray(isOpen: boolean): void {
     this.isTrayOpen = isOpen;
+    this.isTrayNew &&= !isOpen;
     this.render();
     if (isOpen)
       loadTrayDrawings().then(

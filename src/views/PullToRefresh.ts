@@ -17,7 +17,6 @@ export class PullToRefresh {
   constructor(private readonly scroller: HTMLElement) {
     this.element.className = "pull";
     this.element.id = "pull";
-    render(gears, this.element);
     scroller.addEventListener("touchstart", event => this.onDragStart(event), { passive: true });
     // Not passive: the pull takes the place of scrolling.
     scroller.addEventListener("touchmove", event => this.onDrag(event), { passive: false });
@@ -37,6 +36,7 @@ export class PullToRefresh {
   private onDragStart(event: TouchEvent): void {
     const isCamp = this.scroller.querySelector(":scope > .campView") !== null;
     if (!isCamp || this.scroller.scrollTop > 0) return;
+    render(gears, this.element);
     this.startY = event.touches[0]?.clientY;
     this.offset = 0;
   }

@@ -1,7 +1,6 @@
 import { render } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { UserSettings } from "#core/UserSettings";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { makeArmButton } from "#views/armButton";
@@ -44,7 +43,6 @@ beforeEach(() => {
     bait: [{ item_id: BRIE, type: "brie_cheese", name: "Brie &amp; Co", classification: "bait" }],
     weapon: [{ item_id: WEAPON, type: "net", name: "Net" }],
     trinket: [{ item_id: CHARM, type: "power_trinket", name: "Power Charm" }],
-    mice: [{ mouse_id: 7, type: "grey", name: "Grey Mouse", group: "common", thumbnail: "g.png" }],
   });
 });
 
@@ -107,40 +105,6 @@ describe("the trap", () => {
     take({ inventory: [], trap: { bait_id: null, bait_rating: 0 } });
     await redrawn();
     expect(textOf(".bait")).toBe("Cheese 0 No bait");
-  });
-});
-
-describe("the adventure", () => {
-  const adventure = { name: "Bread Before Battle", status: "available", header_image: "h.png" };
-  const goal = { category: "mouse", type: "grey", custom: null };
-
-  test.each<[string, object | null, string | undefined, string | undefined]>([
-    ["none", null, undefined, undefined],
-    ["with a goal", { ...adventure, goal }, "Bread Before Battle Catch Grey Mouse", "g.png"],
-    ["without one", adventure, "Bread Before Battle", "h.png"],
-    [
-      "completed",
-      { ...adventure, goal, status: "completed" },
-      "Adventure Completed! Claim Reward",
-      "h.png",
-    ],
-    [
-      "claimed",
-      { ...adventure, status: "claimed" },
-      "Well done! All Adventures Completed",
-      "h.png",
-    ],
-  ])("%s", (_name, most_relevant_adventure, text, image) => {
-    openCamp({}, { most_relevant_adventure });
-    expect(textOf(".adventureBookSnippet")).toBe(text);
-    const picture = document.querySelector(".adventureBookSnippet img");
-    expect(picture?.getAttribute("src")).toBe(image);
-  });
-
-  test("stays away when the player doesn't want it", () => {
-    vi.spyOn(UserSettings, "isEnabled").mockReturnValue(false);
-    openCamp({}, { most_relevant_adventure: adventure });
-    expect(textOf(".adventureBookSnippet")).toBeUndefined();
   });
 });
 

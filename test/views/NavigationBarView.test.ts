@@ -18,6 +18,9 @@ function open(record: Partial<UserRecord>): void {
   user = new UserModel({ sn_user_id: "wx_1", ...record });
   Session.setUser(user);
   bar = new NavigationBarView().render();
+  // The tray has no rows before it was opened.
+  tap(".more");
+  tap(".more");
 }
 
 const find = (selector: string) => bar.element.querySelector<HTMLElement>(selector);

@@ -1,13 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import tent from "~icons/game-icons/camping-tent?raw";
-import check from "~icons/game-icons/check-mark?raw";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
 import trees from "~icons/game-icons/pine-tree?raw";
-import book from "~icons/game-icons/spell-book?raw";
 import "./CampView.css";
 
 /** For whoever has none armed. */
@@ -23,7 +20,6 @@ interface Camp {
   bait: Component;
   charm: Component;
   hasCharmSlot: boolean;
-  adventure?: Adventure;
 }
 
 /** Sections that are views of their own. */
@@ -31,6 +27,7 @@ export type CampParts = Record<
   | "trapImage"
   | "areaProgress"
   | "lastHunt"
+  | "adventure"
   | "holidayBanners"
   | "tournament"
   | "treasureMap"
@@ -50,23 +47,13 @@ export interface Component {
   quantity: number;
 }
 
-export interface Adventure {
-  name?: string;
-  /** "claimed" and "completed" say something of their own. */
-  status?: string;
-  text: Content;
-  picture?: string;
-  pictureHref?: string;
-}
-
 export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   <section class="trapSummary card">
     ${trapBox(parts.trapImage, data)}
     ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
     ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
-  ${parts.areaProgress} ${parts.lastHunt}
-  ${data.adventure ? adventurePanel(data.adventure) : nothing}
+  ${parts.areaProgress} ${parts.lastHunt} ${parts.adventure}
   ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
 
 /** The whole box leads to the trap, except for the shield on it. */
@@ -96,30 +83,3 @@ const component = (
         : html`<span class="armed">${name === undefined ? "None armed" : markup(name)}</span>`
     }
   </a>`;
-
-const adventurePanel = ({ name, status, text, picture: address, pictureHref }: Adventure) => {
-  const isDone = status === "completed";
-  const heading = { claimed: "Well done!", completed: "Adventure Completed!" }[status ?? ""];
-  const image = html`${picture(address, name)} ${isDone ? html`<span class="check">${drawing(check)}</span>` : nothing}`;
-  return html`
-    <section class="adventureBookSnippet card ${isDone ? "important" : ""}">
-      ${
-        pictureHref
-          ? html`<a class="goal" href=${pictureHref} aria-label="Goal">${image}</a>`
-          : html`<span class="header">${image}</span>`
-      }
-      <div class="text">
-        <h2><a href="#/adventurebook">${heading ?? markup(name)}</a></h2>
-        ${
-          isDone
-            ? aquaButton({
-                text: "Claim Reward",
-                class_name: "adventureClaimButton gold small fluid",
-                href: "#/adventurebook",
-              })
-            : html`<p class="caption">${status === "claimed" ? "All Adventures Completed" : text}</p>`
-        }
-      </div>
-      <span class="bookMark">${drawing(book)}</span>
-    </section>`;
-};

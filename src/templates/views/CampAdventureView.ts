@@ -1,0 +1,49 @@
+import { html, nothing } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import check from "~icons/game-icons/check-mark?raw";
+import book from "~icons/game-icons/spell-book?raw";
+import "./CampAdventureView.css";
+
+interface Adventure {
+  name?: string;
+  /** "claimed" and "completed" say something of their own. */
+  status?: string;
+  text: Content;
+  picture?: string;
+  pictureHref?: string;
+}
+
+export const adventurePanel = ({
+  name,
+  status,
+  text,
+  picture: address,
+  pictureHref,
+}: Adventure) => {
+  const isDone = status === "completed";
+  const heading = { claimed: "Well done!", completed: "Adventure Completed!" }[status ?? ""];
+  const image = html`${picture(address, name)} ${isDone ? html`<span class="check">${drawing(check)}</span>` : nothing}`;
+  return html`
+    <section class="adventureBookSnippet card ${isDone ? "important" : ""}">
+      ${
+        pictureHref
+          ? html`<a class="goal" href=${pictureHref} aria-label="Goal">${image}</a>`
+          : html`<span class="header">${image}</span>`
+      }
+      <div class="text">
+        <h2><a href="#/adventurebook">${heading ?? markup(name)}</a></h2>
+        ${
+          isDone
+            ? aquaButton({
+                text: "Claim Reward",
+                class_name: "adventureClaimButton gold small fluid",
+                href: "#/adventurebook",
+              })
+            : html`<p class="caption">${status === "claimed" ? "All Adventures Completed" : text}</p>`
+        }
+      </div>
+      <span class="bookMark">${drawing(book)}</span>
+    </section>`;
+};
