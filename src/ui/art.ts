@@ -10,20 +10,24 @@ import "./art.css";
  */
 export type Packed = string | (() => Promise<{ default: string }>);
 
-const loaded = new Map<Packed, string>();
+/** What each packed drawing looks like in a template, made when it is first shown. */
+const drawings = new Map<Packed, Content>();
 
 export function drawing(packed: Packed): Content {
+  const keep = (made: Content): Content => {
+    drawings.set(packed, made);
+    return made;
+  };
+  const known = drawings.get(packed);
+  if (known) return known;
   if (typeof packed === "string")
     // What it means is said in words beside it. As a static part it is read once, then copied.
-    return staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`;
-  const svg = loaded.get(packed);
-  if (svg) return drawing(svg);
-  const show = (module: { default: string }) => {
-    loaded.set(packed, module.default);
-    return drawing(module.default);
-  };
+    return keep(staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`);
   return until(
-    packed().then(show, () => nothing),
+    packed().then(
+      module => keep(drawing(module.default)),
+      () => nothing,
+    ),
     nothing,
   );
 }

@@ -12,12 +12,14 @@ interface Options {
   showLimitedEdition?: boolean;
 }
 
-/** The armed trap in layers. It follows every change of the trap. */
+/** The armed trap in layers. It follows every change of them. */
 export class TrapImageView extends View {
   constructor(private readonly options: Options) {
     super("trapImageView");
     this.element.style.width = `${options.trapImageWidth / 10}rem`;
-    this.listenTo(options.model, "change", this.redraw);
+    this.listenTo(options.model, "change:image_transparent", this.redraw);
+    this.listenTo(options.model, "change:weapon_id", this.redraw);
+    this.listenTo(options.model, "change:base_id", this.redraw);
   }
 
   protected override content() {
