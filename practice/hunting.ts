@@ -9,7 +9,7 @@ import { chanceToCatch, measureTrap } from "./trap";
 import type { World } from "./world";
 
 /** Who sounded the horn: the player, a friend, or nobody. */
-export type Kind = "active" | "linked" | "passive";
+type Kind = "active" | "linked" | "passive";
 
 const OUTCOMES = [
   "catchsuccess",
@@ -20,7 +20,7 @@ const OUTCOMES = [
   "attractionfailure",
   "attractionfailurestale",
 ] as const;
-export type Outcome = (typeof OUTCOMES)[number];
+type Outcome = (typeof OUTCOMES)[number];
 
 /** What came of a hunt. The client reads a few fields more than its last-hunt card. */
 export type Activity = Omit<HuntActivity, "mouse" | "mouse_id"> & {
@@ -34,7 +34,7 @@ export type Activity = Omit<HuntActivity, "mouse" | "mouse_id"> & {
 
 type Chance = () => number;
 
-/** Gives numbers from 0 to 1. With a seed they hang on nothing but the seed and the occasion. */
+/** Makes a source of numbers from 0 to 1. With a seed, the same occasion always brings the same numbers. */
 export function makeChance(seed: string, occasion: string): Chance {
   if (!seed) return Math.random;
   let turn = 0;

@@ -54,7 +54,7 @@ export function makeTrapRecord(player: Player, world: World, now: number): TrapR
     bait_yoff: 0,
     weapon_image_size: 1,
   };
-  const facts = {
+  return {
     ...player.trap,
     power: trap.power,
     luck: trap.luck,
@@ -66,5 +66,4 @@ export function makeTrapRecord(player: Player, world: World, now: number): TrapR
     has_lucky_setup: trap.luck >= SHIELD_LUCK,
     image_transparent: picture,
   };
-  return facts;
 }

@@ -1,13 +1,14 @@
 import { createHash } from "node:crypto";
 import { join } from "node:path";
 import { type Catalogue, catalogue, largeCatalogue } from "./catalogue";
+import { finder } from "./catalogue/find";
 import type { CatalogueMouse } from "./catalogue/mice";
 import { makePlayer } from "./makePlayer";
 import { Players } from "./players";
 
 /** A catalogue with the players who live in it. */
 export class World {
-  /** Another one with every change of a record, because phones keep the lists of a version. */
+  /** Changes with every record: phones keep their copy of the lists as long as the version stays. */
   readonly version: string;
   readonly findItem;
   readonly findMouse;
@@ -35,14 +36,7 @@ export class World {
   }
 }
 
-/** Looks records up by id, as a number or a text, or by type. */
-function finder<Row extends { type: string }>(rows: Row[], idOf: (row: Row) => number) {
-  const found = new Map(rows.flatMap(row => [[String(idOf(row)), row] as const, [row.type, row]]));
-  return (idOrType: number | string | null | undefined): Row | undefined =>
-    found.get(String(idOrType));
-}
-
-/** Gives the world by the name of its catalogue: "large", or anything else for the usual one. */
+/** Returns the world by the name of its catalogue: "large", or anything else for the usual one. */
 export function openWorlds(directory: string): (name: string) => World {
   let usual: World | undefined;
   let large: World | undefined;

@@ -1,7 +1,7 @@
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { findItem } from "./find";
 
-export interface StoreProduct extends DonationRewardRecord {
+interface StoreProduct extends DonationRewardRecord {
   /** The store that sells it, by the name that the client asks with. */
   store: string;
   items: { item_id: number; quantity: number }[];
@@ -173,7 +173,7 @@ const PRODUCTS: Record<string, ProductLine> = {
 const STORES = { apple: "ios", google: "google" };
 
 export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
-  ([store, mark], place) =>
+  ([store, mark], storeIndex) =>
     Object.entries(PRODUCTS).map(([root, product], index) => {
       const contents = Object.entries(product.items ?? {}).map(([type, quantity]) => {
         const item = findItem(type);
@@ -181,7 +181,7 @@ export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
         return { item, quantity };
       });
       return {
-        donation_reward_type_id: (place + 1) * 1000 + index + 1,
+        donation_reward_type_id: (storeIndex + 1) * 1000 + index + 1,
         type: `${root}_${mark}`,
         root_type: root,
         externalSku: `${root}_${mark}`,

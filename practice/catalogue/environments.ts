@@ -12,7 +12,7 @@ interface Place {
   tips: string;
 }
 
-/** In the order in which a hunter gets there. New places go to the end, because an id is a place. */
+/** In the order in which a hunter gets there. A new one still goes to the end: its id is its number in this list. */
 const PLACES: Record<string, Place> = {
   meadow: {
     mice: ["meadow"],

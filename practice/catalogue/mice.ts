@@ -12,7 +12,7 @@ export interface CatalogueMouse extends MouseRecord {
   points: number;
 }
 
-export interface CatalogueMouseGroup extends MouseGroupRecord {
+interface CatalogueMouseGroup extends MouseGroupRecord {
   description_short: string;
   description: string;
 }
@@ -20,13 +20,13 @@ export interface CatalogueMouseGroup extends MouseGroupRecord {
 const NO_WEAKNESS = Object.fromEntries(powerTypes.map(({ type }) => [type, 0]));
 
 export const mice: CatalogueMouse[] = Object.entries(MOUSE_GROUPS).flatMap(
-  ([group, { worth, weaknesses, mice }], place) =>
+  ([group, { worth, weaknesses, mice }], groupIndex) =>
     Object.entries<MouseLine>(mice).map(([type, line], index) => {
       const mouse = typeof line === "string" ? { description: line } : line;
       // Within a group every mouse is a little more of a catch than the one before.
       const value = worth * (1 + index / 4);
       return {
-        mouse_id: (place + 1) * 100 + index + 1,
+        mouse_id: (groupIndex + 1) * 100 + index + 1,
         type,
         name: nameOf(type),
         group,

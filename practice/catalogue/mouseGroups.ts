@@ -14,7 +14,7 @@ interface MouseGroup {
   worth: number;
   /** How well a power type works: 3 is best. */
   weaknesses: Weaknesses;
-  /** The further down, the better the catch. New mice go to the end, because an id is a place. */
+  /** The further down, the better the catch. New mice go to the end, because a mouse's id counts them. */
   mice: Record<string, MouseLine>;
 }
 

@@ -71,6 +71,9 @@ export const accounts: Feature = {
     players.write(player);
   },
 
+  /** No mail leaves this machine. */
+  "action/resetpassword": () => {},
+
   "action/fbconnect": call => connect(call, "facebook"),
   "action/appleconnect": call => connect(call, "apple"),
 };

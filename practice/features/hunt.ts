@@ -2,16 +2,16 @@ import type { Call, Feature } from "../call";
 import { hunt, makeChance } from "../hunting";
 import { refuse, toNumber } from "../protocol";
 
-/** Seconds after which an idle trap hunts by itself, and how far it catches up. */
-const LONELY = 600;
-const MEMORY = 12 * LONELY;
+/** Seconds from one hunt of an idle trap to the next. After a long absence only the latest ones are made up for. */
+const PASSIVE_PAUSE = 600;
+const LONGEST_ABSENCE = 12 * PASSIVE_PAUSE;
 
 /** The hunts that the trap has made while nobody sounded the horn. */
 export function huntAlone(call: Call): void {
   const { player, now } = call;
   const { user, trap } = player;
-  let next = Math.max(user.last_passiveturn_timestamp + LONELY, now - MEMORY);
-  for (; next <= now && trap.bait_id; next += LONELY) {
+  let next = Math.max(user.last_passiveturn_timestamp + PASSIVE_PAUSE, now - LONGEST_ABSENCE);
+  for (; next <= now && trap.bait_id; next += PASSIVE_PAUSE) {
     hunt(call, player, "passive", next);
     user.last_passiveturn_timestamp = next;
   }
@@ -36,7 +36,9 @@ export const hunts: Feature = {
     const isFriendQuicker = !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
     const kind = wish ?? (isFriendQuicker ? "linked" : "active");
     hunt(call, player, kind, now);
-    user.last_activeturn_timestamp = now;
+    // The client believes in somebody quicker only while the horn rests.
+    user.last_activeturn_timestamp =
+      kind === "active" ? now : Math.max(now, now + 1 - settings.horn);
     if (kind === "passive") user.last_passiveturn_timestamp = now;
     return { success: kind === "active", num_passive_entries };
   },

@@ -20,7 +20,7 @@ export function showPanel(buttons: Record<string, () => void>): void {
   document.documentElement.append(host);
 }
 
-/** Adds an entry and gives the way to take it back. */
+/** Adds an entry. Returns the function that removes it. */
 export function note(text: string, buttons: Record<string, () => void> = {}): () => void {
   const entry = document.createElement("li");
   entry.append(text, document.createElement("br"), ...makeButtons(buttons));

@@ -21,7 +21,7 @@ import { stat } from "./stat";
 import { base, skin, weapon } from "./trap";
 import { trinket } from "./trinket";
 
-/** Every classification with its items. An id holds both places, so nothing here may move. */
+/** New ones go to the end: an item's id is made of its table's number here and its own number in the table. */
 const TABLES = {
   convertible,
   crafting_item,
@@ -45,7 +45,7 @@ const TABLES = {
   adventure,
 } satisfies Record<string, ItemTable>;
 
-export type Classification = keyof typeof TABLES;
+type Classification = keyof typeof TABLES;
 
 const TRADED = ["convertible", "crafting_item", "collectible", "trinket", "bait", "map_piece"];
 /** What the trap picture is made of. */
@@ -86,10 +86,10 @@ function item(classification: string, id: number, type: string, line: ItemLine):
 }
 
 export const items = Object.fromEntries(
-  Object.entries(TABLES).map(([classification, table], place) => [
+  Object.entries(TABLES).map(([classification, table], tableIndex) => [
     classification,
     Object.entries<ItemLine>(table).map(([type, line], index) =>
-      item(classification, (place + 1) * 1000 + index + 1, type, line),
+      item(classification, (tableIndex + 1) * 1000 + index + 1, type, line),
     ),
   ]),
 ) as Record<Classification, CatalogueItem[]>;

@@ -20,5 +20,5 @@ type Facts = Partial<Omit<CatalogueItem, "tags" | "skin_list">> & { tags?: strin
  */
 export type ItemLine = string | [name: string, description: string, facts?: Facts];
 
-/** Item type to line. New lines go to the end, because an item's id is its place. */
+/** Item type → line. New lines go to the end, because an item's id counts them. */
 export type ItemTable = Record<string, ItemLine>;
