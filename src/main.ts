@@ -4,6 +4,7 @@ import "@fontsource/alegreya-sans/latin-800.css";
 import "./ui/theme.css";
 import "./templates/views/splash.css";
 import { Client } from "#core/Client";
+import { contactServer } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { HelpShiftManager } from "#core/HelpShiftManager";
@@ -14,6 +15,7 @@ import { PurchaseManager } from "#core/PurchaseManager";
 import { PushNotificationManager } from "#core/PushNotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { showStartStep } from "#core/showStartStep";
 import { UserSettings } from "#core/UserSettings";
 import { ObjectFactory } from "#factories/ObjectFactory";
 import { globals } from "#globals";
@@ -21,7 +23,6 @@ import { Device } from "#plugins/Device";
 import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
-import { contactServer } from "#start/contactServer";
 import { handleOpenURL } from "#start/deepLinks";
 import {
   onAPIError,
@@ -48,7 +49,7 @@ const root = document.getElementById("app") as HTMLElement;
 
 fixViewport();
 root.classList.add(Client.getEventSplashCss());
-// The phone calls the one; the other is there for whoever looks into a running game.
+// The phone calls `handleOpenURL`; `globals` is for looking into a running game from the browser's console.
 Object.assign(window, { handleOpenURL, globals });
 if (nativeRuntime)
   document.addEventListener("deviceready", () => Device.load(() => Client.myInitialize(start)));
@@ -76,11 +77,7 @@ function buildEnvironment(): void {
   const platform = Client.isNative() ? Device.platform.replaceAll(" ", "") : "Webapp";
   Client.ident = [globals.clientIdPrefix, platform].filter(Boolean).join(":");
   globals.appView = new AppView(root);
-  Dispatcher.trigger("ui.showMessageBox", {
-    title: "Locating Duvidaz...",
-    extraClassName: "bootstrapLoader",
-    showCloseButton: false,
-  });
+  showStartStep("Locating Duvidaz...");
   globals.purchaseManager = new PurchaseManager();
   globals.router = new AppRouter();
   globals.objectFactory = new ObjectFactory(globals.purchaseManager.appStore);

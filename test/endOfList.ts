@@ -19,7 +19,7 @@ vi.stubGlobal(
   },
 );
 
-/** The player scrolls down to the end of the list. Gives whether anything waited for that. */
+/** The player scrolls down to the end of the list. Returns whether anything waited for that. */
 export function reachEnd(): boolean {
   const runs = [...waiting];
   for (const run of runs) run();

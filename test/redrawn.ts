@@ -1,2 +1,2 @@
-/** Views draw what changed once the change is over. */
+/** Views draw in a microtask after a change: await this before you look at one. */
 export const redrawn = (): Promise<void> => Promise.resolve();

@@ -1,4 +1,4 @@
-// `markup` asks for it later, when a quick test's page may be gone already.
+// Loaded now, because `markup` loads it late, when a quick test's page may be gone already.
 import "dompurify";
 import { afterEach, beforeEach, expect, vi } from "vitest";
 import { answerFetch, resetServer } from "./server";

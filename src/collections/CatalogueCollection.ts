@@ -2,7 +2,7 @@ import type { Model } from "#models/Model";
 
 type Rows<Row> = readonly Row[];
 
-/** An id or a type. The server's records may lack the one that points here. */
+/** An id or a type. Null and undefined find nothing: the server's records may lack what points to another. */
 export type Key = string | number | null | undefined;
 
 /**
@@ -14,8 +14,8 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   private list: string | Rows<Row> = [];
   private rows: Rows<Row> | undefined;
   private made: Item[] = [];
-  /** What has been looked for, and its place in the list; -1 when it isn't there. */
-  private places = new Map<string | number, number>();
+  /** Ids and types that have been looked for → index in the list; -1 when it isn't there. */
+  private indexes = new Map<string | number, number>();
 
   constructor(
     private readonly ItemClass: new (row: Row) => Item,
@@ -24,41 +24,43 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   ) {}
 
   get models(): Item[] {
-    return this.getRows().map((_, place) => this.at(place));
+    return this.getRows().map((_, index) => this.at(index));
   }
 
   reset(list: string | Rows<Row>): void {
     this.list = list;
     this.rows = undefined;
     this.made = [];
-    this.places = new Map();
+    this.indexes = new Map();
   }
 
-  /** The text that it came as, while nobody has read it; then the rows, with what the app has set on them. */
+  /** For the device's copy: the server's text while nobody has read it, then the rows with the app's changes. */
   getList(): string | Rows<object> {
-    return this.rows?.map((row, place) => this.made[place]?.attributes ?? row) ?? this.list;
+    return this.rows?.map((row, index) => this.made[index]?.attributes ?? row) ?? this.list;
   }
 
   /** The first record that has this id or this type. An id given as text equals the same number. */
   find(idOrType: Key): Item | undefined {
     if (idOrType == null || idOrType === "") return undefined;
-    const place = this.places.get(idOrType) ?? this.findPlace(idOrType);
-    this.places.set(idOrType, place);
-    return place < 0 ? undefined : this.at(place);
+    const index = this.indexes.get(idOrType) ?? this.findIndex(idOrType);
+    this.indexes.set(idOrType, index);
+    return index < 0 ? undefined : this.at(index);
   }
 
   private getRows(): Rows<Row> {
     const { list } = this;
-    this.rows ??= this.arrange(typeof list === "string" ? JSON.parse(list) : list);
+    const read = (): Rows<Row> => (typeof list === "string" ? JSON.parse(list) : list);
+    // The server may send null for a row.
+    this.rows ??= this.arrange(read().filter(Boolean));
     return this.rows;
   }
 
-  private at(place: number): Item {
-    this.made[place] ??= new this.ItemClass(this.getRows()[place] as Row);
-    return this.made[place];
+  private at(index: number): Item {
+    this.made[index] ??= new this.ItemClass(this.getRows()[index] as Row);
+    return this.made[index];
   }
 
-  private findPlace(idOrType: string | number): number {
+  private findIndex(idOrType: string | number): number {
     const type = String(idOrType);
     const id = Number(idOrType);
     return this.getRows().findIndex(row => {
@@ -72,8 +74,8 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
 export const isList = (text: string): boolean =>
   text.trimStart().startsWith("[") && text.trimEnd().endsWith("]");
 
-/** Rows without a place of their own come last. */
+/** Rows without a `display_order` come last. */
 export function inDisplayOrder<Row extends { display_order: number }>(rows: Rows<Row>): Rows<Row> {
-  const place = (row: Row) => Number(row.display_order ?? Number.MAX_VALUE);
-  return [...rows].sort((a, b) => place(a) - place(b));
+  const order = (row: Row) => Number(row.display_order ?? Number.MAX_VALUE);
+  return [...rows].sort((a, b) => order(a) - order(b));
 }

@@ -12,9 +12,9 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
   update: [];
 }> {
   private rows: readonly Row[] = [];
-  /** Ids and their places in the list: mostly still the ones of an earlier list, and looked up anew when they aren't. */
-  private places = new Map<string, number>();
-  private arePlacesRight = true;
+  /** Id → index in `rows`. Most rows stay where they were, so a new list keeps the old indexes until one is wrong. */
+  private indexes = new Map<string, number>();
+  private areIndexesNew = true;
   private readonly made = new Map<string, Item>();
 
   constructor(
@@ -42,7 +42,7 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
   /** Takes a complete list: what it lacks is gone. The events come when all of it is in. */
   set(rows: readonly Row[]): void {
     this.rows = rows;
-    this.arePlacesRight = false;
+    this.areIndexesNew = false;
     const changes = new Map<Item, (keyof Row)[]>();
     for (const [id, item] of this.made) {
       const row = this.find(id);
@@ -56,10 +56,10 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
   /** An id given as text equals the same number. */
   private find(id: string): Row | undefined {
     const { rows, idName } = this;
-    const row = rows[this.places.get(id) ?? -1];
-    if (this.arePlacesRight || (row && String(row[idName]) === id)) return row;
-    this.places = new Map(rows.map((each, place) => [String(each[idName]), place]));
-    this.arePlacesRight = true;
+    const row = rows[this.indexes.get(id) ?? -1];
+    if (this.areIndexesNew || (row && String(row[idName]) === id)) return row;
+    this.indexes = new Map(rows.map((each, index) => [String(each[idName]), index]));
+    this.areIndexesNew = true;
     return this.find(id);
   }
 }

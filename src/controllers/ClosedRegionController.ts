@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 export const ClosedRegionController = {
   showClosedRegion(): void {
     const view = async () => new (await import("#views/ClosedRegionView")).ClosedRegionView();
-    // The frame belongs to a player.
+    // Without a player there is no game frame.
     if (Session.hasUser()) openScreen({ title: "Zanderfell", back: true, view });
     else openPage(view);
   },

@@ -17,14 +17,17 @@ const LATEST_ENTRIES = {
   is_recoverable: true,
 };
 
-/** What the server has told, until it may be different. */
+/** The server's last answers. They are forgotten when the player changes, because a hunt may have changed them too. */
 let journal: Journal | undefined;
 let themeData: JournalThemeData | undefined;
 
-Dispatcher.on("session.updateUser", () => {
+const forget = () => {
   journal = undefined;
   themeData = undefined;
-});
+};
+Dispatcher.on("session.updateUser", forget);
+// Somebody else may have logged in.
+Dispatcher.on("session.started", forget);
 
 export const JournalController = {
   /** `page` counts from 0. */
@@ -85,11 +88,11 @@ function refresh(view: JournalView): void {
     data,
     is_recoverable,
     success: reply => {
-      journal = reply ?? {};
+      journal = reply;
       if (view.isClosed) return;
       view.showEntries(journal.entries ?? [], journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
-      // The address names the page that was there before, and the way to it would lead nowhere.
+      // The address still names the page that was shown before: a link to that page would do nothing.
       Dispatcher.trigger("route.navigate", "journal", { replace: true });
     },
   });

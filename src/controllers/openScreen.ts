@@ -20,7 +20,7 @@ interface Screen<Reply> extends NavigatePayload {
 let latest: object | undefined;
 let shown: { view: View; payload: NavigatePayload; address: string } | undefined;
 
-/** Whatever is still on its way to the screen is late from now on. */
+/** Begins a visit. Returns whether it is still the latest: a screen that arrives after the player went on is dropped. */
 function begin(): () => boolean {
   const visit = {};
   latest = visit;

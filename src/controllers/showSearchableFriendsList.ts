@@ -15,9 +15,9 @@ interface Picker {
 
 /** Lets the player pick a friend by name. Its way back leads to the screen on which it was opened. */
 export function showSearchableFriendsList({ friends, callback }: Picker): void {
-  // Only the address: the friends' own screen has the same.
+  // Only changes the address, which would open the friends' own search.
   Dispatcher.trigger("route.navigate", "search/friends");
-  openScreen<SearchableFriend | SearchableFriend[] | undefined>({
+  openScreen<SearchableFriend | SearchableFriend[] | null | undefined>({
     title: "Search Friends",
     navButton: "friends",
     back: true,
@@ -26,7 +26,7 @@ export function showSearchableFriendsList({ friends, callback }: Picker): void {
     view: async reply => {
       const { GenericSearchView } = await import("#views/GenericSearchView");
       // A single friend comes without a list.
-      const listed = friends ?? [reply ?? []].flat();
+      const listed = friends ?? (reply && "snuid" in reply ? [reply] : Object.values(reply ?? {}));
       return new GenericSearchView({ data: listed.map(makeRow), callback });
     },
     options: { showHeader: false },

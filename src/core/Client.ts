@@ -5,10 +5,10 @@ import { now } from "#utils/DateUtil";
 /** Null until the native side has told them, and for good on a web page. */
 const properties = {
   isAppNative: null as unknown,
-  operatingSystem: null as string | null,
   appStore: null as string | null,
   clientVersion: null as string | null,
   numNativeBootups: null as unknown,
+  operatingSystem: null as string | null,
 };
 
 /** The first picture of each event, with the time in which it shows. Where two overlap, the first wins. */

@@ -119,11 +119,15 @@ export interface NavigateOptions {
 }
 
 export interface DispatcherEvents {
+  /** Shows a full page. Given a class, keeps the page if it is of this class already. */
   "ui.appContent": [view: View | (new () => View)];
+  /** Shows a screen in the game's frame. */
   "ui.gameContent": [view: View, options?: GameContentOptions];
   "ui.showLoader": [options: LoaderOptions];
+  /** Closes the overlay that is shown, even if it is no loader. */
   "ui.hideLoader": [];
   "ui.showMessageBox": [options: MessageBoxOptions];
+  /** Closes the overlay that is shown, even if it is no message box. */
   "ui.removeMessageBox": [];
   "ui.showOverlayView": [request: OverlayRequest];
   "ui.config": [config?: UIConfig];
@@ -136,13 +140,16 @@ export interface DispatcherEvents {
   "ui.pointToHorn": [];
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
+  /** A screen comes up and says what the frame shows around it. To go somewhere, use "route.navigate". */
   navigate: [payload: NavigatePayload];
+  /** Goes to an address. */
   "route.navigate": [fragment: string, options?: NavigateOptions];
   "user.hornSuccess": [user: UserModel];
   "session.starting": [];
   "session.started": [user: UserModel];
   "session.login": [];
   "session.logout": [];
+  /** The player's record has come with a reply, whole or in part. */
   "session.updateUser": [record: UserRecord];
   purchaseGoldenShield: [];
   "intro.completed": [];

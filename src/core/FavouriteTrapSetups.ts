@@ -15,7 +15,7 @@ export interface FavouriteTrapSetup {
 
 /** The trap setups that the player has saved. The server keeps them. */
 export const FavouriteTrapSetups = {
-  /** Older versions kept the setups on the device: they go to the server, and then from here. */
+  /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
   removeLocalStorage(): void {
     const key = `${Session.getUser()?.get("sn_user_id")}:FavouriteTrapSetupUtil::data`;
     const { setups } = readJSON<{ setups?: (Partial<FavouriteTrapSetup> | null)[] }>(key, {});

@@ -41,7 +41,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   }
 
   hasPurchasableLimitedDonationRewards = (): boolean =>
-    Object.values(this.offers ?? {}).some(offer => offer.can_purchase);
+    Object.values(this.offers).some(offer => offer.can_purchase);
 }
 
 export const LimitedDonationRewards = new LimitedDonationRewardsClass();

@@ -61,7 +61,7 @@ export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
   );
 }
 
-/** Connecting gives the account that plays already a login through another service. */
+/** Connecting adds one more way to log in to the account that is playing. */
 export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
   showLoader("Contacting the Tome Kingdom...");
   const fail = () => onConnectFailure("Facebook", options);

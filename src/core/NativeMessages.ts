@@ -8,7 +8,7 @@ export class NativeMessages {
 
   constructor(private readonly commands: Commands) {}
 
-  /** Runs every command. Gives whether there was any message, known or not. */
+  /** Runs every command. Returns whether there was any message, known or not. */
   process(messages: NativeMessage[] | null): boolean {
     for (const { command, payload } of messages ?? []) this.commands[command]?.(payload ?? "");
     return (messages ?? []).length > 0;

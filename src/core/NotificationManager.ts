@@ -26,7 +26,7 @@ const scheduledKey = (id: number): string => `NotificationManager::notification:
 
 /** Notices that the phone raises by itself. */
 export const NotificationManager = {
-  /** Only with a player can a tap lead on: until then the phone keeps the one that started the app. */
+  /** A tap opens a screen, which needs a player. Until there is one, the phone keeps the tap that started the app. */
   initialize(): void {
     Dispatcher.once("session.started", () =>
       LocalNotification.watchTaps(({ id }) =>
@@ -51,7 +51,7 @@ export const NotificationManager = {
     return id;
   },
 
-  /** Gives whether the phone will raise the notice. */
+  /** Returns whether the phone will raise the notice. */
   setNotification(request: NoticeRequest): boolean {
     const { alias, message, time_secs, delay_msecs, override, command, payload } = request;
     if (!alias || !message || (time_secs ?? delay_msecs) === undefined) {
@@ -83,7 +83,7 @@ export const NotificationManager = {
     return true;
   },
 
-  /** Gives whether there was such a notice. */
+  /** Returns whether there was such a notice. */
   cancelNotification(alias: string): boolean {
     const id = NotificationManager.getIdForString(alias);
     if (!Client.localStorage.getItem(scheduledKey(id))) return false;

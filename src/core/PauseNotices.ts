@@ -3,6 +3,7 @@ import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import type { LocalNotice } from "#plugins/LocalNotification";
+import { plainText } from "#ui/markup";
 import { time } from "#utils/DateUtil";
 import { getNextAdTime } from "#utils/RewardedVideoAdUtil";
 
@@ -58,7 +59,7 @@ export const PAUSE_NOTICES: readonly PauseNotice[] = [
       const tournament = user.get("current_tournament");
       const kind = tournament?.tournament_type === "train" ? "Train" : "Tournament";
       const change = tournament?.status === "active" ? "ended" : "started";
-      return `${kind} ${tournament?.name} has ${change}!`;
+      return `${kind} ${plainText(tournament?.name ?? "")} has ${change}!`;
     },
   },
   {

@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
-import { markup } from "#ui/markup";
+import { markup, plainText } from "#ui/markup";
 import { time } from "#utils/DateUtil";
 import { configure as configurePlacements } from "#utils/FullScreenZFPlacementUtil";
 import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
@@ -32,9 +32,9 @@ interface StoredPing extends Ping {
 }
 
 interface PingKind {
-  /** Whether a player who has had one is asked about again. */
+  /** Whether to ask for news of this kind again, once the last answer is too old. */
   concerns: (user: UserModel) => boolean;
-  /** Whether the phone may announce it. The same test as above without this one. */
+  /** Whether the phone may announce it in advance. Default: `concerns`. */
   isNotified?: (user: UserModel, ping: Ping) => boolean;
   /** Where the phone's notice leads. */
   opens?: () => string;
@@ -53,7 +53,7 @@ const KINDS: Record<string, PingKind> = {
   },
   pollution_outbreak: {
     concerns: user => ranksAbove(user, "hero") >= 0,
-    // The signal names the lowest title that hears of it; a title that nobody knows bars nobody.
+    // The signal names the lowest title that hears of it. If the catalogue lacks that title, everybody does.
     isNotified: (user, { signal }) => !(ranksAbove(user, String(signal)) < 0),
     opens: () => {
       const place = globals.objectFactory.getEnvironment("pollution_outbreak");
@@ -81,7 +81,7 @@ const readRegistry = (user: UserModel): Registry => readJSON(keyOf(user), {});
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
   initialize(): void {
-    // The loader of the session's first screen would take news that came before it.
+    // Not before the session's first screen is up: its loader would close the news.
     Dispatcher.on("session.started", () =>
       Dispatcher.once("ui.gameContent", PingManager.checkPings),
     );
@@ -120,14 +120,17 @@ function takeIn(user: UserModel, pings: Pings): Registry {
     const known = registry[name];
     // Lists never count as the same, so they take effect again after each fetch.
     const isSame =
-      known?.time === ping.time && known.title === ping.title && known.signal === ping.signal;
+      known &&
+      known.time === ping.time &&
+      known.title === ping.title &&
+      known.signal === ping.signal;
     if (isSame) continue;
     registry[name] = { ...ping, tripped: false, next_check_abs: time() + ping.next_check };
     if (ping.time > time() && ping.title && isNotified(kind, user, ping))
       NotificationManager.setNotification({
         alias: name,
         time_secs: ping.time,
-        message: ping.title,
+        message: plainText(ping.title),
         ...(kind.opens && { command: "NAVIGATE", payload: kind.opens() }),
       });
   }

@@ -12,9 +12,10 @@ import { readJSON, storeJSON } from "#utils/StoredJSON";
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
   success: (product: StoreProduct) => void;
-  /** After `success`, whichever it is. So with the error. */
+  /** Runs after `success`, also after the usual box. */
   additionalSuccessCallBack: () => void;
   error: () => void;
+  /** Runs after `error`, also after the usual box. */
   additionalErrorCallBack: () => void;
   cancelled: () => void;
 }
@@ -28,7 +29,7 @@ interface Refusal {
   codes: number[];
   title?: string;
   message: () => string;
-  /** The player paid for nothing yet: the transaction stays on the device for another try. */
+  /** The player has paid and received nothing: the transaction is kept on the device for another try. */
   isKept?: boolean;
 }
 
@@ -202,7 +203,7 @@ export class PurchaseManager {
     this.takeCallbacks().cancelled();
   }
 
-  /** They serve one purchase. */
+  /** Each purchase has its own: the next one begins with the usual boxes again. */
   private takeCallbacks(): PurchaseCallbacks {
     const { callbacks } = this;
     this.callbacks = defaultCallbacks;

@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type Fields, requestDefaults, type ServerRequest, sendRequest } from "#core/ServerRequest";
+import { showStartStep } from "#core/showStartStep";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
 import { Events } from "#utils/Events";
@@ -17,7 +18,7 @@ export interface PostOptions<Reply> {
   /** Milliseconds; 18000 without one. */
   timeout?: number;
   success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
-  /** Keeps the failure unless it returns exactly false, which hands it to the global handling. */
+  /** The failure counts as handled, unless this returns exactly false: then the global handling takes over. */
   error?: (
     record: ErrorRecord,
     request: ServerRequest,
@@ -25,7 +26,7 @@ export interface PostOptions<Reply> {
     thrown: string,
     // biome-ignore lint/suspicious/noConfusingVoidType: most callbacks return nothing
   ) => unknown | void;
-  /** A failure handed on becomes a box instead of a page. */
+  /** The global handling then shows a box instead of a full page. */
   is_recoverable?: boolean;
 }
 
@@ -66,11 +67,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
 
   /** The handshake: learns the game version, which every later request carries. */
   initialize({ success }: { success: (reply: InfoReply) => void }): void {
-    Dispatcher.trigger("ui.showMessageBox", {
-      title: "Contacting the Kingdom...",
-      extraClassName: "bootstrapLoader",
-      showCloseButton: false,
-    });
+    showStartStep("Contacting the Kingdom...");
     sendRequest<InfoReply>(`${globals.callbackurl}api/info`, {
       data: { game_version: "" },
       success: reply => {
@@ -109,7 +106,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
     });
   }
 
-  /** The default handling of a failure, also for screens that give one up themselves. */
+  /** The global handling of a failure. Screens also call it for a failure that they find themselves. */
   onError(request?: ServerRequest, event: "api.error" | "api.failure" = "api.error"): true {
     Dispatcher.trigger("ui.hideLoader");
     if (!hasConnection()) this.trigger("api.networkError");

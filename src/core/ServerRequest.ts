@@ -18,7 +18,7 @@ export interface RequestOptions<Reply> {
   data?: Fields;
   /** Milliseconds. */
   timeout?: number;
-  /** The reply stays the text that it came as. */
+  /** Hands over the reply as text, without parsing it. */
   isText?: boolean;
   success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
   error?: (request: ServerRequest, statusText: string, thrown: string) => void;
@@ -67,7 +67,7 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
     Object.assign(request, reply, { responseText: text });
     if (!ok) throw new Error(reply.statusText);
     if (options.isText) return text as Reply;
-    // A reply of nothing is one whose fields are all missing.
+    // Null reads as a record without any field.
     return JSON.parse(text) ?? {};
   };
   /** Outside the promise, so that a callback that throws is an error of the page like any other. */

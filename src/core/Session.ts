@@ -18,6 +18,7 @@ import { PushNotificationManager } from "#core/PushNotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
+import { showStartStep } from "#core/showStartStep";
 import { UserSettings } from "#core/UserSettings";
 import { WidgetSeed } from "#core/WidgetSeed";
 import { globals } from "#globals";
@@ -46,7 +47,7 @@ let user: UserModel | null = null;
 
 const nativeMessages = new NativeMessages({
   PLEASE_SEND_SEED: () => Session.seedWidget(),
-  // The screen that is coming up goes first.
+  // After the screen that is just being opened.
   PLEASE_REFRESH: () => setTimeout(Session.refreshUser),
   NAVIGATE: fragment =>
     setTimeout(() => Dispatcher.trigger("route.navigate", fragment, { trigger: true })),
@@ -68,10 +69,11 @@ export const Session = {
   },
   clearUser: (): void => Session.setUser(null),
 
-  /** Takes in the player's record from a reply, whole or in part. Gives whether it changed anything. */
+  /** Takes in the player's record from a reply, whole or in part. Returns false when there is nobody to take it. */
   updateUser(record: Partial<UserRecord>): boolean {
     if (!user || !Session.hasUser() || !record.sn_user_id) return false;
-    return user.set(user.parse(record));
+    user.set(user.parse(record));
+    return true;
   },
 
   refreshUser(): void {
@@ -106,16 +108,14 @@ export const Session = {
   /** Opens the game with the stored token: at start-up, and again after a relaunch. */
   start(callbacks: FetchCallbacks): void {
     Session.clearUser();
-    showProgress("Locating camp...");
-    // The plugin keeps the answer for `isFacebookConnected` and for the requests.
-    Facebook.getLoginStatus(false, nothing, nothing);
+    showStartStep("Locating camp...");
     Session.startGameSession(callbacks);
   },
 
   startGameSession({ success, error }: FetchCallbacks): void {
     console.log("Starting Wexholt Game session...");
     Dispatcher.trigger("session.starting");
-    showProgress("Setting up your campsite...");
+    showStartStep("Setting up your campsite...");
     Session.fetchUser({
       success: player => {
         success?.(player);
@@ -141,20 +141,20 @@ export const Session = {
   },
 
   wexholtLogin(accountName: string, password: string, options: LoginOptions): void {
-    logIn({ account_name: accountName, password }, options, enter(options));
+    logIn({ account_name: accountName, password }, options, afterLogin(options));
   },
   facebookLogin(options: LoginOptions = {}): void {
-    logInWithFacebook(options, enter(options));
+    logInWithFacebook(options, afterLogin(options));
   },
   appleLogin(options: LoginOptions = {}): void {
-    logInWithApple(options, enter(options));
+    logInWithApple(options, afterLogin(options));
   },
 
   connectToFacebook(options: ConnectOptions = {}): void {
-    connectFacebook(options, goOn("Facebook", "Facebook", options));
+    connectFacebook(options, afterConnect("Facebook", "Facebook", options));
   },
   connectToApple(options: ConnectOptions = {}): void {
-    connectApple(options, goOn("Apple", "Apple ID", options));
+    connectApple(options, afterConnect("Apple", "Apple ID", options));
   },
   isFacebookConnected: (): boolean => Facebook.getAccessToken() !== undefined,
   canAppleConnect: (): boolean =>
@@ -210,8 +210,8 @@ Session.readLoginToken();
 Dispatcher.on("session.started", onSessionStarted);
 Dispatcher.on("session.logout", Session.unseedWidget);
 
-/** What a login does with its token: a new player comes in. */
-const enter =
+/** What follows a login: the token is kept, and its player comes in. */
+const afterLogin =
   (options: LoginOptions) =>
   (token: string | null): void => {
     Session.setLoginToken(token);
@@ -230,8 +230,8 @@ const enter =
     });
   };
 
-/** What a connect does with its token: the same game goes on under the new login. */
-const goOn =
+/** What follows a connect: the token is kept, and the same game goes on under the new login. */
+const afterConnect =
   (network: string, login: string, { success, do_not_return_to_camp }: ConnectOptions) =>
   (token: string | null): void => {
     Session.setLoginToken(token);
@@ -252,14 +252,6 @@ const goOn =
       );
     Session.startGameSession({ success: success ?? showConnected, error: Session.logout });
   };
-
-const showProgress = (title: string): void => {
-  Dispatcher.trigger("ui.showMessageBox", {
-    title,
-    extraClassName: "bootstrapLoader",
-    showCloseButton: false,
-  });
-};
 
 function logOutOfFacebook(): void {
   const leave = ({ status }: FacebookAnswer) => {

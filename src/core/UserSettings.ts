@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Events } from "#utils/Events";
 
-/** In the server's order: it knows these settings by their place. */
+/** The server knows these settings by their index in this list. */
 const NUMBERED_KEYS = [
   "isHuntingAnimationEnabled",
   "isSoundsEnabled",
@@ -112,9 +112,9 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   setEnabled(key: SettingKey, isEnabled: boolean): void {
     Client.localStorage.setItem(storageKey(key), isEnabled);
     this.trigger(`change:${key}`, isEnabled);
-    const place = (NUMBERED_KEYS as readonly string[]).indexOf(key);
+    const index = (NUMBERED_KEYS as readonly string[]).indexOf(key);
     RESTClient.post("action/settings", {
-      data: { settings: { [place < 0 ? key : place]: isEnabled } },
+      data: { settings: { [index < 0 ? key : index]: isEnabled } },
     });
   }
 
@@ -122,9 +122,9 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   load(callback: () => void): void {
     const legacy = Client.localStorage.getItem(LEGACY_KEY);
     if (legacy) this.loadFromData(legacy);
-    RESTClient.post<{ setting?: Record<string, boolean | null> | null } | null>("get/settings", {
+    RESTClient.post<{ setting?: Record<string, boolean | null> | null }>("get/settings", {
       success: reply => {
-        if (reply?.setting) store(reply.setting);
+        if (reply.setting) store(reply.setting);
         callback();
       },
       error: () => {
@@ -133,6 +133,8 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
           message: "Could not load your settings",
           showCloseButton: false,
           overlay: true,
+          // The end of the first screen's loader would close it, too.
+          replace: false,
           buttonText: "Retry",
           buttonClassName: "gold medium fluid",
           buttonCallback: () => {
@@ -169,8 +171,8 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
 }
 
 function store(setting: Record<string, boolean | null>): void {
-  for (const [place, key] of NUMBERED_KEYS.entries()) {
-    const value = setting[place];
+  for (const [index, key] of NUMBERED_KEYS.entries()) {
+    const value = setting[index];
     if (value == null) Client.localStorage.removeItem(storageKey(key));
     else Client.localStorage.setItem(storageKey(key), value);
   }

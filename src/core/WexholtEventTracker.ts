@@ -7,7 +7,7 @@ import { now } from "#utils/DateUtil";
 
 /** Tells the makers how players fare in the early game. Only the live game does so. */
 export const WexholtEventTracker = {
-  /** Gives true when the event was posted. Nobody waits for an answer. */
+  /** Returns true when the event was posted. Nobody waits for an answer. */
   logEvent(eventType: string, hasSnapshot = false, data: object = {}): true | undefined {
     const user = Session.getUser();
     if (!user || !Client.isProduction() || !globals.eventTrackerUrl) return undefined;

@@ -1,18 +1,18 @@
 import { type PostReply, post } from "#core/post";
 
-/** What the thread beside the page's own answers to the request of this number. */
+/** What the worker answers to the request with this id. */
 export interface Answer {
   id: number;
   reply?: PostReply;
   failure?: string;
 }
 
-/** The requests under way, by their numbers. */
+/** The requests under way, by their ids. */
 const waiting = new Map<number, (answer?: Answer) => void>();
 let lastId = 0;
 let worker = startWorker();
 
-/** Where a page may not have a thread beside its own, it does without. */
+/** Undefined where the page may not have a worker: it then sends its requests itself. */
 function startWorker(): Worker | undefined {
   try {
     const started = new Worker(new URL("./postWorker.ts", import.meta.url), { type: "module" });
@@ -27,7 +27,7 @@ function startWorker(): Worker | undefined {
   }
 }
 
-/** As `post`, beside the page's own thread: the lists of a start would keep an old phone from drawing for long. */
+/** Like `post`, but in a worker: reading the long lists of a start would keep an old phone from drawing. */
 export async function postAside(
   url: string,
   form: string,
@@ -41,7 +41,7 @@ export async function postAside(
   sender.postMessage({ id, url: new URL(url, document.baseURI).href, form });
   const answer = await new Promise<Answer | undefined>(resolve => waiting.set(id, resolve));
   waiting.delete(id);
-  // The thread is broken.
+  // The worker has failed.
   if (!answer) return post(url, form, signal);
   if (!answer.reply) throw new TypeError(answer.failure);
   return answer.reply;

@@ -3,7 +3,7 @@ import type { Answer } from "#core/postAside";
 
 const aborters = new Map<number, AbortController>();
 
-/** The other end of `postAside`. A number that comes without an address ends the request that had it. */
+/** The other end of `postAside`. A message with an id alone aborts that request. */
 self.onmessage = async ({ data: { id, url, form } }: MessageEvent) => {
   if (!url) {
     aborters.get(id)?.abort();

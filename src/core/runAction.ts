@@ -6,14 +6,14 @@ import { type Content, markup } from "#ui/markup";
 
 interface Action<Reply> {
   data?: Fields;
-  /** What the loader says meanwhile. Absent: the screen shows by itself that it works. */
+  /** What the loader says meanwhile. Absent: no loader, because the screen itself shows that something is going on. */
   message?: Content;
   success?: (reply: Reply) => void;
   /** Title of the box with the server's words when it refuses. */
   refusal?: Content;
   /** Instead of that box. */
   refused?: (message: string) => void;
-  /** Runs in the end, whatever has come of it, also of an action that has to stay away. */
+  /** Runs at the end in every case, also when nothing was sent because another action is running. */
   ended?: () => void;
 }
 

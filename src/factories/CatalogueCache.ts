@@ -7,7 +7,7 @@ type Version = string | number | null;
 /** A list's text, or its rows. */
 type List = string | readonly object[];
 
-/** Is there only while every list file belongs to its version. */
+/** Deleted before the lists are written, and written after them: so while it exists, they all have its version. */
 const VERSION_FILE = "object_data_version_v2";
 const NOT_FOUND = 1;
 
@@ -38,7 +38,7 @@ async function writeFiles(version: Version, lists: Record<string, List>): Promis
     });
     for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
-      // Nobody may have read it yet: a broken text throws here, and is never kept.
+      // A text that nobody has read yet may be broken: it then throws here and isn't kept.
       const rows = typeof list === "string" ? JSON.parse(list) : list;
       await writeFile(name, JSON.stringify(rows));
     }

@@ -12,6 +12,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
+import { showStartStep } from "#core/showStartStep";
 import { CatalogueCache } from "#factories/CatalogueCache";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -34,7 +35,7 @@ interface List {
   getList(): string | readonly object[];
 }
 
-/** One run of `load`. What a run that is over still receives is dropped. */
+/** One run of `load`. A new run ends the last one, whose late replies are dropped. */
 interface Run {
   asksServer: boolean;
 }
@@ -140,7 +141,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
   getEnvironment(idOrType: Key): EnvironmentModel | undefined {
     return this.environmentCollection.find(idOrType);
   }
-  /** Whoever knows the classification spares the search through the lists before it. */
+  /** Faster with the classification, whose list is then searched first. */
   getItem(idOrType: Key, classification?: string): ItemModel | undefined {
     const likely = this.itemCollections.filter(list => list.classification === classification);
     for (const list of [...likely, ...this.itemCollections]) {
@@ -247,7 +248,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     if (run !== this.run || run.asksServer) return;
     run.asksServer = true;
     for (const list of this.lists()) list.isFetched = false;
-    if (title) this.showBox(title, "bootstrapLoader");
+    if (title) this.showBox(title);
     else this.showProgress();
     for (const [path, list, seconds] of this.sources())
       sendRequest<string>(`${globals.callbackurl}api/get/${path}`, {
@@ -330,9 +331,9 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     this.shownMarkers = markers;
   }
 
-  private showBox(title: Content, extraClassName: string): void {
+  private showBox(title: Content, extraClassName?: string): void {
     this.shownMarkers = "";
-    Dispatcher.trigger("ui.showMessageBox", { title, extraClassName, showCloseButton: false });
+    showStartStep(title, extraClassName);
   }
 }
 

@@ -85,7 +85,7 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   eggs?: SpringEggs[] | Record<string, SpringEggs>;
 }
 
-export interface SpringEggs {
+interface SpringEggs {
   type?: string;
   eggs?: Record<string, { is_found?: boolean }>;
 }

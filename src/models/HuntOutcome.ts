@@ -53,10 +53,10 @@ export const getLastActivity = (trap: TrapModel): Partial<HuntActivity> =>
 export const getTurnKind = ({ class_name }: Partial<HuntActivity>): string =>
   class_name?.split(" ")[0] ?? "";
 
-/** Nothing for a word that this client does not know. */
+/** Nothing when there is no word that this client knows. */
 export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome | undefined {
-  const word = class_name?.split(" ")[1] ?? "";
-  return Object.hasOwn(OUTCOME_TYPES, word) ? (word as HuntOutcome) : undefined;
+  const isOutcome = (word: string): word is HuntOutcome => Object.hasOwn(OUTCOME_TYPES, word);
+  return class_name?.split(" ").find(isOutcome);
 }
 
 export const getOutcomeType = (outcome: HuntOutcome): HuntOutcomeType => OUTCOME_TYPES[outcome];

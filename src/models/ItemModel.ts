@@ -12,6 +12,8 @@ export interface ItemRecord {
   thumbnail_transparent: string;
   thumbnail_large: string;
   thumbnail_gray: string;
+  /** A picture larger than any thumbnail. */
+  large?: string | null;
   /** Holds markup. */
   description: string;
   /** The most that a hunter can carry; 0 or null: no limit. */

@@ -11,7 +11,7 @@ export type ChangeEvents<Attributes> = {
  * the server sends partial records, and what a record lacks keeps its value.
  */
 export class Model<Attributes extends object> extends Events<ChangeEvents<Attributes>> {
-  /** Replaced, never changed: the record that it came from stays as it is, without a copy. */
+  /** Replaced on every change, never changed itself: so the server's record can stand here without a copy. */
   attributes: Readonly<Partial<Attributes>>;
 
   constructor(attributes: Partial<Attributes> = {}) {
@@ -23,14 +23,14 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
     return this.attributes[name];
   }
 
-  /** Takes the whole record in, then announces what changed. Gives whether anything did. */
+  /** Takes the whole record in, then announces what changed. Returns whether anything did. */
   set(values: Partial<Attributes>): boolean {
     const changed = this.assign(values);
     this.announce(changed);
     return changed.length > 0;
   }
 
-  /** The first half of `set`: takes the record in silently and gives the names of what changed. */
+  /** The first half of `set`: takes the record in silently and returns the names of what changed. */
   assign(values: Partial<Attributes>): (keyof Attributes)[] {
     const changed: (keyof Attributes)[] = [];
     for (const name in values)

@@ -41,7 +41,7 @@ export class UserModel extends Model<UserAttributes> {
     this.set(this.parse(record));
   }
 
-  /** Moves the record's parts into their own models and gives the rest, for `set`. */
+  /** Moves the record's parts into their own models and returns the rest, for `set`. */
   parse(record: Partial<UserRecord>): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = record;
     if (trap) this.trap.set(trap);
@@ -148,7 +148,7 @@ export class UserModel extends Model<UserAttributes> {
   }
   /** The ids of accounts without a social-network login begin with "wx_". */
   hasFacebookConnected(): boolean {
-    return !this.get("sn_user_id")?.startsWith("wx_");
+    return !String(this.get("sn_user_id")).startsWith("wx_");
   }
 
   /** Asks the server once, until the player changes. */

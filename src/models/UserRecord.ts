@@ -113,7 +113,7 @@ export interface TrapRecord {
 }
 
 /** The addresses of the picture's layers and how they fit together, for a picture 350 pixels wide. */
-export interface TrapPicture {
+interface TrapPicture {
   weapon?: string;
   base?: string;
   bait?: string;

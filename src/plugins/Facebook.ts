@@ -39,3 +39,10 @@ const keep =
     Facebook.answer = answer;
     callback(answer);
   };
+
+// The first request to the game server already carries the token.
+Facebook.getLoginStatus(
+  false,
+  () => {},
+  () => {},
+);

@@ -21,6 +21,8 @@ interface Visit {
 const CAMP: Target = ["campController.showCamp"];
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
+/** A player who comes to the tutorial's addresses is led home. */
+const HOME_ROUTES = ["navigateCamp", "navigateIntroSequence", "navigateIntroLogin"];
 
 /** A pattern's fixed words must match as they are, a ":name" takes one word that is not empty. */
 const matchers = routes.flatMap(([name, patterns, to, access]) =>
@@ -75,7 +77,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     showAd("game_launch");
   }
 
-  /** Opens a screen without its address. Ends when a page is there; a screen in the frame may still load. */
+  /** Opens a screen without changing the address. Resolves when a full page is shown; a screen in the frame may still load. */
   async show(...target: Target): Promise<void> {
     const [screen, ...args] = target;
     const [name, method] = screen.split(".") as [keyof typeof controllers, string];
@@ -102,7 +104,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.open(fragment);
   }
 
-  /** Gives whether the address has a screen. */
+  /** Returns whether the address has a screen. */
   private open(fragment: string): boolean {
     for (const { name, to, access, expression } of matchers) {
       const match = expression.exec(fragment);
@@ -128,8 +130,9 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   /** The camp and the shops are the places where a full-screen offer may come. */
   private askForAds(name: string, [classification, id]: Parameters): void {
-    if (name === "navigateCamp") showAd("navigate_camp");
-    if (name !== "navigateShops") return;
+    if (HOME_ROUTES.includes(name)) showAd("navigate_camp");
+    const isCartographer = classification === "map_piece" && id;
+    if (name !== "navigateShops" || isCartographer) return;
     const { action, options } = this.currentRoute;
     const wasInPremiumShop = action === "navigateShops" && isPremiumShop(options[0]);
     if (wasInPremiumShop && !isPremiumShop(classification)) showAd("premium_shop_exit");
@@ -138,7 +141,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     else if (classification !== "premiummobiletest") showAd(`navigate_${classification}_shop`);
   }
 
-  // The address that has led nowhere makes room: the way back would end there again.
+  // Replaces the address that has led nowhere: otherwise the way back would end there again.
   private openCamp(): void {
     this.navigate("camp", { replace: true });
     this.show(...CAMP);

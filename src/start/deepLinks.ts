@@ -15,7 +15,7 @@ export function handleOpenURL(url: string): void {
   const user = Session.getUser();
   if (user && Session.hasUser()) setTimeout(() => follow(word, user), DELAY);
   else if (word === "hunt")
-    // The loader of the first screen would take the hunt off the screen.
+    // Not before the first screen is up: its loader would close the hunt.
     Dispatcher.once("session.started", player =>
       Dispatcher.once("ui.gameContent", () => setTimeout(() => soundHorn(player), DELAY)),
     );
@@ -37,7 +37,7 @@ function refresh(): void {
   });
 }
 
-/** Through a horn that is not on the screen. */
+/** With a horn of its own, which is never put into the page. */
 const soundHorn = (model: UserModel): void => {
   new HornTimerView({ model, client_id: "Widget:iOS" }).onClick();
 };

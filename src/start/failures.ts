@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
+import { contactServer, hasStarted } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
@@ -7,8 +8,6 @@ import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import { contactServer, hasStarted } from "#start/contactServer";
-import { maintenanceThumbnail } from "#templates/views/ErrorView";
 import { type Content, markup } from "#ui/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
@@ -62,9 +61,10 @@ const BUSY: ErrorBox = {
 const maintenance: Show = () =>
   showPage({
     title: "Game unavailable",
-    message: html`${maintenanceThumbnail()}
-      Zanderfell is currently unavailable or undergoing maintenance. Please check back later.`,
+    message:
+      "Zanderfell is currently unavailable or undergoing maintenance. Please check back later.",
     buttonText: "Try again",
+    extraClass: "maintenance",
   });
 
 const suspended: Show = () =>
@@ -94,7 +94,7 @@ const unexpected: Show = () =>
     showSupportLink: true,
   });
 
-const updateNeeded =
+const askForUpdate =
   (title: string): Show =>
   () =>
     showPage({
@@ -103,7 +103,7 @@ const updateNeeded =
       buttonText: "Try again",
     });
 
-const resyncNeeded =
+const askForResync =
   (message: string): Show =>
   () =>
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
@@ -114,13 +114,13 @@ const sessionExpired: Show = async record => {
   Session.clearLoginTokens();
   HelpShiftManager.logout();
   if (!hasStarted()) {
-    // Without the login the start comes as far as the title screen.
+    // The start failed because of the old login. Without one it leads to the title screen.
     if (hadLogin) contactServer();
     else unexpected(record);
     return;
   }
   globals.router.navigate("login");
-  // The page that comes up takes the boxes of the last one away.
+  // The box comes after the page, because a new page closes the boxes that are open.
   await globals.router.show("loginController.showLogin");
   showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
@@ -140,7 +140,7 @@ const anyOther: Show = (_record, request) => {
     });
 };
 
-/** What is wrong with the server or the app, and not with the player. */
+/** Codes that blame the server or the app, and not the player's login. */
 const TROUBLE = [
   RESTClient.ERROR_CODE_MAINTENANCE,
   RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION,
@@ -150,16 +150,16 @@ const TROUBLE = [
 ];
 
 interface Answers {
-  /** Nothing can go on. */
+  /** For "api.failure": nothing can go on. */
   failure?: Show;
-  /** The player can go on where he is. */
+  /** For "api.error": the player can go on where he is. */
   error?: Show;
-  /** The same, but he has no screen yet. */
+  /** For "api.error" while the player has no screen yet. */
   starting?: Show;
 }
 
-const updatedNeeded = updateNeeded("Updated needed");
-const resyncToGoOn = resyncNeeded(
+const updateToGoOn = askForUpdate("Updated needed");
+const resyncToGoOn = askForResync(
   "Zanderfell has been updated, please resync game data to download the latest update.",
 );
 const busy: Answers = {
@@ -180,15 +180,15 @@ const answers: Record<number, Answers> = {
         "Feature unavailable",
         "The requested feature is currently unavailable or undergoing maintenance. Please check back later.",
       ),
-    starting: updatedNeeded,
+    starting: updateToGoOn,
   },
   [RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION]: {
-    failure: updateNeeded("Update needed"),
-    error: updatedNeeded,
-    starting: updatedNeeded,
+    failure: askForUpdate("Update needed"),
+    error: updateToGoOn,
+    starting: updateToGoOn,
   },
   [RESTClient.ERROR_CODE_OUTDATED_GAME_VERSION]: {
-    failure: resyncNeeded(
+    failure: askForResync(
       "Zanderfell has been updated! Please resync game data to download the latest update.",
     ),
     error: resyncToGoOn,

@@ -2,11 +2,11 @@ import { loadCleaner } from "#ui/markup";
 import { quietMoment } from "#utils/quietMoment";
 import { loadTrayDrawings } from "#views/NavigationBarView";
 
-/** What the first screen does without: piece by piece, so that no tap has to wait for it. */
+/** Loads what the first screen can do without, one piece at a time so that no tap has to wait. */
 export async function loadTheRest(): Promise<void> {
   for (const load of [loadCleaner, loadTrayDrawings]) {
     await quietMoment();
-    // Whoever needs it later asks again.
+    // What fails to load now is loaded when it is needed.
     await load().catch(() => {});
   }
 }

@@ -1,14 +1,20 @@
-import { sendRequest } from "#core/ServerRequest";
+import { Client } from "#core/Client";
+import { type ServerRequest, sendRequest } from "#core/ServerRequest";
 import { globals } from "#globals";
 
-/** Tells the game server about errors that nothing caught, where the build asks for it. */
+/** Errors that nothing caught: into the phone's log and, where the build asks for it, to the game server. */
 export function reportScriptErrors(): void {
-  if (!globals.logErrors) return;
   window.addEventListener("error", ({ message, filename, lineno }) => {
+    const error = JSON.stringify(message);
+    if (Client.isNative()) for (const line of [error, filename, lineno]) console.error(line);
+    if (!globals.logErrors) return;
     sendRequest(`${globals.callbackurl}api/action/logclienterror`, {
-      data: { error: JSON.stringify(message), resource: filename, line: lineno },
-      success: (_reply, _text, { status }) => console.log(`Client error log status: ${status}`),
-      error: ({ status }) => console.log(`Client error log status: ${status}`),
+      data: { error, resource: filename, line: lineno },
+      success: (_reply, _statusText, request) => logStatus(request),
+      error: logStatus,
     });
   });
 }
+
+const logStatus = ({ status, statusText }: ServerRequest): void =>
+  console.log(`Client error log status: ${status} (${statusText})`);

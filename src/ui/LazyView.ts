@@ -1,7 +1,7 @@
 import { View } from "#ui/View";
 import { quietMoment } from "#utils/quietMoment";
 
-/** The first screen comes alone: what is lazy on it waits for the first quiet moment, on later ones for nothing. */
+/** Lazy views of the first screen wait until the rest of it is there. On later screens they come at once. */
 let firstMoment: Promise<unknown> | undefined;
 
 /** The place of a view that comes a little later than the rest of its screen, and so may its code. */

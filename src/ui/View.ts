@@ -57,7 +57,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   /** Runs when the element is in the page. */
   onDOM(): void {}
 
-  /** What a view still has to end by itself. */
+  /** For what a view has to end besides its listeners, timers and child views. */
   protected onClose(): void {}
 
   close(): void {
@@ -135,8 +135,8 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     while (element && element !== this.element.parentElement) {
       const next: HTMLElement | null = element.parentElement;
       for (const [selector, run] of Object.entries(handlers)) {
-        if (element.matches(selector)) run.call(this, event, element);
         if (event.cancelBubble || this.isClosed) return;
+        if (element.matches(selector)) run.call(this, event, element);
       }
       element = next;
     }

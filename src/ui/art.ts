@@ -21,7 +21,7 @@ export function drawing(packed: Packed): Content {
   const known = drawings.get(packed);
   if (known) return known;
   if (typeof packed === "string")
-    // What it means is said in words beside it. As a static part it is read once, then copied.
+    // Hidden from screen readers, because the text beside it says the same. Static: parsed once, then copied.
     return keep(staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`);
   return until(
     packed().then(

@@ -1,6 +1,6 @@
 /**
  * Runs once, as soon as the end of a list is in sight or less than half a screen away.
- * Gives what ends the waiting.
+ * Returns the function that ends the waiting.
  */
 export function whenNear(end: HTMLElement, run: () => void): () => void {
   const observer = new IntersectionObserver(

@@ -6,7 +6,7 @@ const LAST_YEAR = 2023;
 
 export const isEventYearOver = (): boolean => now().getFullYear() > LAST_YEAR;
 
-/** For a tap on an event: gives whether the player has to update first, and then tells him so. */
+/** For a tap on an event: returns whether the player has to update the app first, and if so tells him. */
 export function needsUpdate(): boolean {
   if (!isEventYearOver()) return false;
   const code = RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION;

@@ -6,16 +6,17 @@ export function numberFormat(
   separator = ",",
 ): string {
   const number = Number(String(value ?? "").replace(/[^\d+\-Ee.]/g, ""));
-  const scale = 10 ** decimals;
+  const places = Math.abs(decimals) || 0;
+  const scale = 10 ** places;
   const rounded = Number.isFinite(number) ? Math.round(number * scale) / scale : 0;
-  const [whole = "", fraction] = rounded.toFixed(decimals).split(".");
+  const [whole = "", fraction] = rounded.toFixed(places).split(".");
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, separator);
   return fraction === undefined ? grouped : grouped + point + fraction;
 }
 
 /** The whole number in a text such as "1,234"; not-a-number when it holds none. */
 export function undoNumberFormat(value: string | number): number {
-  if (typeof value === "number") return value;
+  if (typeof value !== "string") return value;
   return value === "" ? 0 : Number.parseInt(value.replaceAll(",", ""), 10);
 }
 

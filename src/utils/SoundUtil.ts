@@ -18,7 +18,7 @@ interface Sound {
 const audioObjs = new Map<string, Sound>();
 /** The track that plays behind everything else. */
 let ambientAudio: string | null = null;
-/** The web page's player, fetched with the first sound so that it costs the start nothing. */
+/** Plays the sounds of a web page. The library loads with the first sound, not at the start. */
 let howler: Promise<typeof import("howler") | undefined> | undefined;
 
 UserSettings.on("change:isSoundsEnabled", isEnabled => {
@@ -111,7 +111,7 @@ function isAudible(identifier: string): boolean {
   );
 }
 
-/** Many sounds at once would stop a scene for a moment. */
+/** Preparing many sounds at once would make a running animation stutter. */
 const whenIdle = window.requestIdleCallback ?? setTimeout;
 
 function load(identifier: string, sound: Sound, onLoaded: Callback, onFailed: Callback): void {
@@ -119,7 +119,7 @@ function load(identifier: string, sound: Sound, onLoaded: Callback, onFailed: Ca
   if (Media.isPresent) Media.load(identifier, sound.path, onLoaded, onFailed);
 }
 
-/** The steps of one sound keep their order, also while the player is still on its way. */
+/** Calls for one sound keep their order, also while the library is still loading. */
 async function withHowl(identifier: string, run: (howl: Howl) => void): Promise<void> {
   howler ??= import("howler").catch(() => undefined);
   const library = await howler;

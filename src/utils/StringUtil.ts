@@ -14,8 +14,12 @@ export const appendOrdinalNumber = (number: number): string =>
 /** By the first letter, not by the sound. */
 export const getArticle = (word: string): "a" | "an" => (/^[aeiou]/i.test(word) ? "an" : "a");
 
-export const stringPadLeft = (value: string | number, pad: string, length: number): string =>
-  String(value).padStart(length, pad);
+/** Puts whole pads in front, so a long one can make the text longer than asked. */
+export function stringPadLeft(value: string | number, pad: string, length: number): string {
+  let text = String(value);
+  while (pad && text.length < length) text = pad + text;
+  return text;
+}
 
 /** "a, b and c". */
 export function arrayToListString(items: readonly string[]): string {

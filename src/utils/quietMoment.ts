@@ -1,4 +1,4 @@
-/** The game comes first, but a busy one holds the rest up for a second at most. */
+/** Waits until the browser has nothing else to do, but for a second at most. */
 export const quietMoment = (): Promise<unknown> =>
   new Promise(resolve => {
     // Apple's web view has no idle callback.

@@ -4,6 +4,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
+import { focusBox } from "#ui/focusBox";
 import { View } from "#ui/View";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { LoaderView } from "#views/LoaderView";
@@ -24,13 +25,19 @@ export class AppView extends View {
   private contentView: View | undefined;
   /** Whose content it is: a login can bring another player model. */
   private contentUser: UserModel | null = null;
+  /** What had the focus before a box came up. */
+  private focused: HTMLElement | null = null;
   private readonly area = this.part(".appContent");
   private readonly backdrop = this.part(".loaderOverlay");
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
     this.element.classList.toggle("hasOverlay", shown !== undefined);
-    // Covering styles all of the content anew: the overlay's first frame doesn't wait for that.
-    this.later(shown?.overlay ? COVER_DELAY : 0, () => this.coverContent(!this.backdrop.hidden));
+    if (shown) this.focused ??= document.activeElement as HTMLElement | null;
+    // Covering makes the browser style all of the content anew, so it waits for the overlay's first frame.
+    const cover = () => this.coverContent(!this.backdrop.hidden);
+    if (shown?.overlay) this.later(COVER_DELAY, cover);
+    // Before the timers: a screen that comes up puts the focus into its first field then.
+    else queueMicrotask(cover);
   });
 
   protected override taps = {
@@ -55,9 +62,10 @@ export class AppView extends View {
     });
     Dispatcher.on("ui.removeMessageBox", () => this.overlays.remove());
     Dispatcher.on("ui.showLoader", options => {
-      if (options.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
+      if (options?.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
     });
     Dispatcher.on("ui.hideLoader", () => {
+      this.backdrop.hidden = true;
       this.overlays.dropWaitingLoaders();
       this.overlays.remove();
     });
@@ -79,9 +87,15 @@ export class AppView extends View {
   private coverContent(isCovered: boolean): void {
     for (const part of this.contentView?.element.children ?? [])
       part.toggleAttribute("inert", isCovered && !part.matches(".bottomTray"));
+    if (isCovered) {
+      focusBox(this.area);
+      return;
+    }
+    if (document.activeElement === document.body) this.focused?.focus({ preventScroll: true });
+    this.focused = null;
   }
 
-  /** A class keeps the content that is of this class already: so all game screens share one frame. */
+  /** Given a class, keeps the content if it is of this class already: so all game screens share one frame. */
   private setContentViewByType(content: View | (new () => View)): void {
     if (typeof content !== "function") this.setContentView(content);
     else if (!(this.contentView instanceof content) || this.contentUser !== Session.getUser())

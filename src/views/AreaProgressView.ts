@@ -13,7 +13,7 @@ import {
 
 let faces: Faces | undefined;
 
-/** There are many, and a player sees one of them. Until they are there, the place shows its picture alone. */
+/** They load late, as there are many and a player sees one. Until then the button shows the place's picture alone. */
 export async function loadFaces(): Promise<void> {
   await quietMoment();
   faces ??= (await import("#views/areaProgress/faces")).faces;
@@ -39,14 +39,23 @@ export class AreaProgressView extends View {
 
   override render(): this {
     if (!faces) return super.render();
-    const { model } = this.options;
-    const place = model.getEnvironment()?.get("type") ?? "";
-    const stats = (model.get("location_stats") ?? {}) as never;
-    const face = faces[place]?.(stats, model);
+    const place = this.options.model.getEnvironment()?.get("type") ?? "";
+    const face = this.getFace(faces[place]);
     if (face !== SAME_FACE || place !== this.place)
       this.face = face && isWhole(face) ? face : DEFAULT_FACE;
     this.place = place;
     return super.render();
+  }
+
+  private getFace(makeFace: Faces[string] | undefined): Face | undefined {
+    const { model } = this.options;
+    try {
+      return makeFace?.((model.get("location_stats") ?? {}) as never, model);
+    } catch (error) {
+      // A record of an unknown shape: the way to the tasks stays open.
+      reportError(error);
+      return undefined;
+    }
   }
 
   protected override content() {

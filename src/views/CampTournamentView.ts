@@ -21,7 +21,7 @@ export class CampTournamentView extends View {
     ".inviteTeam": this.onInviteTeamClicked,
     ".inviteFriend": this.onInviteFriendClicked,
   };
-  /** The countdown. When it is over: the repeated question what has become of the tournament. */
+  /** Ends the countdown or, when that is over, the repeated request that asks how the tournament goes on. */
   private endTimer = () => {};
 
   constructor(private readonly options: { model: UserModel }) {
@@ -56,7 +56,7 @@ export class CampTournamentView extends View {
 
   private onTournamentChanged(): void {
     this.render();
-    // Without time left the server is not done with it yet: a repeated question goes on.
+    // No time left: the server hasn't moved the tournament on yet, so the repeated request goes on.
     if (Number(this.getTournament()?.seconds_remaining) > 0) this.startTournamentTimer();
   }
 

@@ -22,7 +22,7 @@ const NO_EFFECT = "No effect here";
 /** The player's home: his trap, his last hunt, and what invites him to go on. */
 export class CampView extends View {
   protected override taps = { ".armButton": this.onArmButtonClicked };
-  /** These follow the player's record by themselves. */
+  /** Views of their own, which redraw when the player's record changes. */
   private readonly parts: CampParts;
 
   constructor(private readonly options: { model: UserModel }) {

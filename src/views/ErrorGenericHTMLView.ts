@@ -1,4 +1,4 @@
-import { contactServer } from "#start/contactServer";
+import { contactServer } from "#core/contactServer";
 import { foreignPage } from "#templates/views/ErrorView";
 import { View } from "#ui/View";
 

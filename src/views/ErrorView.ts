@@ -1,9 +1,9 @@
+import { contactServer, hasStarted } from "#core/contactServer";
 import { Dispatcher, type MessageBoxButton } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { contactServer, hasStarted } from "#start/contactServer";
-import { errorPage, syncAgain } from "#templates/views/ErrorView";
+import { errorPage, maintenanceThumbnail, syncAgain } from "#templates/views/ErrorView";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -14,6 +14,8 @@ export interface ErrorPage {
   buttonText?: string;
   /** The page brings good news: it is blue. */
   specialHappy?: boolean;
+  /** For the box. "maintenance" also puts a picture before the message. */
+  extraClass?: string;
   /** Offers the support desk's conversation. */
   contactus?: boolean;
   showLogout?: boolean;
@@ -31,7 +33,8 @@ export class ErrorView extends View {
     this.box = this.addChild(
       new MessageBoxView({
         title,
-        message,
+        message: page.extraClass === "maintenance" ? [maintenanceThumbnail(), message] : message,
+        extraMessageBoxClassName: page.extraClass,
         buttonText,
         buttonClassName: `${page.specialHappy ? "blue" : "gold"} medium fluid`,
         extraButtons: extraButtons(page),

@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 import type { PlacementRecord } from "#utils/FullScreenZFPlacementUtil";
 import { purchase } from "#utils/IAPPromotionsUtil";
 
-/** A tap that was meant for the screen below comes within this time. */
+/** A tap that comes sooner was meant for the screen below, so it is ignored. */
 const DEAF_MSECS = 1000;
 
 /** An offer as a picture over the whole screen. */

@@ -52,7 +52,7 @@ export class GameView extends View implements PlayableView {
     });
   }
 
-  /** A frame without a screen leaves him nowhere to go on. */
+  /** Only when a screen is in the frame can the player go on there. */
   get isPlayable(): boolean {
     return this.contentView !== undefined;
   }

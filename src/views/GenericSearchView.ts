@@ -31,7 +31,7 @@ export interface SearchListOptions<Row extends SearchRow> {
   callback?: (ident: NonNullable<Row["ident"]>, tap: Event) => void;
   /**
    * Draws a row in place of the usual look. Its element has the class "inventorySearchRow" or
-   * "itemRow" and, as "data-index", the row's place among those found.
+   * "itemRow" and, as "data-index", the row's `index`.
    */
   template?: (row: Row & { index: number }) => TemplateResult;
   /** Default true: the player can type at once. */
@@ -105,8 +105,8 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     for (const [index, { group }] of entries.entries())
       if (!starts.has(group)) starts.set(group, index);
     const ends = [...starts.values(), entries.length].slice(1);
-    return [...starts].map(([title, start], place) => {
-      const end = ends[place];
+    return [...starts].map(([title, start], groupIndex) => {
+      const end = ends[groupIndex];
       const draw = () =>
         entries.slice(start, end).map(({ row }, index) => this.getRow(row, start + index));
       // Drawn again only while it grows: far down the list, what is above costs nothing.

@@ -35,7 +35,7 @@ const SPECIAL_HEADERS = [
   ["seasonal_garden", "season", "wr", "winter"],
   ["floating_islands", "is_at_sky_palace", true, "sky_palace"],
 ] as const;
-/** They change under the player's feet; the others keep their scenery until he comes back. */
+/** Their scenery changes while the player is there; that of the others only when he comes back. */
 const CORRUPTIBLE_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
 
 const goTo = (fragment: string): void => {
@@ -50,7 +50,11 @@ export class HeaderView extends View {
     },
     ".profilePicture": () => goTo("profile/me"),
     ".titleDetails": () => goTo("titles"),
-    ".backButton:not(.fauxLink)": () => history.back(),
+    ".backButton:not(.fauxLink)": () => {
+      // A page that was opened at this address has no step back.
+      if (history.length > 1) history.back();
+      else goTo("camp");
+    },
   };
   private readonly user = Session.getUser() ?? new UserModel();
   private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));
@@ -69,7 +73,9 @@ export class HeaderView extends View {
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
     });
-    this.listenTo(user, "change:title_id", () => this.showLevelUpView());
+    this.listenTo(user, "change:title_id", title => {
+      if (title) this.showLevelUpView();
+    });
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
@@ -113,7 +119,7 @@ export class HeaderView extends View {
     });
   }
 
-  /** After every screen that the frame has placed. */
+  /** Runs again after every new screen in the frame. */
   override onDOM(): void {
     this.later(MAP_LOCK, () => {
       this.mapClickLocked = false;
@@ -147,6 +153,7 @@ export class HeaderView extends View {
     };
   }
 
+  /** Only what the template shows, without starting the horn again. */
   private draw(): void {
     super.render();
   }
@@ -173,9 +180,11 @@ export class HeaderView extends View {
 
   /** A promotion may have come while the player was away from this device. */
   private checkForLevelUp(): void {
+    const title = this.user.get("title_id");
+    if (!title) return;
     const seenTitle = Client.localStorage.getItem(this.getTitleKey());
     if (seenTitle === null) this.rememberTitle();
-    else if (Number(seenTitle) !== Number(this.user.get("title_id"))) this.showLevelUpView();
+    else if (Number(seenTitle) !== Number(title)) this.showLevelUpView();
   }
 
   private async showLevelUpView(): Promise<void> {

@@ -128,7 +128,7 @@ export class HornTimerView extends View {
     this.onHuntEnded();
   }
 
-  /** Gives false: the failure itself is for the global handling. */
+  /** Returns false, which leaves the failure itself to the global handling. */
   private onHornError(): false {
     this.onHuntEnded();
     return false;
@@ -140,7 +140,7 @@ export class HornTimerView extends View {
     this.closeIfUnplaced();
   }
 
-  /** A link into the app sounds a horn that stands nowhere: after its one hunt it is done. */
+  /** The horn that a link into the app sounds is in no page: it closes itself after its one hunt. */
   private closeIfUnplaced(): void {
     if (!this.element.parentElement) this.close();
   }

@@ -65,7 +65,7 @@ export class HuntResultOverlayView extends View {
   static readonly HORN_TIMEOUT = 18;
 
   protected override taps = { ".closeHuntOverlayButton": () => this.close() };
-  /** How far the hunt has come, as the classes that the look goes by. */
+  /** How far the hunt has come, as css classes. */
   private readonly phases = new Set<string>();
   private footer = "Sounding the horn...";
   private trapImageView: TrapImageView | undefined;
@@ -145,13 +145,9 @@ export class HuntResultOverlayView extends View {
     this.goOn();
   }
 
-  private onReply(
-    reply: TurnReply | null,
-    horn: TurnHandlers,
-    lastPassiveTurnTimestamp: number,
-  ): void {
+  private onReply(reply: TurnReply, horn: TurnHandlers, lastPassiveTurnTimestamp: number): void {
     const { user } = this.options;
-    const isHunted = reply?.success === true;
+    const isHunted = reply.success === true;
     if (isHunted) horn.success();
     else horn.error();
     if (this.isClosed) return;
@@ -171,13 +167,13 @@ export class HuntResultOverlayView extends View {
     const outcome = refusal.outcome ?? getOutcome(activity);
     // At one that this client does not know, the scene stays until the close button comes.
     if (!outcome) return;
-    const numPassiveEntries = reply?.num_passive_entries;
+    const numPassiveEntries = reply.num_passive_entries;
     this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
     this.notice = refusal.notice;
     this.goOn();
   }
 
-  /** Once both are there: first whose hunt it was, then what came of it. */
+  /** Once the mouse is near and the server has answered: first whose hunt it was, then what came of it. */
   private goOn(): void {
     const { hunt } = this;
     if (!this.isMouseNear || !hunt) return;
@@ -250,7 +246,7 @@ export class HuntResultOverlayView extends View {
       ]);
   }
 
-  /** From now on the card says how to go on. */
+  /** The card's own buttons lead on, so the close button goes. */
   private placeCard(hunt: Hunt): void {
     this.endCloseButton();
     this.leave("showCloseButton");
@@ -265,7 +261,7 @@ export class HuntResultOverlayView extends View {
     if (numPassiveEntries !== 0) this.later(100, () => this.enter("showCloseButton"));
   }
 
-  /** As it stands now: the reply may take its last cheese away before the mouse does. */
+  /** Shows a copy of the trap: a reply may empty the real one before the mouse takes the cheese. */
   private placeTrap(): void {
     const model = new TrapModel(this.options.user.getTrap().attributes);
     this.trapImageView = this.addChild(new TrapImageView({ model, trapImageWidth: TRAP_WIDTH }));

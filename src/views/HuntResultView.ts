@@ -42,7 +42,7 @@ export class HuntResultView extends View {
     const outcome = getOutcome(activity);
     const outcomeType = outcome && getOutcomeType(outcome);
     return huntResult({
-      outcome: getCard(activity, outcomeType, name),
+      outcome: getShownOutcome(activity, outcomeType, name),
       name,
       article: mouse ? getArticle(name) : activity.article,
       thumbnail: {
@@ -58,7 +58,7 @@ export class HuntResultView extends View {
 }
 
 /** Some mice bring no gold, and some words for an outcome are newer than this client. */
-function getCard(
+function getShownOutcome(
   { gold, mouse }: Partial<HuntActivity>,
   outcomeType: HuntOutcomeType | undefined,
   name: string,

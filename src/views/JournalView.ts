@@ -70,7 +70,10 @@ function thumbnailOf({ classes, models, image }: JournalEntryRecord): Content {
   if ((isCatch || isMiss) && !mouseId) return undefined;
 
   const mouse = isCatch || isMiss ? globals.objectFactory.getMouse(mouseId) : undefined;
-  if (!mouse) return image?.val ? picture(image.val) : emptyThumbnail();
+  if (!mouse) {
+    const hasPicture = isCatch || isMiss || words.includes("custom");
+    return hasPicture && image?.val ? picture(image.val) : emptyThumbnail();
+  }
   const { group, type, name, thumbnail, thumbnail_grey } = mouse.attributes;
   return mouseThumbnail(`#/mice/${group}/${type}`, isCatch ? thumbnail : thumbnail_grey, name);
 }

@@ -17,16 +17,17 @@ export class LoginView extends View {
     ".appleButton": this.onAppleLoginButtonClick,
     ".forgotPassword": () => this.show("reset"),
     ".resetBack, .okButton": () => this.show("login"),
-    ".submitButton": () =>
-      requestPasswordReset(this.element, { blur: true, onSent: () => this.show("sent") }),
+    ".submitButton": this.onPasswordReset,
   };
 
   constructor() {
     super("loginView splash");
     this.element.classList.add(Client.getEventSplashCss());
     this.listenToPage(this.element, "keydown", event => {
-      const isLastField = (event.target as HTMLInputElement).name === "password";
-      if ((event as KeyboardEvent).key === "Enter" && isLastField) this.onWexholtLogin();
+      if ((event as KeyboardEvent).key !== "Enter") return;
+      const { name } = event.target as HTMLInputElement;
+      if (name === "password") this.onWexholtLogin();
+      if (name === "email") this.onPasswordReset();
     });
   }
 
@@ -47,6 +48,10 @@ export class LoginView extends View {
 
   private field(name: string): string {
     return this.element.querySelector<HTMLInputElement>(`[name=${name}]`)?.value ?? "";
+  }
+
+  private onPasswordReset(): void {
+    requestPasswordReset(this.element, { blur: true, onSent: () => this.show("sent") });
   }
 
   private onWexholtLogin(): void {

@@ -7,7 +7,7 @@ import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView
 import { View } from "#ui/View";
 
 interface ClaimReply {
-  items?: { item_id: number | string; quantity: number }[];
+  items?: { item_id: number | string; quantity: number }[] | null;
 }
 
 const PRIZE_CREDIT = "prize_credit_stat_item";
@@ -17,7 +17,7 @@ const MIN_CREDITS = 3;
 /** The chest that waits for the player once a day. */
 export class MessageDailyRewardView extends View {
   protected override taps = {
-    ".chestImageContainer": this.onChestImageContainerClicked,
+    ".chestImageContainer, .tapToOpen": this.onChestImageContainerClicked,
     ".okButton": () => this.close(),
   };
   private chest: Chest;
@@ -48,7 +48,8 @@ export class MessageDailyRewardView extends View {
     });
   }
 
-  private onDailyRewardClaimed({ items = [] }: ClaimReply): void {
+  private onDailyRewardClaimed(reply: ClaimReply): void {
+    const items = reply.items ?? [];
     // The next reward has a new time.
     Session.scheduleNotifications();
     const findItem = (id: number | string) => globals.objectFactory.getItem(id);

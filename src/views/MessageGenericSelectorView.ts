@@ -8,7 +8,7 @@ export interface SelectorOptions {
   items: readonly SelectorRow[];
   /** A button below the list, which picks none. */
   buttonText?: string;
-  /** Receives the place of the picked row in `items`; nothing from the button. */
+  /** Receives the index of the picked row in `items`; undefined from the button. */
   callback?: (index?: number) => void;
 }
 

@@ -56,6 +56,7 @@ export class NavigationBarView extends View {
     });
     this.listenTo(Dispatcher, "intro.completed", () => {
       this.locked.clear();
+      this.selected = undefined;
       this.render();
     });
     this.listenTo(LimitedDonationRewards, "lastSeenUpdated", this.redraw);
@@ -125,7 +126,7 @@ export class NavigationBarView extends View {
     this.render();
   }
 
-  /** To a player who has never read any, the news so far is no news. */
+  /** For a player who has never read any news, marks all posts so far as read. */
   private passOverOldNews(): void {
     const { gdn, last_read_id } = this.user?.get("news") ?? {};
     const latest = gdn?.[0];

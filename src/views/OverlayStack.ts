@@ -16,7 +16,10 @@ export class OverlayStack {
   ) {}
 
   show(request: OverlayRequest): void {
+    if (!request.view) return;
     if (request.replace ?? true) this.remove();
+    // A closed view would never make room for the next one.
+    if (request.view.isClosed) return;
     this.requests.push(request);
     if (this.requests.length === 1) this.bringUp(request);
   }
@@ -27,7 +30,7 @@ export class OverlayStack {
     if (!shown?.uninterruptible) shown?.view.close();
   }
 
-  /** What a loader announced is done, also when it still waits for its turn. */
+  /** Loaders that still wait for their turn would announce something that is done by now. */
   dropWaitingLoaders(): void {
     this.requests = this.requests.filter(
       (request, index) => index === 0 || !(request.view instanceof LoaderView),
@@ -37,7 +40,7 @@ export class OverlayStack {
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
-    // First of all: also an overlay that fails to draw has to make room for the next.
+    // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {
       wrapper.remove();
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);

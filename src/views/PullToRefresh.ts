@@ -25,11 +25,14 @@ export class PullToRefresh {
   }
 
   slideBack(): void {
-    this.scroller.classList.add("pullTransition");
-    this.scroller.style.translate = "";
+    const { classList, style } = this.scroller;
+    if (style.translate) classList.add("pullTransition");
+    style.translate = "";
     setTimeout(() => {
-      const isPulledAgain = this.scroller.style.translate !== "";
-      if (!isPulledAgain) this.element.classList.remove("spinning", "brighten");
+      // It may be pulled again meanwhile.
+      if (style.translate) return;
+      classList.remove("pullTransition");
+      this.element.classList.remove("spinning", "brighten");
     }, SLIDE_BACK);
   }
 

@@ -7,18 +7,25 @@ import { requestPasswordReset } from "#views/requestPasswordReset";
 export class ResetPasswordView extends View {
   private isSent = false;
   protected override taps = {
-    ".submitButton": () =>
-      requestPasswordReset(this.element, {
-        onSent: () => {
-          this.isSent = true;
-          this.render();
-        },
-      }),
+    ".submitButton": this.onSubmit,
   };
 
   constructor() {
     super("loginView resetPasswordView splash");
     this.element.classList.add(Client.getEventSplashCss());
+    this.listenToPage(this.element, "keydown", event => {
+      const isField = event.target instanceof HTMLInputElement;
+      if ((event as KeyboardEvent).key === "Enter" && isField) this.onSubmit();
+    });
+  }
+
+  private onSubmit(): void {
+    requestPasswordReset(this.element, {
+      onSent: () => {
+        this.isSent = true;
+        this.render();
+      },
+    });
   }
 
   protected override content() {

@@ -11,7 +11,7 @@ interface Options {
   onSent: () => void;
 }
 
-/** Sends what stands in the form's e-mail field. An address that nobody has looks like any other. */
+/** Sends what stands in the form's e-mail field. For an unknown address the player sees the same as for a known one. */
 export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Options): void {
   const input = form.querySelector<HTMLInputElement>("[name=email]");
   const email = input?.value ?? "";

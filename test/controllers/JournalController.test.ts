@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { JournalController } from "#controllers/JournalController";
 import { Dispatcher } from "#core/Dispatcher";
 import type { JournalEntryRecord } from "#models/JournalRecords";
+import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
 import { giveCatalogue } from "../catalogue";
@@ -70,6 +71,11 @@ describe("the entries", () => {
     Dispatcher.trigger("session.updateUser", {} as never);
     await openPage("1");
     expect(requests).toHaveLength(2);
+
+    // Another player logs in.
+    Dispatcher.trigger("session.started", new UserModel());
+    await openPage("1");
+    expect(requests).toHaveLength(3);
   });
 
   test.each([
@@ -115,6 +121,7 @@ test.each<[string, Partial<JournalEntryRecord>, string | undefined, string | und
     undefined,
   ],
   ["a picture of its own", { classes: "custom", image: { val: "own.png" } }, "own.png", undefined],
+  ["any other entry", { classes: "entry", image: { val: "own.png" } }, undefined, undefined],
   ["a record with nothing in it", { classes: undefined, models: null }, undefined, undefined],
 ])("the thumbnail of %s", (_name, record, picture, mouse) => {
   const row = document.createElement("div");

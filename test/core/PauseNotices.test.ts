@@ -8,7 +8,7 @@ import { giveCatalogue } from "../catalogue";
 const NOW = 1_700_000_000;
 
 const tournament = (fields: Partial<TournamentRecord>) => ({
-  current_tournament: { name: "Cheddar Cup", ...fields } as TournamentRecord,
+  current_tournament: { name: "Hunter&#39;s Cup", ...fields } as TournamentRecord,
 });
 
 beforeEach(() => {
@@ -25,13 +25,13 @@ test.each<[record: Partial<UserRecord>, id: number, seconds: number, text: strin
     tournament({ status: "active", start_time: NOW - 9, end_time: NOW + 9 }),
     4,
     9,
-    "Tournament Cheddar Cup has ended!",
+    "Tournament Hunter's Cup has ended!",
   ],
   [
     tournament({ status: "pending", tournament_type: "train", start_time: NOW + 8 }),
     4,
     8,
-    "Train Cheddar Cup has started!",
+    "Train Hunter's Cup has started!",
   ],
   [
     {

@@ -48,7 +48,8 @@ afterEach(() => {
 });
 
 test("everything is asked at first; a ping takes effect once, for each player", async () => {
-  answer(ALL, { pings: { premiumshop: NEWS } });
+  // The empty one disturbs no other.
+  answer(ALL, { pings: { iap_promotions: {}, premiumshop: NEWS } });
   expect(await check()).toBe(ALL);
   expect(boxes).toHaveBeenCalledTimes(1);
   expect(boxes.mock.calls[0]?.[0]).toMatchObject({ message: "New deals", replace: false });

@@ -9,7 +9,7 @@ const phone = await vi.hoisted(() => import("../phone"));
 const PATH = "action/devicenotificationtoken";
 const HOUR = 60 * 60 * 1000;
 
-/** Gives how often the token has gone to the server by now. */
+/** Returns how often the token has gone to the server by now. */
 async function receiveToken(token: string): Promise<number> {
   phone.tell("Push.watchTokens", token);
   await vi.advanceTimersByTimeAsync(1);

@@ -6,6 +6,7 @@ const LISTS = {
     { environment_id: 1, type: "meadow", display_order: 1 },
   ],
   "mouse/all": [
+    null,
     { mouse_id: 7, type: "white", name: "White" },
     { mouse_id: 8, type: "dirt", name: "Dirt" },
   ],

@@ -106,9 +106,11 @@ test("a tournament's end stays known when a record without one follows", () => {
 test.each([
   ["wx_12", false],
   ["12wx_", true],
-  ["1234", true],
+  [1234, true],
 ])("a login by the social network: %s", (sn_user_id, isConnected) => {
-  expect(new UserModel({ sn_user_id }).hasFacebookConnected()).toBe(isConnected);
+  expect(new UserModel({ sn_user_id } as Partial<UserRecord>).hasFacebookConnected()).toBe(
+    isConnected,
+  );
 });
 
 test("online is whoever was active within the last hour", () => {

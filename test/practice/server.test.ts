@@ -118,6 +118,7 @@ describe("a hunt", () => {
     wait(1);
     expect((await turn("hunt=catchfailure")).success).toBe(true);
     expect((await turn("horn=0&hunt=catchfailure")).success).toBe(true);
+    expect((await turn("horn=0&hunt=linked")).user.next_activeturn_seconds).toBe(1);
   });
 
   test("ends with the last bait, and arming another goes on", async () => {

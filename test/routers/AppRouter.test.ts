@@ -126,6 +126,10 @@ test("whoever leaves the premium shop may see one more offer", () => {
   expect(ads()).toEqual(["premium_shop_exit"]);
   visited("shops/bait");
   expect(ads()).toEqual(["navigate_bait_shop"]);
+  visited("shops/premium");
+  expect(ads()).toEqual(["navigate_premium_shop"]);
+  visited("shops/map_piece/harbour");
+  expect(ads()).toEqual([]);
 });
 
 test("the current address does nothing again, unless forced", () => {

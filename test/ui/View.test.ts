@@ -38,6 +38,7 @@ test("closing ends everything, once; a closed view starts and draws nothing", ()
   row.start();
   row.close();
   row.close();
+  row.element.querySelector<HTMLElement>(".name")?.click();
   row.element.replaceChildren();
   row.render().start();
   source.trigger("news");

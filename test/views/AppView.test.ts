@@ -50,25 +50,63 @@ test("a new page takes the box of the old one with it, and the next box shows", 
   ]);
 });
 
-test("the screen is dark and out of reach only behind an overlay that asks for it", () => {
+test("the screen is dark and out of reach only behind an overlay that asks for it", async () => {
   vi.useFakeTimers();
   const backdrop = app.element.querySelector<HTMLElement>(".loaderOverlay");
   const page = put(Frame) as HTMLElement;
   page.innerHTML = `<main></main><div class="bottomTray"></div>`;
-  const reach = () => {
-    vi.advanceTimersByTime(100);
+  const reach = async () => {
+    await vi.advanceTimersByTimeAsync(100);
     return [backdrop?.hidden, ...[...page.children].map(each => !each.matches("[inert]"))];
   };
   Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
   // A toaster stands above the backdrop.
-  expect(reach()).toEqual([false, false, true]);
+  expect(await reach()).toEqual([false, false, true]);
   Dispatcher.trigger("ui.showOverlayView", { view: new View() });
-  expect(reach()).toEqual([true, true, true]);
+  expect(await reach()).toEqual([true, true, true]);
   // Gone before the screen was covered.
   Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
   Dispatcher.trigger("ui.hideLoader");
-  expect(reach()).toEqual([true, true, true]);
+  expect(await reach()).toEqual([true, true, true]);
+  // It stays, but what it hides is lit again.
+  Dispatcher.trigger("ui.showOverlayView", {
+    view: new View(),
+    overlay: true,
+    uninterruptible: true,
+  });
+  expect(backdrop?.hidden).toBe(false);
+  Dispatcher.trigger("ui.hideLoader");
+  expect(backdrop?.hidden).toBe(true);
   vi.useRealTimers();
+});
+
+test("a screen that comes up behind a loader can take the focus", async () => {
+  vi.useFakeTimers();
+  const page = put(Frame) as HTMLElement;
+  page.innerHTML = "<main></main>";
+  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  vi.advanceTimersByTime(100);
+  const focus = vi.fn(() => page.firstElementChild?.matches("[inert]"));
+  setTimeout(focus);
+  Dispatcher.trigger("ui.hideLoader");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(focus).toHaveReturnedWith(false);
+});
+
+test("the focus goes into a box, and back to where it was", async () => {
+  vi.useFakeTimers();
+  const page = put(Frame) as HTMLElement;
+  page.innerHTML = "<button>Horn</button>";
+  const horn = page.querySelector("button");
+  horn?.focus();
+  for (const title of ["Loading", "No connection"]) {
+    Dispatcher.trigger("ui.showMessageBox", { title, overlay: true });
+    await vi.advanceTimersByTimeAsync(100);
+    expect(document.activeElement?.textContent).toContain(title);
+  }
+  Dispatcher.trigger("ui.removeMessageBox");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(document.activeElement).toBe(horn);
 });
 
 test("anything with an address navigates, also inside a box; what prevents it does not", () => {

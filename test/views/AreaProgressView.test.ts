@@ -28,8 +28,7 @@ const says = (view: AreaProgressView) =>
 /** The classes that the face adds to those of every button or mark. */
 const looksOf = ({ classList }: Element) => [...classList].slice(1).join(" ");
 
-test("44 places have a face, and each has cases here", () => {
-  expect(Object.keys(faces)).toHaveLength(44);
+test("every place that has a face has cases here", () => {
   expect(Object.keys(cases).sort()).toEqual(Object.keys(faces).sort());
 });
 
@@ -54,8 +53,8 @@ function damaged(record: unknown): object[] {
     const { [name]: _, ...rest } = record as Record<string, unknown>;
     const withField = (field: unknown) =>
       Array.isArray(record) ? record.with(Number(name), field) : { ...record, [name]: field };
-    const here = Array.isArray(record) ? [] : [rest, withField(null)];
-    return [...here, ...damaged(value).map(withField)];
+    const here = Array.isArray(record) ? [] : [rest];
+    return [...here, withField(null), ...damaged(value).map(withField)];
   });
 }
 

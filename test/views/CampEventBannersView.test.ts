@@ -1,3 +1,4 @@
+import { render } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
@@ -73,7 +74,7 @@ beforeEach(() => {
     ...Object.fromEntries(
       Object.entries(ITEMS).map(([list, types]) => [
         list,
-        types.map(type => ({ item_id: ids.get(type), type, name: type })),
+        types.map(type => ({ item_id: ids.get(type), type, name: type, large: `${type}.png` })),
       ]),
     ),
     titles: [
@@ -225,6 +226,16 @@ test("a replaced banner leaves no timer behind", async () => {
   take({ event_data: { big_jack_spice_rack: { num_small_kegs: 1 } } });
   await vi.dynamicImportSettled();
   expect(vi.getTimerCount()).toBe(0);
+});
+
+test("an item's counter tells more about it and leads to the shop", async () => {
+  await openCamp({ spooky_shuffle: true });
+  tap(".spookyShuffleTicketContainer");
+  const [{ message, buttonHref }] = boxes.mock.calls[0] ?? [{}];
+  expect(buttonHref).toBe("#/shops/premium/search/Spooky%20Shuffle%20Ticket");
+  render(message, document.body);
+  const picture = document.querySelector(".itemInfo img")?.getAttribute("src");
+  expect(picture).toBe("2014_spooky_shuffle_admission_ticket_stat_item.png");
 });
 
 test("two quick taps claim one voucher", async () => {

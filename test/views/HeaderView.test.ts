@@ -160,6 +160,7 @@ describe("the location", () => {
 
 test("the back button leads where the screen says, or one step back", () => {
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
+  const length = vi.spyOn(history, "length", "get").mockReturnValue(2);
   open();
   expect(find(".backButton")).toBeNull();
   Dispatcher.trigger("navigate", { back: true, backHref: "#/camp" });
@@ -169,6 +170,11 @@ test("the back button leads where the screen says, or one step back", () => {
   Dispatcher.trigger("navigate", { back: true });
   tap(".backButton");
   expect(back).toHaveBeenCalledOnce();
+  // The page was opened here: there is no step back.
+  length.mockReturnValue(1);
+  tap(".backButton");
+  expect(back).toHaveBeenCalledOnce();
+  expect(wentTo).toEqual(["camp"]);
   Dispatcher.trigger("navigate", {});
   expect(find(".backButton")).toBeNull();
 });
@@ -193,6 +199,17 @@ describe("a promotion", () => {
     Client.localStorage.setItem(TITLE_KEY, 1);
     open({ title_id: 2 });
     header.onDOM();
+    await pass(0);
+    expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
+  });
+
+  test("is no missing title", async () => {
+    open({ title_id: undefined });
+    header.onDOM();
+    expect(seenTitle()).toBeNull();
+    user.set({ title_id: 2 });
+    await pass(0);
+    user.set(JSON.parse('{ "title_id": null }'));
     await pass(0);
     expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
   });

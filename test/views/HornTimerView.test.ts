@@ -201,7 +201,7 @@ test("once closed, neither a late answer nor its clock wakes it", async () => {
 test.each([
   ["with bait", 5, 1],
   ["without bait", 0, 0],
-])("a lesson points at it only %s", (_, quantity, arrows) => {
+])("a lesson brings it back and, if there is bait, points at it: %s", (_, quantity, arrows) => {
   open({ trap: { bait_id: 1 }, inventory: [{ item_id: 1, quantity }] });
   Dispatcher.trigger("ui.config", { showHorn: false });
   const point = vi.fn();

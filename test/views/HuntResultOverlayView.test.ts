@@ -127,7 +127,7 @@ describe("each thing happens at its moment", () => {
       },
     ],
     [
-      "stolen cheese, after a slow reply and without hunts of meanwhile",
+      "stolen cheese, after a slow reply and without passive hunts",
       { was: "active catchfailure", reply: 9000, passive: 0 },
       {
         ...APPROACH,

@@ -80,8 +80,8 @@ test.each<[string, object, string, string | undefined]>([
     "grey.png",
   ],
   [
-    "two misses",
-    { ...missed, ...bonus },
+    "two misses, without a word for the horn",
+    { ...missed, ...bonus, class_name: "catchfailure" },
     "You failed to catch an elder Mouse. and missed an Otter!",
     "grey.png",
   ],

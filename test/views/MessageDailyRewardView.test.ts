@@ -47,3 +47,10 @@ test("a chest that another device has opened", async () => {
   tap();
   await vi.waitFor(() => expect(read()).toContain("You have already claimed"));
 });
+
+test("an empty chest opens like any other", async () => {
+  answer("action/claimdailyreward", { items: null });
+  const { tap, read } = open();
+  tap();
+  await vi.waitFor(() => expect(read()).toContain("You open your daily"));
+});

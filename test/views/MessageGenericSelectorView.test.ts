@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { MessageGenericSelectorView } from "#views/MessageGenericSelectorView";
 
-test("a tap picks a row's place or none, but never a disabled row", () => {
+test("a tap picks a row's index or none, but never a disabled row", () => {
   const items = [{ name: "Silk" }, { name: "Hemp", disabled: true }, { name: "Wool &amp; Wire" }];
   const pick = (text: string) => {
     const picked: unknown[] = [];

@@ -66,6 +66,22 @@ test("one that fails to draw makes room for the next", () => {
   expect(visible()).toBe("A");
 });
 
+test("a request without a view changes nothing", () => {
+  show("A");
+  stack.show({} as OverlayRequest);
+  expect(visible()).toBe("A");
+  show("B");
+  expect(visible()).toBe("B");
+});
+
+test("a view that has closed already blocks nobody", () => {
+  const view = new Named("A");
+  stack.show({ view });
+  stack.show({ view });
+  show("B");
+  expect(visible()).toBe("B");
+});
+
 test("a loader that waited offers its close button 35 seconds after it came up", () => {
   vi.useFakeTimers();
   show("ad", { uninterruptible: true });

@@ -19,9 +19,9 @@ export interface FuromaRiftLocationStats {
   in_pagoda?: boolean;
   /** The batteries. Each number counts the energy of the batteries below, too. */
   droid?: { requiredCombatEnergy?: number }[];
-  /** The place of the battery in use. */
+  /** Index in `droid` of the battery in use. */
   charge_level?: number;
-  /** The place of the best battery built. */
+  /** Index in `droid` of the best battery built. */
   unlocked_charge_level?: number;
   remaining_energy?: number;
 }

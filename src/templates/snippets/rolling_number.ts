@@ -4,7 +4,9 @@ import "./rolling_number.css";
 
 /** A number whose digits roll into place when it appears. */
 export const rollingNumber = (value: number | string | null | undefined): TemplateResult => html`
-  <b class="rollingNumber">${[...numberFormat(value)].map((character, place) =>
+  <b class="rollingNumber" role="img" aria-label=${numberFormat(value)}>${[
+    ...numberFormat(value),
+  ].map((character, place) =>
     character === ","
       ? character
       : html`<span class="digit" style="--digit: ${character}; --place: ${place}">${character}</span>`,

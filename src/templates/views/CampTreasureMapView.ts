@@ -12,7 +12,7 @@ export interface TreasureMapSummary {
   num_found?: number;
   num_total?: number;
   is_complete?: boolean;
-  /** What is still to be found lives elsewhere. */
+  /** The mice that are still to be found live elsewhere. */
   show_environment_warning?: boolean;
   is_consolation_mode?: boolean;
   /** Their `sn_user_id`s. */

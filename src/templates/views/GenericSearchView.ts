@@ -12,7 +12,7 @@ interface Search {
 }
 
 interface SearchRowParts {
-  /** The row's place among those found. */
+  /** Among the rows found. */
   index: number;
   /** Makes it a link, otherwise a button. */
   href?: string;

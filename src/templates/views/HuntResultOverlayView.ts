@@ -13,7 +13,7 @@ export type Notice = { elapsed: string } & (
   | { kind: "linked"; friend: string | undefined; friendPicture: string }
 );
 
-interface Hunt {
+interface Scene {
   /** How far the hunt has come, as css classes. */
   phases: string;
   footer: string;
@@ -24,19 +24,19 @@ interface Hunt {
   card: HTMLElement | undefined;
 }
 
-export const huntScene = (hunt: Hunt): TemplateResult => html`
-  <div class="resultBox ${hunt.footprints ? "quick" : ""} ${hunt.phases}">
+export const huntScene = (scene: Scene): TemplateResult => html`
+  <div class="resultBox ${scene.footprints ? "quick" : ""} ${scene.phases}">
     <div class="huntingScene">
-      ${hunt.footprints ? quickScene(hunt) : fullScene(hunt)}
-      <p class="footerText" role="status">${hunt.footer}</p>
+      ${scene.footprints ? quickScene(scene) : fullScene(scene)}
+      <p class="footerText" role="status">${scene.footer}</p>
     </div>
-    ${hunt.notice ? noticeOf(hunt.notice) : nothing}
-    <div class="huntingResult">${hunt.card}</div>
+    ${scene.notice ? noticeOf(scene.notice) : nothing}
+    <div class="huntingResult">${scene.card}</div>
     <button type="button" class="closeButton closeHuntOverlayButton" aria-label="Close"></button>
   </div>`;
 
 /** A clearing at dusk. The trap stands on the left, so that the track is in full view. */
-const fullScene = ({ trap }: Hunt): TemplateResult => html`
+const fullScene = ({ trap }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
     ${backdrop()}
     <div class="mouseBox">
@@ -58,7 +58,7 @@ const fullScene = ({ trap }: Hunt): TemplateResult => html`
   </div>
   <i class="snapFlash"></i>`;
 
-const quickScene = ({ trap, footprints }: Hunt): TemplateResult => html`
+const quickScene = ({ trap, footprints }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
     ${backdrop()}
     <div class="trapBox">${trap}</div>

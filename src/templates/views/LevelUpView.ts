@@ -5,9 +5,9 @@ import crownIcon from "~icons/game-icons/laurel-crown?raw";
 import "./LevelUpView.css";
 
 export const levelUp = (title = ""): TemplateResult => html`
-  <div class="levelUp" role="dialog">
+  <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
     <div class="crest">${drawing(crownIcon)}</div>
-    <h1>Congrats!</h1>
+    <h1 id="levelUpTitle">Congrats!</h1>
     <p>You've been promoted to:</p>
     <h2 class="newTitle">${title}</h2>
     ${aquaButton({ text: "Great!", class_name: "gold medium button" })}

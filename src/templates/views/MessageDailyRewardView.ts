@@ -21,7 +21,7 @@ export function dailyReward(chest: Chest): TemplateResult {
       return html`
         <h2 class="title" id="messageBoxTitle">You've got a daily reward chest to open!</h2>
         ${chestButton("clickable", chest.number)}
-        <p>(tap to open)</p>
+        <p class="tapToOpen">(tap to open)</p>
         ${HELP}`;
     case "opening":
       return html`<h2 class="title" id="messageBoxTitle">Opening...</h2>${chestButton("pulse", chest.number)}`;

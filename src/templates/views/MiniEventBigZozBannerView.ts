@@ -18,7 +18,7 @@ interface BigZozSpiceRack {
   bubble: "zoz" | "tonic" | undefined;
   /** The player is where Zoz's shop is. */
   isInArea: boolean;
-  /** Where the way there leads. */
+  /** The location of the shop, for the way there. */
   riverId: number | undefined;
 }
 

@@ -28,7 +28,7 @@ const FACTORY_SETUP = [
 export const events: Faces = {
   super_brie_factory: ({ identifier, factory_atts }: SuperBrieFactoryLocationStats, user) => {
     if (identifier !== "super_brie_factory") return SAME_FACE;
-    if (factory_atts?.current_room == null) return undefined;
+    if (!factory_atts) return undefined;
     const { current_room, can_claim, boss_warning, hunts_remaining } = factory_atts;
     if (current_room === "none") return { lines: ["Pick a room!"], className: ENDLESS_RED_PULSE };
     if (can_claim) return { lines: ["Claim cheese crate reward!"] };
@@ -43,13 +43,13 @@ export const events: Faces = {
     const { cauldrons, is_final_shutdown, reward_track } = stats;
     const className = "green";
     if (is_final_shutdown) return { lines: ["The magic in the cauldrons has faded"], className };
-    if (!cauldrons) return undefined;
-    const brews = cauldrons.filter(cauldron => cauldron.is_brewing);
+    const brews = cauldrons?.filter(cauldron => cauldron.is_brewing) ?? [];
     if (brews.length > 0) {
       const first = least(brews.map(brew => brew.brew_time));
       return { lines: [line`Brew finished in ${hunts(first)}`], className };
     }
     if (reward_track?.can_claim) return { lines: ["Claim a reward!"], className };
+    if (!cauldrons) return undefined;
     const canStart = cauldrons.some(cauldron => cauldron.can_brew_anything);
     return { lines: [canStart ? "Start a brew!" : "Collect more ingredients"], className };
   },

@@ -14,7 +14,7 @@ export interface Face {
   progress?: [value: number | undefined, top: number | undefined];
   /** The look of the place and how loudly it calls, in the words of AreaProgressView.css. */
   className?: string;
-  /** Type of an item or a mouse whose picture takes the place's own. */
+  /** Type of an item or a mouse whose picture is shown instead of the place's. */
   item?: string;
   mouse?: string;
 }
@@ -30,7 +30,7 @@ export interface Mark {
 }
 
 /**
- * Location type → its face. Nothing gives the default face. Each place knows its own record,
+ * Location type → its face; undefined stands for the default face. Each place knows its own record,
  * which it gets as it came from the server: any field may be missing.
  */
 export type Faces = Record<string, (stats: never, user: UserModel) => Face | undefined>;

@@ -5,7 +5,7 @@ const WARDENS = 4;
 
 export const floatingIslands: Faces = {
   floating_islands: ({ hunting_site_atts: site }: FloatingIslandsLocationStats) => {
-    if (site?.island_type == null) return undefined;
+    if (!site) return undefined;
     const { is_high_tier_island: isHigh, is_vault_island: isVault } = site;
     const look = ["floatingIslands", isHigh ? "highAltitude" : isVault ? "skyPalace" : ""];
     if (site.island_type === "launch_pad_island")

@@ -83,7 +83,7 @@ export const outlands: Faces = {
 
   desert_oasis: (stats: LivingGardenLocationStats, user) => {
     const { is_pouring, turns_remaining, is_corrupted } = stats;
-    if (is_pouring == null) return undefined;
+    if ((is_pouring ?? is_corrupted) == null) return undefined;
     if (is_pouring)
       return { lines: ["Pouring!", line`${hunts(turns_remaining)} left`], className: "icy wet" };
     const look = (isFull: boolean) => (isFull ? "icy wet textPulseRed" : "icy wet");

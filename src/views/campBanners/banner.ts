@@ -35,7 +35,7 @@ export function showItemInfo(user: UserModel, itemType: string, searchTerm: stri
   if (!item) return;
   const info = itemInfo({
     name: item.get("name"),
-    picture: item.get("thumbnail_large") ?? item.get("thumbnail"),
+    picture: item.get("large") ?? item.get("thumbnail"),
     quantity: countOf(user, itemType),
     description: item.get("description"),
   });

@@ -9,7 +9,7 @@ const LOWEST_TITLE = "duke_dutchess";
 export const labyrinthLostChest: Banner = {
   isOn: (events, user) =>
     Boolean(events[LABYRINTH_LOST_CHEST]?.labyrinth_lost_chest_active) &&
-    // A catalogue without that title bars nobody.
+    // If the catalogue lacks that title, everybody sees the banner.
     !(ranksAbove(user, LOWEST_TITLE) < 0),
   show(events) {
     const event = events[LABYRINTH_LOST_CHEST] ?? {};

@@ -12,6 +12,7 @@ interface Setup {
   rare_items?: string[];
 }
 
+/** The place has no screen of its own yet. Until then it only tells the camp what to show. */
 export class FungalCavernView extends View {
   static readonly ITEM_FUNGUS = FUNGUS;
   static readonly ITEM_NIGHTSHADE = NIGHTSHADE;

@@ -14,6 +14,7 @@ const BONUS_PHASES: typeof PHASES = [
   [200, "The Deep Lair"],
 ];
 
+/** The place has no screen of its own yet. Until then it only tells the camp what to show. */
 export class IcebergView extends View {
   static getPhaseName(progress: number, inBonusZone: boolean): string {
     const phases = inBonusZone ? BONUS_PHASES : PHASES;

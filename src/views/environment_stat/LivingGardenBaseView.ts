@@ -9,8 +9,8 @@ const CORRUPTED_NAMES: Record<string, string> = {
 };
 
 /**
- * What the garden and its two desert neighbours have in common. The header needs it
- * for the first screen: what only one of the places uses stays out of here.
+ * What the garden and its two desert neighbours have in common. The header loads it with
+ * the first screen, so keep out what only one of the places uses.
  */
 export class LivingGardenBaseView extends View {
   /** A corrupted place goes by another name. */

@@ -1,5 +1,6 @@
 import { View } from "#ui/View";
 
+/** The place has no screen of its own yet. Until then it only tells the camp what to show. */
 export class MuridaeMarketView extends View {
   /** The shops of the desert market. Who holds a shop's `stat_item` has rebuilt it. */
   static readonly SHOPS = {

@@ -17,6 +17,7 @@ import {
   missedCard,
   unattractedBox,
 } from "#templates/views/hunt/HuntResultCardView";
+import { focusBox } from "#ui/focusBox";
 import { View } from "#ui/View";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { play } from "#utils/SoundUtil";
@@ -34,10 +35,13 @@ export interface Hunt {
   user: UserModel;
   activity: Partial<HuntActivity>;
   outcome: HuntOutcome;
-  /** How many hunts the server made since the time below; undefined when it did not say. */
+  /** Passive hunts, made by the idle trap, since `lastPassiveTurnTimestamp`; undefined when the server did not say. */
   numPassiveEntries: number | undefined;
   lastPassiveTurnTimestamp: number;
 }
+
+/** Milliseconds. */
+const FADE = 300;
 
 const EXCLAMATIONS = [
   "Ah, crud!",
@@ -76,7 +80,7 @@ const WAYS_TO_BAIT: Partial<Record<HuntOutcome, ButtonData>> = {
 
 /** How the hunt ended, and where the player goes from here. */
 export class HuntResultCardView extends View {
-  /** The player goes on to the hunts of meanwhile: no reward may come in between. */
+  /** The player goes on to the list of passive hunts: no reward may come in between. */
   hasChosenPassiveHunts = false;
   protected override taps = {
     ".okButton": () => this.close(),
@@ -104,7 +108,7 @@ export class HuntResultCardView extends View {
   protected override content() {
     const { activity, outcome } = this.hunt;
     const { mouse, exclamation: title } = this;
-    const name = activity.mouse ?? mouse?.get("name");
+    const name = activity.mouse || mouse?.get("name");
     if (this.type === "unattracted")
       return unattractedBox({ outcome, title, buttons: this.getButtons() });
     if (this.type === "missed")
@@ -122,7 +126,7 @@ export class HuntResultCardView extends View {
     return caughtCard({
       title: `${isPrize ? "Yippee" : "Congrats"}! You caught ${isFirst ? "your first" : "a"}`,
       name,
-      image: activity.image ?? mouse?.get("image"),
+      image: activity.image || mouse?.get("image"),
       href: this.getMouseHref(),
       gold: activity.gold,
       points: activity.points,
@@ -137,6 +141,8 @@ export class HuntResultCardView extends View {
   reveal(): void {
     const { user } = this.hunt;
     play(SOUNDS[this.type]);
+    // What is still fading in can't take the focus.
+    this.later(FADE, () => focusBox(this.element));
     if (this.type === "unattracted") showSuperBrieFTAAd(user);
     if (this.type !== "caught") return;
     if (this.numCatches === 1) {
@@ -147,7 +153,7 @@ export class HuntResultCardView extends View {
       this.showCrown() || showSuperBrieCatchSuccessAd(user) || showCatchSuccessGoldenShieldAd(user);
   }
 
-  /** Hunts of meanwhile take the main button's place. */
+  /** If there were passive hunts, the button to their list replaces the main button. */
   private getButtons(): ButtonData[] {
     const { outcome, numPassiveEntries } = this.hunt;
     const wayToBait = WAYS_TO_BAIT[outcome];
@@ -168,7 +174,7 @@ export class HuntResultCardView extends View {
     return this.mouse && `#/mice/${this.mouse.get("group")}/${this.mouse.get("type")}`;
   }
 
-  /** Gives whether this catch earned one. */
+  /** Returns whether this catch earned one. */
   private showCrown(): boolean {
     const crowns = Object.entries(UserMouseModel.BADGE_TYPES);
     const earned = crowns.find(([, catches]) => catches === this.numCatches);

@@ -12,7 +12,7 @@ interface Explanation {
   box?: MessageBoxOptions;
   /** Whose hunt it was; its result follows. */
   notice?: Notice;
-  /** Of a trap without bait, which no record tells. */
+  /** Only for a trap without bait: the server doesn't record that as a hunt. */
   outcome?: HuntOutcome;
 }
 

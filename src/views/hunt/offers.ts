@@ -98,7 +98,7 @@ const showGoldenShield = (user: UserModel, texts: [string, string]): boolean =>
     action: "Visit the shop",
   });
 
-/** Gives whether the offer is shown: never in the tutorial, and not too soon after the last one. */
+/** Returns whether the offer is shown: never in the tutorial, and not too soon after the last one. */
 function show(user: UserModel, { image, tint, text, action, product }: Offer): boolean {
   if (!hasCompletedIntro() || time() < Number(Client.localStorage.getItem(nextAdKey(user))))
     return false;

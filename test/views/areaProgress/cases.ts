@@ -304,7 +304,7 @@ export const cases: Record<string, Case[]> = {
       look: "icy wet textPulseRed",
     },
     {
-      stats: { is_pouring: false, is_corrupted: true },
+      stats: { is_corrupted: true },
       items: { red_drop_stat_item: 11, yellow_drop_stat_item: 9 },
       says: "Dewdrops | Red: 11 | Yellow: 9",
       look: "icy wet",
@@ -720,7 +720,10 @@ export const cases: Record<string, Case[]> = {
 
   super_brie_factory: [
     { stats: factory({ current_room: "none" }), says: "Pick a room!", look: ENDLESS_RED },
-    { stats: factory({ can_claim: true }), says: "Claim cheese crate reward!" },
+    {
+      stats: { identifier: "super_brie_factory", factory_atts: { can_claim: true } },
+      says: "Claim cheese crate reward!",
+    },
     { stats: factory({ boss_warning: true }), says: "Catch Zorudev and fill the crate!" },
     {
       stats: factory({}),

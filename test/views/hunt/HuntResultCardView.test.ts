@@ -176,7 +176,7 @@ test.each<[string, Partial<UserRecord>, boolean]>([
   expect(toasters).toHaveLength(isOffered ? 1 : 0);
 });
 
-test("hunts of meanwhile take the button's place and lead to their list", () => {
+test("the button to the passive hunts replaces the main one and opens their list", () => {
   const boxes = vi.fn();
   Dispatcher.on("ui.showMessageBox", boxes);
   open("catchsuccess", {}, { passive: 2 });

@@ -21,7 +21,7 @@ afterEach(() => {
 test.each<[string, Partial<UserRecord>, boolean, string[]]>([
   ["a chest that is due", { daily_reward_next_timestamp: time() - 1, ...RESTING }, true, ["chest"]],
   [
-    "not before the hunts of meanwhile",
+    "not before the list of passive hunts",
     { daily_reward_next_timestamp: time() - 1, ...RESTING },
     false,
     ["hunt_result_closed"],

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { ToasterConfig } from "#core/Dispatcher";
 import type { HuntActivity, HuntOutcome } from "#models/HuntOutcome";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
@@ -27,7 +28,7 @@ interface Caught extends Card {
   gold: number | undefined;
   points: number | undefined;
   loot: readonly ItemReward[];
-  /** Only a prize mouse has one, if only an empty one. */
+  /** Undefined: not a prize mouse. A prize mouse may have an empty text. */
   prize: string | undefined;
   newMouse: HTMLElement | undefined;
 }
@@ -36,7 +37,7 @@ export const caughtCard = (card: Caught): TemplateResult => html`
   <article class="huntCard caught card" role="dialog" aria-labelledby="huntResultTitle">
     <h2 class="title" id="huntResultTitle">${card.title}</h2>
     ${linkTo(card.href, "mouseName", markup(card.name))}
-    <div class="catchStand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"))}</div>
+    <div class="catchStand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"), "Mouse")}</div>
     <div class="huntRewards" aria-label="Reward:">
       <p class="panel">${drawing(coins)} ${rollingNumber(card.gold)} gold</p>
       <p class="panel">${drawing(star)} ${rollingNumber(card.points)} points</p>
@@ -133,9 +134,14 @@ export function unattractedBox({ outcome, ...card }: Card & { outcome: HuntOutco
 const buttonsRow = ({ buttons }: Card): TemplateResult =>
   html`<div class="buttonsRow">${buttons.map(aquaButton)}</div>`;
 
-const linkTo = (href: string | undefined, className: string, content: Content): TemplateResult =>
+const linkTo = (
+  href: string | undefined,
+  className: string,
+  content: Content,
+  label?: string,
+): TemplateResult =>
   href
-    ? html`<a class=${className} href=${href}>${content}</a>`
+    ? html`<a class=${className} href=${href} aria-label=${ifDefined(label)}>${content}</a>`
     : html`<span class=${className}>${content}</span>`;
 
 const CROWN_TINTS: Record<string, Tint> = {
