@@ -32,12 +32,16 @@ export class AppView extends View {
   private readonly overlays = new OverlayStack(this.area, shown => {
     this.backdrop.hidden = !shown?.overlay;
     this.element.classList.toggle("hasOverlay", shown !== undefined);
-    if (shown) this.focused ??= document.activeElement as HTMLElement | null;
+    // Not the page itself: to focus it would only cost a layout.
+    if (shown && document.activeElement !== document.body)
+      this.focused ??= document.activeElement as HTMLElement | null;
     // Covering makes the browser style all of the content anew, so it waits for the overlay's first frame.
-    const cover = () => this.coverContent(!this.backdrop.hidden);
-    if (shown?.overlay) this.later(COVER_DELAY, cover);
+    if (shown?.overlay) this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
     // Before the timers: a screen that comes up puts the focus into its first field then.
-    else queueMicrotask(cover);
+    else
+      queueMicrotask(() => {
+        if (this.backdrop.hidden) this.coverContent(false);
+      });
   });
 
   protected override taps = {
