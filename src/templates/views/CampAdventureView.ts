@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import check from "~icons/game-icons/check-mark?raw";
 import book from "~icons/game-icons/spell-book?raw";
 import "./CampAdventureView.css";
@@ -33,7 +33,9 @@ export const adventurePanel = ({
           : html`<span class="header">${image}</span>`
       }
       <div class="text">
-        <h2><a href="#/adventurebook">${heading ?? markup(name)}</a></h2>
+        <h2>
+          <a href="#/adventurebook" aria-label="Adventure book: ${heading ?? plainText(name ?? "")}">${heading ?? markup(name)}</a>
+        </h2>
         ${
           isDone
             ? aquaButton({

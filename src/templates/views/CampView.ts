@@ -76,7 +76,11 @@ const component = (
   <a class="component panel ${classification} ${warning ? "warning" : ""}"
     href="#/inventory/hint/${classification}">
     <span class="count"><span class="caption">${label}</span> <b>${numberFormat(quantity)}</b></span>
-    ${name === undefined ? drawnTile(icon, "steel") : picture(thumbnail, name, "gold")}
+    ${
+      name === undefined
+        ? html`<span role="img" aria-label="Unknown Item">${drawnTile(icon, "steel")}</span>`
+        : picture(thumbnail, name, "gold")
+    }
     ${
       warning
         ? html`<span class="state warning">${warning}</span>`
