@@ -36,9 +36,9 @@ export const hunts: Feature = {
     const isFriendQuicker = !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
     const kind = wish ?? (isFriendQuicker ? "linked" : "active");
     hunt(call, player, kind, now);
+    user.last_activeturn_timestamp = now;
     // The client believes in somebody quicker only while the horn rests.
-    user.last_activeturn_timestamp =
-      kind === "active" ? now : Math.max(now, now + 1 - settings.horn);
+    if (kind !== "active" && settings.horn === 0) user.last_activeturn_timestamp += 1;
     if (kind === "passive") user.last_passiveturn_timestamp = now;
     return { success: kind === "active", num_passive_entries };
   },

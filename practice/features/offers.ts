@@ -1,4 +1,6 @@
 import type { Feature } from "../call";
+import { give } from "../player";
+import { refuse } from "../protocol";
 import type { World } from "../world";
 
 const HOUR = 3600;
@@ -21,6 +23,14 @@ export const offers: Feature = {
         },
       ]),
     );
+  },
+
+  /** A phone's payment is a record with the SKU; a web page, on which nobody pays, sends the SKU alone. */
+  "action/completedonation"({ player, form, world }) {
+    const sku = form.record("transaction").get("sku") ?? form.text("transaction");
+    const product = world.catalogue.donationRewards.find(({ externalSku }) => externalSku === sku);
+    if (!product) refuse("The store sells no such thing.");
+    for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
   },
 
   /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */

@@ -48,10 +48,10 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   }
 
   private getRows(): Rows<Row> {
-    const { list } = this;
-    const read = (): Rows<Row> => (typeof list === "string" ? JSON.parse(list) : list);
+    if (this.rows) return this.rows;
+    const rows: Rows<Row> = typeof this.list === "string" ? JSON.parse(this.list) : this.list;
     // The server may send null for a row.
-    this.rows ??= this.arrange(read().filter(Boolean));
+    this.rows = this.arrange(rows.filter(Boolean));
     return this.rows;
   }
 

@@ -88,8 +88,8 @@ function refresh(view: JournalView): void {
     data,
     is_recoverable,
     success: reply => {
-      journal = reply;
       if (view.isClosed) return;
+      journal = reply;
       view.showEntries(journal.entries ?? [], journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
       // The address still names the page that was shown before: a link to that page would do nothing.

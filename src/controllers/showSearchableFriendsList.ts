@@ -17,7 +17,7 @@ interface Picker {
 export function showSearchableFriendsList({ friends, callback }: Picker): void {
   // Only changes the address, which would open the friends' own search.
   Dispatcher.trigger("route.navigate", "search/friends");
-  openScreen<SearchableFriend | SearchableFriend[] | null | undefined>({
+  openScreen<SearchableFriend | SearchableFriend[] | undefined>({
     title: "Search Friends",
     navButton: "friends",
     back: true,

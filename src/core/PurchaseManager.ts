@@ -38,7 +38,7 @@ const FAILED_KEY = "PurchaseManager::Transactions";
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
 const contactSupport = (): string =>
-  `Please contact ${globals.supportEmail} for help completing this purchase.`;
+  `Please contact ${globals.supportEmail || "us"} for help completing this purchase.`;
 
 /** Answers of the game server that end a payment without the goods. After any other the store tries again. */
 const REFUSALS: readonly Refusal[] = [
@@ -96,13 +96,18 @@ export class PurchaseManager {
   /** Whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : "apple";
   private callbacks = defaultCallbacks;
+  /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
+  private readonly leftOpen = new Map<string, StoreProduct>();
 
   constructor() {
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
     Store.watch({
       loaded: showStorePrice,
-      approved: Store.verify,
+      approved: product => {
+        if (Session.hasUser()) Store.verify(product);
+        else this.leftOpen.set(product.id, product);
+      },
       validate: product =>
         this.award(
           product,
@@ -117,6 +122,10 @@ export class PurchaseManager {
         if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled();
       },
     });
+    // After the session's first screen, whose loader would close the boxes.
+    Dispatcher.on("session.started", () =>
+      Dispatcher.once("ui.gameContent", () => setTimeout(() => this.verifyLeftOpen())),
+    );
   }
 
   /** Tells the phone's store what there is to sell; it answers with its prices. */
@@ -142,6 +151,11 @@ export class PurchaseManager {
     this.callbacks = { ...defaultCallbacks, ...callbacks };
     if (Client.isNative()) Store.order(externalSku);
     else if (!Client.isProduction()) this.testPurchase(externalSku);
+  }
+
+  private verifyLeftOpen(): void {
+    for (const product of this.leftOpen.values()) Store.verify(product);
+    this.leftOpen.clear();
   }
 
   /** On a web page nobody pays; a test server hands out the goods all the same. */

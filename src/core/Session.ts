@@ -69,9 +69,11 @@ export const Session = {
   },
   clearUser: (): void => Session.setUser(null),
 
-  /** Takes in the player's record from a reply, whole or in part. Returns false when there is nobody to take it. */
+  /** Takes in the player's record from a reply, whole or in part. Returns false when it is nobody's who plays. */
   updateUser(record: Partial<UserRecord>): boolean {
-    if (!user || !Session.hasUser() || !record.sn_user_id) return false;
+    if (!user || !Session.hasUser()) return false;
+    // A late reply can be about the player who was here before.
+    if (String(record.sn_user_id) !== String(user.get("sn_user_id"))) return false;
     user.set(user.parse(record));
     return true;
   },
@@ -96,7 +98,14 @@ export const Session = {
     if (token) Client.localStorage.setItem(TOKEN_KEY, token);
     else Client.localStorage.removeItem(TOKEN_KEY);
   },
-  clearLoginTokens: (): void => Session.setLoginToken(null),
+  /** Whoever logs in next finds nothing of this player. */
+  clearLoginTokens(): void {
+    // Another tab may have stored a login of its own meanwhile.
+    if (Client.localStorage.getItem(TOKEN_KEY) === globals.loginToken)
+      Client.localStorage.removeItem(TOKEN_KEY);
+    globals.loginToken = null;
+    for (const typed of ["account_name", "email"]) Client.localStorage.removeItem(typed);
+  },
 
   /** A guest's account has no login of its own yet. */
   isAnonymous: (): boolean => Client.localStorage.getItem(ANONYMOUS_KEY) === "1",

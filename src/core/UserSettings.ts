@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
 import { Events } from "#utils/Events";
 
 /** The server knows these settings by their index in this list. */
@@ -122,9 +123,11 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   load(callback: () => void): void {
     const legacy = Client.localStorage.getItem(LEGACY_KEY);
     if (legacy) this.loadFromData(legacy);
+    const { loginToken } = globals;
     RESTClient.post<{ setting?: Record<string, boolean | null> | null }>("get/settings", {
       success: reply => {
-        if (reply.setting) store(reply.setting);
+        // Somebody else may have logged in meanwhile: these are not his.
+        if (reply.setting && loginToken === globals.loginToken) store(reply.setting);
         callback();
       },
       error: () => {
@@ -133,7 +136,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
           message: "Could not load your settings",
           showCloseButton: false,
           overlay: true,
-          // The end of the first screen's loader would close it, too.
+          // In place of the first screen's loader it would be closed by that screen.
           replace: false,
           buttonText: "Retry",
           buttonClassName: "gold medium fluid",

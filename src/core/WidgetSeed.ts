@@ -29,7 +29,9 @@ export const WidgetSeed = {
     ZFDataBridge.seedWidget(seed, isSeeded => {
       if (!isSeeded) return;
       Client.localStorage.setItem(KEY, true);
-      if (showBoxes) showBox("Widget Activated", "The widget has been activated.");
+      // The app may just be refreshing after its resume: in place of that loader the box would go with it.
+      if (showBoxes)
+        showBox("Widget Activated", "The widget has been activated.", { replace: false });
     });
   },
 

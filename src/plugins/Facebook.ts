@@ -18,7 +18,7 @@ export const Facebook = {
     const { answer } = Facebook;
     return answer?.status === "connected" ? answer.authResponse?.accessToken : undefined;
   },
-  getLoginStatus(isForced: boolean, success: Callback, failure: () => void): void {
+  getLoginStatus(isForced: boolean, success: Callback = () => {}, failure = () => {}): void {
     callNative(SERVICE, "getLoginStatus", [isForced], keep(success), failure);
   },
   login(permissions: string[], success: Callback, failure: () => void): void {
@@ -40,9 +40,5 @@ const keep =
     callback(answer);
   };
 
-// The first request to the game server already carries the token.
-Facebook.getLoginStatus(
-  false,
-  () => {},
-  () => {},
-);
+// Asked as early as possible: the first request to the game server already carries the token.
+Facebook.getLoginStatus(false);

@@ -140,11 +140,12 @@ const anyOther: Show = (_record, request) => {
     });
 };
 
-/** Codes that blame the server or the app, and not the player's login. */
+/** Codes against which a new login would not help. */
 const TROUBLE = [
   RESTClient.ERROR_CODE_MAINTENANCE,
   RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION,
   RESTClient.ERROR_CODE_OUTDATED_GAME_VERSION,
+  RESTClient.ERROR_CODE_USER_ACCESS,
   RESTClient.ERROR_CODE_LOCK,
   RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION,
 ];
@@ -211,8 +212,11 @@ const answers: Record<number, Answers> = {
  */
 export function onPlayerMissing(request: ServerRequest): void {
   const { error } = RESTClient.parseResponseText(request) as { error?: ErrorRecord };
-  const isTrouble = [0, 403, 502].includes(request.status) || TROUBLE.includes(Number(error?.code));
-  if (isTrouble) RESTClient.onError(request, "api.failure");
+  const { status } = request;
+  // No answer, one that can't be read, or one from before the game server.
+  const isUnanswered = status < 400 || status === 403 || status > 500;
+  if (isUnanswered || TROUBLE.includes(Number(error?.code)))
+    RESTClient.onError(request, "api.failure");
   else globals.router.startHistory();
 }
 

@@ -4,7 +4,7 @@ import { quietMoment } from "#utils/quietMoment";
 /** Lazy views of the first screen wait until the rest of it is there. On later screens they come at once. */
 let firstMoment: Promise<unknown> | undefined;
 
-/** The place of a view that comes a little later than the rest of its screen, and so may its code. */
+/** Holds a view that comes a little later than the rest of its screen. Its code may load only then, too. */
 export class LazyView extends View {
   private view: View | undefined;
 

@@ -14,22 +14,24 @@ export type Packed = string | (() => Promise<{ default: string }>);
 const drawings = new Map<Packed, Content>();
 
 export function drawing(packed: Packed): Content {
-  const keep = (made: Content): Content => {
-    drawings.set(packed, made);
-    return made;
-  };
   const known = drawings.get(packed);
   if (known) return known;
-  if (typeof packed === "string")
-    // Hidden from screen readers, because the text beside it says the same. Static: parsed once, then copied.
-    return keep(staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`);
-  return until(
-    packed().then(
-      module => keep(drawing(module.default)),
-      () => nothing,
-    ),
-    nothing,
-  );
+  if (typeof packed !== "string") return until(load(packed), nothing);
+  // Hidden from screen readers, because the text beside it says the same. Static: parsed once, then copied.
+  const made = staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`;
+  drawings.set(packed, made);
+  return made;
+}
+
+/** One that fails to load is missing until it is shown again. */
+async function load(packed: Exclude<Packed, string>): Promise<Content> {
+  try {
+    const made = drawing((await packed()).default);
+    drawings.set(packed, made);
+    return made;
+  } catch {
+    return nothing;
+  }
 }
 
 /** What a tile is tinted by. */

@@ -1,6 +1,7 @@
 /** A keyboard and a screen reader go on in the box that has come up in the area. */
 export function focusBox(area: HTMLElement): void {
-  const box = area.querySelector<HTMLElement>("[role=dialog]");
+  // The last one is on top: a page below may be made of a box, too.
+  const box = [...area.querySelectorAll<HTMLElement>("[role=dialog]")].at(-1);
   if (!box || box.contains(document.activeElement)) return;
   box.tabIndex = -1;
   box.focus({ preventScroll: true });

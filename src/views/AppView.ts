@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
@@ -29,20 +29,7 @@ export class AppView extends View {
   private focused: HTMLElement | null = null;
   private readonly area = this.part(".appContent");
   private readonly backdrop = this.part(".loaderOverlay");
-  private readonly overlays = new OverlayStack(this.area, shown => {
-    this.backdrop.hidden = !shown?.overlay;
-    this.element.classList.toggle("hasOverlay", shown !== undefined);
-    // Not the page itself: to focus it would only cost a layout.
-    if (shown && document.activeElement !== document.body)
-      this.focused ??= document.activeElement as HTMLElement | null;
-    // Covering makes the browser style all of the content anew, so it waits for the overlay's first frame.
-    if (shown?.overlay) this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
-    // Before the timers: a screen that comes up puts the focus into its first field then.
-    else
-      queueMicrotask(() => {
-        if (this.backdrop.hidden) this.coverContent(false);
-      });
-  });
+  private readonly overlays = new OverlayStack(this.area, shown => this.onOverlayChanged(shown));
 
   protected override taps = {
     ".fauxLink": this.onFauxLinkClicked,
@@ -69,8 +56,9 @@ export class AppView extends View {
       if (options?.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
     });
     Dispatcher.on("ui.hideLoader", () => {
+      // While the loader waited, the player had a box to read: that one is his to close.
+      if (this.overlays.dropWaitingLoaders()) return;
       this.backdrop.hidden = true;
-      this.overlays.dropWaitingLoaders();
       this.overlays.remove();
     });
 
@@ -85,6 +73,24 @@ export class AppView extends View {
 
   private part(selector: string): HTMLElement {
     return this.element.querySelector(selector) as HTMLElement;
+  }
+
+  private onOverlayChanged(shown: OverlayRequest | undefined): void {
+    this.backdrop.hidden = !shown?.overlay;
+    this.element.classList.toggle("hasOverlay", shown !== undefined);
+    const { activeElement, body } = document;
+    // Not the page itself: to focus it would only cost a layout.
+    if (shown && activeElement !== body) this.focused ??= activeElement as HTMLElement | null;
+    if (shown?.overlay) {
+      // After the overlay's first frame: covering makes the browser style all of the content anew.
+      this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
+      return;
+    }
+    // Not at once, because another overlay may follow. But before the timers, in which a new screen
+    // puts the focus into its first field.
+    queueMicrotask(() => {
+      if (this.backdrop.hidden) this.coverContent(false);
+    });
   }
 
   /** No key and no screen reader gets to what the backdrop covers. A toaster stands above it. */

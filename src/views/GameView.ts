@@ -31,7 +31,7 @@ export class GameView extends View implements PlayableView {
   constructor() {
     super("gameView");
     this.scroller.id = "scroller";
-    this.scroller.className = "scroller";
+    this.scroller.className = "scroller leather";
     this.tray.className = "bottomTray";
 
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
@@ -69,9 +69,10 @@ export class GameView extends View implements PlayableView {
   }
 
   private setContentView(view: View, options: GameContentOptions = {}): void {
+    const { scrollerClassNames = ["leather"] } = options;
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
-    this.scroller.className = ["scroller", ...(options.scrollerClassNames ?? [])].join(" ");
+    this.scroller.className = ["scroller", ...scrollerClassNames].join(" ");
     const isExpanded = options.showHeader === false;
     const isHeaderMoving = isExpanded !== this.element.classList.contains("expanded");
     this.element.classList.toggle("expanded", isExpanded);

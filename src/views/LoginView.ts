@@ -25,9 +25,12 @@ export class LoginView extends View {
     this.element.classList.add(Client.getEventSplashCss());
     this.listenToPage(this.element, "keydown", event => {
       if ((event as KeyboardEvent).key !== "Enter") return;
-      const { name } = event.target as HTMLInputElement;
-      if (name === "password") this.onWexholtLogin();
-      if (name === "email") this.onPasswordReset();
+      const field = event.target as HTMLInputElement;
+      if (field.name === "password") this.onWexholtLogin();
+      else if (field.name === "email") this.onPasswordReset();
+      else return;
+      // A second Enter would send it again.
+      field.blur();
     });
   }
 

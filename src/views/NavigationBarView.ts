@@ -35,7 +35,8 @@ export class NavigationBarView extends View {
   private readonly locked = new Set<ButtonName>();
   private selected: string | undefined;
   private isTrayOpen = false;
-  private isTrayNew = true;
+  /** They are drawn when the tray is first opened. */
+  private hasTrayRows = false;
   private isPassingOverNews = false;
 
   protected override taps = {
@@ -75,7 +76,7 @@ export class NavigationBarView extends View {
     return navigationBar({
       isTrayFull: hasCompletedIntro(),
       isTrayOpen: this.isTrayOpen,
-      isTrayNew: this.isTrayNew,
+      hasTrayRows: this.hasTrayRows,
       trayDrawings,
       selected: this.selected,
       locked: this.locked,
@@ -87,7 +88,7 @@ export class NavigationBarView extends View {
 
   private showTray(isOpen: boolean): void {
     this.isTrayOpen = isOpen;
-    this.isTrayNew &&= !isOpen;
+    this.hasTrayRows ||= isOpen;
     this.render();
     if (isOpen)
       loadTrayDrawings().then(

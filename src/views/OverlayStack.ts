@@ -17,7 +17,10 @@ export class OverlayStack {
 
   show(request: OverlayRequest): void {
     if (!request.view) return;
-    if (request.replace ?? true) this.remove();
+    if (request.replace ?? true) {
+      this.dropWaitingLoaders();
+      this.remove();
+    }
     // A closed view would never make room for the next one.
     if (request.view.isClosed) return;
     this.requests.push(request);
@@ -30,11 +33,13 @@ export class OverlayStack {
     if (!shown?.uninterruptible) shown?.view.close();
   }
 
-  /** Loaders that still wait for their turn would announce something that is done by now. */
-  dropWaitingLoaders(): void {
+  /** Loaders that still wait would announce something that is done by now. Returns whether there was one. */
+  dropWaitingLoaders(): boolean {
+    const { length } = this.requests;
     this.requests = this.requests.filter(
       (request, index) => index === 0 || !(request.view instanceof LoaderView),
     );
+    return this.requests.length < length;
   }
 
   private bringUp(request: OverlayRequest): void {

@@ -6,17 +6,22 @@ import { requestPasswordReset } from "#views/requestPasswordReset";
 /** The page behind the link that asks for a new password. */
 export class ResetPasswordView extends View {
   private isSent = false;
-  protected override taps = {
-    ".submitButton": this.onSubmit,
-  };
+  protected override taps = { ".submitButton": this.onSubmit };
 
   constructor() {
     super("loginView resetPasswordView splash");
     this.element.classList.add(Client.getEventSplashCss());
     this.listenToPage(this.element, "keydown", event => {
-      const isField = event.target instanceof HTMLInputElement;
-      if ((event as KeyboardEvent).key === "Enter" && isField) this.onSubmit();
+      const { target } = event;
+      if ((event as KeyboardEvent).key !== "Enter" || !(target instanceof HTMLInputElement)) return;
+      this.onSubmit();
+      // A second Enter would send it again.
+      target.blur();
     });
+  }
+
+  protected override content() {
+    return resetPage(this.isSent);
   }
 
   private onSubmit(): void {
@@ -26,9 +31,5 @@ export class ResetPasswordView extends View {
         this.render();
       },
     });
-  }
-
-  protected override content() {
-    return resetPage(this.isSent);
   }
 }

@@ -103,11 +103,15 @@ describe("the entries", () => {
     expect(navigate).toHaveBeenCalledWith("journal", { replace: true });
     expect(scroll).toHaveBeenCalledWith({ target: screen?.element });
 
+    // The answer comes when another player has logged in.
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     screen?.close();
+    Dispatcher.trigger("session.started", new UserModel());
     await vi.waitFor(() => expect(requests).toHaveLength(3));
     await new Promise(done => setTimeout(done));
     expect(navigate).toHaveBeenCalledTimes(1);
+    await openPage();
+    expect(requests).toHaveLength(4);
     Dispatcher.off("route.navigate", navigate);
   });
 });

@@ -4,6 +4,7 @@ import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { PurchaseManager } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
+import { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
 
@@ -72,6 +73,22 @@ test.each([
   expect(kept()).toHaveLength(count);
   if (count) expect(kept()[0]).toMatchObject(PAID);
   expect(success).not.toHaveBeenCalled();
+});
+
+test("what the last run left open waits for the player and his first screen", async () => {
+  Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
+  Session.clearUser();
+  new PurchaseManager();
+  phone.tell("Store.approved", PAID);
+  phone.tell("Store.approved", PAID);
+  const user = new UserModel({ sn_user_id: "a" });
+  Session.setUser(user);
+  Dispatcher.trigger("session.started", user);
+  expect(phone.argumentsOf("Store.verify")).toEqual([]);
+
+  Dispatcher.trigger("ui.gameContent", new View());
+  await new Promise(resolve => setTimeout(resolve));
+  expect(phone.argumentsOf("Store.verify")).toEqual([["sku.brie"]]);
 });
 
 test("a web page of the live game gives nothing away", async () => {

@@ -52,6 +52,7 @@ describe("the player's record", () => {
     expect(Session.updateUser({ sn_user_id: "wx_1", gold: 9 })).toBe(false);
     await logIn();
     expect(Session.updateUser({ gold: 9 })).toBe(false);
+    expect(Session.updateUser({ sn_user_id: "wx_before", gold: 9 })).toBe(false);
     expect(Session.getUser()?.get("gold")).toBe(5);
   });
 
@@ -196,6 +197,21 @@ describe("connecting the account", () => {
     expect(titles()).toEqual(["Unable to connect"]);
     expect(error).toHaveBeenCalled();
   });
+});
+
+test("an expired login takes its own token along, and none that another tab has stored", () => {
+  const clear = (stored: string) => {
+    Session.setLoginToken("mine");
+    Client.localStorage.setItem(TOKEN_KEY, stored);
+    Client.localStorage.setItem("email", "willa@x.y");
+    Session.clearLoginTokens();
+    return [globals.loginToken, Client.localStorage.getItem(TOKEN_KEY)];
+  };
+  expect([clear("other"), clear("mine")]).toEqual([
+    [null, "other"],
+    [null, null],
+  ]);
+  expect(Client.localStorage.getItem("email")).toBeNull();
 });
 
 describe("the widget", () => {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
+import { globals } from "#globals";
 import { answer, requests } from "../server";
 
 const KEYS = [
@@ -77,6 +78,15 @@ describe("loading", () => {
     answer("get/settings", { setting: null });
     await load();
     expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
+  });
+
+  test("takes none that were asked for by the player before", async () => {
+    answer("get/settings", { setting: { 5: false } });
+    const loaded = load();
+    globals.loginToken = "somebody else";
+    await loaded;
+    expect(UserSettings.isEnabled("isMusicEnabled")).toBe(true);
+    globals.loginToken = null;
   });
 
   test("offers another try or the device's values after a failure", async () => {

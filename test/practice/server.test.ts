@@ -187,3 +187,14 @@ test("events are on as long as the page asks for them, and a voucher is claimed 
   expect((await ask("action/ronzachromebit")).error?.message).toContain("no voucher");
   expect((await getUser()).event_data).toEqual({});
 });
+
+test.each([
+  ["a phone's payment", { id: "practice-1", sku: "15sb_ios" }],
+  ["a web page's test purchase", "15sb_ios"],
+])("%s brings the goods", async (_, transaction) => {
+  const count = ({ inventory }: Reply["user"]) =>
+    inventory.reduce((sum, { quantity }) => sum + quantity, 0);
+  const before = count(await getUser());
+  const { user } = await ask("action/completedonation/", { source: "apple", transaction });
+  expect(count(user) - before).toBe(15);
+});

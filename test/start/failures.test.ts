@@ -109,8 +109,11 @@ test.each<[string, number, number, string]>([
   ["a refused login", 400, 100, "title screen"],
   ["a refusal without a reason", 500, 0, "title screen"],
   ["no answer", 0, 0, "page: Something unexpected occurred!"],
+  ["an answer that is no record", 200, 0, "page: Something unexpected occurred!"],
+  ["a gateway that waits in vain", 504, 0, "page: Something unexpected occurred!"],
   ["a busy server", 500, 501, "page: Unable to connect to server"],
   ["a suspended account", 403, 102, "page: Account suspended"],
+  ["a suspended account, refused by the game itself", 400, 102, "page: Account suspended"],
 ])("the start gets no player: %s", (_name, status, code, expected) => {
   onPlayerMissing(reply(status, "application/json", JSON.stringify({ error: { code } })));
   expect(seen).toEqual([expected]);

@@ -50,6 +50,19 @@ test("a new page takes the box of the old one with it, and the next box shows", 
   ]);
 });
 
+test("a box that has come up in front of a waiting loader stays when the loading ends", () => {
+  put(Frame);
+  const [first, news] = [new View(), new View()];
+  for (const view of [first, news])
+    Dispatcher.trigger("ui.showOverlayView", { view, overlay: true, replace: false });
+  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  Dispatcher.trigger("ui.hideLoader");
+  expect([first.isClosed, news.isClosed]).toEqual([true, false]);
+  expect(app.element.querySelector<HTMLElement>(".loaderOverlay")?.hidden).toBe(false);
+  news.close();
+  expect(app.element.classList).not.toContain("hasOverlay");
+});
+
 test("the screen is dark and out of reach only behind an overlay that asks for it", async () => {
   vi.useFakeTimers();
   const backdrop = app.element.querySelector<HTMLElement>(".loaderOverlay");
@@ -96,7 +109,8 @@ test("a screen that comes up behind a loader can take the focus", async () => {
 test("the focus goes into a box, and back to where it was", async () => {
   vi.useFakeTimers();
   const page = put(Frame) as HTMLElement;
-  page.innerHTML = "<button>Horn</button>";
+  // The page may be a box itself.
+  page.innerHTML = `<button>Horn</button><p role="dialog"></p>`;
   const horn = page.querySelector("button");
   horn?.focus();
   for (const title of ["Loading", "No connection"]) {

@@ -102,3 +102,12 @@ test("a loader whose work is done before its turn is dropped", () => {
   views.ad?.close();
   expect(visible()).toBe("");
 });
+
+test("a box that replaces takes the place of a waiting loader, too", () => {
+  show("A");
+  show("B", { replace: false });
+  stack.show({ view: new LoaderView({ message: "Loading..." }) });
+  expect(visible()).toBe("B");
+  show("result");
+  expect(visible()).toBe("result");
+});

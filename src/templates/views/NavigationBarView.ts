@@ -15,8 +15,7 @@ export type ButtonName = "travel" | "mice" | "camp" | "shoppes" | "more";
 interface Bar {
   isTrayFull: boolean;
   isTrayOpen: boolean;
-  /** Nobody has opened it yet: its rows can wait. */
-  isTrayNew: boolean;
+  hasTrayRows: boolean;
   /** By the name of the row. They may come later than the rest. */
   trayDrawings: Record<string, string>;
   /** The name of the button or tray row to mark. */
@@ -66,7 +65,7 @@ export const navigationBar = (bar: Bar): TemplateResult => {
     </nav>
     <div class="extendedNavigationBlackBg ${shown}"></div>
     <nav class="extendedNavigation ${bar.isTrayFull ? "full" : "simple"} ${shown}" aria-label="More">
-      ${bar.isTrayNew ? nothing : (bar.isTrayFull ? FULL_TRAY : SIMPLE_TRAY).map(row => trayRow(row, bar))}
+      ${bar.hasTrayRows ? (bar.isTrayFull ? FULL_TRAY : SIMPLE_TRAY).map(row => trayRow(row, bar)) : nothing}
     </nav>`;
 };
 
