@@ -10,7 +10,7 @@ import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { OverlayStack } from "#views/OverlayStack";
-import "../templates/views/AppView.css";
+import "./AppView.css";
 
 /** A full-page view in which the player can go on after a failure, so a box is enough to tell him. */
 export interface PlayableView extends View {

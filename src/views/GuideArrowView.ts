@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
 import { placeAt } from "#ui/placeAt";
 import { View } from "#ui/View";
-import "../templates/views/GuideArrowView.css";
+import "./GuideArrowView.css";
 
 /** An arrow whose tip is at the given place. It points up, and turns clockwise by `angle`. */
 export class GuideArrowView extends View {

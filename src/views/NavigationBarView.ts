@@ -26,7 +26,7 @@ let trayDrawings: Record<string, string> = {};
 
 /** They are many, and nobody sees them before the tray opens. */
 export async function loadTrayDrawings(): Promise<void> {
-  ({ trayDrawings } = await import("#templates/views/trayDrawings"));
+  ({ trayDrawings } = await import("#views/trayDrawings"));
 }
 
 /** The bar at the bottom of the game, with the tray behind More. */
