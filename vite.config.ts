@@ -1,11 +1,6 @@
-import { ExternalPackageIconLoader } from "unplugin-icons/loaders";
-import icons from "unplugin-icons/vite";
 import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
-
-/** The drawings are 512 units wide: finer than a tenth of one can't be seen. */
-const roundNumbers = (svg: string): string =>
-  svg.replace(/\d*\.\d\d+/g, number => Number(number).toFixed(1));
+import { packedDrawings } from "./tools/drawings/packed.ts";
 
 /**
  * A start needs nearly every function of the main script. Told so in its first line, browsers that know the hint
@@ -25,15 +20,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [
-    icons({
-      compiler: "raw",
-      customCollections: ExternalPackageIconLoader("@iconify-json/game-icons"),
-      transform: roundNumbers,
-    }),
-    practice(),
-    compileAtOnce,
-  ],
+  plugins: [packedDrawings(), practice(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });

@@ -1,8 +1,8 @@
-import icons from "unplugin-icons/vite";
 import { defineConfig } from "vitest/config";
+import { packedDrawings } from "./tools/drawings/packed.ts";
 
 export default defineConfig({
-  plugins: [icons({ compiler: "raw" })],
+  plugins: [packedDrawings()],
   test: {
     // What the code logs is only worth reading under a test that failed.
     silent: "passed-only",

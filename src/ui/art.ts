@@ -5,8 +5,14 @@ import type { Content } from "#ui/markup";
 import "./art.css";
 
 /**
- * A packed drawing: `import horn from "~icons/game-icons/hunting-horn?raw"`. One that few players
- * see loads when it is first shown: `const train = () => import("~icons/…/steam-locomotive?raw")`.
+ * A packed drawing. A word's companion on a button or in a bar is a plain sign in the colour of the
+ * text; a thing (a trap, a mouse, a cheese, a place) is made of a material:
+ *
+ *     import book from "~icons/game-icons/open-book?raw";
+ *     import trap from "~icons/iron/wolf-trap?raw";
+ *
+ * Materials: wood, iron, gold, cheese, leaf, bone, fur, cloth, ice, petal, night, ember. One that few
+ * players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive?raw")`.
  */
 export type Packed = string | (() => Promise<{ default: string }>);
 

@@ -2,14 +2,14 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import tent from "~icons/game-icons/camping-tent?raw";
+import tent from "~icons/bone/camping-tent?raw";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
-import trees from "~icons/game-icons/pine-tree?raw";
+import trees from "~icons/leaf/pine-tree?raw";
 import "./CampView.css";
 
 /** For whoever has none armed. */
-const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
-const charm = () => import("~icons/game-icons/gem-pendant?raw");
+const cheese = () => import("~icons/cheese/cheese-wedge?raw");
+const charm = () => import("~icons/ice/gem-pendant?raw");
 
 interface Camp {
   parts: CampParts;

@@ -1,0 +1,39 @@
+import icons from "unplugin-icons/vite";
+import { findOutline, MATERIALS, type MaterialName, thingPicture } from "./thing.ts";
+
+/** Takes the colour of the text that it stands in. */
+const sign = (name: string): string | undefined => {
+  const outline = findOutline(name);
+  return (
+    outline && `<svg viewBox="0 0 512 512"><path fill="currentColor" d="${outline.path}"/></svg>`
+  );
+};
+
+/** A picture of its own, so that the names within it can't meet those of another one on the page. */
+const thing = (name: string, material: MaterialName): string | undefined => {
+  if (!findOutline(name)) return undefined;
+  const address = `data:image/svg+xml,${thingPicture(name, material)}`
+    .replaceAll('"', "'")
+    .replace(/[<>#]/g, encodeURIComponent);
+  return `<svg viewBox="0 0 512 512"><image width="512" height="512" href="${address}"/></svg>`;
+};
+
+/**
+ * The drawings that the app packs, made while building:
+ *
+ *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
+ *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
+ */
+export const packedDrawings = () =>
+  icons({
+    compiler: "raw",
+    customCollections: {
+      "game-icons": sign,
+      ...Object.fromEntries(
+        Object.keys(MATERIALS).map(material => [
+          material,
+          (name: string) => thing(name, material as MaterialName),
+        ]),
+      ),
+    },
+  });
