@@ -141,9 +141,11 @@ export const Session = {
     sendRequest<UserRecord>(`${globals.callbackurl}api/get/user/me`, {
       data: { login_token: globals.loginToken },
       timeout: FETCH_TIMEOUT,
-      success: record => {
+      success: (record, _statusText, request) => {
         player.set(player.parse(record));
-        success?.(player);
+        // Whatever else the server has sent, it is no player.
+        if (player.get("sn_user_id")) success?.(player);
+        else error?.(player, request);
       },
       error: request => error?.(player, request),
     });

@@ -140,15 +140,8 @@ const anyOther: Show = (_record, request) => {
     });
 };
 
-/** Codes against which a new login would not help. */
-const TROUBLE = [
-  RESTClient.ERROR_CODE_MAINTENANCE,
-  RESTClient.ERROR_CODE_UNSUPPORTED_API_VERSION,
-  RESTClient.ERROR_CODE_OUTDATED_GAME_VERSION,
-  RESTClient.ERROR_CODE_USER_ACCESS,
-  RESTClient.ERROR_CODE_LOCK,
-  RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION,
-];
+/** Codes with which the server refuses the login itself. */
+const REFUSED_LOGIN = [RESTClient.ERROR_CODE_SESSION, RESTClient.ERROR_CODE_INVALID_USER];
 
 interface Answers {
   /** For "api.failure": nothing can go on. */
@@ -208,16 +201,13 @@ const answers: Record<number, Answers> = {
 
 /**
  * The player's record did not come. Only a refused login leads to the title screen: there a guest would begin
- * a new game and lose his own, so a server in trouble has to say so.
+ * a new game and lose his own, so any other trouble has to say what it is.
  */
 export function onPlayerMissing(request: ServerRequest): void {
   const { error } = RESTClient.parseResponseText(request) as { error?: ErrorRecord };
-  const { status } = request;
-  // No answer, one that can't be read, or one from before the game server.
-  const isUnanswered = status < 400 || status === 403 || status > 500;
-  if (isUnanswered || TROUBLE.includes(Number(error?.code)))
-    RESTClient.onError(request, "api.failure");
-  else globals.router.startHistory();
+  if (request.status !== 403 && REFUSED_LOGIN.includes(Number(error?.code)))
+    globals.router.startHistory();
+  else RESTClient.onError(request, "api.failure");
 }
 
 /** The HTTP status says more than the record, when there is one. */

@@ -56,12 +56,13 @@ describe("the player's record", () => {
     expect(Session.getUser()?.get("gold")).toBe(5);
   });
 
-  test("there is no player before his record has come", async () => {
-    answer("get/user/me", {}, { status: 403 });
-    const error = vi.fn();
-    Session.start({ error });
+  test.each([403, 200])("there is no player without his record: status %i", async status => {
+    answer("get/user/me", {}, { status });
+    const callbacks = { success: vi.fn(), error: vi.fn() };
+    Session.start(callbacks);
     await settled();
-    expect(error.mock.calls[0]?.[1].status).toBe(403);
+    expect(callbacks.success).not.toHaveBeenCalled();
+    expect(callbacks.error.mock.calls[0]?.[1].status).toBe(status);
     expect(Session.hasUser()).toBe(false);
   });
 });

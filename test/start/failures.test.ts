@@ -105,18 +105,26 @@ describe("an expired login", () => {
   });
 });
 
-test.each<[string, number, number, string]>([
-  ["a refused login", 400, 100, "title screen"],
-  ["a refusal without a reason", 500, 0, "title screen"],
-  ["no answer", 0, 0, "page: Something unexpected occurred!"],
-  ["an answer that is no record", 200, 0, "page: Something unexpected occurred!"],
-  ["a gateway that waits in vain", 504, 0, "page: Something unexpected occurred!"],
-  ["a busy server", 500, 501, "page: Unable to connect to server"],
-  ["a suspended account", 403, 102, "page: Account suspended"],
-  ["a suspended account, refused by the game itself", 400, 102, "page: Account suspended"],
-])("the start gets no player: %s", (_name, status, code, expected) => {
-  onPlayerMissing(reply(status, "application/json", JSON.stringify({ error: { code } })));
-  expect(seen).toEqual([expected]);
+describe("the start gets no player", () => {
+  const UNEXPECTED = "page: Something unexpected occurred!";
+  const refusal = (code: number) => JSON.stringify({ error: { code } });
+
+  test.each([
+    ["an expired login", 400, refusal(100), "title screen"],
+    ["nobody has this login", 400, refusal(101), "title screen"],
+    ["a refusal without a reason", 500, refusal(0), UNEXPECTED],
+    ["a page instead of a record", 500, "<h1>Error</h1>", UNEXPECTED],
+    ["a wrong address", 404, "", UNEXPECTED],
+    ["too many requests", 429, "{}", UNEXPECTED],
+    ["a record of nobody", 200, "{}", UNEXPECTED],
+    ["a gateway that waits in vain", 504, "", UNEXPECTED],
+    ["a busy server", 500, refusal(501), "page: Unable to connect to server"],
+    ["a suspended account", 403, refusal(102), "page: Account suspended"],
+    ["one refused by the game itself", 400, refusal(102), "page: Account suspended"],
+  ])("%s", (_name, status, text, expected) => {
+    onPlayerMissing(reply(status, "application/json", text));
+    expect(seen).toEqual([expected]);
+  });
 });
 
 test("staff see the reply as text", () => {
