@@ -14,9 +14,9 @@ import { CampView } from "#views/CampView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 export const CampController = {
-  showCamp(): void {
+  showCamp(): Promise<void> {
     const model = Session.getUser() ?? new UserModel();
-    openScreen({
+    return openScreen({
       title: "Camp",
       navButton: "camp",
       message: "Setting up camp...",

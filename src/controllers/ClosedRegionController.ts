@@ -7,6 +7,6 @@ export const ClosedRegionController = {
     const view = async () => new (await import("#views/ClosedRegionView")).ClosedRegionView();
     // Without a player there is no game frame.
     if (Session.hasUser()) openScreen({ title: "Zanderfell", back: true, view });
-    else openPage(view);
+    else openPage({ view });
   },
 };

@@ -83,10 +83,11 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
 
 /** Quietly: a loader would take the place of the boxes that follow a hunt. */
 function refresh(view: JournalView): void {
-  const { path, data, is_recoverable } = LATEST_ENTRIES;
+  const { path, data } = LATEST_ENTRIES;
   RESTClient.post<Journal>(path, {
     data,
-    is_recoverable,
+    // Nobody asked for it: the entries that are there stay.
+    error: () => {},
     success: reply => {
       if (view.isClosed) return;
       journal = reply;

@@ -2,9 +2,11 @@ import { openPage } from "#controllers/openScreen";
 
 export const LoginController = {
   showLogin(): Promise<void> {
-    return openPage(async () => new (await import("#views/LoginView")).LoginView());
+    return openPage({ view: async () => new (await import("#views/LoginView")).LoginView() });
   },
   showResetPassword(): Promise<void> {
-    return openPage(async () => new (await import("#views/ResetPasswordView")).ResetPasswordView());
+    return openPage({
+      view: async () => new (await import("#views/ResetPasswordView")).ResetPasswordView(),
+    });
   },
 };

@@ -1,89 +1,140 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
-import type { Fields } from "#core/ServerRequest";
+import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
+import { isModuleMissing } from "#utils/isModuleMissing";
 import { GameView } from "#views/GameView";
 
-interface Screen<Reply> extends NavigatePayload {
-  /** What the loader says meanwhile. */
-  message?: Content;
-  /** What the screen needs from the server before it can be shown. */
-  request?: { path: string; data?: Fields; is_recoverable?: boolean };
-  /** Makes the view. Its module loads only now: `import("#views/JournalView")`. */
-  view: (reply: Reply) => Promise<View>;
-  options?: GameContentOptions;
+interface Page<Reply> {
+  /** What the loader says meanwhile; false: no loader, for what comes without a tap. */
+  message?: Content | false;
+  /** What the screen needs from the server before it can be shown. Its `error` can answer a refusal itself. */
+  request?: Omit<PostOptions<Reply>, "success"> & { path: string };
+  /**
+   * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
+   * server here: `await RESTClient.post(…).reply`. Without a view the player stays where he is.
+   */
+  view: (reply: Reply) => Promise<View | undefined>;
+  /** For a screen that no address opens: the one that it shows. */
+  address?: string;
   /** Runs when the screen is up and the loader gone: the place for boxes of its own. */
   opened?: () => void;
 }
 
-let latest: object | undefined;
-let shown: { view: View; payload: NavigatePayload; address: string } | undefined;
-
-/** Begins a visit. Returns whether it is still the latest: a screen that arrives after the player went on is dropped. */
-function begin(): () => boolean {
-  const visit = {};
-  latest = visit;
-  return () => latest === visit;
+interface Screen<Reply> extends Page<Reply>, NavigatePayload {
+  options?: GameContentOptions;
 }
+
+interface Visit {
+  /** What the frame says around the screen. */
+  payload?: NavigatePayload;
+  opened: (() => void)[];
+  /** Of a screen that is up. */
+  view?: View;
+  address?: string;
+}
+
+/** Where the player wants to be, and where he is until that has come. */
+let latest: Visit = { opened: [] };
+let shown = latest;
 
 /**
  * The one road to a game screen: frame, loader, title, request, view, end of the loader.
  * If the player has gone elsewhere meanwhile, the late screen is dropped.
  */
-export function openScreen<Reply = undefined>(screen: Screen<Reply>): void {
-  const { message = "Loading...", request, view, options, opened, ...payload } = screen;
-  const isWanted = begin();
-  Dispatcher.trigger("ui.appContent", GameView);
-  Dispatcher.trigger("ui.showLoader", { message });
-  Dispatcher.trigger("navigate", payload);
-
-  const show = async (reply: Reply) => {
-    const made = await orNoConnection(view(reply), isWanted);
-    if (!isWanted()) made?.close();
-    if (!made || !isWanted()) return;
-    shown = { view: made, payload, address: location.hash };
-    Dispatcher.trigger("ui.gameContent", made, options);
-    Dispatcher.trigger("ui.hideLoader");
-    opened?.();
-  };
-
-  if (!request) show(undefined as Reply);
-  else
-    RESTClient.post<Reply>(request.path, {
-      data: request.data,
-      is_recoverable: request.is_recoverable,
-      success: reply => {
-        if (isWanted()) show(reply);
-      },
-      error: () => {
-        if (!isWanted()) return true;
-        stay();
-        return false;
-      },
-    });
+export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<void> {
+  const { message = "Loading...", request, view, options, opened, address, ...payload } = screen;
+  return visit({ message, request, view, opened, address }, payload, made =>
+    Dispatcher.trigger("ui.gameContent", made, options),
+  );
 }
 
 /** The same road for a view that fills the page: login, world map, an opening scene. */
-export async function openPage(view: () => Promise<View>): Promise<void> {
-  const isWanted = begin();
-  const made = await orNoConnection(view(), isWanted);
-  if (made && isWanted()) Dispatcher.trigger("ui.appContent", made);
+export function openPage<Reply = undefined>(page: Page<Reply>): Promise<void> {
+  return visit(page, undefined, made => Dispatcher.trigger("ui.appContent", made));
 }
 
-/** A screen's modules come over the network on a web page, so they can fail to arrive. */
-export async function orNoConnection<Made>(
+/** Runs when the screen that is being opened is up. */
+export function onceOpened(run: () => void): void {
+  if (latest.view) run();
+  else latest.opened.push(run);
+}
+
+/** The screen that is up goes by another address now, such as that of its second tab. */
+export function keepAddress(address: string): void {
+  if (latest === shown) shown.address = address;
+}
+
+/** Resolves when the screen is up, or is known not to come. */
+async function visit<Reply>(
+  { message, request, view, opened, address }: Page<Reply>,
+  payload: NavigatePayload | undefined,
+  place: (view: View) => void,
+): Promise<void> {
+  const here: Visit = { payload, opened: opened ? [opened] : [] };
+  latest = here;
+  const isWanted = () => latest === here;
+  if (payload) Dispatcher.trigger("ui.appContent", GameView);
+  const endLoader = message ? showLoader(message) : () => {};
+  if (payload) Dispatcher.trigger("navigate", payload);
+  if (address) Dispatcher.trigger("route.navigate", address);
+
+  const make = async () => {
+    const reply = request && (await ask(request, isWanted, endLoader));
+    // A request that failed has answered the player already.
+    if (!isWanted() || (request && !reply)) return undefined;
+    return view(reply as Reply);
+  };
+  const made = await orFault(make(), isWanted);
+  if (made && isWanted()) {
+    Object.assign(here, { view: made, address: location.hash });
+    shown = here;
+    place(made);
+    endLoader();
+    for (const run of here.opened) run();
+  } else {
+    made?.close();
+    endLoader();
+    if (isWanted()) stay();
+  }
+}
+
+/** Ends the loader before the request's own answer to a failure, which may be a box. */
+async function ask<Reply>(
+  { path, error, ...options }: NonNullable<Page<Reply>["request"]>,
+  isWanted: () => boolean,
+  endLoader: () => void,
+): Promise<Reply | undefined> {
+  return RESTClient.post<Reply>(path, {
+    ...options,
+    error: (...failure) => {
+      if (!isWanted()) return true;
+      endLoader();
+      stay();
+      return error ? error(...failure) : false;
+    },
+  }).reply;
+}
+
+/**
+ * A screen's modules come over the network on a web page, so they can fail to arrive. Any other error is the
+ * game's own: it is reported, and the player can go on where he is.
+ */
+export async function orFault<Made>(
   making: Promise<Made>,
   isWanted: () => boolean,
 ): Promise<Made | undefined> {
   try {
     return await making;
   } catch (error) {
-    console.error(error);
+    const isMissing = isModuleMissing(error);
+    if (!isMissing) reportError(error);
     if (isWanted()) {
       stay();
-      Dispatcher.trigger("ui.hideLoader");
-      RESTClient.trigger("api.networkError");
+      if (isMissing) RESTClient.trigger("api.networkError");
+      else showBox("Something unexpected occurred!", "An error occurred, please try again.");
     }
     return undefined;
   }
@@ -91,10 +142,13 @@ export async function orNoConnection<Made>(
 
 /**
  * A screen did not come. The one that is still there gets back its title and its address, so that
- * the same tap can try again.
+ * the same tap can try again. A page that has made room for the game's frame is gone: then it's home.
  */
 function stay(): void {
-  const here = shown?.view.isClosed ? undefined : shown;
-  Dispatcher.trigger("route.navigate", here?.address ?? "", { replace: true });
-  if (here) Dispatcher.trigger("navigate", here.payload);
+  const { view, payload, address = "" } = shown;
+  const isGone = view?.isClosed === true;
+  if (isGone) shown = { opened: [] };
+  latest = shown;
+  Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });
+  if (payload && !isGone) Dispatcher.trigger("navigate", payload);
 }

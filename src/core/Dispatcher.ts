@@ -37,7 +37,8 @@ export interface OverlayRequest {
 export interface MessageBoxButton {
   buttonText: Content;
   buttonClassName?: string;
-  buttonCallback?: () => void;
+  /** The box stays open until `close`, or until another one takes its place. */
+  buttonCallback?: (close: () => void) => void;
   buttonHref?: string;
 }
 
@@ -62,6 +63,8 @@ export interface LoaderOptions {
   message: Content;
   /** Seconds until the loader offers its close button. Default 35. */
   timeout?: number;
+  /** Ends this loader alone. `showLoader` has one. */
+  signal?: AbortSignal;
 }
 
 export interface ToasterConfig {
@@ -116,6 +119,8 @@ export interface NavigateOptions {
   replace?: boolean;
   /** Run the screen even if its address is the current one. */
   force?: boolean;
+  /** Runs when the new screen is up: the place for a box, a toaster or an arrow that belongs on it. */
+  opened?: () => void;
 }
 
 export interface DispatcherEvents {
@@ -124,7 +129,7 @@ export interface DispatcherEvents {
   /** Shows a screen in the game's frame. */
   "ui.gameContent": [view: View, options?: GameContentOptions];
   "ui.showLoader": [options: LoaderOptions];
-  /** Closes the overlay that is shown, even if it is no loader. */
+  /** Closes the overlay that is shown, even if it is no loader. `showLoader` ends its own alone. */
   "ui.hideLoader": [];
   "ui.showMessageBox": [options: MessageBoxOptions];
   /** Closes the overlay that is shown, even if it is no message box. */

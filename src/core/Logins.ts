@@ -2,6 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { Apple, type AppleAccount } from "#plugins/Apple";
@@ -28,34 +29,44 @@ type OnToken = (token: string | null) => void;
 /** Proves to the server who the player is, and gets the token that stands for him from then on. */
 export function logIn(proof: Fields, options: LoginOptions, onToken: OnToken): void {
   Dispatcher.trigger("session.starting");
+  const endLoader = showLoader("Logging in...");
   RESTClient.post<{ login_token?: string }>("login", {
     data: proof,
-    success: reply => onToken(reply.login_token ?? null),
-    error: options.error,
+    success: reply => {
+      endLoader();
+      onToken(reply.login_token ?? null);
+    },
+    error: record => {
+      endLoader();
+      return options.error?.(record);
+    },
   });
 }
 
 export function logInWithFacebook(options: LoginOptions, onToken: OnToken): void {
-  showLoader("Connecting...");
+  const endLoader = showLoader("Connecting...");
   requestFacebookAccess(options.permissions, {
     success: accessToken => {
-      showLoader("Logging in...");
+      endLoader();
       logIn({ access_token: accessToken }, options, onToken);
     },
-    refused: hideLoader,
-    failed: () => onConnectFailure("Facebook", options),
+    refused: endLoader,
+    failed: () => {
+      endLoader();
+      onConnectFailure("Facebook", options);
+    },
   });
 }
 
 export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
-  showLoader("Connecting...");
+  const endLoader = showLoader("Connecting...");
   Apple.signIn(
     account => {
-      showLoader("Logging in...");
+      endLoader();
       logIn({ apple_user_data: appleUserData(account) }, options, onToken);
     },
     () => {
-      hideLoader();
+      endLoader();
       options.error?.();
     },
   );
@@ -63,10 +74,14 @@ export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
 
 /** Connecting adds one more way to log in to the account that is playing. */
 export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
-  showLoader("Contacting the Tome Kingdom...");
-  const fail = () => onConnectFailure("Facebook", options);
+  const endLoader = showLoader("Contacting the Tome Kingdom...");
+  const fail = () => {
+    endLoader();
+    onConnectFailure("Facebook", options);
+  };
   requestFacebookAccess(options.permissions, {
     success: accessToken => {
+      endLoader();
       const proof = { access_token: accessToken, login_token: globals.loginToken };
       connect("action/fbconnect", proof, onToken);
     },
@@ -76,29 +91,30 @@ export function connectFacebook(options: ConnectOptions, onToken: OnToken): void
 }
 
 export function connectApple(options: ConnectOptions, onToken: OnToken): void {
-  showLoader("Contacting the Pomme Kingdom...");
+  const endLoader = showLoader("Contacting the Pomme Kingdom...");
   Apple.signIn(
     account => {
+      endLoader();
       const proof = { apple_user_data: appleUserData(account) };
       connect("action/appleconnect", proof, onToken);
     },
     () => {
-      hideLoader();
+      endLoader();
       onConnectFailure("Apple", options);
     },
   );
 }
 
 function connect(path: string, proof: Fields, onToken: OnToken): void {
-  showLoader("Connecting...");
+  const endLoader = showLoader("Connecting...");
   RESTClient.post<{ login_token?: string }>(path, {
     data: proof,
     success: reply => {
-      hideLoader();
+      endLoader();
       onToken(reply.login_token ?? null);
     },
     error: record => {
-      hideLoader();
+      endLoader();
       showBox("Unable to connect", markup(record.message));
     },
   });
@@ -142,6 +158,3 @@ const appleUserData = ({ identityToken, user, fullName, email }: AppleAccount): 
   lastName: fullName?.familyName,
   email,
 });
-
-const showLoader = (message: string) => Dispatcher.trigger("ui.showLoader", { message });
-const hideLoader = () => Dispatcher.trigger("ui.hideLoader");

@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
 import { markup } from "#ui/markup";
@@ -96,6 +97,7 @@ export class PurchaseManager {
   /** Whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : "apple";
   private callbacks = defaultCallbacks;
+  private endLoader = () => {};
   /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
   private readonly leftOpen = new Map<string, StoreProduct>();
 
@@ -146,8 +148,8 @@ export class PurchaseManager {
   }
 
   purchase({ externalSku, loadingMessage, ...callbacks }: PurchaseOptions): void {
-    Dispatcher.trigger("ui.showLoader", { message: loadingMessage ?? "Purchasing..." });
     if (!externalSku) return;
+    this.showLoader(loadingMessage ?? "Purchasing...");
     this.callbacks = { ...defaultCallbacks, ...callbacks };
     if (Client.isNative()) Store.order(externalSku);
     else if (!Client.isProduction()) this.testPurchase(externalSku);
@@ -174,7 +176,7 @@ export class PurchaseManager {
       accept();
       return;
     }
-    Dispatcher.trigger("ui.showLoader", { message: "Awarding items..." });
+    this.showLoader("Awarding items...");
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
     RESTClient.post("action/completedonation/", {
@@ -186,13 +188,13 @@ export class PurchaseManager {
       error: ({ code }) => {
         const refusal = REFUSALS.find(({ codes }) => codes.includes(Number(code)));
         if (!refusal) {
-          Dispatcher.trigger("ui.showLoader", { message: "Still awarding items..." });
+          this.showLoader("Still awarding items...");
           refuse();
           return;
         }
         if (refusal.isKept) keepFailedTransaction(product);
         Store.finish(product);
-        this.callbacks = defaultCallbacks;
+        this.takeCallbacks();
         showBox(refusal.title ?? "Could not reward items", refusal.message());
       },
     });
@@ -217,8 +219,14 @@ export class PurchaseManager {
     this.takeCallbacks().cancelled();
   }
 
-  /** Each purchase has its own: the next one begins with the usual boxes again. */
+  private showLoader(message: string): void {
+    this.endLoader();
+    this.endLoader = showLoader(message);
+  }
+
+  /** Ends the purchase under way. Each has callbacks of its own: the next one begins with the usual boxes again. */
   private takeCallbacks(): PurchaseCallbacks {
+    this.endLoader();
     const { callbacks } = this;
     this.callbacks = defaultCallbacks;
     return callbacks;
@@ -252,8 +260,8 @@ function showPurchased(product: StoreProduct): void {
   const viewButton = {
     buttonText: "View",
     buttonClassName: "green medium fluid",
-    buttonCallback: () => {
-      Dispatcher.trigger("ui.hideLoader");
+    buttonCallback: (close: () => void) => {
+      close();
       const address = `#inventory/item/${item?.item_id}`;
       Dispatcher.trigger("route.navigate", address, { trigger: true });
     },

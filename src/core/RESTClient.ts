@@ -89,26 +89,34 @@ class RESTClientClass extends Events<RESTClientEvents> {
     });
   }
 
-  post<Reply = unknown>(path: string, options: PostOptions<Reply> = {}): ServerRequest {
-    return sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
+  /** `reply` is for whoever awaits it; without one the failure has been handled. */
+  post<Reply = unknown>(
+    path: string,
+    options: PostOptions<Reply> = {},
+  ): ServerRequest & { reply: Promise<Reply | undefined> } {
+    let settle: (reply?: Reply) => void = () => {};
+    const awaited = new Promise<Reply | undefined>(resolve => (settle = resolve));
+    const sent = sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
       data: options.data,
       timeout: options.timeout,
       success: (reply, statusText, request) => {
+        settle(reply);
         updateUser(reply);
         options.success?.(reply, statusText, request);
       },
       error: (request, statusText, thrown) => {
+        settle();
         updateUser(this.parseResponseText(request));
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
         this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
       },
     });
+    return Object.assign(sent, { reply: awaited });
   }
 
   /** The global handling of a failure. Screens also call it for a failure that they find themselves. */
   onError(request?: ServerRequest, event: "api.error" | "api.failure" = "api.error"): true {
-    Dispatcher.trigger("ui.hideLoader");
     if (!hasConnection()) this.trigger("api.networkError");
     else if (this.isTimeoutXHR(request)) this.trigger("api.timeout");
     else {

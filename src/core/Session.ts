@@ -18,6 +18,7 @@ import { PushNotificationManager } from "#core/PushNotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import { showStartStep } from "#core/showStartStep";
 import { UserSettings } from "#core/UserSettings";
 import { WidgetSeed } from "#core/WidgetSeed";
@@ -79,11 +80,15 @@ export const Session = {
   },
 
   refreshUser(): void {
-    Dispatcher.trigger("ui.showLoader", { message: "Updating..." });
+    const endLoader = showLoader("Updating...");
     RESTClient.post<UserRecord>("get/user/me", {
       success: record => {
+        endLoader();
         Dispatcher.trigger("session.updateUser", record);
-        Dispatcher.trigger("ui.hideLoader");
+      },
+      error: () => {
+        endLoader();
+        return false;
       },
     });
   },
@@ -174,21 +179,21 @@ export const Session = {
       : Client.isDevMode(),
 
   logout(): void {
-    Dispatcher.trigger("ui.showMessageBox", {
-      title: "Logging out...",
-      showCloseButton: false,
-      overlay: true,
-    });
+    const endLoader = showLoader("Logging out...");
     RESTClient.post("logout", {
       success: () => {
+        endLoader();
         PushNotificationManager.clearNotificationTokenLocalStorage();
         logOutOfFacebook();
         HelpShiftManager.logout();
         Session.clearLoginTokens();
         Dispatcher.trigger("session.logout");
-        Dispatcher.trigger("ui.hideLoader");
         // What is closing now may still ask for the player.
         setTimeout(Session.clearUser);
+      },
+      error: () => {
+        endLoader();
+        return false;
       },
     });
   },
@@ -227,8 +232,10 @@ const afterLogin =
   (token: string | null): void => {
     Session.setLoginToken(token);
     Session.setAnonymous(false);
+    const endLoader = showLoader("Setting up your campsite...");
     Session.fetchUser({
       success: player => {
+        endLoader();
         options.success?.(player);
         Dispatcher.trigger("session.login");
         Dispatcher.trigger("session.started", player);
@@ -237,7 +244,10 @@ const afterLogin =
         Session.seedWidgetIfNeeded();
         UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
       },
-      error: (_player, request) => RESTClient.onError(request),
+      error: (_player, request) => {
+        endLoader();
+        RESTClient.onError(request);
+      },
     });
   };
 

@@ -140,16 +140,16 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
           replace: false,
           buttonText: "Retry",
           buttonClassName: "gold medium fluid",
-          buttonCallback: () => {
-            Dispatcher.trigger("ui.hideLoader");
+          buttonCallback: close => {
+            close();
             this.load(callback);
           },
           extraButtons: [
             {
               buttonText: "Use Default",
               buttonClassName: "blue medium fluid",
-              buttonCallback: () => {
-                Dispatcher.trigger("ui.hideLoader");
+              buttonCallback: close => {
+                close();
                 callback();
               },
             },

@@ -1,7 +1,7 @@
-import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import { type Content, markup } from "#ui/markup";
 
 interface Action<Reply> {
@@ -13,41 +13,49 @@ interface Action<Reply> {
   refusal?: Content;
   /** Instead of that box. */
   refused?: (message: string) => void;
-  /** Runs at the end in every case, also when nothing was sent because another action is running. */
+  /** Instead of the global handling of any other failure, and of a refusal that has no answer of its own. */
+  failed?: (record: ErrorRecord) => void;
+  /** The global handling shows a box instead of a full page. */
+  is_recoverable?: boolean;
+  /** Runs at the end in every case, also when nothing was sent because the same action is running. */
   ended?: () => void;
 }
 
-let isRunning = false;
+const running = new Set<string>();
 
 /**
  * The one road to a change: loader, request, result. A refusal shows the server's words; any other
- * failure goes to the global handling. While one action runs, another does nothing, so a second tap
- * buys or sends nothing twice.
+ * failure goes to the global handling. While an action runs, a second tap on the same thing does
+ * nothing, so nothing is bought or sent twice.
  */
 export function runAction<Reply = unknown>(path: string, action: Action<Reply> = {}): void {
-  if (isRunning) {
-    action.ended?.();
+  const { data, message, success, refusal, refused, failed, is_recoverable, ended } = action;
+  if (running.has(path)) {
+    ended?.();
     return;
   }
-  isRunning = true;
-  if (action.message) Dispatcher.trigger("ui.showLoader", { message: action.message });
+  running.add(path);
+  const endLoader = message ? showLoader(message) : undefined;
   const finish = () => {
-    isRunning = false;
-    if (action.message) Dispatcher.trigger("ui.hideLoader");
-    action.ended?.();
+    running.delete(path);
+    endLoader?.();
+    ended?.();
   };
 
   RESTClient.post<Reply>(path, {
-    data: action.data,
+    data,
+    is_recoverable,
     success: reply => {
       finish();
-      action.success?.(reply);
+      success?.(reply);
     },
     error: record => {
       finish();
-      if (!RESTClient.isActionFailure(record)) return false;
-      if (action.refused) action.refused(record.message);
-      else showBox(action.refusal ?? "An error occurred", markup(record.message));
+      const isRefusal = RESTClient.isActionFailure(record);
+      if (isRefusal && refused) refused(record.message);
+      else if (failed) failed(record);
+      else if (isRefusal) showBox(refusal ?? "An error occurred", markup(record.message));
+      else return false;
     },
   });
 }

@@ -1,8 +1,8 @@
 import { ClosedRegionController } from "#controllers/ClosedRegionController";
-import { orNoConnection } from "#controllers/openScreen";
+import { keepAddress, onceOpened, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { type Controller, controllers } from "#routers/controllers";
+import { type Controller, type ControllerName, controllers, isClosed } from "#routers/controllers";
 import { isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
@@ -18,11 +18,23 @@ interface Visit {
   options: Parameters;
 }
 
+const CLOSED: Controller = ClosedRegionController;
 const CAMP: Target = ["campController.showCamp"];
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
 /** A player who comes to the tutorial's addresses is led home. */
 const HOME_ROUTES = ["navigateCamp", "navigateIntroSequence", "navigateIntroLogin"];
+
+/** What a screen is given: senders write it with `encodeURIComponent`, and the browser adds to that. Any other "%" is the text's own. */
+const decode = (parameter: string): string =>
+  parameter.replace(/(?:%[0-9a-f]{2})+/gi, written => {
+    try {
+      const text = decodeURIComponent(written);
+      return encodeURIComponent(text) === written.toUpperCase() ? text : written;
+    } catch {
+      return written;
+    }
+  });
 
 /** A pattern's fixed words must match as they are, a ":name" takes one word that is not empty. */
 const matchers = routes.flatMap(([name, patterns, to, access]) =>
@@ -40,6 +52,9 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   isStarted = false;
   private fragment = "";
   private latestScreen: Target | undefined;
+  private readonly loaded = new Map<ControllerName, Controller>();
+  /** What the address on which the player just went wants to show on its screen. */
+  private opened: (() => void) | undefined;
 
   constructor() {
     super();
@@ -50,14 +65,21 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   }
 
   /** Goes to an address; its screen opens with `trigger`. Nothing happens at the current address, unless forced. */
-  navigate(address: string, { trigger, replace, force }: NavigateOptions = {}): void {
+  navigate(address: string, { trigger, replace, force, opened }: NavigateOptions = {}): void {
     if (!this.isStarted) return;
-    const fragment = address.replace(/^#?\/?/, "");
-    if (fragment !== this.fragment) {
+    const fragment = fragmentOf(new URL(`#${fragmentOf(address)}`, location.href).hash);
+    const isNew = fragment !== this.fragment;
+    if (isNew) {
       this.fragment = fragment;
       history[replace ? "replaceState" : "pushState"](null, "", `#${fragment}`);
-    } else if (!force) return;
-    if (trigger) this.open(fragment);
+    }
+    if (trigger && (isNew || force)) {
+      this.opened = opened;
+      this.open(fragment);
+    } else {
+      keepAddress(fragment);
+      opened?.();
+    }
   }
 
   /** The first screen of a session. */
@@ -77,18 +99,27 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     showAd("game_launch");
   }
 
-  /** Opens a screen without changing the address. Resolves when a full page is shown; a screen in the frame may still load. */
+  /**
+   * Opens a screen without changing the address: at once when its controller is there, so that no other screen
+   * comes between. Resolves when the screen is up.
+   */
   async show(...target: Target): Promise<void> {
     const [screen, ...args] = target;
-    const [name, method] = screen.split(".") as [keyof typeof controllers, string];
+    const [name, method] = screen.split(".") as [ControllerName, string];
+    const { opened } = this;
+    this.opened = undefined;
     this.latestScreen = target;
-    // While the controller's module is on its way, the player may go elsewhere.
-    const isWanted = () => this.latestScreen === target;
-    const controller = await orNoConnection<Controller>(controllers[name](), isWanted);
-    if (!controller || !isWanted()) return;
-    const open = method in controller ? Reflect.get(controller, method) : undefined;
-    if (open) await open.apply(controller, args);
-    else ClosedRegionController.showClosedRegion();
+    let controller = isClosed(screen) ? CLOSED : this.loaded.get(name);
+    if (!controller) {
+      // While the module is on its way, the player may go elsewhere.
+      const isWanted = () => this.latestScreen === target;
+      controller = await orFault<Controller>(controllers[name](), isWanted);
+      if (controller) this.loaded.set(name, controller);
+      if (!controller || !isWanted()) return;
+    }
+    const done = controller[controller === CLOSED ? "showClosedRegion" : method]?.(...args);
+    if (opened) onceOpened(opened);
+    await done;
   }
 
   sessionCheck(): boolean {
@@ -109,7 +140,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     for (const { name, to, access, expression } of matchers) {
       const match = expression.exec(fragment);
       if (!match) continue;
-      const parameters = match.slice(1);
+      const parameters = match.slice(1).map(decode);
       if (access === "open" || this.sessionCheck()) {
         this.show(
           ...(typeof to === "string" ? ([to, ...parameters] as Target) : to(...parameters)),
@@ -164,4 +195,5 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 }
 
 /** All that stands behind the first "#", further "#" included. */
-const currentFragment = (): string => location.hash.replace(/^#?\/?/, "");
+const currentFragment = (): string => fragmentOf(location.hash);
+const fragmentOf = (address: string): string => address.replace(/^#?\/?/, "");

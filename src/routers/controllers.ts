@@ -1,6 +1,5 @@
 import { CampController } from "#controllers/CampController";
-import { Client } from "#core/Client";
-import { HelpShiftManager } from "#core/HelpShiftManager";
+import { HelpController } from "#controllers/HelpController";
 
 /** A feature's screens: what an address can open. */
 // biome-ignore lint/suspicious/noExplicitAny: each show method has its own arguments
@@ -12,43 +11,130 @@ export type Controller = Record<string, (...args: any[]) => unknown>;
  */
 export const controllers = {
   campController: async () => CampController,
+  helpController: async () => HelpController,
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
-  inventoryController: closed,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
-  miceController: closed,
-  newsController: closed,
-  scoreboardController: closed,
-  settingsController: closed,
-  shopController: closed,
-  tasksController: closed,
-  trapController: closed,
-  trapFavouriteController: closed,
-  travelController: closed,
-  marketplaceController: closed,
-  friendsController: closed,
-  giftsController: closed,
-  craftingController: closed,
-  listController: closed,
-  adventureBookController: closed,
-  superBrieFactoryVendingMachineController: closed,
-  auraController: closed,
-  purchaseTreasureMapController: closed,
-  relicHunterController: closed,
-  teamAndTournamentController: closed,
-  titlesController: closed,
-  trainController: closed,
-  treasureMapController: closed,
-  superSeptemberController: closed,
-  supplyController: closed,
-  // The support desk belongs to the phone app.
-  helpController: async (): Promise<Controller> =>
-    Client.isNative() ? { showHelp: () => HelpShiftManager.showFAQs() } : {},
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;
+type Loaded<Name extends ControllerName> = Awaited<ReturnType<(typeof controllers)[Name]>>;
+type OpenScreen = {
+  [Name in ControllerName]: `${Name}.${keyof Loaded<Name> & string}`;
+}[ControllerName];
 
-/** A part of the game that has no screens yet. */
-async function closed(): Promise<Controller> {
-  return {};
-}
+/** Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out. */
+const closedScreens = [
+  "adventureBookController.showAdventureBook",
+  "auraController.showAura",
+  "craftingController.showAllHammerable",
+  "craftingController.showAllIngredientCategories",
+  "craftingController.showAllRecipes",
+  "craftingController.showCategories",
+  "craftingController.showConfirmHammer",
+  "craftingController.showConfirmUseRecipe",
+  "craftingController.showCraftingTable",
+  "craftingController.showHammerable",
+  "craftingController.showIngredients",
+  "craftingController.showRecipe",
+  "craftingController.showRecipeCategory",
+  "friendsController.prepareAndShowSearchableFriendsList",
+  "friendsController.showFBFriends",
+  "friendsController.showFindFriends",
+  "friendsController.showFriendCategory",
+  "friendsController.showFriendInvites",
+  "friendsController.showFriendList",
+  "friendsController.showFriendsListForGifting",
+  "friendsController.showProfile",
+  "friendsController.showProfileAirship",
+  "friendsController.showProfileCorkBoard",
+  "friendsController.showSearchableFBFriendLists",
+  "giftsController.showClaimGiftsList",
+  "giftsController.showSendGiftsList",
+  "introV2Controller.showIntroCamp",
+  "introV2Controller.showIntroLogin",
+  "introV2Controller.showIntroShops",
+  "introV2Controller.showIntroTrap",
+  "introV2Controller.showIntroWelcomeCamp",
+  "inventoryController.showCategories",
+  "inventoryController.showInventory",
+  "inventoryController.showInventoryByTag",
+  "inventoryController.showItem",
+  "inventoryController.showKingCalibratorSelect",
+  "inventoryController.showSearchableInventory",
+  "inventoryController.showSuggestions",
+  "listController.showList",
+  "marketplaceController.showMarketplace",
+  "marketplaceController.showMarketplaceHistory",
+  "marketplaceController.showSearchableItemList",
+  "marketplaceController.showSuggestedItems",
+  "miceController.showGroup",
+  "miceController.showGroupsList",
+  "miceController.showMouse",
+  "newsController.showNewsPost",
+  "newsController.showNewsPostArchivesList",
+  "newsController.showNewsPostList",
+  "purchaseTreasureMapController.showPurchaseTreasureMap",
+  "relicHunterController.showRelicHunter",
+  "scoreboardController.showScoreboard",
+  "settingsController.showAccountSetting",
+  "settingsController.showAccountStatus",
+  "settingsController.showGameSetting",
+  "settingsController.showNotificationSetting",
+  "settingsController.showPendingTransaction",
+  "settingsController.showPersonalInformationSetting",
+  "settingsController.showSettingsExpanded",
+  "settingsController.showSettingsPanel",
+  "settingsController.showSoundSetting",
+  "shopController.showCartographer",
+  "shopController.showCategories",
+  "shopController.showCategory",
+  "shopController.showGoldenShield",
+  "shopController.showItem",
+  "shopController.showItemConfirm",
+  "shopController.showKingsGiveAwayShop",
+  "shopController.showLimitedPurchaseShop",
+  "shopController.showMobileTest",
+  "shopController.showPremiumItem",
+  "shopController.showPremiumItemConfirm",
+  "shopController.showPremiumShop",
+  "shopController.showPremiumShopSearch",
+  "shopController.showShop",
+  "shopController.showSubCategory",
+  "superBrieFactoryVendingMachineController.showListing",
+  "superSeptemberController.showSuperSeptember",
+  "supplyController.showSupply",
+  "tasksController.showBoilingCauldronBrew",
+  "tasksController.showBoilingCauldronRecipeDetailed",
+  "tasksController.showFloatingIslandsAdventureBoard",
+  "tasksController.showFloatingIslandsGateBoard",
+  "tasksController.showFloatingIslandsWorkshop",
+  "tasksController.showTasks",
+  "tasksController.showTasksHelp",
+  "tasksController.showZurerirori",
+  "teamAndTournamentController.showTeam",
+  "teamAndTournamentController.showTeamAndTournament",
+  "teamAndTournamentController.showTeamEdit",
+  "teamAndTournamentController.showTeamId",
+  "teamAndTournamentController.showTeamInvite",
+  "teamAndTournamentController.showTournament",
+  "teamAndTournamentController.showTournamentDetailWithId",
+  "teamAndTournamentController.showTournamentInvite",
+  "titlesController.showTitles",
+  "trainController.showTrain",
+  "trapController.showTrapControl",
+  "trapController.showTrapEffectiveness",
+  "trapFavouriteController.showFavouriteList",
+  "travelController.showMap",
+  "travelController.showTravelList",
+  "treasureMapController.showTreasureMapCommunityMaps",
+  "treasureMapController.showTreasureMapInvites",
+  "treasureMapController.showTreasureMapSeasonReward",
+  "treasureMapController.showTreasureMaps",
+] as const;
+
+/** A controller and its show method. */
+export type Screen = OpenScreen | (typeof closedScreens)[number];
+
+export const isClosed = (screen: Screen): boolean =>
+  (closedScreens as readonly Screen[]).includes(screen);

@@ -1,8 +1,7 @@
 import { Session } from "#core/Session";
-import type { ControllerName } from "#routers/controllers";
+import type { Screen } from "#routers/controllers";
 import { hasCompletedIntro, hasFirstTrap } from "#utils/IntroV2Util";
 
-type Screen = `${ControllerName}.${string}`;
 /** A screen and what it is given. */
 export type Target = [screen: Screen, ...args: unknown[]];
 type Parameter = string | undefined;

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
@@ -29,13 +29,8 @@ function follow(word: string | undefined, user: UserModel): void {
   if ((word === "countdown" && isHornReady) || (word === "nobait" && hasBait)) refresh();
 }
 
-function refresh(): void {
-  Dispatcher.trigger("ui.showLoader", { message: "Refreshing Hunting Data..." });
-  RESTClient.post("action/passiveturn", {
-    success: () => Dispatcher.trigger("ui.hideLoader"),
-    error: () => false,
-  });
-}
+const refresh = (): void =>
+  runAction("action/passiveturn", { message: "Refreshing Hunting Data..." });
 
 /** With a horn of its own, which is never put into the page. */
 const soundHorn = (model: UserModel): void => {

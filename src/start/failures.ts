@@ -212,7 +212,6 @@ export function onPlayerMissing(request: ServerRequest): void {
 
 /** The HTTP status says more than the record, when there is one. */
 export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true {
-  Dispatcher.trigger("ui.hideLoader");
   if (request?.status === 502) maintenance(record);
   else if (request?.status === 403) onForbidden(record, request);
   else (answers[Number(record.code)]?.failure ?? unexpected)(record, request);

@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Accessibility } from "#plugins/Accessibility";
 import { AppControl } from "#plugins/AppControl";
 import { Keyboard } from "#plugins/Keyboard";
+import { leaveTop } from "#ui/onTop";
 import { isCampPage } from "#utils/isCampPage";
 
 const TEXT_ZOOM = 100;
@@ -9,7 +10,8 @@ const TEXT_ZOOM = 100;
 /** What the phone's own buttons, keyboard and text size do to the page. */
 export function preparePhone(): void {
   document.addEventListener("backbutton", event => {
-    if (isCampPage()) {
+    if (leaveTop()) event.preventDefault();
+    else if (isCampPage()) {
       event.preventDefault();
       AppControl.exit();
     } else history.back();

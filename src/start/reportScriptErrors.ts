@@ -4,6 +4,11 @@ import { globals } from "#globals";
 
 /** Errors that nothing caught: into the phone's log and, where the build asks for it, to the game server. */
 export function reportScriptErrors(): void {
+  // A promise's error takes the same way as any other.
+  window.addEventListener("unhandledrejection", event => {
+    event.preventDefault();
+    reportError(event.reason);
+  });
   window.addEventListener("error", ({ message, filename, lineno }) => {
     const error = JSON.stringify(message);
     if (Client.isNative()) for (const line of [error, filename, lineno]) console.error(line);

@@ -13,8 +13,10 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   readonly element: HTMLElement;
   isClosed = false;
   private willRedraw = false;
+  private isInPage = false;
   /** Handled on the view's element, so redrawn markup needs no binding. */
   protected taps: Handlers = {};
+  private readonly inheritedTaps: Handlers[] = [];
   protected inputs: Handlers = {};
   private readonly children = new Set<View>();
   private readonly endings = new Set<() => void>();
@@ -24,8 +26,15 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     super();
     this.element = element;
     if (className) element.className = className;
-    this.element.addEventListener("click", event => this.handle(event, this.taps));
-    this.element.addEventListener("input", event => this.handle(event, this.inputs));
+    this.element.addEventListener("click", event =>
+      this.handle(event, [this.taps, ...this.inheritedTaps]),
+    );
+    this.element.addEventListener("input", event => this.handle(event, [this.inputs]));
+  }
+
+  /** For a class that others extend, in its constructor: their own `taps` come on top of these. */
+  protected addTaps(taps: Handlers): void {
+    this.inheritedTaps.push(taps);
   }
 
   /** What the view looks like now: its template, filled with its data. */
@@ -41,6 +50,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
       // One part that can't be drawn takes nothing else of the screen with it.
       reportError(error);
     }
+    if (this.isInPage) this.enterChildren();
     return this;
   }
 
@@ -54,8 +64,25 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     });
   };
 
-  /** Runs when the element is in the page. */
-  onDOM(): void {}
+  /** Runs once, when the element is in the page and so are those of the views inside it. */
+  protected onDOM(): void {}
+
+  /** Whoever puts a view into the page tells it so. The views inside it hear it from their parent. */
+  enterPage(): void {
+    if (this.isClosed || this.isInPage) return;
+    this.isInPage = true;
+    this.enterChildren();
+    this.onDOM();
+  }
+
+  private enterChildren(): void {
+    for (const child of this.children) if (this.element.contains(child.element)) child.enterPage();
+  }
+
+  /** The player leaves what lies on top of the screen, by Escape or by the phone's Back. */
+  dismiss(): void {
+    this.close();
+  }
 
   /** For what a view has to end besides its listeners, timers and child views. */
   protected onClose(): void {}
@@ -130,11 +157,11 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   }
 
   /** From the innermost element outwards, until a handler stops the event. */
-  private handle(event: Event, handlers: Handlers): void {
+  private handle(event: Event, groups: Handlers[]): void {
     let element = event.target as HTMLElement | null;
     while (element && element !== this.element.parentElement) {
       const next: HTMLElement | null = element.parentElement;
-      for (const [selector, run] of Object.entries(handlers)) {
+      for (const [selector, run] of groups.flatMap(Object.entries<Handlers[string]>)) {
         if (event.cancelBubble || this.isClosed) return;
         if (element.matches(selector)) run.call(this, event, element);
       }

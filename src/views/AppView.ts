@@ -1,10 +1,12 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { focusBox } from "#ui/focusBox";
+import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { LoaderView } from "#views/LoaderView";
@@ -56,13 +58,14 @@ export class AppView extends View {
       if (options?.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
     });
     Dispatcher.on("ui.hideLoader", () => {
-      // While the loader waited, the player had a box to read: that one is his to close.
-      if (this.overlays.dropWaitingLoaders()) return;
       this.backdrop.hidden = true;
       this.overlays.remove();
     });
 
     this.listenToPage(document, "resume", () => this.onResume());
+    this.listenToPage(document, "keydown", event => {
+      if ((event as KeyboardEvent).key === "Escape") leaveTop();
+    });
     this.listenToPage(window, "resize", () => this.checkRetina());
   }
 
@@ -122,7 +125,7 @@ export class AppView extends View {
     this.contentUser = Session.getUser();
     this.area.prepend(view.render().element);
     this.element.classList.remove("loading");
-    this.later(0, () => view.onDOM());
+    this.later(0, () => view.enterPage());
   }
 
   private onFauxLinkClicked(event: Event, link: HTMLElement): void {
@@ -149,15 +152,11 @@ export class AppView extends View {
   }
 
   private fetchUser(): void {
-    Dispatcher.trigger("ui.showLoader", { message: "Refresh Hunting Data..." });
-    RESTClient.post("action/passiveturn", {
-      success: () => Dispatcher.trigger("ui.hideLoader"),
-      error: () => {
-        Dispatcher.trigger("ui.showMessageBox", {
-          title: "Oops!",
-          message: "Could not refresh hunters data. Please try again.",
-          buttonText: "OK",
-          buttonClassName: "gold medium fluid",
+    runAction("action/passiveturn", {
+      message: "Refresh Hunting Data...",
+      failed: () =>
+        showBox("Oops!", "Could not refresh hunters data. Please try again.", {
+          showCloseButton: true,
           extraButtons: [
             {
               buttonText: "Retry",
@@ -165,9 +164,7 @@ export class AppView extends View {
               buttonCallback: () => this.fetchUser(),
             },
           ],
-          overlay: true,
-        });
-      },
+        }),
     });
   }
 }

@@ -37,7 +37,6 @@ export class ForceHuntView extends View {
     RESTClient.post(`action/forceturn/${getNumForcedHunts()}`, {
       success: () => {
         this.showHunting(false);
-        if (!this.isClosed) Dispatcher.trigger("ui.hideLoader");
         this.announceHunt();
       },
       error: record => {

@@ -30,7 +30,7 @@ export class FullScreenZFPlacementView extends View {
     return fullScreenZFPlacement(this.options.picture);
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.later(DEAF_MSECS, () => {
       this.isReady = true;
     });

@@ -69,6 +69,8 @@ export class GameView extends View implements PlayableView {
   }
 
   private setContentView(view: View, options: GameContentOptions = {}): void {
+    // It would show, but be dead to every tap.
+    if (view.isClosed) throw new Error(`${view.element.className} has been closed`);
     const { scrollerClassNames = ["leather"] } = options;
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
@@ -82,11 +84,7 @@ export class GameView extends View implements PlayableView {
     if (displaced) this.scroller.scrollTop = 0;
     this.scroller.replaceChildren(view.render().element);
     if (displaced !== view) displaced?.close();
-    this.later(0, () => {
-      if (this.contentView !== view) return;
-      view.onDOM();
-      this.header.onDOM();
-    });
+    this.later(0, () => view.enterPage());
   }
 
   private showToaster({ view, config }: ToasterRequest): void {
@@ -95,7 +93,7 @@ export class GameView extends View implements PlayableView {
     if (!toaster) return;
     this.toaster = this.addChild(toaster);
     this.tray.replaceChildren(toaster.render().element);
-    toaster.onDOM();
+    toaster.enterPage();
   }
 
   private showGuideArrow(options: GuideArrowOptions): void {

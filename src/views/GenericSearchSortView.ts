@@ -51,7 +51,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Vi
     this.addRowViews();
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.drawMoreInTime();
   }
 

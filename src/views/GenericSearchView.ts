@@ -76,7 +76,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     this.element.addEventListener("change", () => this.getInput()?.blur());
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     if (this.options.autofocus ?? true) this.getInput()?.focus();
     this.drawMoreInTime();
   }

@@ -64,7 +64,6 @@ export class HeaderView extends View {
   private navigation: NavigatePayload = {};
   private hasProfileHint = false;
   private mapClickLocked = true;
-  private hasBooted = false;
 
   constructor() {
     super("headerView");
@@ -119,14 +118,10 @@ export class HeaderView extends View {
     });
   }
 
-  /** Runs again after every new screen in the frame. */
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.later(MAP_LOCK, () => {
       this.mapClickLocked = false;
     });
-    if (this.hasBooted) return;
-    this.hasBooted = true;
-    this.hornTimerView.onDOM();
     this.checkStrickenWithPovertyLesson();
     this.checkForLevelUp();
   }

@@ -61,7 +61,7 @@ export class HornTimerView extends View {
     return hornTimer(this.state, model.getNextActiveTurnSeconds());
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.later(PRELOAD_DELAY, () => {
       loadHuntResult().catch(() => {});
       warmUp(HORN);

@@ -58,7 +58,6 @@ export class LoginView extends View {
   }
 
   private onWexholtLogin(): void {
-    Dispatcher.trigger("ui.showLoader", { message: "Setting up your campsite..." });
     Session.wexholtLogin(this.field("username"), this.field("password"), {
       success: onLoginSuccess,
       error: (record?: ErrorRecord) => {
@@ -88,10 +87,7 @@ export class LoginView extends View {
 
   private readonly callbacks = {
     success: onLoginSuccess,
-    error: () => {
-      Dispatcher.trigger("ui.hideLoader");
-      this.show("login");
-    },
+    error: () => this.show("login"),
   };
 }
 

@@ -29,7 +29,7 @@ export class MessageBoxInputView extends View {
     return numberInput({ ...this.options, warning: this.warning });
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     focusNumberField(this.element);
   }
 

@@ -24,8 +24,10 @@ export class MessageBoxView extends View {
     return messageBox({ ...this.options, view: this.options.view?.render().element });
   }
 
-  override onDOM(): void {
-    this.options.view?.onDOM();
+  /** Without a close button, the player has to take one of the others. */
+  override dismiss(): void {
+    const { showCloseButton, buttonText, buttonCallback } = this.options;
+    if ((showCloseButton ?? true) || (buttonText && !buttonCallback)) this.close();
   }
 
   protected override onClose(): void {
@@ -49,7 +51,7 @@ export class MessageBoxView extends View {
     }
     event.preventDefault();
     event.stopPropagation();
-    buttonCallback();
+    buttonCallback(() => this.close());
   }
 
   private quickClose(event: Event): void {

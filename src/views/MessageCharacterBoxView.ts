@@ -34,7 +34,7 @@ export class MessageCharacterBoxView extends View {
     return characterBox(this.options);
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     if (this.options.arrow) Dispatcher.trigger("ui.showGuideArrow", this.options.arrow);
   }
 

@@ -44,6 +44,6 @@ export class MessageForceActiveTurnView extends View {
     if (!this.isAllowed()) return;
     setNumForcedHunts(this.count);
     this.options.saveCallback?.();
-    Dispatcher.trigger("ui.hideLoader");
+    this.close();
   }
 }

@@ -23,7 +23,7 @@ export class MessagePassiveHuntsView extends View {
     return passiveHunts(this.rows);
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     RESTClient.post<{ entries?: JournalEntryRecord[] }>("get/journalentries/me/passive", {
       data: { limit: MAX_ENTRIES },
       success: ({ entries }) => this.onEntriesLoaded(entries ?? []),

@@ -7,6 +7,7 @@ import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
 import { type ButtonName, navigationBar } from "#templates/views/NavigationBarView";
+import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
@@ -38,6 +39,7 @@ export class NavigationBarView extends View {
   /** They are drawn when the tray is first opened. */
   private hasTrayRows = false;
   private isPassingOverNews = false;
+  private isTrayGone = () => {};
 
   protected override taps = {
     ".travel": (event: Event) => this.goTo(event, this.mapAddress()),
@@ -86,7 +88,15 @@ export class NavigationBarView extends View {
     });
   }
 
+  protected override onClose(): void {
+    this.isTrayGone();
+  }
+
   private showTray(isOpen: boolean): void {
+    if (isOpen !== this.isTrayOpen) {
+      this.isTrayGone();
+      if (isOpen) this.isTrayGone = layOnTop(() => this.showTray(false));
+    }
     this.isTrayOpen = isOpen;
     this.hasTrayRows ||= isOpen;
     this.render();
@@ -138,11 +148,10 @@ export class NavigationBarView extends View {
       success: () => {
         this.isPassingOverNews = false;
       },
+      // The player doesn't wait for it.
       error: () => {
         this.isPassingOverNews = false;
-        return false;
       },
-      is_recoverable: true,
     });
   }
 }

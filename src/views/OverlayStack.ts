@@ -1,5 +1,5 @@
 import type { OverlayRequest } from "#core/Dispatcher";
-import { LoaderView } from "#views/LoaderView";
+import { layOnTop } from "#ui/onTop";
 
 /**
  * The boxes and popups over the screen: one is shown, later ones wait in the order they came.
@@ -17,10 +17,7 @@ export class OverlayStack {
 
   show(request: OverlayRequest): void {
     if (!request.view) return;
-    if (request.replace ?? true) {
-      this.dropWaitingLoaders();
-      this.remove();
-    }
+    if (request.replace ?? true) this.remove();
     // A closed view would never make room for the next one.
     if (request.view.isClosed) return;
     this.requests.push(request);
@@ -33,20 +30,13 @@ export class OverlayStack {
     if (!shown?.uninterruptible) shown?.view.close();
   }
 
-  /** Loaders that still wait would announce something that is done by now. Returns whether there was one. */
-  dropWaitingLoaders(): boolean {
-    const { length } = this.requests;
-    this.requests = this.requests.filter(
-      (request, index) => index === 0 || !(request.view instanceof LoaderView),
-    );
-    return this.requests.length < length;
-  }
-
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
+    const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {
+      isGone();
       wrapper.remove();
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
       const next = this.requests[0];
@@ -56,9 +46,7 @@ export class OverlayStack {
     view.render();
     this.area.append(wrapper);
     this.onChange(request);
-    setTimeout(() => {
-      if (!view.isClosed) view.onDOM();
-    });
+    setTimeout(() => view.enterPage());
   }
 }
 

@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 
 /** Anywhere in the text: a name, the at sign, a host, any character and two to four letters. */
@@ -20,16 +20,12 @@ export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Option
     showBox("Invalid Email", "This email address is invalid.");
     return;
   }
-  Dispatcher.trigger("ui.showLoader", { message: "Sending email..." });
-  const finish = () => {
-    Dispatcher.trigger("ui.hideLoader");
-    onSent();
-  };
-  RESTClient.post("action/resetpassword", {
+  runAction("action/resetpassword", {
     data: { email },
-    success: finish,
-    error: ({ code }) => {
-      if (Number(code) === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) finish();
+    message: "Sending email...",
+    success: onSent,
+    failed: ({ code }) => {
+      if (Number(code) === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) onSent();
       else showBox("An error has occurred", "Please try submitting again.");
     },
   });

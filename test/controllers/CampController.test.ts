@@ -18,9 +18,7 @@ Dispatcher.on("ui.showOverlayView", ({ view }) => {
 
 async function openCamp(): Promise<typeof said> {
   said = [];
-  const isOpen = new Promise(done => Dispatcher.once("ui.hideLoader", () => setTimeout(done)));
-  CampController.showCamp();
-  await isOpen;
+  await CampController.showCamp();
   return said;
 }
 

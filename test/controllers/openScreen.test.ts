@@ -1,34 +1,70 @@
-import { expect, test, vi } from "vitest";
-import { openScreen } from "#controllers/openScreen";
+import { beforeEach, expect, test, vi } from "vitest";
+import { keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { answer } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
 
-test("when a screen doesn't come, the one that is there keeps its title and address", async () => {
-  const address = vi.fn();
-  Dispatcher.on("route.navigate", address);
-  let title: unknown;
+let camp: View;
+let title: unknown;
+let boxes: unknown[];
+const goTo = vi.fn();
+const openJournal = (view = async () => new View()) =>
+  openScreen({ title: "Journal", request: { path: "get/journal" }, view });
+
+beforeEach(async () => {
+  Dispatcher.off();
+  Dispatcher.on("route.navigate", goTo);
   Dispatcher.on("navigate", payload => (title = payload.title));
-  const camp = new View();
-  const openJournal = () => {
-    location.hash = "#/journal";
-    const request = { path: "get/journal" };
-    openScreen({ title: "Journal", request, view: async () => new View() });
-    expect(title).toBe("Journal");
-  };
+  Dispatcher.on("ui.showMessageBox", box => boxes.push(box.title));
+  boxes = [];
+  location.hash = "#camp";
+  camp = new View();
+  await openScreen({ title: "Camp", view: async () => camp });
+});
 
-  location.hash = "#/camp";
-  openScreen({ title: "Camp", view: async () => camp });
-  await new Promise(done => setTimeout(done));
+test("when a screen doesn't come, the one that is there keeps its title and the address of its tab", async () => {
   answer("get/journal", "", { status: 500 });
-  openJournal();
-  await vi.waitFor(() => expect(address).toHaveBeenLastCalledWith("#/camp", { replace: true }));
+  keepAddress("camp/2");
+  await openJournal();
+  expect(goTo).toHaveBeenLastCalledWith("camp/2", { replace: true, trigger: false });
   expect(title).toBe("Camp");
+});
 
+test("when the page that was there has made room, the player comes home", async () => {
+  answer("get/journal", "", { status: 500 });
   camp.close();
-  openJournal();
-  await vi.waitFor(() => expect(address).toHaveBeenLastCalledWith("", { replace: true }));
-  expect(title).toBe("Journal");
+  await openJournal();
+  expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: true });
+  // Should home fail as well, it is not tried for ever.
+  await openJournal();
+  expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: false });
+});
+
+test("a screen that throws is the game's fault, not the network's, and the player can go on", async () => {
+  answer("get/journal", {});
+  const report = vi.spyOn(globalThis, "reportError").mockReturnValue();
+  const fault = new TypeError("entries is undefined");
+  await openJournal(() => Promise.reject(fault));
+  expect(report).toHaveBeenCalledWith(fault);
+  expect(boxes).toEqual(["Something unexpected occurred!"]);
+  expect(title).toBe("Camp");
+});
+
+test("a screen that comes after the player has gone on is dropped, and so is what belongs on it", async () => {
+  let send = (_reply: object) => {};
+  answer("get/journal", () => new Promise(resolve => (send = resolve)));
+  const late = vi.fn(async () => new View());
+  const opened = vi.fn();
+  const isOver = openJournal(late);
+  onceOpened(opened);
+  await vi.waitFor(() => expect(send.length).toBe(1));
+  const page = new View();
+  await openPage({ view: async () => page, opened });
+  send({});
+  await isOver;
+  expect(late).not.toHaveBeenCalled();
+  expect(page.isClosed).toBe(false);
+  expect(opened).toHaveBeenCalledTimes(1);
 });

@@ -139,15 +139,12 @@ describe("a failure", () => {
   ];
   test.each(cases)("$what", async ({ options, reply, connection, event }) => {
     const log = note();
-    const hideLoader = vi.fn();
-    Dispatcher.on("ui.hideLoader", hideLoader);
     Network.connectionType = connection ?? "wifi";
     answer("a", reply ?? { error: busy }, { status: 500 });
     const request = RESTClient.post("a", options);
     await vi.waitFor(() => expect(request.statusText || request.status).toBeTruthy());
     await new Promise(resolve => setTimeout(resolve));
     expect(log).toEqual(event ? [event] : []);
-    expect(hideLoader).toHaveBeenCalledTimes(event ? 1 : 0);
   });
 });
 

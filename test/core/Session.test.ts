@@ -113,12 +113,7 @@ test("a refused login reaches the screen, and nobody has come in", async () => {
   const options = { success: vi.fn(), error: vi.fn() };
   Session.wexholtLogin("willa", "wrong", options);
   await settled();
-  expect(options.error).toHaveBeenCalledWith(
-    expect.objectContaining({ code: 400 }),
-    expect.anything(),
-    expect.anything(),
-    expect.anything(),
-  );
+  expect(options.error).toHaveBeenCalledWith(expect.objectContaining({ code: 400 }));
   expect(options.success).not.toHaveBeenCalled();
   expect(globals.loginToken).toBeNull();
 });

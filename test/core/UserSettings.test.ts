@@ -96,10 +96,10 @@ describe("loading", () => {
     const callback = vi.fn();
     UserSettings.load(callback);
     await vi.waitFor(() => expect(boxes).toHaveLength(1));
-    boxes[0]?.buttonCallback?.();
+    boxes[0]?.buttonCallback?.(() => {});
     await vi.waitFor(() => expect(boxes).toHaveLength(2));
     expect(callback).not.toHaveBeenCalled();
-    boxes[1]?.extraButtons?.[0]?.buttonCallback?.();
+    boxes[1]?.extraButtons?.[0]?.buttonCallback?.(() => {});
     expect(callback).toHaveBeenCalledTimes(1);
     expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
   });

@@ -183,7 +183,7 @@ test("Android's refused permission is explained once, then the server is asked o
   await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("File Permissions"));
   expect(requests).toEqual([]);
   const box = boxes.at(-1);
-  box?.buttonCallback?.();
+  box?.buttonCallback?.(() => {});
   box?.onClose?.();
   await vi.waitFor(() => expect(factory.state).toBe(ObjectFactory.STATE_LOADED));
   expect(requests).toHaveLength(27);

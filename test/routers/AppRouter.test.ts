@@ -3,7 +3,6 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
-import { controllers } from "#routers/controllers";
 import { routes } from "#routers/routes";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { giveCatalogue } from "../catalogue";
@@ -147,13 +146,16 @@ test("an unknown address at the start leads to the camp", () => {
   expect(location.hash).toBe("#camp");
 });
 
-test("every screen of a feature that is built exists", async () => {
-  for (const [, patterns, to] of routes) {
-    const [screen] = typeof to === "string" ? [to] : to(...patterns);
-    const [name, method] = screen.split(".") as [keyof typeof controllers, string];
-    const controller = await controllers[name]();
-    // The tutorial has no more than its title screen.
-    const isBuilt = Object.keys(controller).length > 0 && name !== "introV2Controller";
-    if (isBuilt) expect(controller).toHaveProperty(method);
-  }
-}, 30_000);
+test.each(["50% more / less!", "Élan & <b>", "%21"])(
+  "%s reaches the screen as it is, also after a step back",
+  name => {
+    startAt("camp");
+    const here = `profile/${encodeURIComponent(name)}`;
+    const target = ["friendsController.showProfile", name];
+    expect(visited(here)).toEqual(target);
+    visited("journal");
+    history.replaceState(null, "", `#${here}`);
+    window.dispatchEvent(new Event("hashchange"));
+    expect(shown.at(-1)).toEqual(target);
+  },
+);

@@ -101,7 +101,7 @@ test("a tap in the first second is meant for the screen below", async () => {
   showQuickPlacement({ ...placement("create_login"), callback });
   await vi.dynamicImportSettled();
   const view = shown[0]?.render();
-  view?.onDOM();
+  view?.enterPage();
   const tap = () => view?.element.querySelector<HTMLElement>(".placement")?.click();
   tap();
   expect(callback).not.toHaveBeenCalled();

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { showLoader } from "#core/showLoader";
 import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
 import { AppView } from "#views/AppView";
@@ -50,17 +51,35 @@ test("a new page takes the box of the old one with it, and the next box shows", 
   ]);
 });
 
-test("a box that has come up in front of a waiting loader stays when the loading ends", () => {
+test("a box that has come up in place of a loader stays when the loading ends", () => {
   put(Frame);
-  const [first, news] = [new View(), new View()];
-  for (const view of [first, news])
-    Dispatcher.trigger("ui.showOverlayView", { view, overlay: true, replace: false });
-  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
-  Dispatcher.trigger("ui.hideLoader");
-  expect([first.isClosed, news.isClosed]).toEqual([true, false]);
+  const endLoader = showLoader("Loading...");
+  const news = new View();
+  Dispatcher.trigger("ui.showOverlayView", { view: news, overlay: true });
+  endLoader();
+  expect(news.isClosed).toBe(false);
   expect(app.element.querySelector<HTMLElement>(".loaderOverlay")?.hidden).toBe(false);
   news.close();
   expect(app.element.classList).not.toContain("hasOverlay");
+});
+
+test("Escape leaves what lies on top, but not what still has to be waited for or answered", () => {
+  put(Frame);
+  const leave = () => document.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
+  const title = () => app.element.querySelector(".title")?.textContent;
+  const endLoader = showLoader("Loading...");
+  leave();
+  expect(title()).toBe("Loading...");
+  endLoader();
+  const question = { showCloseButton: false, buttonText: "Yes" };
+  Dispatcher.trigger("ui.showMessageBox", { ...question, title: "?", buttonCallback: () => {} });
+  Dispatcher.trigger("ui.showMessageBox", { ...question, title: "News", replace: false });
+  leave();
+  expect(title()).toBe("?");
+  Dispatcher.trigger("ui.removeMessageBox");
+  expect(title()).toBe("News");
+  leave();
+  expect(title()).toBeUndefined();
 });
 
 test("the screen is dark and out of reach only behind an overlay that asks for it", async () => {

@@ -135,7 +135,7 @@ describe("an invite", () => {
     // The list takes the camp's place.
     view.close();
     await picked;
-    boxes[0]?.buttonCallback?.();
+    boxes[0]?.buttonCallback?.(() => {});
     await vi.waitFor(() => expect(boxes.length).toBe(2));
   }
 

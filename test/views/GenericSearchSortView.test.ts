@@ -46,7 +46,7 @@ function open(data: Hunter[] = HUNTERS) {
     ],
   }).render();
   document.body.replaceChildren(view.element);
-  view.onDOM();
+  view.enterPage();
   const input = view.element.querySelector("input") as HTMLInputElement;
   return {
     view,

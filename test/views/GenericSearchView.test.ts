@@ -9,7 +9,7 @@ import { reachEnd } from "../endOfList";
 function open(options: SearchListOptions<SearchRow>) {
   const view = new GenericSearchView(options).render();
   document.body.replaceChildren(view.element);
-  view.onDOM();
+  view.enterPage();
   const texts = (selector: string) =>
     [...view.element.querySelectorAll(selector)].map(element => element.textContent?.trim());
   const input = view.element.querySelector("input") as HTMLInputElement;

@@ -149,7 +149,7 @@ describe("the location", () => {
 
   test("the map opens from two seconds after the first screen", async () => {
     open();
-    header.onDOM();
+    header.enterPage();
     await pass(1900);
     tap(".mapButton");
     await pass(200);
@@ -184,13 +184,13 @@ describe("a promotion", () => {
 
   test("is celebrated when it comes, and not again", async () => {
     open();
-    header.onDOM();
+    header.enterPage();
     await pass(0);
     expect([seenTitle(), overlays]).toEqual(["1", []]);
     user.set({ title_id: 2 });
     expect(seenTitle()).toBe("2");
     await pass(0);
-    header.onDOM();
+    header.enterPage();
     await pass(0);
     expect(overlays).toEqual([expect.stringContaining("Ms apprentice")]);
   });
@@ -198,14 +198,14 @@ describe("a promotion", () => {
   test("that came on another device is celebrated at the first screen", async () => {
     Client.localStorage.setItem(TITLE_KEY, 1);
     open({ title_id: 2 });
-    header.onDOM();
+    header.enterPage();
     await pass(0);
     expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
   });
 
   test("is no missing title", async () => {
     open({ title_id: undefined });
-    header.onDOM();
+    header.enterPage();
     expect(seenTitle()).toBeNull();
     user.set({ title_id: 2 });
     await pass(0);
@@ -237,7 +237,7 @@ describe("an empty purse", () => {
     [101, []],
   ])("%i gold", (gold, lesson) => {
     open({ gold });
-    header.onDOM();
+    header.enterPage();
     expect(overlays).toEqual(lesson);
   });
 

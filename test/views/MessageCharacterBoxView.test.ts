@@ -14,7 +14,7 @@ test("a speech takes its arrow with it when the player goes elsewhere", () => {
   Dispatcher.on("ui.showGuideArrow", options => arrows.push(new GuideArrowView(options).render()));
   const options = { message: "Go on!", top: "50px", left: 0, arrow: { left: 30, angle: "90deg" } };
   const speech = new MessageCharacterBoxView(options).render();
-  speech.onDOM();
+  speech.enterPage();
   expect([speech.element.style.top, arrows[0]?.element.style.left]).toEqual(["5rem", "3rem"]);
   Dispatcher.trigger("navigate", {});
   expect([speech.isClosed, arrows.map(arrow => arrow.isClosed)]).toEqual([true, [true]]);

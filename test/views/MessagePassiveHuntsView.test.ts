@@ -17,7 +17,7 @@ test.each([
   }));
   answer("get/journalentries/me/passive", { entries });
   const view = new MessagePassiveHuntsView({ last_passiveturn_timestamp: 100 }).render();
-  view.onDOM();
+  view.enterPage();
   await vi.waitFor(() => expect(view.element.textContent).toContain(title));
   const headers = [...view.element.querySelectorAll("h3")].map(each => each.textContent?.trim());
   expect(headers).toEqual(later.map(timestamp => `Nr. ${timestamp}`));

@@ -40,7 +40,7 @@ test.each<[place: string, stats: object, quantity: number, button: string, actio
   open(place, stats, quantity).tap(".tonicToggle");
   expect(boxes[0]?.buttonText).toBe(button);
   expect(boxes[0]?.buttonClassName).not.toContain("disabled");
-  boxes[0]?.buttonCallback?.();
+  boxes[0]?.buttonCallback?.(() => {});
   await vi.waitFor(() => expect(requests[0]?.fields.action).toBe(action));
 });
 

@@ -95,19 +95,13 @@ test("a loader that waited offers its close button 35 seconds after it came up",
   expect(loader.element.classList).toContain("canClose");
 });
 
-test("a loader whose work is done before its turn is dropped", () => {
+test("a loader whose work is done before its turn is never shown, and takes nothing else with it", () => {
+  const work = new AbortController();
   show("ad", { uninterruptible: true });
-  stack.show({ view: new LoaderView({ message: "Loading..." }) });
-  stack.dropWaitingLoaders();
+  stack.show({ view: new LoaderView({ message: "Loading...", signal: work.signal }) });
+  show("result", { replace: false });
+  work.abort();
+  expect(visible()).toBe("ad");
   views.ad?.close();
-  expect(visible()).toBe("");
-});
-
-test("a box that replaces takes the place of a waiting loader, too", () => {
-  show("A");
-  show("B", { replace: false });
-  stack.show({ view: new LoaderView({ message: "Loading..." }) });
-  expect(visible()).toBe("B");
-  show("result");
   expect(visible()).toBe("result");
 });

@@ -45,7 +45,7 @@ Object.assign(window, {
       const view = new GenericSearchView({ data, callback: () => {} });
       endList = () => view.close();
       scroller.append(view.render().element);
-      view.onDOM();
+      view.enterPage();
     });
   },
   writeRows(): number {

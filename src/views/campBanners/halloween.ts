@@ -1,5 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { SPOOKY_SHUFFLE } from "#models/EventData";
 import { halloweenBanner } from "#templates/views/campBanners/halloween";
@@ -21,12 +20,9 @@ export const halloween: Banner = {
 };
 
 function play(): void {
-  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
-  RESTClient.post("get/spookyshuffle", {
-    success: () => {
-      Dispatcher.trigger("ui.hideLoader");
-      showClosedBox();
-    },
-    error: () => showBox("Zodure Zuzavuv Unavailable", "Zodure Zuzavuv is currently unavailable"),
+  runAction("get/spookyshuffle", {
+    message: "Loading...",
+    success: showClosedBox,
+    failed: () => showBox("Zodure Zuzavuv Unavailable", "Zodure Zuzavuv is currently unavailable"),
   });
 }

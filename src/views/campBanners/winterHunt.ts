@@ -1,6 +1,6 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
 import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
 import { type Banner, itemOf, showItemInfo } from "#views/campBanners/banner";
@@ -33,14 +33,15 @@ export const winterHunt: Banner = {
 };
 
 function play(): void {
-  Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
+  const endLoader = showLoader("Loading...");
   RESTClient.post("get/snowballshowdown", {
     is_recoverable: true,
     success: () => {
-      Dispatcher.trigger("ui.hideLoader");
+      endLoader();
       showClosedBox();
     },
     error: record => {
+      endLoader();
       if (!RESTClient.isFeatureUnavailable(record)) return false;
       showBox(
         "Could not load Dezerevu Rizazede",

@@ -43,7 +43,7 @@ export class MouseGroupListView extends View {
     });
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     if (this.options.increment) this.later(INCREMENT_DELAY, () => this.increment());
   }
 

@@ -26,7 +26,7 @@ export class GoldenShieldToasterView extends View {
     });
   }
 
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.later(SHOWN_MILLISECONDS, () => this.close());
   }
 }

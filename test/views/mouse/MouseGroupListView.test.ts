@@ -27,7 +27,7 @@ function open(type: string, increment?: boolean): () => string | undefined {
   const model = globals.objectFactory.getMouseGroup(type);
   if (!model) throw new Error(type);
   const view = new MouseGroupListView({ user, model, increment }).render();
-  view.onDOM();
+  view.enterPage();
   return () => view.element.querySelector(".counter")?.textContent?.replace(/\s+/g, " ").trim();
 }
 
