@@ -1,10 +1,10 @@
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { type CampParts, type Component, camp, type Shield } from "#templates/views/CampView";
+import { armOrDisarm } from "#ui/armButton";
 import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
 import { AreaProgressView } from "#views/AreaProgressView";
-import { postArmOrDisarmAction } from "#views/armButton";
 import { CampAdventureView } from "#views/CampAdventureView";
 import { CampEventBannersView } from "#views/CampEventBannersView";
 import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
@@ -21,7 +21,7 @@ const NO_EFFECT = "No effect here";
 
 /** The player's home: his trap, his last hunt, and what invites him to go on. */
 export class CampView extends View {
-  protected override taps = { ".armButton": this.onArmButtonClicked };
+  protected override taps = { ".armButton": armOrDisarm };
   /** Views of their own, which redraw when the player's record changes. */
   private readonly parts: CampParts;
 
@@ -70,13 +70,6 @@ export class CampView extends View {
       name: item?.get("name"),
       quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
     };
-  }
-
-  private onArmButtonClicked(event: Event, { classList, dataset }: HTMLElement): void {
-    event.preventDefault();
-    event.stopPropagation();
-    if (dataset.itemid && !classList.contains("disabled"))
-      postArmOrDisarmAction(dataset.itemid, !classList.contains("red"));
   }
 }
 

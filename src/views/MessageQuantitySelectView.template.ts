@@ -1,23 +1,17 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { costList } from "#ui/cost";
 import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import "./MessageQuantitySelectView.css";
-
-interface CostRow {
-  image: Content;
-  name: Content;
-  total: number;
-  owned: number | undefined;
-  isTooMuch: boolean;
-}
 
 interface QuantitySelect {
   title: Content;
   image: Content;
   description: Content;
   owned: number | undefined;
-  costs: CostRow[];
+  costs: Cost[];
   bar: HTMLElement;
   extraBtnText: string | undefined;
 }
@@ -33,27 +27,18 @@ export const quantitySelect = (select: QuantitySelect): TemplateResult => html`
     }
     ${select.description ? html`<p>${select.description}</p>` : nothing}
   </div>
-  ${select.costs.length > 0 ? costs(select.costs) : nothing}
+  ${
+    select.costs.length > 0
+      ? html`
+        <section class="costs panel">
+          <h3>Cost</h3>
+          ${costList(select.costs, { showsOwned: true })}
+        </section>`
+      : nothing
+  }
   ${select.bar}
   ${
     select.extraBtnText
       ? html`<div class="hideable">${aquaButton({ text: select.extraBtnText, class_name: "extraButton blue small fluid" })}</div>`
       : nothing
   }`;
-
-const costs = (rows: CostRow[]): TemplateResult => html`
-  <section class="costs panel">
-    <h3>Cost</h3>
-    <ul>
-      ${rows.map(
-        ({ image, name, total, owned, isTooMuch }) => html`
-          <li class=${isTooMuch ? "red" : ""}>
-            ${image}
-            <p>
-              <b>${numberFormat(total)}</b> ${name}
-              ${owned === undefined ? nothing : html`<span>(Own: ${numberFormat(owned)})</span>`}
-            </p>
-          </li>`,
-      )}
-    </ul>
-  </section>`;

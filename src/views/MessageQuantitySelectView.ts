@@ -1,13 +1,14 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
+import { type Cost, costsOf, timesPayable } from "#models/cost";
 import type { ItemModel } from "#models/ItemModel";
+import { GOLD } from "#models/ownedItem";
 import { quantitySelect } from "#templates/views/MessageQuantitySelectView";
-import { drawnTile, picture } from "#ui/art";
+import { picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
-import coins from "~icons/game-icons/two-coins?raw";
 
 export interface QuantitySelectOptions {
   /** Id or type of the item shown. */
@@ -36,19 +37,9 @@ export interface QuantitySelectOptions {
   callback: (quantity: number) => void;
 }
 
-interface Cost {
-  image: Content;
-  name: Content;
-  /** For one. */
-  units: number;
-  owned: number;
-  isItem: boolean;
-}
-
 /** Asks how many of an item. It stands in a message box: "ui.showMessageBox" with it as `view`. */
 export class MessageQuantitySelectView extends View {
   private readonly item: ItemModel | undefined;
-  private readonly costs: Cost[];
   private readonly bar: QuantitySelectorBarView;
   /** Not a number when the player typed none. */
   private quantity = 1;
@@ -58,7 +49,6 @@ export class MessageQuantitySelectView extends View {
   constructor(private readonly options: QuantitySelectOptions) {
     super("messageQuantitySelectView");
     this.item = globals.objectFactory.getItem(options.itemID);
-    this.costs = this.readCosts();
     this.bar = this.addChild(
       new QuantitySelectorBarView({
         preSetButtonNumbers: options.preSetButtonNumbers ?? [1, 2, 3, 4],
@@ -86,7 +76,7 @@ export class MessageQuantitySelectView extends View {
       image: shortMode ? undefined : picture(this.item?.get("thumbnail"), name),
       description: shortMode ? markup(this.item?.get("description")) : undefined,
       owned: shortMode || hideQuantity ? undefined : this.getNumOwned(),
-      costs: shortMode ? [] : this.costs.map(cost => this.total(cost)),
+      costs: shortMode ? [] : this.getCosts(this.quantity),
       bar: this.bar.render().element,
       extraBtnText,
     });
@@ -101,38 +91,14 @@ export class MessageQuantitySelectView extends View {
     return Session.getUser()?.getInventory().getNumOfItem(this.item?.get("item_id")) ?? 0;
   }
 
-  private readCosts(): Cost[] {
+  private getCosts(times: number): Cost[] {
     const user = Session.getUser();
-    const { gold_cost = 0, item_cost = {} } = this.options;
-    const gold = {
-      image: drawnTile(coins, "gold"),
-      name: "Gold",
-      units: gold_cost,
-      owned: user?.get("gold") ?? 0,
-      isItem: false,
-    };
-    const items = Object.entries(item_cost).map(([type, units]) => {
-      const item = globals.objectFactory.getItem(type);
-      const name = item?.get("name");
-      const owned = user?.getInventory().getNumOfItemByType(type) ?? 0;
-      return {
-        image: picture(item?.get("thumbnail"), name),
-        name: markup(name),
-        units,
-        owned,
-        isItem: true,
-      };
-    });
-    return [gold, ...items].filter(cost => cost.units > 0);
+    const { gold_cost = 0, item_cost } = this.options;
+    return user ? costsOf(user, { [GOLD]: gold_cost, ...item_cost }, times) : [];
   }
 
   private getMaxQuantity(): number {
-    if (this.costs.length === 0) return this.getNumOwned();
-    return Math.min(...this.costs.map(({ owned, units }) => Math.floor(owned / units)));
-  }
-
-  private total({ units, owned, isItem, ...cost }: Cost) {
-    const total = units * this.quantity;
-    return { ...cost, total, owned: isItem ? owned : undefined, isTooMuch: total > owned };
+    const costs = this.getCosts(1);
+    return costs.length > 0 ? timesPayable(costs) : this.getNumOwned();
   }
 }

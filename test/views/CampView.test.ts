@@ -1,9 +1,10 @@
 import { render } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { ownedItem } from "#models/ownedItem";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
-import { makeArmButton } from "#views/armButton";
+import { armButton } from "#ui/armButton";
 import { CampView } from "#views/CampView";
 import { giveCatalogue } from "../catalogue";
 import { redrawn } from "../redrawn";
@@ -118,7 +119,7 @@ describe("arming", () => {
   function tapArmButton(view: CampView, quantity = 1): void {
     const banner = document.createElement("div");
     view.element.append(banner);
-    render(makeArmButton(user.getTrap(), "power_trinket", quantity), banner);
+    render(armButton({ ...ownedItem(user, "power_trinket"), quantity }), banner);
     banner.querySelector<HTMLElement>(".armButton")?.click();
   }
 

@@ -24,8 +24,8 @@ const tap = (text: string) =>
 const confirmText = () => view.element.querySelector(".itemPurchaseConfirm")?.textContent;
 const costs = () =>
   [...view.element.querySelectorAll(".costs li")].map(row => {
-    const text = row.querySelector("p")?.textContent?.replace(/\s+/g, " ").trim();
-    return row.matches(".red") ? `${text} !` : text;
+    const text = row.textContent.replace(/\s+/g, " ").trim();
+    return row.querySelector(".missing") ? `${text} !` : text;
   });
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
-import { ref } from "lit-html/directives/ref.js";
 import type { Content } from "#ui/markup";
+import { type Data, setData } from "#ui/setData";
 import "./aqua_button.css";
 
 export interface ButtonData {
@@ -14,8 +14,7 @@ export interface ButtonData {
   /** Makes it a link, usually to an address of the app: "#/camp". */
   href?: string;
   target?: string;
-  /** Each entry becomes a "data-" attribute. */
-  data?: Record<string, string | number>;
+  data?: Data;
   /** A css width. */
   width?: string;
   /** Said after the label by a screen reader: which of several alike this is. */
@@ -25,10 +24,7 @@ export interface ButtonData {
 /** The one button of the whole app. Its taps belong to the view that shows it. */
 export function aquaButton(button: ButtonData): TemplateResult {
   const className = `aquaButton ${button.class_name ?? "gold"}`;
-  const setData = ref(element => {
-    for (const [key, value] of Object.entries(button.data ?? {}))
-      element?.setAttribute(`data-${key}`, String(value));
-  });
+  const data = setData(button.data);
   const style = ifDefined(button.width && `width: ${button.width}`);
   const label = ifDefined(button.aria_label && `${String(button.text)}: ${button.aria_label}`);
   const isDisabled = /\bdisabled\b/.test(className);
@@ -36,7 +32,7 @@ export function aquaButton(button: ButtonData): TemplateResult {
 
   return button.href === undefined
     ? html`<button type="button" class=${className} style=${style} aria-disabled=${isDisabled || nothing}
-        ${setData}>${text}</button>`
+        ${data}>${text}</button>`
     : html`<a class=${className} style=${style} href=${isDisabled ? nothing : button.href} target=${ifDefined(button.target)}
-        aria-disabled=${isDisabled || nothing} ${setData}>${text}</a>`;
+        aria-disabled=${isDisabled || nothing} ${data}>${text}</a>`;
 }

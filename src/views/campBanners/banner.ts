@@ -18,17 +18,6 @@ export interface Banner {
 export const countOf = (user: UserModel, itemType: string): number =>
   user.getInventory().getNumOfItemByType(itemType);
 
-/** An item of the catalogue, and how many the player has. */
-export const itemOf = (user: UserModel, itemType: string) => {
-  const item = globals.objectFactory.getItem(itemType);
-  return {
-    id: item?.get("item_id"),
-    name: item?.get("name"),
-    thumbnail: item?.get("thumbnail"),
-    quantity: countOf(user, itemType),
-  };
-};
-
 /** Tells about an event's item; the button searches the premium shop for it. */
 export function showItemInfo(user: UserModel, itemType: string, searchTerm: string): void {
   const item = globals.objectFactory.getItem(itemType);

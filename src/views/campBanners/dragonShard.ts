@@ -1,7 +1,8 @@
 import { showBox } from "#core/showBox";
 import { DRAGON_SHARD } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import { dragonShardBanner } from "#templates/views/campBanners/dragonShard";
-import { type Banner, countOf, itemOf } from "#views/campBanners/banner";
+import { type Banner, countOf } from "#views/campBanners/banner";
 
 const EGG = "dragonshard_egg_convertible";
 const SHARD = "dragonshard_stat_item";
@@ -13,7 +14,7 @@ export const dragonShard: Banner = {
     return event != null && (event.is_active || countOf(user, EGG) + countOf(user, SHARD) > 0);
   },
   show: (_events, user) =>
-    dragonShardBanner({ egg: itemOf(user, EGG), shard: itemOf(user, SHARD) }),
+    dragonShardBanner({ egg: ownedItem(user, EGG), shard: ownedItem(user, SHARD) }),
   taps: {
     ".dragonShardBannerContainer": () =>
       showBox(

@@ -1,8 +1,9 @@
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { SPOOKY_SHUFFLE } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import { halloweenBanner } from "#templates/views/campBanners/halloween";
-import { type Banner, itemOf, showItemInfo } from "#views/campBanners/banner";
+import { type Banner, showItemInfo } from "#views/campBanners/banner";
 import { showClosedBox } from "#views/showClosedBox";
 
 const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
@@ -11,7 +12,7 @@ const DUST = "spooky_shuffle_upgrade_stat_item";
 export const halloween: Banner = {
   isOn: events => Boolean(events[SPOOKY_SHUFFLE]),
   show: (_events, user) =>
-    halloweenBanner({ ticket: itemOf(user, TICKET), dust: itemOf(user, DUST) }),
+    halloweenBanner({ ticket: ownedItem(user, TICKET), dust: ownedItem(user, DUST) }),
   taps: {
     ".spookyShufflePlayButton": play,
     ".spookyShuffleTicketContainer": user => showItemInfo(user, TICKET, "Spooky Shuffle Ticket"),

@@ -1,6 +1,7 @@
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import { kingsGiveawayBanner } from "#templates/views/campBanners/kingsGiveaway";
-import { type Banner, itemOf } from "#views/campBanners/banner";
+import type { Banner } from "#views/campBanners/banner";
 import { showClosedBox } from "#views/showClosedBox";
 
 const KEY = "kings_prize_key_stat_item";
@@ -8,10 +9,10 @@ const KEY = "kings_prize_key_stat_item";
 /** After its end it stays until the last key is used. */
 export const kingsGiveaway: Banner = {
   isOn(events, user) {
-    const { id, quantity } = itemOf(user, KEY);
+    const { id, quantity } = ownedItem(user, KEY);
     const isOver = events[KINGS_GIVEAWAY_SHUTDOWN] && quantity === 0;
     return Boolean(id && events[KINGS_GIVEAWAY_ACTIVE] && !isOver);
   },
-  show: (_events, user) => kingsGiveawayBanner(itemOf(user, KEY)),
+  show: (_events, user) => kingsGiveawayBanner(ownedItem(user, KEY)),
   taps: { ".kingsGiveawayContainer": showClosedBox },
 };

@@ -3,13 +3,14 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { lunarNewYearBanner } from "#templates/views/campBanners/lunarNewYear";
+import { postArmOrDisarmAction } from "#ui/armButton";
 import { markup } from "#ui/markup";
 import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
-import { postArmOrDisarmAction } from "#views/armButton";
 import { ClosedRegionView } from "#views/ClosedRegionView";
-import { type Banner, itemOf } from "#views/campBanners/banner";
+import type { Banner } from "#views/campBanners/banner";
 
 const YEARS_ANIMAL = "costumed_rabbit";
 const LANTERN = "lny_2023_lantern_stat_item";
@@ -21,14 +22,14 @@ export const lunarNewYear: Banner = {
   isOn: events => events[LUNAR_NEW_YEAR] != null && !isEventYearOver(),
   show(events, user) {
     const { can_claim = false, lantern_status } = events[LUNAR_NEW_YEAR] ?? {};
-    const hasLantern = itemOf(user, LANTERN).quantity > 0;
+    const hasLantern = ownedItem(user, LANTERN).quantity > 0;
     const cheese = (type: string) => {
-      const item = itemOf(user, type);
-      const state = user.getTrap().isArmedItem(item.id) ? "armed" : "off";
+      const item = ownedItem(user, type);
+      const state = item.isArmed ? "armed" : "off";
       return { ...item, state: item.quantity > 0 ? state : "" };
     };
     const candle = (type: string, status: string) => {
-      const item = itemOf(user, type);
+      const item = ownedItem(user, type);
       const state = lantern_status?.includes(status) ? "lit" : "off";
       return { ...item, state: item.quantity > 0 && hasLantern ? state : "" };
     };

@@ -1,8 +1,9 @@
 import { SPRING_EGG_HUNT, type SpringEggHuntEventData } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { springEggHuntBanner } from "#templates/views/campBanners/springEggHunt";
-import { makeArmButton } from "#views/armButton";
-import { type Banner, countOf, itemOf } from "#views/campBanners/banner";
+import { armButton } from "#ui/armButton";
+import { type Banner, countOf } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
@@ -24,13 +25,13 @@ export const springEggHunt: Banner = {
       hasDetector: countOf(user, "egg_detector_message_item") > 0,
       found: eggs.filter(egg => egg?.is_found).length,
       total: eggs.length,
-      chocolate: itemOf(user, "chocolatium_stat_item"),
-      shovel: itemOf(user, "eggstreme_eggscavation_shovel_stat_item"),
+      chocolate: ownedItem(user, "chocolatium_stat_item"),
+      shovel: ownedItem(user, "eggstreme_eggscavation_shovel_stat_item"),
       charms: CHARMS.map(type => {
-        const item = itemOf(user, type);
+        const item = ownedItem(user, type);
         return {
           ...item,
-          button: makeArmButton(user.getTrap(), type, isShutdown ? 0 : item.quantity),
+          button: armButton(isShutdown ? { ...item, quantity: 0 } : item),
           quantity: event.items?.[type] ?? 0,
         };
       }),

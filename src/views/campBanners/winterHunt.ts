@@ -2,8 +2,9 @@ import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
-import { type Banner, itemOf, showItemInfo } from "#views/campBanners/banner";
+import { type Banner, showItemInfo } from "#views/campBanners/banner";
 import { showClosedBox } from "#views/showClosedBox";
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";
@@ -16,7 +17,7 @@ export const winterHunt: Banner = {
     const calendar = events[ADVENT_CALENDAR];
     const showdown = events[SNOWBALL_SHOWDOWN];
     const counter = (type: string) => ({
-      ...itemOf(user, type),
+      ...ownedItem(user, type),
       quantity: showdown?.items?.[type]?.quantity ?? 0,
     });
     return winterHuntBanner({

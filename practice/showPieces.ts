@@ -1,0 +1,101 @@
+import "@fontsource/alegreya/latin-800.css";
+import "@fontsource/alegreya-sans/latin-500.css";
+import "@fontsource/alegreya-sans/latin-800.css";
+import "../src/ui/theme.css";
+import { html, render } from "lit-html";
+import { costsOf } from "#models/cost";
+import { ownedItem } from "#models/ownedItem";
+import { armButton } from "#ui/armButton";
+import { costLine, costList } from "#ui/cost";
+import { itemRow, itemTile } from "#ui/item";
+import type { Content } from "#ui/markup";
+import { formatShortHand } from "#utils/MathUtil";
+import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+
+/** Every piece that screens share, in all its states, beside the line that imports it. */
+givePracticeCatalogue();
+const user = playerAt("windmill", {
+  bait: "brie_cheese",
+  items: {
+    brie_cheese: 1204,
+    grilled_cheese: 6,
+    flour_stat_item: 84,
+    power_trinket: 36,
+    super_brie_cheese: 15_730,
+  },
+  user: { gold: 12_480 },
+});
+const brie = ownedItem(user, "brie_cheese");
+const grilled = ownedItem(user, "grilled_cheese");
+const cheddar = ownedItem(user, "cheddar_cheese");
+const flour = ownedItem(user, "flour_stat_item");
+const many = ownedItem(user, "super_brie_cheese");
+
+interface Piece {
+  title: string;
+  from: string;
+  states: Content[];
+}
+
+const pieces: Piece[] = [
+  {
+    title: "Item: a tile",
+    from: 'import { itemTile } from "#ui/item";',
+    states: [
+      html`<div class="card tiles">
+        ${itemTile(brie, { href: "#" })}
+        ${itemTile({ ...many, quantity: formatShortHand(many.quantity) }, { data: { type: many.type } })}
+        ${itemTile({ ...grilled, quantity: "x3" }, { class_name: "active" })}
+        ${itemTile(cheddar)}
+        ${itemTile(flour, { class_name: "missing" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Item: a row",
+    from: 'import { itemRow } from "#ui/item";',
+    states: [
+      itemRow(grilled, { class_name: "card", href: "#", side: armButton(grilled) }),
+      html`<div class="card">
+        ${itemRow(brie, { side: armButton(brie) })}
+        ${itemRow(cheddar, { class_name: "disabled", side: armButton(cheddar) })}
+        ${itemRow(flour, { text: "Hunt mice to loot this item, then trade it in batches of 60 to buy Grilled Cheese" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Arm button",
+    from: 'import { armButton, armOrDisarm } from "#ui/armButton";',
+    states: [
+      html`<div class="card buttons">
+        ${armButton(grilled)} ${armButton(brie)} ${armButton(cheddar)} ${armButton(brie, { staysArmed: true })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Costs",
+    from: 'import { costsOf } from "#models/cost";\nimport { costLine, costList } from "#ui/cost";',
+    states: [
+      html`<div class="card">${costList(costsOf(user, { gold_stat_item: 2000, flour_stat_item: 60, power_trinket: 50 }), { showsOwned: true })}</div>`,
+      html`<p class="card">Costs ${costsOf(user, { flour_stat_item: 60 }).map(cost => costLine(cost))}</p>`,
+    ],
+  },
+];
+
+render(
+  html`
+    <style>
+      html, body { height: auto; overflow: auto; user-select: text; }
+      main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
+      section { display: grid; gap: 0.9rem; align-content: start; padding: 1rem 0.9rem; }
+      main h2 { color: #f3e3c0; }
+      pre { margin: 0; overflow-x: auto; color: #d9a441; font-size: 1.05rem; }
+      .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }
+      .buttons { display: grid; grid-template-columns: repeat(4, auto); gap: 1rem; align-items: center; }
+    </style>
+    <main>
+      ${pieces.map(({ title, from, states }) => html`<section><h2>${title}</h2><pre>${from}</pre>${states}</section>`)}
+    </main>
+  `,
+  document.body,
+);
