@@ -1,16 +1,27 @@
 import type { Model } from "#models/Model";
 import { Events } from "#utils/Events";
+import { isEqual } from "#utils/ObjectUtil";
 
 type Id = string | number;
+
+/** Each comes at most once for a new list, when all of it and the changes of its models are in. */
+interface CollectionEvents {
+  add: [];
+  remove: [];
+  /** A row that was there before holds something else. */
+  change: [];
+  /** After any of the three. */
+  update: [];
+}
 
 /**
  * A list of the player's record, in the server's order; its rows are found by their id. It may be long, and every
  * reply brings it anew: a row becomes a model when somebody asks for it, and that model then follows the row.
  */
-export class Collection<Row extends object, Item extends Model<Row>> extends Events<{
-  /** Another complete list is in, and so are the changes of its models. */
-  update: [];
-}> {
+export class Collection<
+  Row extends object,
+  Item extends Model<Row>,
+> extends Events<CollectionEvents> {
   private rows: readonly Row[] = [];
   /** Id → index in `rows`. Most rows stay where they were, so a new list keeps the old indexes until one is wrong. */
   private indexes = new Map<string, number>();
@@ -39,10 +50,13 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
     return item;
   }
 
-  /** Takes a complete list: what it lacks is gone. The events come when all of it is in. */
+  /** Takes a complete list: what it lacks is gone. */
   set(rows: readonly Row[]): void {
+    const events = this.compare(rows);
     this.rows = rows;
     this.areIndexesNew = false;
+    if (events.length === 0) return;
+
     const changes = new Map<Item, (keyof Row)[]>();
     for (const [id, item] of this.made) {
       const row = this.find(id);
@@ -50,7 +64,27 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
       else this.made.delete(id);
     }
     for (const [item, names] of changes) item.announce(names);
+    for (const event of events) this.trigger(event);
     this.trigger("update");
+  }
+
+  /** What a new list does to the one that is there. */
+  private compare(rows: readonly Row[]): ("add" | "remove" | "change")[] {
+    const { idName } = this;
+    let numKept = 0;
+    let isChanged = false;
+    for (const [index, row] of rows.entries()) {
+      const inPlace = this.rows[index];
+      const old = inPlace?.[idName] === row[idName] ? inPlace : this.find(String(row[idName]));
+      if (!old) continue;
+      numKept += 1;
+      isChanged ||= hasNews(row, old);
+    }
+    return [
+      ...(numKept < rows.length ? (["add"] as const) : []),
+      ...(numKept < this.rows.length ? (["remove"] as const) : []),
+      ...(isChanged ? (["change"] as const) : []),
+    ];
   }
 
   /** An id given as text equals the same number. */
@@ -62,4 +96,9 @@ export class Collection<Row extends object, Item extends Model<Row>> extends Eve
     this.areIndexesNew = true;
     return this.find(id);
   }
+}
+
+function hasNews<Row extends object>(row: Row, old: Row): boolean {
+  for (const name in row) if (!isEqual(row[name], old[name])) return true;
+  return false;
 }
