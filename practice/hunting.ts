@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import type { HuntActivity } from "#models/HuntOutcome";
 import type { CatalogueMouse } from "./catalogue/mice";
 import { FRIENDS } from "./friends";
+import { placeHere, statsHere } from "./here";
 import { writeHunt } from "./journal";
 import { give, owned, type Player, take } from "./player";
 import type { Settings } from "./settings";
@@ -91,6 +92,13 @@ export function hunt(
     activity.friend = friend.name;
     activity.friend_snuid = friend.sn_user_id;
   }
+  placeHere(player, world).hunted?.(statsHere(player, world), {
+    player,
+    world,
+    mouse: activity.mouse_id === undefined ? undefined : mouse,
+    isCaught: outcome.startsWith("catchsuccess"),
+    activity,
+  });
   player.trap.last_activity = activity;
   writeHunt(player, world, activity);
 }

@@ -146,6 +146,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
     },
     mice: firstMice(world),
     locations: {},
+    opened: "",
     journal: [],
     journal_theme: "theme_classic",
     last_read_news_id: 3,
@@ -157,6 +158,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
   for (let hours = 5; hours > 0; hours -= 1)
     hunt({ world, settings: { seed: "first", hunt: "" } }, player, "active", now - hours * HOUR);
   Object.assign(player.user, purse);
+  player.locations = {};
   return player;
 }
 

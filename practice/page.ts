@@ -21,6 +21,7 @@ if (clock !== 0) {
 }
 
 address.set("clock", String(clock));
+address.set("opened", String(performance.timeOrigin));
 // biome-ignore lint/suspicious/noDocumentCookie: the newer way to write one needs https
 document.cookie = `practice=${encodeURIComponent(address.toString())}; path=/; samesite=strict`;
 

@@ -37,6 +37,8 @@ export interface Player {
   mice: Record<number, Omit<UserMouseRecord, "mouse_id">>;
   /** Location type → how things stand there. */
   locations: Record<string, LocationStats>;
+  /** The page for which he was made ready: `opened` of the settings. */
+  opened: string;
   /** Newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;

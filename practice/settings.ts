@@ -1,3 +1,5 @@
+import type { LocationStats } from "#models/UserRecord";
+
 /** What a tester can set, for one page in its address or for the whole server in its environment. */
 export interface Settings {
   /** "large": the catalogue for measuring, with players of its own. */
@@ -10,12 +12,16 @@ export interface Settings {
   hunt: string;
   /** Type of the place where the player is when the page opens. */
   location: string;
+  /** How things then stand there, where they differ from a first visit. */
+  stats: LocationStats | undefined;
   /** Type of the title that he then has. */
   title: string;
   /** The events that then begin, each with its stage or "". */
   event: Map<string, string>;
   /** What the server then has to announce, each with the seconds until then or "". */
   ping: Map<string, string>;
+  /** Another one for each opening of the page; empty for a request without a page. */
+  opened: string;
   /** Seconds by which the page's clock is ahead. */
   clock: number;
   /** The client shows what only developers see. */
@@ -33,9 +39,11 @@ export function readSettings(address = ""): Settings {
     seed: read("seed"),
     hunt: read("hunt"),
     location: read("location"),
+    stats: read("stats") ? JSON.parse(read("stats")) : undefined,
     title: read("title"),
     event: readList(read("event")),
     ping: readList(read("ping")),
+    opened: page.get("opened") ?? "",
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",
   };

@@ -1,7 +1,8 @@
 import type { UserRecord } from "#models/UserRecord";
 import type { Call } from "./call";
 import { NEWS } from "./features/news";
-import { costOfTravel, statsHere } from "./features/travel";
+import { costOfTravel } from "./features/travel";
+import { statsHere } from "./here";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
 import { tournamentAt } from "./tournament";

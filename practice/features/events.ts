@@ -20,7 +20,6 @@ import {
 import type { Call, Feature } from "../call";
 import { give, owned, take } from "../player";
 import { ERROR, refuse } from "../protocol";
-import { statsHere } from "./travel";
 
 type Stages = { [Name in keyof EventData]-?: Record<string, EventData[Name]> };
 
@@ -147,13 +146,6 @@ const FLAMES: Record<string, string> = {
   lny_unlit_lantern_2018_stat_item: "triple",
 };
 
-function toggleTonic(call: Call): void {
-  const stats = statsHere(call.player, call.world);
-  const isOn = !stats.is_wild_tonic_active;
-  Object.assign(stats, { is_wild_tonic_active: isOn, is_wild_tonic_enabled: isOn });
-  eventOf(call, BIG_ZOZ_SPICE_RACK).is_wild_tonic_active = isOn;
-}
-
 export const events: Feature = {
   "get/spookyshuffle"(call) {
     eventOf(call, SPOOKY_SHUFFLE);
@@ -181,9 +173,4 @@ export const events: Feature = {
     give(player, world.findItem("chrome_bucket_zavir_2019_stat_item")?.item_id ?? 0);
     Object.assign(event, { state: "complete", claimed_second_voucher: true });
   },
-
-  "action/quest/queso_river": toggleTonic,
-  "action/quest/queso_plains": toggleTonic,
-  "action/quest/queso_quarry": toggleTonic,
-  "action/quest/queso_geyser": toggleTonic,
 };

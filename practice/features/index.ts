@@ -10,6 +10,7 @@ import { journal } from "./journal";
 import { news } from "./news";
 import { offers } from "./offers";
 import { player } from "./player";
+import { quests } from "./quests";
 import { tournament } from "./tournament";
 import { trap } from "./trap";
 import { travel } from "./travel";
@@ -30,4 +31,6 @@ export const features: Feature[] = [
   events,
   friends,
   tournament,
+  // Last, so that a quest which belongs to no place can have a path in another feature.
+  quests,
 ];

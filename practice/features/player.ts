@@ -1,18 +1,28 @@
-import type { Feature } from "../call";
+import type { Call, Feature } from "../call";
+import { resetStatsHere } from "../here";
 import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
 import { beginEvents } from "./events";
 import { huntAlone } from "./hunt";
 
+/** What a tester wants to find when the page opens. */
+function applySettings(call: Call): void {
+  const { player, settings, world } = call;
+  const place = world.findEnvironment(settings.location);
+  if (place) player.user.environment_id = place.environment_id;
+  if (settings.stats) resetStatsHere(player, world, settings.stats);
+  const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
+  if (rank >= 0) player.user.points = pointsFor(rank);
+  beginEvents(call);
+}
+
 export const player: Feature = {
   /** The bare record, where others put it into `user`. */
   "get/user/me"(call) {
-    const { player, settings, world } = call;
-    const place = world.findEnvironment(settings.location);
-    if (place) player.user.environment_id = place.environment_id;
-    const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
-    if (rank >= 0) player.user.points = pointsFor(rank);
-    beginEvents(call);
+    const { player, settings } = call;
+    // The client also asks again and again how the player is.
+    if (!settings.opened || settings.opened !== player.opened) applySettings(call);
+    player.opened = settings.opened;
     huntAlone(call);
     return makeUserRecord(player, call);
   },

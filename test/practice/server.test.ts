@@ -1,51 +1,12 @@
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { encodeForm, type Fields } from "#core/ServerRequest";
-import type { JournalEntryRecord } from "#models/JournalRecords";
+import { describe, expect, test } from "vitest";
+import { encodeForm } from "#core/ServerRequest";
 import { PRACTICE } from "../../practice/account";
 import { Form } from "../../practice/protocol";
-import { createServer } from "../../practice/server";
-import type { makeUserRecord } from "../../practice/userRecord";
+import { ask, directory, getUser, restart, type User, wait } from "./player";
 
-interface Reply {
-  error?: { code: number; message: string };
-  success?: boolean;
-  num_passive_entries?: number;
-  login_token?: string;
-  entries?: JournalEntryRecord[];
-  user: ReturnType<typeof makeUserRecord>;
-}
-
-let directory: string;
-let server: ReturnType<typeof createServer>;
-
-beforeEach(() => {
-  vi.useFakeTimers({ toFake: ["Date"], now: 1_700_000_000_000 });
-  directory = mkdtempSync(join(tmpdir(), "practice-"));
-  server = createServer(directory);
-});
-afterEach(() => rmSync(directory, { recursive: true }));
-
-const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
-
-/** Asks as the practice player. */
-async function ask(path: string, fields: Fields = {}, settings = ""): Promise<Reply> {
-  const response = await server.request(`/api/${path}?${settings}`, {
-    method: "POST",
-    body: encodeForm({ login_token: PRACTICE.token, ...fields }).toString(),
-  });
-  const reply: Reply = await response.json();
-  expect(response.status).toBe(reply.error ? 400 : 200);
-  return reply;
-}
-
-/** The reply to this is the bare record. */
-const getUser = async (settings?: string, login_token = PRACTICE.token) =>
-  (await ask("get/user/me", { login_token }, settings)) as unknown as Reply["user"];
-
-const countBait = ({ trap, inventory }: Reply["user"]) =>
+const countBait = ({ trap, inventory }: User) =>
   inventory.find(entry => entry.item_id === trap.bait_id)?.quantity ?? 0;
 
 test("a form reads as the client meant it", () => {
@@ -100,7 +61,7 @@ describe("a hunt", () => {
       before.gold + Number(gold),
       before.points + Number(points),
     ]);
-    const countCatches = ({ mice }: Reply["user"]) =>
+    const countCatches = ({ mice }: User) =>
       mice.find(mouse => mouse.mouse_id === mouse_id)?.num_catches;
     expect(countCatches(user)).toBe(Number(countCatches(before)) + 1);
     expect(Object.keys(loot_items ?? {})).not.toEqual([]);
@@ -156,7 +117,7 @@ test("a restart goes on where the player was, and keeps no secret readable", asy
   const { login_token = "" } = await ask("login", account);
   const { user } = await ask("action/turn/me", { login_token });
 
-  server = createServer(directory);
+  restart();
   expect(await getUser("", login_token)).toEqual(user);
   const again = await ask("login", account);
   expect((await getUser("", again.login_token)).sn_user_id).toBe(user.sn_user_id);
@@ -192,8 +153,7 @@ test.each([
   ["a phone's payment", { id: "practice-1", sku: "15sb_ios" }],
   ["a web page's test purchase", "15sb_ios"],
 ])("%s brings the goods", async (_, transaction) => {
-  const count = ({ inventory }: Reply["user"]) =>
-    inventory.reduce((sum, { quantity }) => sum + quantity, 0);
+  const count = ({ inventory }: User) => inventory.reduce((sum, { quantity }) => sum + quantity, 0);
   const before = count(await getUser());
   const { user } = await ask("action/completedonation/", { source: "apple", transaction });
   expect(count(user) - before).toBe(15);
