@@ -118,7 +118,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
   /** The global handling of a failure. Screens also call it for a failure that they find themselves. */
   onError(request?: ServerRequest, event: "api.error" | "api.failure" = "api.error"): true {
     if (!hasConnection()) this.trigger("api.networkError");
-    else if (this.isTimeoutXHR(request)) this.trigger("api.timeout");
+    else if (this.isTimeoutXHR(request) || isUnanswered(request)) this.trigger("api.timeout");
     else {
       const record = this.getErrorRecord(request);
       console.log("Request failed", record);
@@ -152,6 +152,10 @@ class RESTClientClass extends Events<RESTClientEvents> {
     return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
   }
 }
+
+/** A web page isn't told why no reply came. It may well be the connection, so the player can go on. */
+const isUnanswered = (request?: ServerRequest): boolean =>
+  !Client.isNative() && request?.status === 0 && request.statusText === "error";
 
 /** The player's record in a reply reaches the session before the caller sees the reply. */
 function updateUser(reply: unknown): void {

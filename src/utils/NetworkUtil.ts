@@ -1,4 +1,5 @@
 import { Network } from "#plugins/Network";
 
-/** False only when the phone says that it has no connection; a web page never knows. */
-export const hasConnection = (): boolean => Network.connectionType !== "none";
+/** The phone's word, or where it has none the browser's. True says little: the network may lead nowhere. */
+export const hasConnection = (): boolean =>
+  Network.connectionType ? Network.connectionType !== "none" : navigator.onLine;

@@ -72,12 +72,8 @@ test("a suspended player logs out, and somebody else gets in", async ({ phone })
 });
 
 test("the server is gone for a while: one tap brings the game back", async ({ phone }) => {
-  await phone.open();
-  await phone.see("Tap to edit trap");
   await phone.page.route("**/api/**", route => route.abort());
-  await phone.page.evaluate(() => {
-    location.hash = "#/journal";
-  });
+  await phone.open();
   await phone.tap(".errorView .button");
   await phone.see(".errorView");
   await phone.page.unroute("**/api/**");

@@ -81,8 +81,9 @@ describe("a failure", () => {
   interface Case {
     what: string;
     options?: PostOptions<unknown>;
-    reply?: object | string;
+    reply?: object | string | (() => never);
     connection?: string;
+    isOnline?: boolean;
     event: unknown[] | null;
   }
   const cases: Case[] = [
@@ -116,6 +117,20 @@ describe("a failure", () => {
       event: ["api.failure", busy],
     },
     {
+      what: "on a web page without a connection is the network's",
+      connection: "",
+      isOnline: false,
+      event: ["api.networkError"],
+    },
+    {
+      what: "on a web page that nobody answers may be the network's",
+      connection: "",
+      reply: () => {
+        throw new TypeError("Failed to fetch");
+      },
+      event: ["api.timeout"],
+    },
+    {
       what: "after too long a time is a time-out",
       options: { timeout: 10, is_recoverable: true },
       reply: silence,
@@ -137,9 +152,10 @@ describe("a failure", () => {
       event: ["api.failure", UNKNOWN],
     },
   ];
-  test.each(cases)("$what", async ({ options, reply, connection, event }) => {
+  test.each(cases)("$what", async ({ options, reply, connection, isOnline, event }) => {
     const log = note();
     Network.connectionType = connection ?? "wifi";
+    vi.spyOn(navigator, "onLine", "get").mockReturnValue(isOnline ?? true);
     answer("a", reply ?? { error: busy }, { status: 500 });
     const request = RESTClient.post("a", options);
     await vi.waitFor(() => expect(request.statusText || request.status).toBeTruthy());
