@@ -3,6 +3,7 @@ import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatche
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { getSpecialName } from "#models/places/getSpecialName";
 import { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
 import { View } from "#ui/View";
@@ -11,7 +12,6 @@ import {
   hasSeenPovertyLesson,
   setHasSeenPovertyLesson,
 } from "#utils/IntroV2Util";
-import { LivingGardenBaseView } from "#views/environment_stat/LivingGardenBaseView";
 import { ForceHuntView } from "#views/ForceHuntView";
 import { HornTimerView } from "#views/HornTimerView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
@@ -142,7 +142,7 @@ export class HeaderView extends View {
   private getLocation() {
     const environment = this.user.getEnvironment();
     return {
-      locationName: environment && LivingGardenBaseView.getSpecialName(this.user, environment),
+      locationName: environment && getSpecialName(this.user, environment),
       locationThumbnail: environment?.get("thumbnail"),
       banner: environment && this.getSpecialHeader(this.user, environment),
     };

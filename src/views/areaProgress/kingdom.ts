@@ -10,6 +10,7 @@ import type {
   WindmillLocationStats,
   ZugzwangTowerLocationStats,
 } from "#models/locationStats/kingdom";
+import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {
   BLUE_PULSE,
   baitOf,
@@ -22,7 +23,6 @@ import {
   RED_PULSE,
   thousands,
 } from "#views/areaProgress/face";
-import { IcebergView } from "#views/environment_stat/IcebergView";
 
 const WINDMILL_FIXED = 61;
 const SEASONS: Record<string, string> = { sg: "Spring", sr: "Summer", fl: "Fall", wr: "Winter" };
@@ -59,10 +59,10 @@ export const kingdom: Faces = {
 
   iceberg: ({ user_progress: feet, in_bonus_zone }: IcebergLocationStats) => {
     if (feet == null) return undefined;
-    const phase = IcebergView.getPhaseName(feet, in_bonus_zone === true);
+    const phase = getPhaseName(feet, in_bonus_zone === true);
     if (feet > 1800) return { lines: [phase, "1800+ feet"], className: "icy" };
     if (feet === 1800 || feet === 0) return { lines: [phase], className: "icy" };
-    if (IcebergView.isAtGeneral(feet))
+    if (isAtGeneral(feet))
       return { lines: [phase, "At a General!"], className: "icy textPulseBlue" };
     return { lines: [phase, feet === 1 ? "1 foot" : `${feet} feet`], className: "icy" };
   },

@@ -13,6 +13,8 @@ import type {
   SandDunesLocationStats,
   VurazeduExpressLocationStats,
 } from "#models/locationStats/outlands";
+import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/places/fungalCavern";
+import { SHOPS } from "#models/places/muridaeMarket";
 import type { UserModel } from "#models/UserModel";
 import { ucfirst } from "#utils/StringUtil";
 import {
@@ -30,8 +32,6 @@ import {
   short,
   thousands,
 } from "#views/areaProgress/face";
-import { FungalCavernView } from "#views/environment_stat/FungalCavernView";
-import { MuridaeMarketView } from "#views/environment_stat/MuridaeMarketView";
 
 const DEWDROPS = 20;
 const COLOURED_DEWDROPS = 10;
@@ -72,7 +72,7 @@ export const outlands: Faces = {
   },
 
   desert_city: (_, user) => {
-    const shops = Object.values(MuridaeMarketView.SHOPS);
+    const shops = Object.values(SHOPS);
     const rebuilt = shops.filter(shop => user.getInventory().hasItemByType(shop.stat_item)).length;
     if (rebuilt === shops.length) return { lines: ["Market Rebuild Completed"] };
     return {
@@ -133,7 +133,6 @@ export const outlands: Faces = {
   fungal_cavern: (_, user) => {
     const bait = user.getBait();
     if (!bait) return { lines: ["Arm some bait and start hunting!"] };
-    const { SETUPS, ITEM_FUNGUS, ITEM_NIGHTSHADE } = FungalCavernView;
     const isStandard = bait.hasTag("bait_standard") || bait.hasTag("event");
     const setup = SETUPS[isStandard ? "" : baitOf(user)];
     if (!setup) return { lines: ["Check your setup!"], className: RED_PULSE };

@@ -1,0 +1,15 @@
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import type { UserModel } from "#models/UserModel";
+
+const CORRUPTED_NAMES: Record<string, string> = {
+  sand_dunes: "Sand Crypts",
+  lost_city: "Cursed City",
+  desert_oasis: "Twisted Garden",
+};
+
+/** Three places of the desert go by another name while they are corrupted. */
+export function getSpecialName(user: UserModel, environment: EnvironmentModel): string | undefined {
+  const isCorrupted = user.get("location_stats")?.is_corrupted === true;
+  const name = CORRUPTED_NAMES[environment.get("type") ?? ""];
+  return isCorrupted && name ? name : environment.get("name");
+}
