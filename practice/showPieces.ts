@@ -3,13 +3,20 @@ import "@fontsource/alegreya-sans/latin-500.css";
 import "@fontsource/alegreya-sans/latin-800.css";
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
 import { costsOf } from "#models/cost";
 import { ownedItem } from "#models/ownedItem";
 import { armButton } from "#ui/armButton";
+import { ask } from "#ui/ask";
 import { costLine, costList } from "#ui/cost";
 import { itemRow, itemTile } from "#ui/item";
 import type { Content } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
 import { formatShortHand } from "#utils/MathUtil";
+import { MessageBoxView } from "#views/MessageBoxView";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 
 /** Every piece that screens share, in all its states, beside the line that imports it. */
@@ -30,6 +37,22 @@ const grilled = ownedItem(user, "grilled_cheese");
 const cheddar = ownedItem(user, "cheddar_cheese");
 const flour = ownedItem(user, "flour_stat_item");
 const many = ownedItem(user, "super_brie_cheese");
+
+/** The box that this would show. */
+function boxOf(show: () => void): HTMLElement {
+  let box: MessageBoxOptions = {};
+  Dispatcher.once("ui.showMessageBox", options => {
+    box = options;
+  });
+  show();
+  return new MessageBoxView(box).render().element;
+}
+
+class Sheet extends View {
+  protected override content() {
+    return html`<h2 class="title" id="messageBoxTitle">Jet Stream</h2> Any view can stand here.`;
+  }
+}
 
 interface Piece {
   title: string;
@@ -73,6 +96,58 @@ const pieces: Piece[] = [
     ],
   },
   {
+    title: "Found things",
+    from: 'import { addUp, showRewards } from "#ui/rewards";',
+    states: [
+      boxOf(() =>
+        showRewards("You open the chest and find:", [
+          ["gold_stat_item", 2500],
+          ["brie_cheese", 5],
+          ["power_trinket", 1],
+        ]),
+      ),
+      boxOf(() =>
+        showRewards("You crafted:", [["grilled_cheese", 3]], {
+          extraButtons: [
+            { buttonText: "View Item", buttonHref: "#", buttonClassName: "green medium fluid" },
+          ],
+        }),
+      ),
+    ],
+  },
+  {
+    title: "A message",
+    from: 'import { showBox } from "#core/showBox";',
+    states: [boxOf(() => showBox("Hmm.", "The windmill needs wind first."))],
+  },
+  {
+    title: "A question",
+    from: 'import { ask } from "#ui/ask";',
+    states: [
+      boxOf(() =>
+        ask(
+          "Leave Team",
+          "Are you sure you wish to leave your team?",
+          { yes: "Confirm" },
+          () => {},
+        ),
+      ),
+      boxOf(() =>
+        ask(
+          "Treasure Maps",
+          "Decline this treasure map invite?",
+          { yes: "Decline", yesClassName: "red medium fluid", no: "Cancel" },
+          () => {},
+        ),
+      ),
+    ],
+  },
+  {
+    title: "A popup",
+    from: 'import { showPopup } from "#ui/showPopup";',
+    states: [boxOf(() => showPopup(new Sheet()))],
+  },
+  {
     title: "Costs",
     from: 'import { costsOf } from "#models/cost";\nimport { costLine, costList } from "#ui/cost";',
     states: [
@@ -88,8 +163,9 @@ render(
       html, body { height: auto; overflow: auto; user-select: text; }
       main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
       section { display: grid; gap: 0.9rem; align-content: start; padding: 1rem 0.9rem; }
-      main h2 { color: #f3e3c0; }
+      section > h2 { color: #f3e3c0; }
       pre { margin: 0; overflow-x: auto; color: #d9a441; font-size: 1.05rem; }
+      .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }
       .buttons { display: grid; grid-template-columns: repeat(4, auto); gap: 1rem; align-items: center; }
     </style>

@@ -8,7 +8,6 @@ import "./item.css";
 
 /** What `ownedItem` gives, or the same fields of a reward. */
 type Item = Pick<OwnedItem, "name" | "thumbnail"> & {
-  /** A number gets its separators; a text such as "1.2k" or "x3" shows as it is. */
   quantity?: number | string;
 };
 
@@ -21,7 +20,8 @@ interface Place {
   data?: Data;
 }
 
-const countText = (quantity: number | string = ""): string =>
+/** A number gets its separators; a text such as "1.2k" or "x3" shows as it is. */
+export const countText = (quantity: number | string = ""): string =>
   typeof quantity === "number" ? numberFormat(quantity) : quantity;
 
 /** An item's picture with its number in the corner. It is paler when there is none. */

@@ -9,6 +9,7 @@ import { showBox } from "#core/showBox";
 import type { UserModel } from "#models/UserModel";
 import type { TournamentRecord, UserRecord } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
+import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { time, toCountDownString } from "#utils/DateUtil";
 
@@ -109,12 +110,10 @@ const isTrain = (tournament: TournamentRecord): boolean => tournament.tournament
 
 function confirmInvite(action: Invite, friend: SearchableFriend, tournament: TournamentRecord) {
   const event = isTrain(tournament) ? "train" : "tournament";
-  showBox("Invite Friend", `Invite ${friend.name} to ${event}?`, {
-    buttonText: "Invite",
-    buttonClassName: "inviteButton green medium fluid",
-    buttonCallback: () => invite(action, friend, tournament),
-    showCloseButton: true,
-  });
+  const answers = { yes: "Invite", yesClassName: "inviteButton green medium fluid" };
+  ask("Invite Friend", `Invite ${friend.name} to ${event}?`, answers, () =>
+    invite(action, friend, tournament),
+  );
 }
 
 function invite(action: Invite, { snuid, name }: SearchableFriend, tournament: TournamentRecord) {

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
+import { countText } from "#ui/item";
 import { markup } from "#ui/markup";
-import { numberFormat } from "#utils/MathUtil";
 import "./GenericItemRewardView.css";
 
 /** An item's `thumbnail` and `name` from the catalogue, and how many of it the player received. */
@@ -16,6 +16,6 @@ export const itemRewards = (rewards: readonly ItemReward[]): TemplateResult => h
   <ul class="genericItemRewardViewContainer">
     ${rewards.map(
       ({ thumbnail, name = "", quantity }) => html`
-        <li>${picture(thumbnail, name)} <span>${markup(name)} (${numberFormat(quantity)})</span></li>`,
+        <li>${picture(thumbnail, name)} <span>${markup(name)} (${countText(quantity)})</span></li>`,
     )}
   </ul>`;

@@ -4,6 +4,7 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
+import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 
 interface ClaimReply {
@@ -53,11 +54,7 @@ export class MessageDailyRewardView extends View {
     // The next reward has a new time.
     Session.scheduleNotifications();
     const findItem = (id: number | string) => globals.objectFactory.getItem(id);
-    const rewards = items.map(({ item_id, quantity }) => ({
-      thumbnail: findItem(item_id)?.get("thumbnail"),
-      name: findItem(item_id)?.get("name"),
-      quantity,
-    }));
+    const rewards = rewardsOf(items.map(({ item_id, quantity }) => [item_id, quantity]));
     this.show({ state: "opened", rewards });
     if (items.some(({ item_id }) => findItem(item_id)?.get("type") === PRIZE_CREDIT))
       this.showPrizeCredits();

@@ -1,9 +1,7 @@
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
-import { globals } from "#globals";
 import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
 import { zavirChromeBitBanner } from "#templates/views/campBanners/zavirChromeBit";
-import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { showRewards } from "#ui/rewards";
 import { needsUpdate } from "#utils/EventYearUtil";
 import { type Banner, countOf } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
@@ -44,10 +42,6 @@ function claim(): void {
   runAction("action/ronzachromebit", {
     data: { action: "claim" },
     refusal: "Oops!",
-    success: () => {
-      const voucher = globals.objectFactory.getItem(VOUCHER);
-      const reward = { thumbnail: voucher?.get("thumbnail"), name: voucher?.get("name") };
-      showBox("Reward Claimed!", itemRewards([{ ...reward, quantity: 1 }]));
-    },
+    success: () => showRewards("Reward Claimed!", [[VOUCHER, 1]]),
   });
 }

@@ -1,0 +1,30 @@
+import { showBox } from "#core/showBox";
+import type { Content } from "#ui/markup";
+
+interface Answers {
+  /** What the button says that does it. */
+  yes: Content;
+  /** Default "gold medium fluid". */
+  yesClassName?: string;
+  /** Adds a button that does nothing. */
+  no?: Content;
+}
+
+/** Asks the player before something is done. To close the box, by its button or by Back, is a no. */
+export function ask(title: Content, message: Content, answers: Answers, run: () => void): void {
+  const { yes, yesClassName = "gold medium fluid", no } = answers;
+  const yesButton = {
+    buttonText: yes,
+    buttonClassName: yesClassName,
+    buttonCallback: (close: () => void) => {
+      close();
+      run();
+    },
+  };
+  showBox(title, message, {
+    showCloseButton: true,
+    ...(no
+      ? { extraButtons: [yesButton], buttonText: no, buttonClassName: "blue medium fluid" }
+      : yesButton),
+  });
+}

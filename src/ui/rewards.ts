@@ -1,0 +1,29 @@
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import type { Content } from "#ui/markup";
+
+/** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */
+export type Found = readonly [item: string | number, quantity: number];
+
+/** Tells what the player has got: "You crafted:". */
+export const showRewards = (
+  title: Content,
+  found: readonly Found[],
+  more?: MessageBoxOptions,
+): void => showBox(title, itemRewards(rewardsOf(found)), more);
+
+/** For a box that says more than that: `itemRewards` draws them. What the catalogue doesn't know is left out. */
+export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
+  found.flatMap(([type, quantity]) => {
+    const item = globals.objectFactory.getItem(type);
+    return item ? [{ thumbnail: item.get("thumbnail"), name: item.get("name"), quantity }] : [];
+  });
+
+/** For a reply that names an item several times: one entry for each, where it first appeared. */
+export function addUp(found: readonly Found[]): Found[] {
+  const sums = new Map<string | number, number>();
+  for (const [item, quantity] of found) sums.set(item, (sums.get(item) ?? 0) + quantity);
+  return [...sums];
+}

@@ -1,0 +1,16 @@
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import type { View } from "#ui/View";
+
+interface Popup extends Omit<MessageBoxOptions, "view" | "title" | "message"> {
+  /** It stays when the player goes to another screen. */
+  outlivesScreen?: boolean;
+}
+
+/**
+ * Shows a view in a box of its own, with a close button. The view's template begins with
+ * `<h2 class="title" id="messageBoxTitle">`.
+ */
+export function showPopup(view: View, { outlivesScreen = false, ...box }: Popup = {}): void {
+  if (!outlivesScreen) view.listenTo(Dispatcher, "navigate", () => view.close());
+  Dispatcher.trigger("ui.showMessageBox", { view, overlay: true, ...box });
+}
