@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import type { HuntActivity } from "#models/HuntOutcome";
 import type { CatalogueMouse } from "./catalogue/mice";
+import { arrangeHunt } from "./firstHour";
 import { FRIENDS } from "./friends";
 import { placeHere, statsHere } from "./here";
 import { writeHunt } from "./journal";
@@ -60,9 +61,11 @@ export function hunt(
 
   const trap = measureTrap(player, world, timestamp);
   const mice = world.findMiceOf(user.environment_id);
-  const mouse = pick(mice, chance);
+  const arranged = arrangeHunt(player, world, trap.weapon?.power ?? 0);
+  const mouse = arranged?.mouse ?? pick(mice, chance);
   const wanted = OUTCOMES.find(outcome => settings.hunt.split(" ").includes(outcome));
-  const outcome = wanted ?? decide(trap.attraction, chanceToCatch(trap, mouse), chance);
+  const outcome =
+    wanted ?? arranged?.outcome ?? decide(trap.attraction, chanceToCatch(trap, mouse), chance);
   const activity = { ...NOTHING, class_name: `${kind} ${outcome}`, timestamp };
 
   if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
@@ -80,7 +83,7 @@ export function hunt(
   if (outcome === "catchsuccessloot") activity.loot_items = findLoot(player, world, mouse, chance);
   if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
   if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
-  if (activity.gold > 0 && chance() < 0.1) {
+  if (!arranged && activity.gold > 0 && chance() < 0.1) {
     const bonusMouse = pick(mice, chance);
     activity.is_bonus_hunt = true;
     activity.is_bonus_hunt_success = chance() < 0.5;

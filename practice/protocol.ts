@@ -40,6 +40,7 @@ export function toNumber(text: string | undefined): number {
 /** The error codes that the client tells apart. */
 export const ERROR = {
   featureUnavailable: 35,
+  invalidRequest: 50,
   session: 100,
   /** The message is for the player. */
   action: 400,

@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { Call, Feature } from "../call";
+import { beginAnew } from "../firstHour";
 import type { Player } from "../player";
 import { fingerprint, type Players, seal } from "../players";
 import { refuse } from "../protocol";
@@ -43,10 +44,18 @@ function createAccount(players: Players, name: string): Player {
   return player;
 }
 
-/** An unknown name, or a network's account without a hunter, gets a new one. */
+/**
+ * An unknown name, or a network's account without a hunter, gets one who has the tutorial behind him.
+ * A guest begins at the beginning.
+ */
 export const accounts: Feature = {
   login(call) {
-    const { form, players } = call;
+    const { form, players, world } = call;
+    if (form.flag("create")) {
+      const player = players.create();
+      beginAnew(player, world);
+      return openSession(call, player);
+    }
     const name = form.text("account_name").trim();
     if (name) {
       const password = form.text("password") || refuse("Please enter your password.");

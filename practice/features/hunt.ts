@@ -33,7 +33,9 @@ export const hunts: Feature = {
 
     const horns = user.num_active_turns + user.num_linked_turns;
     const wish = (["linked", "passive"] as const).find(kind => settings.hunt.includes(kind));
-    const isFriendQuicker = !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
+    const hasFriends = Object.keys(user.friend_counts ?? {}).length > 0;
+    const isFriendQuicker =
+      hasFriends && !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
     const kind = wish ?? (isFriendQuicker ? "linked" : "active");
     hunt(call, player, kind, now);
     user.last_activeturn_timestamp = now;

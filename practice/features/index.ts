@@ -14,12 +14,14 @@ import { quests } from "./quests";
 import { tournament } from "./tournament";
 import { trap } from "./trap";
 import { travel } from "./travel";
+import { tutorial } from "./tutorial";
 
 /** A new feature is one more file beside this one and one more name in this list. */
 export const features: Feature[] = [
   client,
   catalogue,
   accounts,
+  tutorial,
   player,
   hunts,
   trap,

@@ -1,0 +1,72 @@
+import type { CatalogueMouse } from "./catalogue/mice";
+import type { Player } from "./player";
+import { pointsFor } from "./titles";
+import type { World } from "./world";
+
+/** So much more gold and so much less fame than a mouse brings later: the first trap comes before the first title. */
+const WORTH = { gold: 400, points: 18 };
+/** The hunt that a training trap loses. */
+const LOST_HUNT = 5;
+/** A weapon above this power holds the Steel Mouse. */
+const TRAINING_POWER = 250;
+const EASY_MICE = ["grey", "clover", "haystack", "puddle", "butterthumb"];
+
+/** Takes everything from the player that a hunter has to earn. */
+export function beginAnew(player: Player, world: World): void {
+  Object.assign(player.user, {
+    name: "New Hunter",
+    email: "",
+    first_name: "",
+    last_name: "",
+    gender: "",
+    gold: 0,
+    points: 0,
+    wisdom: 0,
+    trinket_slot_level: 0,
+    environment_id: world.findEnvironment("meadow")?.environment_id,
+    friend_counts: {},
+    num_active_turns: 0,
+    num_linked_turns: 0,
+    num_passive_turns: 0,
+    last_activeturn_timestamp: 0,
+    daily_reward_next_chest: 1,
+    shield_expiry: 0,
+    has_hunting_team: false,
+    trap_favourite: { favourite_traps: {}, current_favourite: null, max_trap_favourite_slots: 3 },
+    friend_invite_ids: [],
+    maps: {},
+    most_relevant_map: null,
+    most_relevant_adventure: null,
+    marketplace_pinned_items: {},
+    event_data: {},
+    aura: {},
+    golem_trap_power_level_percent: {},
+  });
+  Object.assign(player, {
+    trap: {
+      weapon_id: 0,
+      base_id: 0,
+      weapon_skin_item_id: null,
+      trinket_id: null,
+      bait_id: null,
+      last_activity: {},
+    },
+    inventory: {},
+    mice: {},
+    locations: {},
+    journal: [],
+  });
+}
+
+/** A beginner's hunts all end well, except for one: the Steel Mouse waits for a better trap. */
+export function arrangeHunt({ user, mice }: Player, world: World, power: number) {
+  if (user.points >= pointsFor(1) || user.num_active_turns >= 50) return undefined;
+  const meet = (type: string) => ({ ...(world.findMouse(type) as CatalogueMouse), ...WORTH });
+  const hunts = user.num_active_turns + user.num_linked_turns + user.num_passive_turns;
+  const steel = meet("steel");
+  const isTraining = power <= TRAINING_POWER;
+  if (isTraining && hunts === LOST_HUNT) return { mouse: steel, outcome: "catchfailure" as const };
+  const isSteelDue = !isTraining && !mice[steel.mouse_id]?.num_catches;
+  const next = meet(EASY_MICE[hunts % EASY_MICE.length] ?? "");
+  return { mouse: isSteelDue ? steel : next, outcome: "catchsuccess" as const };
+}
