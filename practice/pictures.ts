@@ -1,15 +1,21 @@
+import { fit } from "../tools/drawings/mouse.ts";
+import { getOutline } from "../tools/drawings/thing.ts";
 import { catalogue } from "./catalogue";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
+import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
+import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
 import {
-  groupMotif,
-  hunterMotif,
-  itemMotif,
-  mouseMotif,
-  powerTypeMotif,
-  titleMotif,
-} from "./pictures/motifs";
-import { cutOut, medal, place, ribbon, svg, tile } from "./pictures/tile";
+  cutOut,
+  figure,
+  type Motif,
+  medal,
+  ribbon,
+  svg,
+  thing,
+  tile,
+  without,
+} from "./pictures/tile";
 import { trapLayer, wholeTrap } from "./pictures/trap";
 
 /** A team's colour, by its number. */
@@ -22,38 +28,47 @@ const product = (root: string) =>
 function offer(root: string, purchased?: string): string {
   const { name = "", thumbnail = "" } = product(root) ?? {};
   const motif = itemMotif(/(\w+)\.svg$/.exec(thumbnail)?.[1] ?? root);
-  return ribbon({ ...motif, tint: purchased ? "gray" : "berry" }, name);
+  return ribbon(purchased ? "steel" : "berry", [figure(motif)], name);
 }
 
 /** The wooden roller at both ends of the journal's scroll. */
 function roller(theme: string): string {
-  const drawing = findDrawing(theme);
+  const emblem = thing(findDrawing(theme) ?? "fleur-de-lys", "gold");
   return svg(
-    `<linearGradient id="w" x2="0" y2="1"><stop stop-color="#a06b3e"/><stop offset=".4" stop-color="#7a4a28"/><stop offset="1" stop-color="#3b2111"/></linearGradient><rect x="30" y="10" width="580" height="52" rx="10" fill="url(#w)"/><g fill="#d9a441" stroke="#7c4d14" stroke-width="3"><rect x="4" y="2" width="30" height="68" rx="9"/><rect x="606" y="2" width="30" height="68" rx="9"/></g>${place(drawing ?? "fleur-de-lys", 300, 16, 0.078, "#f3d9a0")}`,
+    `<linearGradient id="w" x2="0" y2="1"><stop stop-color="#a06b3e"/><stop offset=".4" stop-color="#7a4a28"/><stop offset="1" stop-color="#3b2111"/></linearGradient><rect x="30" y="10" width="580" height="52" rx="10" fill="url(#w)"/><g fill="#d9a441" stroke="#7c4d14" stroke-width="3"><rect x="4" y="2" width="30" height="68" rx="9"/><rect x="606" y="2" width="30" height="68" rx="9"/></g>${fit(emblem, { left: 290, top: 6, right: 350, bottom: 66 })}`,
     640,
     72,
   );
 }
 
+const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
+const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
+
 /** What the server shows below "images/", each with how its path names it. */
 const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
-  [/^item\/(\w+)$/, type => tile(itemMotif(type))],
-  [/^item\/transparent\/(\w+)$/, type => cutOut(itemMotif(type))],
-  [/^item\/gray\/(\w+)$/, type => tile({ ...itemMotif(type), tint: "gray" })],
-  [/^mouse\/(\w+)$/, type => tile(mouseMotif(type))],
-  [/^mouse\/gray\/(\w+)$/, type => tile({ ...mouseMotif(type), tint: "gray" })],
-  [/^mouse\/silhouette\/(\w+)$/, type => tile({ ...mouseMotif(type), tint: "shadow" })],
-  [/^mouse_group\/(\w+)$/, type => ribbon(groupMotif(type))],
+  [/^item\/(\w+)$/, type => motifTile(itemMotif(type))],
+  [/^item\/transparent\/(\w+)$/, type => cutOut(figure(itemMotif(type)))],
+  [/^item\/gray\/(\w+)$/, type => without("gray", "steel", figure(itemMotif(type)))],
+  [/^mouse\/(\w+)$/, type => tile(mouseTint(type), mouseFigure(type))],
+  [/^mouse\/gray\/(\w+)$/, type => without("gray", "steel", mouseFigure(type))],
+  [/^mouse\/silhouette\/(\w+)$/, type => without("shape", "wood", mouseFigure(type))],
+  [/^mouse_group\/(\w+)$/, type => ribbon(...mouseGroup(type))],
   [/^environments\/(\w+?)(?:_large)?$/, banner],
   [/^environments\/thumbnail\/(\w+)$/, view],
-  [/^title\/(\w+)$/, type => tile(titleMotif(type))],
-  [/^title\/border\/(\w+)$/, type => medal(titleMotif(type))],
-  [/^power_type\/(\w+)$/, type => medal(powerTypeMotif(type))],
-  [/^hunter\/(\w+)$/, id => tile(hunterMotif(id))],
-  [/^product\/(\w+)$/, root => tile({ tint: "berry", drawing: findDrawing(root) ?? "present" })],
+  [/^title\/(\w+)$/, type => motifTile(titleMotif(type))],
+  [/^title\/border\/(\w+)$/, type => motifMedal(titleMotif(type))],
+  [/^power_type\/(\w+)$/, type => motifMedal(powerTypeMotif(type))],
+  [/^hunter\/(\w+)$/, id => motifTile(hunterMotif(id))],
+  [
+    /^product\/(\w+)$/,
+    root => motifTile({ tint: "berry", drawing: findDrawing(root) ?? "present" }),
+  ],
   [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, offer],
-  [/^items\/convertibles\/\w+$/, () => tile({ tint: "berry", drawing: "present" })],
-  [/^ui\/auras\/(\w+)$/, type => medal({ tint: "night", drawing: findDrawing(type) ?? "aura" })],
+  [/^items\/convertibles\/\w+$/, () => motifTile({ tint: "berry", drawing: "present" })],
+  [
+    /^ui\/auras\/(\w+)$/,
+    type => motifMedal({ tint: "night", drawing: findDrawing(type) ?? "aura" }),
+  ],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
   [
     /^teams\/background\/_(\d+)$/,
@@ -61,7 +76,10 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   ],
   [
     /^teams\/(?:middle|sigil)\/(\w+)\/_(\d+)$/,
-    (type, number) => svg(place(findDrawing(type) ?? "shield", 64, 64, 1, colour(number))),
+    (type, number) => {
+      const { path } = getOutline(findDrawing(type) ?? "shield");
+      return svg(`<path transform="translate(64 64)" fill="${colour(number)}" d="${path}"/>`);
+    },
   ],
   [/^trap\/(base|weapon|skin|bait)\/(\w+)$/, trapLayer],
   [/^trapimage\.php\?base=(\d+)&weapon=(\d+)(?:&skin=(\d+))?$/, wholeTrap],

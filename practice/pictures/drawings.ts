@@ -1,5 +1,3 @@
-import { icons } from "@iconify-json/game-icons";
-
 /**
  * Drawing to the words that call for it. A word counts where a word of the type begins with it,
  * and the longest one wins: "march_mage" beats "flame" in "flame_march_mage_trinket".
@@ -404,11 +402,4 @@ const DRAWINGS = Object.entries(WORDS)
 /** The drawing that a type's words call for. */
 export function findDrawing(type: string): string | undefined {
   return DRAWINGS.find(({ word }) => `_${type}_`.includes(`_${word}`))?.drawing;
-}
-
-/** The drawing's shapes, in a square of 512, filled with the colour of what they stand in. */
-export function shapesOf(drawing: string): string {
-  const icon = icons.icons[drawing];
-  if (!icon) throw new Error(`There is no drawing "${drawing}".`);
-  return icon.body;
 }

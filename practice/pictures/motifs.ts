@@ -1,4 +1,3 @@
-import { findMouse } from "../catalogue";
 import { findDrawing } from "./drawings";
 import type { Motif, Tint } from "./tile";
 
@@ -41,47 +40,6 @@ export function itemMotif(type: string): Motif {
   return isBody ? { tint, drawing, emblem: own } : { tint, drawing: own ?? drawing };
 }
 
-/** The colour of a mouse group; one that is not here is brown. */
-const GROUPS: Record<string, Tint> = {
-  meadow: "parchment",
-  town: "steel",
-  millers: "gold",
-  pirates: "sky",
-  mountain: "steel",
-  forest: "moss",
-  dojo: "berry",
-  undead: "night",
-  grove: "moss",
-  balack: "berry",
-  iceberg: "sky",
-  chess: "parchment",
-  zzlibrary: "night",
-  deep: "sky",
-  desert_warpath: "gold",
-  oasis: "moss",
-  canyon: "berry",
-  rift: "night",
-  sky: "sky",
-  folklore: "moss",
-  event: "gold",
-};
-
-/** What a mouse is known for stands in front of it. */
-export function mouseMotif(type: string): Motif {
-  const mouse = findMouse(type);
-  return {
-    tint: GROUPS[mouse?.group ?? ""] ?? "wood",
-    drawing: Number(mouse?.mouse_id) % 2 ? "seated-mouse" : "rat",
-    emblem: findDrawing(type),
-  };
-}
-
-export const groupMotif = (type: string): Motif => ({
-  tint: GROUPS[type] ?? "wood",
-  drawing: "rat",
-  emblem: findDrawing(type),
-});
-
 const TITLES: Record<string, string> = {
   novice: "bindle",
   recruit: "walking-boot",
@@ -119,7 +77,7 @@ const POWER_TYPES: Record<string, [Tint, string]> = {
   phscl: ["wood", "fist"],
   prntl: ["parchment", "baby-bottle"],
   rift: ["night", "magic-portal"],
-  shdw: ["shadow", "evil-moon"],
+  shdw: ["night", "evil-moon"],
   tctcl: ["steel", "chess-knight"],
 };
 
@@ -128,14 +86,14 @@ export function powerTypeMotif(type: string): Motif {
   return { tint, drawing };
 }
 
-const FACES = ["viking-head", "sherlock-holmes", "woman-elf-face", "dwarf-face", "hooded-figure"];
+const FACES = ["dwarf-face", "sherlock-holmes", "bandana", "cowled", "wizard-face", "viking-head"];
 const COATS: Tint[] = ["moss", "sky", "parchment", "berry", "steel", "gold"];
 
 /** A hunter's portrait: always the same one for the same hunter. */
 export function hunterMotif(id: string): Motif {
   const number = [...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 9973;
   return {
-    tint: COATS[number % COATS.length] ?? "moss",
+    tint: COATS[(number >> 3) % COATS.length] ?? "moss",
     drawing: FACES[number % FACES.length] ?? "cowled",
   };
 }

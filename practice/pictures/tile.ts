@@ -1,41 +1,22 @@
-import { shapesOf } from "./drawings";
+import { fit, type Thing } from "../../tools/drawings/mouse.ts";
+import { picture, SHADOW } from "../../tools/drawings/thing.ts";
+import { materialOf } from "./materials";
 
-interface Colours {
-  /** Of the tile, at its top and at its edge. */
-  light: string;
-  dark: string;
-  ink: string;
-  /** The small drawing in front. */
-  emblem: string;
-  /** The ink of a drawing without a tile, which may stand on anything. */
-  alone: string;
-}
-
-const PALE = "#fff6e0";
-const BRASS = "#ffd982";
-
+/** From the top of a tile to its foot: the colours of `.tile` in the app. */
 const TINTS = {
-  gold: { light: "#f4cf72", dark: "#d39a2f", ink: "#5a380a", emblem: PALE, alone: "#b97f1c" },
-  sky: { light: "#9cc4e4", dark: "#4d86b0", ink: "#f8f3e4", emblem: BRASS, alone: "#36688f" },
-  wood: { light: "#c9a57c", dark: "#9a6f45", ink: "#2f1a0b", emblem: PALE, alone: "#6a4526" },
-  moss: { light: "#b5c978", dark: "#6f8f2f", ink: "#26330c", emblem: PALE, alone: "#56702a" },
-  berry: { light: "#e0897a", dark: "#b23a2e", ink: "#fff0dc", emblem: BRASS, alone: "#9c3226" },
-  steel: { light: "#dfe6ea", dark: "#a3b4bf", ink: "#2f4250", emblem: PALE, alone: "#4b6270" },
-  parchment: { light: "#f3e3c0", dark: "#d6bd8c", ink: "#5b3d22", emblem: PALE, alone: "#7a5530" },
-  night: { light: "#5a4a6a", dark: "#2c2238", ink: "#e9dcc4", emblem: BRASS, alone: "#4a3a5e" },
-  gray: { light: "#d9d6d0", dark: "#a8a49c", ink: "#66625b", emblem: "#e9e6df", alone: "#8b877f" },
-  shadow: {
-    light: "#a99a80",
-    dark: "#7d6d54",
-    ink: "#20140a",
-    emblem: "#20140a",
-    alone: "#20140a",
-  },
-} satisfies Record<string, Colours>;
+  gold: ["#fff0bd", "#e9b44a"],
+  sky: ["#e3f3fb", "#92c3dc"],
+  wood: ["#f1d4b0", "#bf8c5c"],
+  moss: ["#e7f0cf", "#a8bd69"],
+  berry: ["#fcdcd6", "#db8376"],
+  steel: ["#eceff1", "#a8b3bd"],
+  parchment: ["#fff5e0", "#ecd29a"],
+  night: ["#8681b5", "#443e6e"],
+} satisfies Record<string, [top: string, foot: string]>;
 
 export type Tint = keyof typeof TINTS;
 
-/** One drawing, or one with a small drawing in front of it. */
+/** A thing, or one with a small drawing in front of it. */
 export interface Motif {
   tint: Tint;
   drawing: string;
@@ -49,69 +30,70 @@ export const svg = (
   width = SIZE,
   height = width,
   viewBox = `0 0 ${width} ${height}`,
-): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
+): string => picture(content, viewBox, `width="${width}" height="${height}"`);
 
-/** A drawing, which is 512 wide and high, at a place and a size of its own. */
-export const place = (
-  drawing: string,
-  x: number,
-  y: number,
-  scale: number,
-  colour: string,
-  look = "",
-): string =>
-  `<g transform="translate(${x} ${y}) scale(${scale})" color="${colour}" ${look}>${shapesOf(drawing)}</g>`;
+export const thing = (drawing: string, material = materialOf(drawing)): Thing => ({
+  drawing,
+  material,
+});
 
-const OUTLINE = 'stroke="#2b1606" stroke-width="44" stroke-linejoin="round" paint-order="stroke"';
+/** Something in a square of 512 that fills its tile. */
+const onTile = (content: string): string =>
+  `<g transform="translate(62 60) scale(1.01)">${SHADOW}${content}</g>`;
 
-/** With the shade that lifts it off the ground. */
-function draw({ drawing, emblem }: Motif, ink: string, emblemInk: string): string {
-  const [x, y] = emblem ? [40, 36] : [77, 72];
+/** Its body is of the material of what is in front of it: a moon cheese is as blue as the night. */
+export function figure({ drawing, emblem }: Motif): string {
+  if (!emblem) return fit(thing(drawing), { left: 8, top: 8, right: 504, bottom: 492 });
   return [
-    place(drawing, x, y + 10, 0.95, "#1d0f07", 'opacity=".28"'),
-    place(drawing, x, y, 0.95, ink),
-    emblem ? place(emblem, 318, 322, 0.54, emblemInk, OUTLINE) : "",
+    fit(thing(drawing, materialOf(emblem)), { left: -14, top: 0, right: 430, bottom: 440 }),
+    fit(thing(emblem), { left: 270, top: 256, right: 520, bottom: 500 }),
   ].join("");
 }
 
-function ground(tint: Tint, width = SIZE, height = width): string {
-  const { light, dark } = TINTS[tint];
-  return `<radialGradient id="t" cx=".5" cy=".25" r=".85"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><rect width="${width}" height="${height}" fill="url(#t)"/>`;
-}
+const ground = (tint: Tint, width = SIZE, height = width): string =>
+  `<linearGradient id="tile" x2="0" y2="1"><stop stop-color="${TINTS[tint][0]}"/><stop offset="1" stop-color="${TINTS[tint][1]}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#tile)"/>`;
 
-export function tile(motif: Motif): string {
-  const { ink, emblem } = TINTS[motif.tint];
-  return svg(ground(motif.tint) + draw(motif, ink, emblem));
-}
+export const tile = (tint: Tint, content: string): string => svg(ground(tint) + onTile(content));
 
 /** Without a tile. */
-export function cutOut(motif: Motif): string {
-  const { alone, emblem } = TINTS[motif.tint];
-  return svg(draw(motif, alone, emblem));
-}
+export const cutOut = (content: string): string => svg(onTile(content));
+
+/** For what the player doesn't have: without its colours, or as a mere shape. */
+const FILTERS = {
+  gray: ".3 .4 .2 0 .08 .3 .4 .2 0 .07 .3 .4 .2 0 .05 0 0 0 1 0",
+  shape: "0 0 0 0 .2 0 0 0 0 .13 0 0 0 0 .1 0 0 0 1 0",
+};
+
+export const without = (lost: keyof typeof FILTERS, tint: Tint, content: string): string =>
+  tile(
+    tint,
+    `<filter id="lost"><feColorMatrix values="${FILTERS[lost]}"/></filter><g filter="url(#lost)">${content}</g>`,
+  );
 
 /** Round, with a rim of brass. */
-export function medal({ tint, drawing }: Motif): string {
-  const { light, dark, ink } = TINTS[tint];
-  return svg(
-    `<radialGradient id="t" cx=".5" cy=".3" r=".75"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><circle cx="320" cy="320" r="290" fill="url(#t)" stroke="#7c4d14" stroke-width="56"/><circle cx="320" cy="320" r="290" fill="none" stroke="#e0ac4a" stroke-width="34"/>${place(drawing, 136, 132, 0.72, ink)}`,
+export const medal = (tint: Tint, content: string): string =>
+  svg(
+    [
+      `<clipPath id="round"><circle cx="320" cy="320" r="290"/></clipPath>`,
+      `<g clip-path="url(#round)">${ground(tint)}<g transform="translate(140 132) scale(.7)">${content}</g></g>`,
+      `<circle cx="320" cy="320" r="286" fill="none" stroke="#5b3413" stroke-width="60"/>`,
+      `<circle cx="320" cy="320" r="286" fill="none" stroke="#e0ac4a" stroke-width="36"/>`,
+      `<path d="M104 200a246 246 0 0 1 150-118" fill="none" stroke="#fff3c8" stroke-width="14" stroke-linecap="round"/>`,
+    ].join(""),
   );
-}
 
 /** A band with room for words at its left. */
-export function ribbon({ tint, drawing, emblem }: Motif, words = ""): string {
-  const colours = TINTS[tint];
-  return svg(
+export const ribbon = (tint: Tint, contents: string[], words = ""): string =>
+  svg(
     [
       ground(tint, 640, 150),
-      words ? "" : place(drawing, 290, 48, 0.18, colours.ink, 'opacity=".3"'),
-      words ? "" : place(drawing, 372, 32, 0.22, colours.ink, 'opacity=".55"'),
-      place(drawing, 470, 12, 0.26, colours.ink),
-      emblem ? place(emblem, 556, 70, 0.14, colours.emblem, OUTLINE) : "",
-      `<text x="28" y="86" font-family="Alegreya, Georgia, serif" font-weight="800" font-size="32" fill="${colours.ink}">${words}</text>`,
+      ...contents.map(
+        (content, index) =>
+          `<g transform="translate(${484 - index * 116} ${8 + index * 14}) scale(${0.27 - index * 0.03})">${SHADOW}${content}</g>`,
+      ),
+      words &&
+        `<text x="28" y="86" font-family="Alegreya, Georgia, serif" font-weight="800" font-size="32" fill="#2b1b10">${words}</text>`,
     ].join(""),
     640,
     150,
   );
-}

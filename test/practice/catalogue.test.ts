@@ -1,7 +1,8 @@
 import { describe, expect, test } from "vitest";
 import { type Catalogue, catalogue, findItem, largeCatalogue } from "../../practice/catalogue";
 import { drawPicture } from "../../practice/pictures";
-import { shapesOf, WORDS } from "../../practice/pictures/drawings";
+import { WORDS } from "../../practice/pictures/drawings";
+import { findOutline } from "../../tools/drawings/thing";
 
 const repeated = (keys: unknown[]): unknown[] =>
   keys.filter((key, index) => keys.indexOf(key) !== index);
@@ -64,7 +65,7 @@ test("every picture of a record can be drawn", () => {
 });
 
 test("every word of the picture table names a drawing that exists", () => {
-  for (const drawing of Object.keys(WORDS)) expect(shapesOf(drawing)).toContain("<path");
+  expect(Object.keys(WORDS).filter(drawing => !findOutline(drawing))).toEqual([]);
 });
 
 test.each([

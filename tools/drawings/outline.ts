@@ -16,8 +16,8 @@ type Point = [x: number, y: number];
 
 interface Shape {
   path: string;
-  /** Twice its size; below zero where its line runs the other way round, as that of a hole does. */
-  area: number;
+  /** Its corners and what pulls its curves. */
+  corners: Point[];
 }
 
 export interface Outline {
@@ -25,6 +25,14 @@ export interface Outline {
   path: string;
   /** What fills its holes. */
   holes: string;
+  box: Box;
+}
+
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
 }
 
 /**
@@ -34,12 +42,24 @@ export interface Outline {
 export function readOutline(path: string): Outline {
   const shapes = splitShapes(path);
   const join = (some: Shape[]): string => some.map(shape => shape.path).join("");
-  const forwards = join(shapes.filter(({ area }) => area >= 0));
-  const backwards = join(shapes.filter(({ area }) => area < 0));
+  const forwards = join(shapes.filter(runsForwards));
+  const backwards = join(shapes.filter(shape => !runsForwards(shape)));
   return {
     path: join(shapes),
     // Where lines run both ways round, the fewer of them are the holes.
     holes: forwards.length < backwards.length ? forwards : backwards,
+    box: getBox(shapes.flatMap(shape => shape.corners)),
+  };
+}
+
+function getBox(points: Point[]): Box {
+  const across = points.map(([x]) => x);
+  const down = points.map(([, y]) => y);
+  return {
+    left: Math.min(...across),
+    top: Math.min(...down),
+    right: Math.max(...across),
+    bottom: Math.max(...down),
   };
 }
 
@@ -49,17 +69,14 @@ function splitShapes(path: string): Shape[] {
   let at: Point = [0, 0];
   let written: Point = [0, 0];
   let start: Point = [0, 0];
-  let corners: Point[] = [];
 
   for (const { command, numbers } of readCommands(path)) {
     const kind = command.toLowerCase();
     const [x, y] = command === kind ? at : [0, 0];
     if (kind === "m") {
-      finish();
       at = start = [x + (numbers[0] ?? 0), y + (numbers[1] ?? 0)];
       written = [Math.round(at[0]), Math.round(at[1])];
-      corners = [at];
-      shapes.push({ path: `M${writeNumbers(written)}`, area: 0 });
+      shapes.push({ path: `M${writeNumbers(written)}`, corners: [at] });
       continue;
     }
     const shape = shapes.at(-1) as Shape;
@@ -77,23 +94,17 @@ function splitShapes(path: string): Shape[] {
     ]);
     if (kind === "a") {
       const [rx = 0, ry = 0, turn = 0, isLarge = 0, isClockwise = 0] = numbers;
-      corners.push(bulge(at, end, Math.max(rx, ry), isLarge, isClockwise));
+      shape.corners.push(bulge(at, end, Math.max(rx, ry), isLarge, isClockwise));
       steps.unshift(toTenths(rx), toTenths(ry), Math.round(turn), isLarge, isClockwise);
     }
     if (kind === "h") steps.pop();
     if (kind === "v") steps.shift();
-    corners.push(...points);
+    shape.corners.push(...points);
     shape.path += kind + writeNumbers(steps);
     at = end;
     written = [Math.round(end[0]), Math.round(end[1])];
   }
-  finish();
   return shapes;
-
-  function finish(): void {
-    const shape = shapes.at(-1);
-    if (shape) shape.area = getArea(corners);
-  }
 }
 
 function* readCommands(path: string): Generator<{ command: string; numbers: number[] }> {
@@ -145,11 +156,14 @@ function bulge(from: Point, to: Point, radius: number, isLarge: number, isClockw
   return [from[0] + dx / 2 + dy * height, from[1] + dy / 2 - dx * height] as Point;
 }
 
-const getArea = (corners: Point[]): number =>
-  corners.reduce((sum, [x, y], i) => {
+/** The line of a hole runs the other way round than that of what it is in. */
+function runsForwards({ corners }: Shape): boolean {
+  const area = corners.reduce((sum, [x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length] as Point;
     return sum + x * nextY - nextX * y;
   }, 0);
+  return area >= 0;
+}
 
 const toTenths = (number: number): number => Math.round(number * 10) / 10;
 

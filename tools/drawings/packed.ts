@@ -1,5 +1,5 @@
 import icons from "unplugin-icons/vite";
-import { findOutline, MATERIALS, type MaterialName, thingPicture } from "./thing.ts";
+import { drawThing, findOutline, MATERIALS, type MaterialName, picture, SHADOW } from "./thing.ts";
 
 /** Takes the colour of the text that it stands in. */
 const sign = (name: string): string | undefined => {
@@ -12,7 +12,7 @@ const sign = (name: string): string | undefined => {
 /** A picture of its own, so that the names within it can't meet those of another one on the page. */
 const thing = (name: string, material: MaterialName): string | undefined => {
   if (!findOutline(name)) return undefined;
-  const address = `data:image/svg+xml,${thingPicture(name, material)}`
+  const address = `data:image/svg+xml,${picture(SHADOW + drawThing(name, material))}`
     .replaceAll('"', "'")
     .replace(/[<>#]/g, encodeURIComponent);
   return `<svg viewBox="0 0 512 512"><image width="512" height="512" href="${address}"/></svg>`;

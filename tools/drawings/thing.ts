@@ -1,5 +1,5 @@
 import { icons } from "@iconify-json/game-icons";
-import { readOutline } from "./outline.ts";
+import { type Outline, readOutline } from "./outline.ts";
 
 interface Material {
   /** Where the light falls, at the upper left. */
@@ -18,7 +18,8 @@ export const MATERIALS = {
   cheese: { light: "#fff0a0", dark: "#e3a02b", shade: "#a8690f" },
   leaf: { light: "#c5e38a", dark: "#4c8a2c", shade: "#2c5518" },
   bone: { light: "#fffaee", dark: "#c4b08c", shade: "#84714f" },
-  fur: { light: "#d9bfa5", dark: "#8d6a4e", shade: "#573d2a" },
+  fur: { light: "#dcc2a8", dark: "#93704f", shade: "#573d2a" },
+  skin: { light: "#fcd9cb", dark: "#d98d80", shade: "#9a5348" },
   cloth: { light: "#f5a99b", dark: "#ae3830", shade: "#6b1d1b" },
   ice: { light: "#e2f4ff", dark: "#5f9dcb", shade: "#2f5c85" },
   petal: { light: "#e4cdf0", dark: "#8857a6", shade: "#4f2d66" },
@@ -30,39 +31,66 @@ export type MaterialName = keyof typeof MATERIALS;
 
 export const INK = "#2b1a10";
 
-export function findOutline(name: string) {
-  const icon = icons.icons[name];
-  return icon && readOutline(icon.body.replace(/^.* d="([^"]*)".*$/, "$1"));
-}
-
-/**
- * A thing of one material, drawn in layers in a square of 512: a closed outline, the shade in its
- * gaps, the thing itself, and on it the light from the upper left and the shade of its own edge.
- * `id` tells it from the others of the same picture.
- */
-export function drawThing(name: string, material: MaterialName, id = ""): string {
-  const outline = findOutline(name);
-  if (!outline) throw new Error(`There is no drawing "${name}".`);
-  const { light, dark, shade } = MATERIALS[material];
-  const use = `<use href="#p${id}"`;
-  return [
-    `<defs><path id="p${id}" d="${outline.path}"/><clipPath id="c${id}">${use}/></clipPath>`,
-    `<g id="f${id}">${use}/><path d="${outline.holes}"/></g>`,
-    `<linearGradient id="m${id}" x2=".6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`,
-    `<radialGradient id="l${id}" cx=".3" cy=".15" r=".6"><stop stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
-    `<use href="#f${id}" fill="${INK}" stroke="${INK}" stroke-width="20" stroke-linejoin="round"/>`,
-    `<use href="#f${id}" fill="${shade}"/>`,
-    `${use} fill="url(#m${id})"/>`,
-    `<g clip-path="url(#c${id})">${use} fill="url(#l${id})"/>`,
-    `${use} transform="translate(-9-11)" fill="none" stroke="${shade}" stroke-opacity=".45" stroke-width="16"/></g>`,
-  ].join("");
-}
-
 /** The flat shadow on the ground below a thing. */
 export const SHADOW = `<ellipse cx="256" cy="500" rx="190" ry="17" fill="${INK}" opacity=".25"/>`;
 
-/** A square in which a thing has room for its outline and its shadow. */
-export const FRAME = "-16-14 544 544";
+/** A square of 512 with room for what stands out: a thing's line and its shadow. */
+const FRAME = "-16-14 544 544";
 
-export const thingPicture = (name: string, material: MaterialName): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${FRAME}">${SHADOW}${drawThing(name, material)}</svg>`;
+const outlines = new Map<string, Outline>();
+
+/** That of an icon, or undefined where there is none of this name. */
+export function findOutline(name: string): Outline | undefined {
+  const icon = icons.icons[name];
+  if (icon && !outlines.has(name))
+    outlines.set(name, readOutline(icon.body.replace(/^.* d="([^"]*)".*$/, "$1")));
+  return outlines.get(name);
+}
+
+export function getOutline(name: string): Outline {
+  const outline = findOutline(name);
+  if (!outline) throw new Error(`There is no drawing "${name}".`);
+  return outline;
+}
+
+/** A thing of one material, in a square of 512. */
+export const drawThing = (name: string, material: MaterialName, line?: number): string =>
+  drawOutline(name, getOutline(name), material, line);
+
+/**
+ * The layers of a drawing: its closed outline, the shade in its gaps, the thing itself, and on it the light
+ * from the upper left and the shade of its own edge. The name tells it from the others in its picture.
+ */
+export function drawOutline(
+  name: string,
+  { path, holes }: Pick<Outline, "path" | "holes">,
+  material: MaterialName,
+  line = 20,
+): string {
+  const { shade } = MATERIALS[material];
+  const shape = `<use href="#${name}"`;
+  const closed = holes ? `<use href="#${name}-closed"` : shape;
+  return [
+    `<defs><path id="${name}" d="${path}"/><clipPath id="${name}-edge">${shape}/></clipPath>`,
+    holes && `<g id="${name}-closed">${shape}/><path d="${holes}"/></g>`,
+    `</defs>${closed} fill="${INK}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`,
+    holes && `${closed} fill="${shade}"/>`,
+    `${shape} fill="url(#${material})"/>`,
+    `<g clip-path="url(#${name}-edge)">${shape} fill="url(#light)"/>`,
+    `${shape} transform="translate(-9-11)" fill="none" stroke="${shade}" stroke-opacity=".45" stroke-width="16"/></g>`,
+  ].join("");
+}
+
+const LIGHT = `<radialGradient id="light" cx=".3" cy=".15" r=".6"><stop stop-color="#fff" stop-opacity=".55"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>`;
+
+/** A whole picture, with the colours of the materials that are in it. */
+export function picture(content: string, viewBox = FRAME, size = ""): string {
+  const colours = Object.entries(MATERIALS)
+    .filter(([name]) => content.includes(`url(#${name})`))
+    .map(
+      ([name, { light, dark }]) =>
+        `<linearGradient id="${name}" x2=".6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`,
+    );
+  const defs = colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : "";
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="${viewBox}">${defs}${content}</svg>`;
+}

@@ -1,0 +1,271 @@
+import { type Costume, drawMouse, type Look } from "../../tools/drawings/mouse.ts";
+import { MATERIALS, type MaterialName } from "../../tools/drawings/thing.ts";
+import { catalogue, findMouse } from "../catalogue";
+import { findDrawing } from "./drawings";
+import { materialOf } from "./materials";
+import type { Tint } from "./tile";
+
+/** Where a mouse has a thing; what is not here it holds in one paw. */
+const WORN: Partial<Record<keyof Costume, string>> = {
+  hat: `billed-cap brodie-helmet chef-toque crown flower-hat gauls-helm graduate-cap jester-hat jewel-crown mining-helmet
+    outback-hat party-hat pilgrim-hat pirate-hat pointy-hat queen-crown robin-hood-hat santa-hat skimmer-hat stahlhelm
+    tiara top-hat turban viking-helmet western-hat winter-hat imperial-crown crenel-crown laurel-crown bull-horns
+    chess-pawn chess-bishop chess-knight chess-king musical-notes cherry`,
+  mask: "domino-mask sunglasses scuba-mask",
+  beard: "beard bow-tie",
+  hugged: `open-book white-book secret-book bookshelf scroll-unfurled treasure-map butter flour pretzel croissant cauldron
+    drum banjo dinosaur-egg easter-egg death-skull gems present pumpkin-lantern cheese-wedge acorn stone-sphere earth-worm
+    cooking-pot stairs-cake card-random wanted-reward crystal-ball tribal-mask basket cash coins goose stone-tablet
+    companion-cube scallop rabbit fish-bucket nachos puppet bubbling-bowl pocket-watch`,
+  behind: `cloak flame moon night-sky sun big-wave fairy-wings angel-wings magic-portal tombstone oak willow-tree rock peaks
+    snowflake-1 whirlwind smoking-volcano crystal-growth crystal-shine thorny-vine beanstalk fluffy-cloud
+    eclipse eclipse-flare fog steam-locomotive brick-wall octopus spider-web vines round-straw-bale bathtub curling-vines
+    meteor-impact mountain-cave ship-wheel spiky-wing sunrise soul hills icebergs coral divided-spiral`,
+};
+
+const places = new Map(
+  Object.entries(WORN).flatMap(([place, drawings]) =>
+    drawings.split(/\s+/).map(drawing => [drawing, place as keyof Costume]),
+  ),
+);
+
+/** The tile of a group, its fur and look, and what those of its mice wear that have nothing of that kind themselves. */
+const GROUPS: Record<string, [Tint, uniform: string]> = {
+  meadow: ["moss", "fur"],
+  town: ["steel", "iron"],
+  millers: ["gold", "bone chef-toque"],
+  pirates: ["sky", "fur fierce pirate-hat"],
+  mountain: ["steel", "iron winter-hat"],
+  forest: ["moss", "fur robin-hood-hat"],
+  dojo: ["berry", "bone"],
+  undead: ["night", "night fierce"],
+  grove: ["moss", "iron"],
+  tribal: ["gold", "fur"],
+  balack: ["berry", "iron fierce"],
+  iceberg: ["sky", "ice"],
+  chess: ["parchment", "bone"],
+  zzlibrary: ["wood", "iron learned"],
+  deep: ["sky", "ice"],
+  desert_warpath: ["gold", "fur fierce turban"],
+  oasis: ["moss", "fur"],
+  cavern: ["wood", "night"],
+  frontier: ["berry", "fur fierce western-hat"],
+  canyon: ["gold", "ember fierce"],
+  rift: ["night", "petal"],
+  sky: ["sky", "bone"],
+  folklore: ["moss", "fur"],
+  event: ["berry", "bone"],
+};
+
+/** Fur, if it is not the group's, a look, and things. A mouse that is not here has what its name calls for. */
+const COSTUMES: Record<string, string> = {
+  grey: "iron",
+  clover: "shamrock",
+  puddle: "umbrella",
+  steel: "iron fierce horseshoe",
+  chimney_sweep: "night top-hat broom",
+  pickpocket: "domino-mask swap-bag",
+  town_crier: "pilgrim-hat ringing-bell",
+  clockmaker: "learned pocket-watch",
+  night_visitor: "night domino-mask old-lantern",
+  mayor: "bone top-hat bow-tie",
+  relic_hunter: "fur outback-hat whip",
+  flour_duster: "flour",
+  rolling_pin: "fur dough-roller",
+  captain_croissant: "gold croissant",
+  deck_swabber: "billed-cap broom",
+  ships_cook: "chef-toque cooking-pot",
+  powder_monkey: "night dynamite",
+  first_mate: "iron ship-wheel",
+  pirate: "iron pirate-hook",
+  map_holder: "treasure-map",
+  slope_swimmer: "fur skis",
+  craggy_ore: "war-pick mining-helmet",
+  granite: "rock",
+  echo: "megaphone",
+  mountain: "peaks",
+  abominable_snow: "bone fierce snowflake-1 boots",
+  acorn_banker: "top-hat acorn",
+  moss_weaver: "leaf yarn",
+  mushroom_ringer: "mushrooms",
+  willow_witch: "night pointy-hat willow-tree",
+  bramble_knight: "fierce gauls-helm thorny-vine broadsword",
+  treant_gardener: "leaf watering-can",
+  white_belt: "black-belt",
+  floor_sweeper: "broom",
+  ninja: "night fierce domino-mask crossed-swords",
+  seeker_of_the_crumb: "magnifying-glass bread",
+  keeper_of_the_wheel: "cheese-wedge beard",
+  hermit_of_the_pinnacle: "iron beard wizard-staff",
+  lab_assistant: "iron learned bubbling-flask",
+  monster: "leaf lightning-storm",
+  bone_collector: "crossed-bones",
+  tombstone_polisher: "iron tombstone soap",
+  sleepless_ghost: "bone candle-light night-sky",
+  moonlit_howler: "iron moon",
+  crypt_countess: "bone cloak jewel-crown",
+  gate_warden: "fierce stahlhelm skeleton-key",
+  rune_reader: "stone-tablet",
+  realm_ripper: "night fierce magic-portal",
+  forgotten_librarian: "bone learned bookshelf",
+  acolyte: "night cloak candle-light",
+  shell_drummer: "drum",
+  mask_carver: "tribal-mask",
+  spice_dancer: "ember chili-pepper",
+  jungle_stalker: "leaf vines",
+  volcano_cook: "fierce chef-toque smoking-volcano",
+  driftwood_brute: "fur wood-beam",
+  riptide: "ice big-wave",
+  bottle_diver: "scuba-mask bottled-bolt",
+  homesick_spirit: "bone bindle fog",
+  balack_the_banished: "night crown cloak",
+  icicle_picker: "ice-spear",
+  snow_digger: "bone winter-hat spade",
+  frostbite_sergeant: "stahlhelm snowflake-1",
+  general_sleet: "bone fierce stahlhelm cloak",
+  general_hail: "fierce viking-helmet ice-cube",
+  queen_under_the_ice: "bone jewel-crown cloak",
+  brass_pawn: "gold chess-pawn",
+  misty_pawn: "ice chess-pawn",
+  crooked_bishop: "chess-bishop",
+  leaping_knight: "iron chess-knight",
+  rook_builder: "iron crenel-crown brick-wall",
+  grandmaster_of_the_board: "night chess-king cloak",
+  page_turner: "open-book",
+  ink_taster: "night quill-ink",
+  footnote: "bone scroll-unfurled",
+  whispering_archivist: "fur bookshelf",
+  walking_dictionary: "graduate-cap secret-book",
+  reef_barber: "scissors",
+  oxygen_seller: "scuba-mask scuba-tanks",
+  coral_architect: "skin coral",
+  angler: "night fishing-pole",
+  kraken_keeper: "octopus",
+  sunken_duke: "crown trident",
+  desert_warrior_weak: "crossed-swords",
+  desert_warrior: "ancient-sword",
+  desert_warrior_epic: "gold gauls-helm sun crossed-swords",
+  desert_scout_epic: "gold sun spyglass",
+  desert_archer_epic: "ember sunrise bow-arrow",
+  desert_archer: "torch",
+  desert_cavalry: "gecko",
+  desert_cavalry_strong: "iron gauls-helm gecko",
+  desert_mage: "ember wizard-staff",
+  desert_mage_strong: "ember flame wizard-staff",
+  desert_elite_gaurd: "iron gauls-helm halberd",
+  desert_boss: "night viking-helmet cloak battle-axe",
+  desert_artillery_commander: "iron megaphone",
+  desert_general: "bone cloak broadsword",
+  dew_sipper: "ice dew",
+  thirsty_gardener: "flower-hat watering-can",
+  curse_peddler: "night swap-bag",
+  grubling: "bone earth-worm",
+  king_grub: "bone fierce crown earth-worm",
+  spore_farmer: "fur spotted-mushroom",
+  nightshade_florist: "rose flower-hat",
+  gem_gobbler: "iron gems",
+  lost_legionnaire: "iron gauls-helm spear-feather",
+  manaforge_smith: "iron anvil",
+  manaforge_weapon_master: "fur fierce viking-helmet gear-hammer",
+  soul_binder: "secret-book soul",
+  crystal_behemoth: "ice crystal-growth",
+  bounty_hunter: "wanted-reward",
+  card_sharp: "iron card-random",
+  saloon_singer: "bone flower-hat banjo",
+  train_raider: "iron domino-mask steam-locomotive",
+  stampede_driver: "lasso",
+  fort_night_watch: "night stahlhelm old-lantern",
+  heart_of_the_meteor: "ember meteor-impact",
+  chip_dipper: "fur nachos",
+  leaf_roaster: "three-leaves",
+  pump_squatter: "manual-water-pump",
+  nachore_miner: "fur mining-helmet war-pick",
+  cork_sitter: "fur champagne-cork",
+  queso_river_boss: "skimmer-hat bubbling-bowl",
+  fiery_hatchling: "flame spiky-wing",
+  rift_wiggler: "earth-worm",
+  rift_moosker: "fur bull-horns",
+  rift_sylvan: "leaf oak",
+  rift_cherry: "skin cherry",
+  rift_dwarf: "fur viking-helmet beard",
+  rift_chameleon: "leaf curling-vines",
+  rift_fairy: "skin fairy-wings",
+  rift_foxy: "ember cherry",
+  rift_elven_princess: "bone tiara bow-arrow",
+  rift_frog: "leaf frog",
+  rift_bear: "fur honey-jar",
+  rift_curious_chemist: "learned bubbling-flask",
+  rift_goblin: "leaf fierce spiked-ball",
+  rift_silth: "leaf trident",
+  rift_treant: "fur oak",
+  rift_water_nymph: "ice big-wave",
+  rift_tiger: "ember fierce fangs",
+  rift_nomad: "fur turban bindle",
+  rift_shaman: "tribal-mask",
+  rift_troll: "leaf fierce battle-axe",
+  rift_harpy: "feathered-wing",
+  rift_cyclops: "fur spiked-ball",
+  rift_centaur: "fur bow-arrow",
+  rift_hydra: "leaf sea-serpent",
+  rift_black_widow: "night fierce spider-web",
+  rift_gaunt_eclipse: "night fierce cloak eclipse-flare",
+  rift_gaunt_final_eclipse: "night fierce eclipse-flare crown",
+  runaway_kite: "kite",
+  cloud_shepherd: "fluffy-cloud wizard-staff",
+  thunder_bottler: "iron bottled-bolt",
+  balloon_privateer: "fur pirate-hat air-balloon",
+  warden_of_the_wind: "ice gauls-helm whirlwind",
+  empress_of_the_upper_air: "tiara angel-wings",
+  plot_hole: "night spade",
+  comma: "iron quill-ink",
+  crop_troll: "leaf fierce pitchfork",
+  pond_poet: "feather scroll-unfurled",
+  bean_counter: "learned abacus",
+  gilded_goose_herd: "gold goose",
+  vinneus: "leaf fierce beanstalk",
+  mythweaver: "iron pointy-hat scroll-unfurled",
+  birthday_baker: "party-hat stairs-cake",
+  vincent_the_magnificent: "top-hat cloak fairy-wand",
+  costumed_rabbit: "rabbit",
+  dovivezodad: "easter-egg flower-hat",
+  pumpkin_carver: "ember pumpkin-lantern",
+  cauldron_stirrer: "night pointy-hat cauldron",
+  snowball_general: "fierce stahlhelm stone-sphere",
+  frost_king: "ice fierce crown cloak",
+  lantern_carrier: "fur asian-lantern",
+  lucky_sweepstake: "fur shamrock skimmer-hat",
+  treasurer_of_the_feast: "gold top-hat coins",
+};
+
+interface Figure {
+  fur?: MaterialName;
+  look?: Look;
+  costume: Costume;
+}
+
+function dress(words: string): Figure {
+  const figure: Figure = { costume: {} };
+  for (const word of words.split(" ").filter(Boolean))
+    if (word in MATERIALS) figure.fur = word as MaterialName;
+    else if (word === "fierce" || word === "learned") figure.look = word;
+    else figure.costume[places.get(word) ?? "held"] = { drawing: word, material: materialOf(word) };
+  return figure;
+}
+
+const groupOf = (type: string) => GROUPS[findMouse(type)?.group ?? ""] ?? ["wood", "fur"];
+
+export const mouseTint = (type: string): Tint => groupOf(type)[0];
+
+/** In a square of 512. */
+export function mouseFigure(type: string): string {
+  const uniform = dress(groupOf(type)[1]);
+  const own = dress(COSTUMES[type] ?? findDrawing(type) ?? "");
+  const { fur = "fur", look } = { ...uniform, ...own };
+  return drawMouse(fur, { ...uniform.costume, ...own.costume }, look);
+}
+
+/** The tile of a group, and the last of its mice. */
+export function mouseGroup(group: string): [Tint, figures: string[]] {
+  const mice = catalogue.mice.filter(mouse => mouse.group === group).slice(-3);
+  return [GROUPS[group]?.[0] ?? "wood", mice.reverse().map(mouse => mouseFigure(mouse.type))];
+}
