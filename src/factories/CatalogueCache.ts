@@ -22,7 +22,12 @@ export const CatalogueCache = {
     return JSON.parse(await readFile(VERSION_FILE))?.version ?? null;
   },
 
-  readList: readFile,
+  /** Read to its end at once: a file may be damaged anywhere, and only now can the server still replace it. */
+  async readList(name: string): Promise<readonly object[]> {
+    const rows = JSON.parse(await readFile(name));
+    if (!Array.isArray(rows)) throw new TypeError(`${name} holds no list`);
+    return rows;
+  },
 
   write(version: Version, lists: Record<string, List>): void {
     if (CatalogueCache.isPresent) writing = writing.then(() => writeFiles(version, lists));

@@ -208,11 +208,10 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
       timer = setTimeout(() => this.loadFromServer(run, "Checking storerooms..."), FILE_TIMEOUT);
     };
     const readList = async ([name, list]: [string, List]) => {
-      const text = await CatalogueCache.readList(name);
+      const rows = await CatalogueCache.readList(name);
       if (run.asksServer) return;
       awaitFile();
-      if (isList(text)) this.take(run, list, text);
-      else this.loadFromServer(run);
+      this.take(run, list, rows);
     };
 
     awaitFile();
@@ -284,9 +283,9 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     ];
   }
 
-  private take(run: Run, list: List, text: string): void {
+  private take(run: Run, list: List, rows: string | readonly object[]): void {
     if (run !== this.run) return;
-    list.reset(text);
+    list.reset(rows);
     list.isFetched = true;
     this.showProgress();
     if (!this.lists().every(each => each.isFetched)) return;

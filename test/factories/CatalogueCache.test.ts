@@ -102,6 +102,10 @@ test.each([
     spoil: () => ["mice", "titles", "bait"].map(name => disk.files.delete(name)),
   },
   { what: "a torn list", spoil: () => disk.files.set("mice", '[{"mouse_id":') },
+  {
+    what: "a list that is damaged in its middle",
+    spoil: () => disk.files.set("mice", '[{"mouse_id": 7, "type": "wh\0\0\0}, {"mouse_id": 8}]'),
+  },
   { what: "a list that is none", spoil: () => disk.files.set("mice", "null") },
 ])("$what: the server is asked once for each list", async ({ spoil }) => {
   await startAndWrite();
