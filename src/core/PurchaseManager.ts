@@ -208,7 +208,9 @@ export class PurchaseManager {
     additionalSuccessCallBack();
   }
 
+  /** The store gave up because the game server could not be reached. The player has paid all the same. */
   private onUnverified(product: StoreProduct): void {
+    keepFailedTransaction(product);
     Store.finish(product);
     const { error, additionalErrorCallBack } = this.takeCallbacks();
     error();

@@ -75,6 +75,20 @@ test.each([
   expect(success).not.toHaveBeenCalled();
 });
 
+test("what the store gives up, because nobody answers, is kept before it ends", async () => {
+  answer(PATH, "", { status: 502 });
+  let numKept = -1;
+  phone.answerCall("Store.finish", () => (numKept = kept().length));
+  await pay();
+  expect(phone.argumentsOf("Store.refuseVerification")).toHaveLength(1);
+  expect([isFinished(), kept()]).toEqual([false, []]);
+
+  phone.tell("Store.unverified", PAID);
+  expect([isFinished(), numKept]).toEqual([true, 1]);
+  expect(kept()[0]).toMatchObject(PAID);
+  expect(titles).toEqual(["Purchase error"]);
+});
+
 test("what the last run left open waits for the player and his first screen", async () => {
   Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
   Session.clearUser();
