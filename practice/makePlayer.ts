@@ -120,7 +120,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
         },
       },
       crystal_library_progress: {},
-      bans: {},
       banned_features: [],
       golem_trap_power_level_percent: { hdr: 0.4, phscl: 1 },
     },
@@ -152,6 +151,13 @@ export function makePlayer(world: World, id: string, now: number): Player {
     last_read_news_id: 3,
     tournament_invites: [],
     settings: {},
+    profile: {
+      country: "CA",
+      timezone: "-5.0",
+      timezone_offset: "0",
+      picture: "gravatar",
+      is_subscribed: true,
+    },
   };
   // He comes with a few stories to tell, and the hunts behind them leave his purse as it is.
   const purse = { gold: player.user.gold, points: player.user.points };

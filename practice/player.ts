@@ -20,6 +20,7 @@ type Derived =
   | "golden_shield_seconds"
   | "current_tournament"
   | "news"
+  | "bans"
   // Told in another form than the client's type says.
   | "daily_reward_next_chest"
   | "maps";
@@ -48,6 +49,15 @@ export interface Player {
   tournament_invites: string[];
   /** The client's numbers and names of settings → on or off. Those never changed are absent. */
   settings: Record<string, boolean>;
+  /** What the client asks for on his settings pages alone. */
+  profile: {
+    country: string;
+    timezone: string;
+    timezone_offset: string;
+    /** Where his picture comes from. */
+    picture: string;
+    is_subscribed: boolean;
+  };
 }
 
 type Slot = "weapon_id" | "base_id" | "trinket_id" | "bait_id" | "weapon_skin_item_id";

@@ -9,6 +9,10 @@ import { readSettings } from "./settings";
 import { makeUserRecord } from "./userRecord";
 import { openWorlds } from "./world";
 
+const SWITCHED_OFF = {
+  error: { code: ERROR.featureUnavailable, message: "This feature is switched off." },
+};
+
 /** The game server. `directory` keeps the players. */
 export function createServer(directory: string): Hono {
   const openWorld = openWorlds(directory);
@@ -17,6 +21,7 @@ export function createServer(directory: string): Hono {
   const answer = (path: string, run: Feature[string]) => async (context: Context) => {
     const { search } = new URL(context.req.url);
     const settings = readSettings(search || getCookie(context, "practice"));
+    if (settings.off.includes(path)) return context.json(SWITCHED_OFF, 404);
     const form = new Form(await context.req.text());
     const call = new Call(context.req.param(), form, settings, openWorld(settings.catalogue));
     const reply = run(call) ?? {};

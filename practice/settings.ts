@@ -20,6 +20,10 @@ export interface Settings {
   event: Map<string, string>;
   /** What the server then has to announce, each with the seconds until then or "". */
   ping: Map<string, string>;
+  /** What the staff keep him from. */
+  ban: string[];
+  /** Paths that are switched off. */
+  off: string[];
   /** Another one for each opening of the page; empty for a request without a page. */
   opened: string;
   /** Seconds by which the page's clock is ahead. */
@@ -43,6 +47,8 @@ export function readSettings(address = ""): Settings {
     title: read("title"),
     event: readList(read("event")),
     ping: readList(read("ping")),
+    ban: read("ban").split(",").filter(Boolean),
+    off: read("off").split(",").filter(Boolean),
     opened: page.get("opened") ?? "",
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",

@@ -1,4 +1,5 @@
 import type { UserRecord } from "#models/UserRecord";
+import { BANS } from "./bans";
 import type { Call } from "./call";
 import { NEWS } from "./features/news";
 import { costOfTravel } from "./features/travel";
@@ -49,6 +50,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     has_golden_shield: shield > 0,
     golden_shield_seconds: shield,
     current_tournament: tournamentAt(now),
+    bans: Object.fromEntries(settings.ban.map(name => [name, BANS[name]?.name ?? name])),
     news: {
       gdn: NEWS,
       ptc: NEWS.filter(post => post.category === "ptc"),

@@ -20,7 +20,7 @@ function findConnected(call: Call, network: Network): Player | undefined {
 }
 
 /** Gives the player one more login token. Those of his other devices stay good. */
-function openSession({ players }: Call, player: Player) {
+export function openSession({ players }: Call, player: Player) {
   const login_token = `${player.user.sn_user_id}.${randomBytes(24).toString("base64url")}`;
   player.secrets.tokens.push(fingerprint(login_token));
   players.write(player);

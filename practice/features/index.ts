@@ -1,4 +1,5 @@
 import type { Feature } from "../call";
+import { accountSettings } from "./accountSettings";
 import { accounts } from "./accounts";
 import { catalogue } from "./catalogue";
 import { client } from "./client";
@@ -22,6 +23,7 @@ export const features: Feature[] = [
   catalogue,
   accounts,
   tutorial,
+  accountSettings,
   player,
   hunts,
   trap,

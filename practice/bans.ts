@@ -1,0 +1,36 @@
+interface Ban {
+  name: string;
+  description: string;
+  ban_reason: string | null;
+  is_permanent: boolean;
+  end_date: string;
+}
+
+/** What the staff can keep a hunter from, by the name that the setting "ban" has for it. */
+export const BANS: Record<string, Ban> = {
+  marketplace: {
+    name: "Marketplace",
+    description: "You can&#39;t buy or sell on the Marketplace.",
+    ban_reason: "Selling one cheese <i>twice</i>",
+    is_permanent: false,
+    end_date: "March 1, 2031",
+  },
+  corkboard: {
+    name: "Cork Board",
+    description: "You can&#39;t write on anybody&#39;s cork board.",
+    ban_reason: null,
+    is_permanent: true,
+    end_date: "",
+  },
+};
+
+/** Whoever is banned now has been banned before. */
+export const PAST_BANS = [
+  {
+    name: "Gifts",
+    ban_reason: "Gifts that squeak",
+    duration: "2 weeks",
+    start_date: "April 1, 2021",
+    end_date: "April 15, 2021",
+  },
+];
