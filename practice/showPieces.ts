@@ -14,6 +14,8 @@ import { itemRow, itemTile } from "#ui/item";
 import type { Content } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
+import { TabsView } from "#ui/TabsView";
+import { tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
 import { formatShortHand } from "#utils/MathUtil";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -53,6 +55,8 @@ class Sheet extends View {
     return html`<h2 class="title" id="messageBoxTitle">Jet Stream</h2> Any view can stand here.`;
   }
 }
+
+const later = () => new Promise<View>(done => setTimeout(() => done(new Sheet("card")), 500));
 
 interface Piece {
   title: string;
@@ -146,6 +150,24 @@ const pieces: Piece[] = [
     title: "A popup",
     from: 'import { showPopup } from "#ui/showPopup";',
     states: [boxOf(() => showPopup(new Sheet()))],
+  },
+  {
+    title: "Tabs",
+    from: 'import { TabsView } from "#ui/TabsView";\nimport { tabRow } from "#ui/tabRow";',
+    states: [
+      new TabsView([
+        { name: "current", title: "Current", view: () => new Sheet("card") },
+        { name: "browser", title: "All Adventures", view: later },
+      ]).element,
+      html`<div class="parchment">${tabRow(
+        [
+          { name: "a", title: "Details" },
+          { name: "b", title: "Prizes" },
+          { name: "c", title: "Teams" },
+        ],
+        "b",
+      )}</div>`,
+    ],
   },
   {
     title: "Costs",

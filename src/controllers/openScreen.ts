@@ -1,6 +1,6 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
@@ -118,10 +118,7 @@ async function ask<Reply>(
   }).reply;
 }
 
-/**
- * A screen's modules come over the network on a web page, so they can fail to arrive. Any other error is the
- * game's own: it is reported, and the player can go on where he is.
- */
+/** A screen that can't be made leaves the player where he is. */
 export async function orFault<Made>(
   making: Promise<Made>,
   isWanted: () => boolean,
@@ -129,13 +126,10 @@ export async function orFault<Made>(
   try {
     return await making;
   } catch (error) {
-    const isMissing = isModuleMissing(error);
-    if (!isMissing) reportError(error);
     if (isWanted()) {
       stay();
-      if (isMissing) RESTClient.trigger("api.networkError");
-      else showBox("Something unexpected occurred!", "An error occurred, please try again.");
-    }
+      showFault(error);
+    } else if (!isModuleMissing(error)) reportError(error);
     return undefined;
   }
 }

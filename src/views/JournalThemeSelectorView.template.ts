@@ -10,6 +10,7 @@ import {
 } from "#templates/views/JournalView";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
+import { type TabLabel, tabRow } from "#ui/tabRow";
 import check from "~icons/game-icons/check-mark?raw";
 import padlock from "~icons/game-icons/padlock?raw";
 import "./JournalThemeSelectorView.css";
@@ -22,6 +23,8 @@ interface Selector {
   active?: string;
   /** The journal is being given the theme. */
   isSetting: boolean;
+  /** The type of the tab that is open. */
+  category?: string;
   tabs: Tab[];
   groups: TagGroup[];
 }
@@ -31,7 +34,6 @@ interface Tab {
   name: string;
   /** How many of its themes the player has. */
   count: number;
-  isActive: boolean;
 }
 
 export interface TagGroup {
@@ -42,19 +44,20 @@ export interface TagGroup {
 /** A new text, and new strips of themes, begin at their start. */
 export const themeSelector = (selector: Selector): TemplateResult => html`
   <div class="journalThemeSelectorView-top">
-    <nav class="journalThemeSelectorView-tabs" aria-label="Categories">${selector.tabs.map(tab)}</nav>
+    ${tabRow(selector.tabs.map(label), selector.category)}
     ${journalBook(selector.covers, keyed(selector.theme, preview(selector)))}
   </div>
   ${keyed(
-    selector.tabs.find(({ isActive }) => isActive)?.type,
+    selector.category,
     html`<div class="journalThemeSelectorView-category-content">
       ${selector.groups.map(group => tagGroup(group, selector))}
     </div>`,
   )}`;
 
-const tab = ({ type, name, count, isActive }: Tab): TemplateResult => html`
-  <button type="button" class="clickableTab ${isActive ? "active" : ""}" data-type=${type}
-    aria-pressed=${isActive}>${markup(name)} ${count > 0 ? `(${count})` : nothing}</button>`;
+const label = ({ type, name, count }: Tab): TabLabel => ({
+  name: type,
+  title: html`${markup(name)} ${count > 0 ? `(${count})` : nothing}`,
+});
 
 const preview = ({ theme, active, isSetting }: Selector): Content =>
   theme &&

@@ -22,7 +22,7 @@ const GENERAL_ORDER = -100;
 export class JournalThemeSelectorView extends View {
   protected override taps = {
     ".clickableTab": (_event: Event, { dataset }: HTMLElement) => {
-      this.category = dataset.type;
+      this.category = dataset.tabname;
       this.render();
     },
     ".journalThemeSelectorView-theme": (_event: Event, { dataset }: HTMLElement) => {
@@ -53,10 +53,10 @@ export class JournalThemeSelectorView extends View {
       theme: this.getSelected(),
       isSetting: this.isSetting,
       active,
+      category: this.category,
       tabs: (categories ?? []).map(({ type, name }) => ({
         type,
         name,
-        isActive: type === this.category,
         count: this.themes.filter(theme => theme.category === type && theme.can_equip).length,
       })),
       groups: this.getTagGroups(),

@@ -1,0 +1,87 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { showFault } from "#core/showFault";
+import { showLoader } from "#core/showLoader";
+import { type TabLabel, tabRow } from "#ui/tabRow";
+import { View } from "#ui/View";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+export interface Tab extends TabLabel {
+  /** Shows in the page's address while the tab is open. */
+  address?: string;
+  /** It has no place in the row: an address or a button leads there. */
+  isHidden?: boolean;
+  /**
+   * Made anew each time the tab opens; it may load its module and ask the server first. Without a view
+   * the player stays at the tab where he is.
+   */
+  view: () => View | undefined | Promise<View | undefined>;
+}
+
+/** Milliseconds. What comes sooner needs no loader. */
+const PATIENCE = 100;
+
+/** A row of tabs, and below it the view of the one that is open. */
+export class TabsView extends View {
+  protected override taps = { ".clickableTab": this.onTabClicked };
+  /** The one that the player has chosen last, and the one whose view is there. */
+  private active: Tab | undefined;
+  private shown: { tab: Tab; view: View } | undefined;
+
+  /** `first`: the name of the tab that opens first. One that doesn't exist stands for the first of all. */
+  constructor(
+    private readonly tabs: readonly Tab[],
+    first?: string,
+  ) {
+    super("tabsView");
+    this.open(first);
+  }
+
+  protected override content() {
+    const labels = this.tabs.filter(tab => !tab.isHidden);
+    return html`${tabRow(labels, this.active?.name)} ${this.shown?.view.element}`;
+  }
+
+  /** Opens a tab, or the same one anew. */
+  async open(name?: string): Promise<void> {
+    const tab = this.tabs.find(each => each.name === name) ?? this.tabs[0];
+    if (!tab) return;
+    this.active = tab;
+    this.render();
+    const view = await this.load(tab);
+    if (this.isClosed || this.active !== tab) {
+      view?.close();
+      return;
+    }
+    if (view) {
+      this.shown?.view.close();
+      this.shown = { tab, view: this.addChild(view).render() };
+    } else this.active = this.shown?.tab;
+    this.render();
+  }
+
+  private async load(tab: Tab): Promise<View | undefined> {
+    let endLoader = () => {};
+    const endPatience = this.later(PATIENCE, () => {
+      endLoader = showLoader("Loading...");
+    });
+    try {
+      return await tab.view();
+    } catch (error) {
+      showFault(error);
+      return undefined;
+    } finally {
+      endPatience();
+      endLoader();
+    }
+  }
+
+  private async onTabClicked(_tap: Event, { dataset }: HTMLElement): Promise<void> {
+    if (dataset.tabname === this.active?.name) return;
+    play(CLICK);
+    await this.open(dataset.tabname);
+    const address = this.shown?.tab.address;
+    if (address && !this.isClosed) Dispatcher.trigger("route.navigate", address, { replace: true });
+  }
+}

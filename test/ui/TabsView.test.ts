@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { TabsView } from "#ui/TabsView";
+import { View } from "#ui/View";
+
+/** What the tab "late" gets, when the test lets it come. */
+let arrive: (view: View | undefined) => void;
+let addresses: string[];
+
+const settled = () => new Promise(done => setTimeout(done));
+const open = (first?: string) =>
+  new TabsView(
+    [
+      { name: "home", title: "Home", address: "market", view: () => new View("home") },
+      { name: "list", title: "My List", address: "market/list", view: () => new View("list") },
+      {
+        name: "late",
+        title: "Late",
+        address: "market/late",
+        view: () =>
+          new Promise(done => {
+            arrive = done;
+          }),
+      },
+      { name: "buy", title: "", isHidden: true, view: () => new View("buy") },
+    ],
+    first,
+  );
+const look = ({ element }: View) => ({
+  marked: element.querySelector(".active")?.textContent,
+  views: [...element.children].slice(1).map(child => child.className),
+});
+const tap = ({ element }: View, name: string) =>
+  element.querySelector<HTMLElement>(`[data-tabname=${name}]`)?.click();
+
+beforeEach(() => {
+  addresses = [];
+  Dispatcher.on("route.navigate", address => addresses.push(address));
+});
+afterEach(() => Dispatcher.off());
+
+test.each([
+  [undefined, "Home", "home"],
+  ["list", "My List", "list"],
+  ["unknown", "Home", "home"],
+  ["buy", undefined, "buy"],
+])("opened at %s", async (first, marked, view) => {
+  const tabs = open(first);
+  await settled();
+  expect(look(tabs)).toEqual({ marked, views: [view] });
+  expect(addresses).toEqual([]);
+});
+
+test("a tap swaps the view and the address; on the open tab it does nothing", async () => {
+  const tabs = open();
+  await settled();
+  const home = tabs.element.querySelector(".home");
+  tap(tabs, "home");
+  await settled();
+  expect(tabs.element.querySelector(".home")).toBe(home);
+  tap(tabs, "list");
+  await settled();
+  expect(look(tabs)).toEqual({ marked: "My List", views: ["list"] });
+  expect(addresses).toEqual(["market/list"]);
+});
+
+test("a tab that can't come leaves the player where he is", async () => {
+  const tabs = open();
+  await settled();
+  tap(tabs, "late");
+  expect(look(tabs)).toEqual({ marked: "Late", views: ["home"] });
+  arrive(undefined);
+  await settled();
+  expect(look(tabs)).toEqual({ marked: "Home", views: ["home"] });
+  expect(addresses).not.toContain("market/late");
+});
+
+test("a late view is dropped when the player has gone on, or has left", async () => {
+  const tabs = open();
+  tap(tabs, "late");
+  const late = new View("late");
+  tap(tabs, "list");
+  arrive(late);
+  await settled();
+  expect(look(tabs)).toEqual({ marked: "My List", views: ["list"] });
+  tap(tabs, "late");
+  tabs.close();
+  const later = new View("late");
+  arrive(later);
+  await settled();
+  expect([late.isClosed, later.isClosed]).toEqual([true, true]);
+  expect(addresses).not.toContain("market/late");
+});
