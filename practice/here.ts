@@ -1,10 +1,9 @@
 import type { LocationStats } from "#models/UserRecord";
-import type { Place } from "./place";
-import * as places from "./places";
+import type { CatalogueMouse } from "./catalogue/mice";
+import type { Place, Visit } from "./place";
 import type { Player } from "./player";
 import type { World } from "./world";
 
-const PLACES: Record<string, Place | undefined> = places;
 /** A place where one only hunts. */
 const PLAIN: Place = { first: {} };
 
@@ -13,19 +12,19 @@ const typeHere = (player: Player, world: World): string =>
 
 /** The rules of the place where the player is. */
 export const placeHere = (player: Player, world: World): Place =>
-  PLACES[typeHere(player, world)] ?? PLAIN;
+  world.places[typeHere(player, world)] ?? PLAIN;
 
-/** How things stand there. An action that changes them changes this very record. */
-export function statsHere(player: Player, world: World): LocationStats {
-  const stats = player.locations[typeHere(player, world)];
-  return stats ?? resetStatsHere(player, world, {});
-}
+/** How things stand in a place. What is changed in the record is kept. */
+export const statsOf = (player: Player, world: World, type: string): LocationStats =>
+  (player.locations[type] ??= structuredClone((world.places[type] ?? PLAIN).first));
+
+export const statsHere = (player: Player, world: World): LocationStats =>
+  statsOf(player, world, typeHere(player, world));
 
 /** As on the first visit, apart from what is wanted otherwise. */
-export function resetStatsHere(player: Player, world: World, wanted: LocationStats): LocationStats {
-  const stats = merge(structuredClone(placeHere(player, world).first), wanted);
-  player.locations[typeHere(player, world)] = stats;
-  return stats;
+export function resetStatsHere(player: Player, world: World, wanted: LocationStats): void {
+  delete player.locations[typeHere(player, world)];
+  merge(statsHere(player, world), wanted);
 }
 
 /** Records inside are merged, too; everything else is replaced. */
@@ -39,3 +38,34 @@ function merge(stats: LocationStats, wanted: LocationStats): LocationStats {
 
 const isRecord = (value: unknown): value is LocationStats =>
   typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** Takes the player to another place, by its type. */
+export function moveTo(visit: Visit, type: string): void {
+  const { player, world } = visit;
+  const place = world.findEnvironment(type);
+  if (!place) return;
+  player.user.environment_id = place.environment_id;
+  placeHere(player, world).entered?.(statsHere(player, world), visit);
+}
+
+/** How things stand where the player is, up to this moment. He may find himself elsewhere by then. */
+export function updateStatsHere(visit: Visit): LocationStats {
+  const { player, world } = visit;
+  const { environment_id } = player.user;
+  placeHere(player, world).update?.(statsHere(player, world), visit);
+  if (player.user.environment_id !== environment_id) return updateStatsHere(visit);
+  return statsHere(player, world);
+}
+
+/** Who may come to the armed bait; the same mouse can be there several times. Nobody: the bait is of no use here. */
+export function findPrey({ player, world, now }: Visit): CatalogueMouse[] {
+  const bait = world.findItem(player.trap.bait_id)?.type;
+  if (!bait) return [];
+  const mice = world.findMiceOf(player.user.environment_id);
+  const { lure } = placeHere(player, world);
+  if (!lure) return mice;
+  const locals = mice.map(mouse => mouse.type);
+  return lure(statsHere(player, world), { bait, locals, now }).flatMap(
+    type => world.findMouse(type) ?? [],
+  );
+}

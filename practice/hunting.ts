@@ -3,8 +3,9 @@ import type { HuntActivity } from "#models/HuntOutcome";
 import type { CatalogueMouse } from "./catalogue/mice";
 import { arrangeHunt } from "./firstHour";
 import { FRIENDS } from "./friends";
-import { placeHere, statsHere } from "./here";
+import { findPrey, placeHere, statsHere } from "./here";
 import { writeHunt } from "./journal";
+import type { Visit } from "./place";
 import { give, owned, type Player, take } from "./player";
 import type { Settings } from "./settings";
 import { chanceToCatch, measureTrap } from "./trap";
@@ -59,32 +60,40 @@ export function hunt(
   const chance = makeChance(settings.seed, `${kind} ${user[turns]}`);
   user[turns] += 1;
 
-  const trap = measureTrap(player, world, timestamp);
-  const mice = world.findMiceOf(user.environment_id);
+  const visit = { player, world, now: timestamp };
+  const environmentId = user.environment_id;
+  const trap = measureTrap(visit);
+  const prey = findPrey(visit);
   const arranged = arrangeHunt(player, world, trap.weapon?.power ?? 0);
-  const mouse = arranged?.mouse ?? pick(mice, chance);
+  const mouse = arranged?.mouse ?? (prey.length > 0 ? pick(prey, chance) : undefined);
   const wanted = OUTCOMES.find(outcome => settings.hunt.split(" ").includes(outcome));
-  const outcome =
-    wanted ?? arranged?.outcome ?? decide(trap.attraction, chanceToCatch(trap, mouse), chance);
-  const activity = { ...NOTHING, class_name: `${kind} ${outcome}`, timestamp };
+  const decided = () => mouse && decide(trap.attraction, chanceToCatch(trap, mouse), chance);
+  const outcome = (mouse && wanted) ?? arranged?.outcome ?? decided() ?? "attractionfailure";
+  const activity: Activity = {
+    ...NOTHING,
+    class_name: `${kind} ${outcome}`,
+    timestamp,
+    loot_items: {},
+  };
+  const isCaught = outcome.startsWith("catchsuccess");
 
   if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
-  if (!outcome.startsWith("attraction")) {
+  if (mouse && !outcome.startsWith("attraction")) {
     const { mouse_id, name, image, thumbnail } = mouse;
     const article = /^[aeiou]/i.test(name) ? "an" : "a";
     Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
-    if (outcome.startsWith("catchsuccess")) {
+    if (isCaught) {
       catchMouse(player, mouse, chance);
       activity.gold = mouse.gold;
       activity.points = mouse.points;
       if (trap.charm) take(player, trap.charm.item_id);
     } else tallyOf(player, mouse).num_misses += 1;
+    if (outcome === "catchsuccessloot") findLoot(visit, activity, mouse, chance);
+    if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
+    if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
   }
-  if (outcome === "catchsuccessloot") activity.loot_items = findLoot(player, world, mouse, chance);
-  if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
-  if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
   if (!arranged && activity.gold > 0 && chance() < 0.1) {
-    const bonusMouse = pick(mice, chance);
+    const bonusMouse = pick(prey, chance);
     activity.is_bonus_hunt = true;
     activity.is_bonus_hunt_success = chance() < 0.5;
     activity.bonus_mouse_name = bonusMouse.name;
@@ -96,14 +105,16 @@ export function hunt(
     activity.friend_snuid = friend.sn_user_id;
   }
   placeHere(player, world).hunted?.(statsHere(player, world), {
-    player,
-    world,
+    ...visit,
     mouse: activity.mouse_id === undefined ? undefined : mouse,
-    isCaught: outcome.startsWith("catchsuccess"),
-    activity,
+    isCaught,
+    bait: trap.bait?.type ?? "",
+    charm: trap.charm?.type ?? "",
+    chance,
+    find: (type, quantity = 1) => find(visit, activity, type, quantity),
   });
   player.trap.last_activity = activity;
-  writeHunt(player, world, activity);
+  writeHunt(visit, activity, environmentId);
 }
 
 const NOTHING: Activity = {
@@ -157,13 +168,24 @@ function catchMouse(player: Player, mouse: CatalogueMouse, chance: Chance): void
 }
 
 /** Every mouse carries the same few things, more or fewer of them. */
-function findLoot(player: Player, { catalogue }: World, mouse: CatalogueMouse, chance: Chance) {
-  const { crafting_item: things } = catalogue.items;
+function findLoot(visit: Visit, activity: Activity, mouse: CatalogueMouse, chance: Chance): void {
+  const { crafting_item: things } = visit.world.catalogue.items;
   const start = mouse.mouse_id % things.length;
-  const found = things.slice(start, start + 1 + Math.floor(chance() * 3));
-  const loot = found.map(({ item_id }) => [item_id, 1 + Math.floor(chance() * 4)] as const);
-  for (const [itemId, quantity] of loot) give(player, itemId, quantity);
-  return Object.fromEntries(loot);
+  for (const { type } of things.slice(start, start + 1 + Math.floor(chance() * 3)))
+    find(visit, activity, type, 1 + Math.floor(chance() * 4));
+}
+
+/** As much of it as the player can carry goes into his bag and is told. */
+function find({ player, world }: Visit, activity: Activity, type: string, quantity: number): void {
+  const item = world.findItem(type);
+  if (!item) return;
+  const { item_id, max_inventory_quantity } = item;
+  const room = (max_inventory_quantity ?? Number.POSITIVE_INFINITY) - owned(player, item_id);
+  const found = Math.min(quantity, room);
+  if (found <= 0) return;
+  give(player, item_id, found);
+  activity.loot_items[item_id] = (activity.loot_items[item_id] ?? 0) + found;
+  activity.class_name = activity.class_name.replace(/catchsuccess$/, "$&loot");
 }
 
 function winPrize(player: Player, { findItem }: World): string {

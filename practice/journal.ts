@@ -1,15 +1,17 @@
 import { html, raw } from "hono/html";
 import type { Activity } from "./hunting";
-import type { Player } from "./player";
+import type { Visit } from "./place";
 import type { World } from "./world";
 
 /** The client shows five pages. */
 const MAX_ENTRIES = 72;
 
-/** The hunt in the player's own words. The client takes both texts as markup. */
-export function writeHunt(player: Player, world: World, activity: Activity): void {
+/** The hunt in the player's own words, with where it began. The client takes both texts as markup. */
+export function writeHunt(visit: Visit, activity: Activity, environmentId: number): void {
+  const { player, world } = visit;
   const { class_name, timestamp, mouse_id, friend } = activity;
-  const place = world.findEnvironment(player.user.environment_id);
+  const place = world.findEnvironment(environmentId);
+  const placeNow = world.findEnvironment(player.user.environment_id);
   const [kind] = class_name.split(" ");
   const date = new Date(timestamp * 1000).toLocaleString("en-US", {
     day: "numeric",
@@ -27,7 +29,11 @@ export function writeHunt(player: Player, world: World, activity: Activity): voi
     classes: `entry ${class_name}`,
     models: { ModelMouse: mouse_id },
     header: `${date}, ${place?.name}`,
-    text: String(html`${beginnings[kind ?? ""]}${tellResult(activity, world)}`),
+    text: String(
+      html`${beginnings[kind ?? ""]}${tellResult(activity, world)}${
+        placeNow !== place && html` It ended in the ${raw(placeNow?.name)}.`
+      }`,
+    ),
     image: null,
   });
   player.journal.splice(MAX_ENTRIES);

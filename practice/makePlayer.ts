@@ -132,9 +132,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       [armed.trinket_id]: 40,
       [armed.bait_id]: 250,
       // What has a limit, or is counted against one.
-      [itemId("flour_stat_item")]: 108,
       [itemId("dewdrop_stat_item")]: 12,
-      [itemId("crude_pollutinum_stat_item")]: 31,
       [itemId("nachore_stat_item")]: 1240,
       // What an event needs.
       [itemId("lny_2023_lantern_stat_item")]: 1,
@@ -175,17 +173,19 @@ function countBy(ids: number[]): Record<number, number> {
 const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
 const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 
-/** Two of every three kinds of item. */
-function firstInventory({ catalogue }: World): Record<number, number> {
+/** Two of every three kinds of item, and what the places ask for. */
+function firstInventory({ catalogue, places, findItem }: World): Record<number, number> {
   const items = Object.values(catalogue.items)
     .flat()
-    .filter((_, index) => index % 3 !== 1);
-  return Object.fromEntries(
-    items.map(({ item_id, classification }, index) => [
-      item_id,
-      ONE_IS_ENOUGH.includes(classification) ? 1 : (QUANTITIES[index % QUANTITIES.length] ?? 1),
-    ]),
-  );
+    .filter((_, index) => index % 3 !== 1)
+    .map(({ item_id, classification }, index) => {
+      const quantity = QUANTITIES[index % QUANTITIES.length] ?? 1;
+      return [item_id, ONE_IS_ENOUGH.includes(classification) ? 1 : quantity] as const;
+    });
+  const supplies = Object.values(places)
+    .flatMap(place => Object.entries(place?.supplies ?? {}))
+    .map(([type, quantity]) => [findItem(type)?.item_id ?? 0, quantity] as const);
+  return Object.fromEntries([...new Map([...items, ...supplies])].filter(([, count]) => count > 0));
 }
 
 /** Of some mice the next catch is the first, the tenth or the hundredth. */

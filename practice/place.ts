@@ -1,31 +1,69 @@
 import type { LocationStats } from "#models/UserRecord";
 import type { Call } from "./call";
 import type { CatalogueMouse } from "./catalogue/mice";
-import type { Activity } from "./hunting";
 import type { Player } from "./player";
 import type { World } from "./world";
 
-/** A hunt that is over, as the place sees it. */
-export interface PlaceHunt {
+/** Who is there, and when. */
+export interface Visit {
   player: Player;
   world: World;
-  /** Whom the bait drew; undefined when nobody came. */
-  mouse: CatalogueMouse | undefined;
-  isCaught: boolean;
-  /** What the player is told. Loot that the place adds is put in here, too. */
-  activity: Activity;
+  now: number;
 }
 
-/** All that is special about a place. `Stats` is what the client knows as its `location_stats`. */
+/** What decides who comes to the trap. */
+export interface Lure {
+  /** The type of the armed bait. */
+  bait: string;
+  /** The types of all who live there. */
+  locals: string[];
+  now: number;
+}
+
+/** A hunt that is nearly over: the place has the last word. */
+export interface PlaceHunt extends Visit {
+  /** Undefined when nobody came. */
+  mouse: CatalogueMouse | undefined;
+  isCaught: boolean;
+  /** The types of what was armed; empty without any. */
+  bait: string;
+  charm: string;
+  /** The next number from 0 to 1. */
+  chance: () => number;
+  /** Adds to the loot, as far as the player can carry it. */
+  find(type: string, quantity?: number): void;
+}
+
+/**
+ * All that is special about a place. `Stats` is what the client knows as its `location_stats`; more
+ * may stand in the record for the place's own use.
+ */
 export interface Place<Stats extends object = LocationStats> {
-  /** How a hunter finds it on his first visit. What he changes there is kept in his record. */
+  /** How a hunter finds it on his first visit. What changes there is kept in his record. */
   first: Stats;
+  /** What the practice player has in his bag for it: item type → how many; 0 for what is still to be found. */
+  supplies?: Record<string, number>;
+  /** What begins anew whenever he arrives. */
+  entered?(stats: Stats, visit: Visit): void;
+  /** What the clock, the bag or the trap has changed meanwhile. It runs before the client is told. */
+  update?(stats: Stats, visit: Visit): void;
+  /** The types of those who may come; one that is named twice comes twice as often. Without it, all who live there. */
+  lure?(stats: Stats, lure: Lure): string[];
+  /** By how much the trap's power and luck are multiplied. */
+  boost?(stats: Stats): number;
   /** What a hunt changes. */
   hunted?(stats: Stats, hunt: PlaceHunt): void;
   /** Quest → action → what it does. What it returns is the reply's `result`. */
-  quests?: Record<string, Record<string, (stats: Stats, call: Call) => unknown>>;
+  quests?: Quests<Stats>;
+  /** Those that the player can also play when he is elsewhere. */
+  questsAnywhere?: Quests<Stats>;
 }
 
-/** Checks a place against the type of its own record. */
-export const place = <Stats extends object>(rules: Place<Stats>): Place =>
+type Quests<Stats> = Record<string, Record<string, (stats: Stats, call: Call) => unknown>>;
+
+/** Checks a place against the type of its own record, in which the server leaves nothing out. */
+export const place = <Stats extends object>(rules: Place<Required<Stats>>): Place =>
   rules as unknown as Place;
+
+/** For `lure`: so many of one kind. */
+export const times = (count: number, type: string): string[] => Array(count).fill(type);

@@ -27,9 +27,10 @@ export function createServer(directory: string): Hono {
     const reply = run(call) ?? {};
     const player = call.getCaller();
     if (!player) return context.json(reply);
-    call.players.write(player);
     const isWanted = path.startsWith("action/") || form.flag("return_user");
-    return context.json(isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply);
+    const told = isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply;
+    call.players.write(player);
+    return context.json(told);
   };
   for (const feature of features)
     for (const [path, run] of Object.entries(feature))

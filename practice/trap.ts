@@ -1,28 +1,31 @@
 import type { TrapRecord } from "#models/UserRecord";
 import type { CatalogueMouse } from "./catalogue/mice";
-import type { Player } from "./player";
-import type { World } from "./world";
+import { findPrey, placeHere, statsHere } from "./here";
+import type { Visit } from "./place";
 
 const SHIELD_LUCK = 7;
 
-/** What the armed trap can do. It is worked out anew for each reply, so it fits whatever is armed. */
-export function measureTrap({ trap, user }: Player, { findItem }: World, now: number) {
-  const weapon = findItem(trap.weapon_id);
-  const skin = findItem(trap.weapon_skin_item_id);
-  const base = findItem(trap.base_id);
-  const charm = findItem(trap.trinket_id);
+/** What the armed trap can do here. It is worked out anew for each reply, so it fits whatever is armed. */
+export function measureTrap({ player, world, now }: Visit) {
+  const { trap, user } = player;
+  const weapon = world.findItem(trap.weapon_id);
+  const skin = world.findItem(trap.weapon_skin_item_id);
+  const base = world.findItem(trap.base_id);
+  const charm = world.findItem(trap.trinket_id);
   const parts = [weapon, base, charm];
   const sum = (fact: "power" | "power_bonus" | "luck" | "attraction_bonus"): number =>
     parts.reduce((total, part) => total + (part?.[fact] ?? 0), 0);
+  const boost = placeHere(player, world).boost?.(statsHere(player, world)) ?? 1;
+  const luck = sum("luck") + (user.shield_expiry > now ? SHIELD_LUCK : 0);
   return {
     weapon,
     skin,
     base,
     charm,
-    bait: findItem(trap.bait_id),
+    bait: world.findItem(trap.bait_id),
     powerType: skin?.power_type ?? weapon?.power_type ?? "",
-    power: weapon ? Math.round(sum("power") * (1 + sum("power_bonus"))) : 0,
-    luck: sum("luck") + (user.shield_expiry > now ? SHIELD_LUCK : 0),
+    power: weapon ? Math.round(sum("power") * (1 + sum("power_bonus")) * boost) : 0,
+    luck: Math.round(luck * boost),
     attraction: sum("attraction_bonus"),
   };
 }
@@ -32,8 +35,32 @@ type Trap = ReturnType<typeof measureTrap>;
 /** From 0 to 1: how surely the trap holds a mouse that has come to it. */
 export function chanceToCatch({ power, powerType, luck }: Trap, mouse: CatalogueMouse): number {
   const grip = (power * (mouse.weaknesses[powerType] ?? 0)) / 3;
+  if (grip === 0) return 0;
   const strength = 20 * Math.sqrt(mouse.points);
   return Math.min(1, grip / (grip + strength) + luck / 100);
+}
+
+const DIFFICULTIES = [
+  { name: "Easy", above: 0.8 },
+  { name: "Moderate", above: 0.6 },
+  { name: "Challenging", above: 0.4 },
+  { name: "Difficult", above: 0.2 },
+  { name: "Overpowering", above: 0 },
+  { name: "Impossible", above: -1 },
+];
+
+/** Those whom the bait draws, from the easiest to the hardest: difficulty → mouse ids. */
+export function sortPrey(visit: Visit): Record<string, number[]> {
+  const trap = measureTrap(visit);
+  const sorted = new Map(DIFFICULTIES.map(({ name }) => [name, new Set<number>()]));
+  for (const mouse of findPrey(visit)) {
+    const chance = chanceToCatch(trap, mouse);
+    const difficulty = DIFFICULTIES.find(({ above }) => chance > above);
+    sorted.get(difficulty?.name ?? "")?.add(mouse.mouse_id);
+  }
+  return Object.fromEntries(
+    [...sorted].filter(([, ids]) => ids.size > 0).map(([name, ids]) => [name, [...ids]]),
+  );
 }
 
 const average = (values: number[]): number =>
@@ -41,11 +68,16 @@ const average = (values: number[]): number =>
 
 const EFFECTS = ["No Effect", "Fresh", "Very Fresh"];
 
-export function makeTrapRecord(player: Player, world: World, now: number): TrapRecord {
-  const trap = measureTrap(player, world, now);
-  const mice = world.findMiceOf(player.user.environment_id);
-  const effect = average(mice.map(mouse => mouse.weaknesses[trap.powerType] ?? 0));
-  const success = average(mice.map(mouse => chanceToCatch(trap, mouse)));
+export function makeTrapRecord(visit: Visit): TrapRecord {
+  const { player, world } = visit;
+  const trap = measureTrap(visit);
+  const locals = world.findMiceOf(player.user.environment_id);
+  const prey = findPrey(visit);
+  // A bait that is of no use says nothing about the weapon.
+  const effect = average(
+    (prey.length > 0 ? prey : locals).map(mouse => mouse.weaknesses[trap.powerType] ?? 0),
+  );
+  const success = average(prey.map(mouse => chanceToCatch(trap, mouse)));
   const picture = {
     weapon: (trap.skin ?? trap.weapon)?.image_transparent ?? "",
     base: trap.base?.image_transparent ?? "",
@@ -61,7 +93,7 @@ export function makeTrapRecord(player: Player, world: World, now: number): TrapR
     attraction_bonus: trap.attraction,
     cheese_effect: EFFECTS[Math.ceil(trap.attraction * 10)] ?? "Extremely Fresh",
     setup_rating: trap.weapon ? Math.ceil(effect) : 0,
-    bait_rating: trap.bait ? 3 : 0,
+    bait_rating: Math.ceil((5 * new Set(prey).size) / (locals.length || 1)),
     overall_rating: Math.min(5, 1 + Math.floor(success * 5)),
     has_lucky_setup: trap.luck >= SHIELD_LUCK,
     image_transparent: picture,

@@ -3,7 +3,7 @@ import { BANS } from "./bans";
 import type { Call } from "./call";
 import { NEWS } from "./features/news";
 import { costOfTravel } from "./features/travel";
-import { statsHere } from "./here";
+import { updateStatsHere } from "./here";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
 import { tournamentAt } from "./tournament";
@@ -18,7 +18,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
   const shield = Math.max(0, user.shield_expiry - now);
-  const location_stats = statsHere(player, world);
+  const location_stats = updateStatsHere({ player, world, now });
   return {
     ...user,
     ...rankOf(user.points, world.catalogue.titles),
@@ -36,7 +36,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     passiveturn_timeout_timestamp: timeout,
     passiveturn_timeout_seconds: Math.max(0, timeout - now),
     last_active_timestamp: now,
-    trap: makeTrapRecord(player, world, now),
+    trap: makeTrapRecord({ player, world, now }),
     mice: Object.entries(mice).map(([id, tally]) => ({ mouse_id: Number(id), ...tally })),
     inventory: Object.entries(inventory).map(([id, quantity]) => ({
       item_id: Number(id),

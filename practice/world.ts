@@ -4,12 +4,16 @@ import { type Catalogue, catalogue, largeCatalogue } from "./catalogue";
 import { finder } from "./catalogue/find";
 import type { CatalogueMouse } from "./catalogue/mice";
 import { makePlayer } from "./makePlayer";
+import type { Place } from "./place";
+import * as places from "./places";
 import { Players } from "./players";
 
 /** A catalogue with the players who live in it. */
 export class World {
   /** Changes with every record: phones keep their copy of the lists as long as the version stays. */
   readonly version: string;
+  /** What is special about each place, by its type. */
+  readonly places: Record<string, Place | undefined> = places;
   readonly findItem;
   readonly findMouse;
   readonly findEnvironment;

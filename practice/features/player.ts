@@ -1,5 +1,5 @@
 import type { Call, Feature } from "../call";
-import { resetStatsHere } from "../here";
+import { moveTo, resetStatsHere } from "../here";
 import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
 import { beginEvents } from "./events";
@@ -8,8 +8,7 @@ import { huntAlone } from "./hunt";
 /** What a tester wants to find when the page opens. */
 function applySettings(call: Call): void {
   const { player, settings, world } = call;
-  const place = world.findEnvironment(settings.location);
-  if (place) player.user.environment_id = place.environment_id;
+  moveTo(call, settings.location);
   if (settings.stats) resetStatsHere(player, world, settings.stats);
   const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
   if (rank >= 0) player.user.points = pointsFor(rank);

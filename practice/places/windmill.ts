@@ -1,5 +1,34 @@
-import { place } from "../place";
+import type { WindmillLocationStats } from "#models/locationStats/kingdom";
+import { place, times } from "../place";
 
-export const windmill = place({
-  first: { has_quest_data: true, speed: 34 },
+const BOSS = "captain_croissant";
+/** Turns a minute at which the mill is repaired, and those that it then makes for ever. */
+const REPAIRED = 30;
+const TOP_SPEED = 61;
+
+/** Speed → how much flour a mouse carries. */
+const FLOUR = [
+  { speed: REPAIRED, flour: 12 },
+  { speed: 18, flour: 9 },
+  { speed: 9, flour: 6 },
+  { speed: 3, flour: 4 },
+  { speed: 1, flour: 2 },
+];
+
+export const windmill = place<WindmillLocationStats>({
+  first: { has_quest_data: true, speed: 0 },
+  supplies: { flour_stat_item: 45, grilled_cheese: 0, grilled_cheese_pack_convertible: 0 },
+
+  lure(_, { bait, locals }) {
+    if (bait === "grilled_cheese") return [...locals, ...times(locals.length, BOSS)];
+    return locals.filter(type => type !== BOSS);
+  },
+
+  hunted(mill, { isCaught, find }) {
+    if (!isCaught) return;
+    find("flour_stat_item", FLOUR.find(({ speed }) => mill.speed >= speed)?.flour ?? 1);
+    // The faster it turns, the less holds it up.
+    const speed = mill.speed + Math.max(1, Math.floor(mill.speed / 3));
+    mill.speed = speed < REPAIRED ? speed : TOP_SPEED;
+  },
 });

@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
-import { ask, getUser } from "./player";
+import type { Fields } from "#core/ServerRequest";
+import type { CrystalLibraryQuest } from "#models/locationStats/kingdom";
+import { findEnvironment, findItem } from "../../practice/catalogue";
+import { ask, getUser, type Reply, type User, wait } from "./player";
 
 test("a page opens with a place in any state, and asking again leaves it as the player made it", async () => {
   const page = 'location=winter_hunt_workshop&stats={"workshop":{"head":{"is_active":false}}}';
@@ -23,4 +26,115 @@ test("a quest can be played at its own place alone", async () => {
   });
   await ask("action/travel/windmill");
   expect((await toggle("queso_river")).error?.message).toBe("You can't do that here.");
+});
+
+interface Game {
+  /** What has to be armed. */
+  arm: string;
+  /** What a player taps whenever it works. */
+  actions?: string[];
+  stats?: object;
+  isWon: (user: User) => unknown;
+}
+
+const statsAre =
+  (wanted: object) =>
+  ({ location_stats }: User) =>
+    Object.entries(wanted).every(([field, value]) => location_stats[field] === value);
+const owns =
+  (type: string) =>
+  ({ inventory }: User) =>
+    inventory.some(({ item_id }) => item_id === findItem(type)?.item_id);
+const isIn =
+  (place: string) =>
+  ({ environment_id }: User) =>
+    environment_id === findEnvironment(place)?.environment_id;
+
+test.each<[string, Game]>([
+  [
+    "town_of_duvidaz",
+    {
+      arm: "brie_cheese",
+      actions: ["accept_bounty", "claim_reward"],
+      isWon: statsAre({ state: "allBountiesComplete" }),
+    },
+  ],
+  ["windmill", { arm: "brie_cheese", isWon: statsAre({ speed: 61 }) }],
+  [
+    "harbour",
+    {
+      arm: "brie_cheese",
+      actions: ["begin_search", "claim_booty", "assemble_map"],
+      isWon: statsAre({ boat_name: "Second Helping", has_map: true }),
+    },
+  ],
+  [
+    "mountain",
+    {
+      arm: "super_power_trinket,abominable_asiago_cheese",
+      actions: ["claim"],
+      isWon: owns("laboratory_map_piece"),
+    },
+  ],
+  ["laboratory", { arm: "brie_cheese", isWon: owns("radioactive_blue_cheese_potion") }],
+  [
+    "mousoleum",
+    { arm: "crimson_cheese", actions: ["build_wall"], isWon: owns("crimson_curd_crafting_item") },
+  ],
+  ["iceberg", { arm: "brie_cheese", actions: ["usecharge"], isWon: isIn("slushy_shoreline") }],
+  [
+    "sunken_city",
+    {
+      arm: "brie_cheese",
+      actions: ["dive"],
+      isWon: ({ location_stats }) => Number(location_stats.record) > 2000,
+    },
+  ],
+  [
+    "pollution_outbreak",
+    {
+      arm: "super_radioactive_blue_cheese",
+      stats: { is_refining: true },
+      isWon: ({ location_stats }) => location_stats.refined_pollutinum,
+    },
+  ],
+  ["seasonal_garden", { arm: "brie_cheese", isWon: statsAre({ amplifier: 140 }) }],
+  ["zugzwang_tower", { arm: "brie_cheese", isWon: isIn("seasonal_garden") }],
+  ["forbidden_grove", { arm: "brie_cheese", isWon: owns("rune_craft_item") }],
+  ["balacks_cove", { arm: "vanilla_stilton_cheese", isWon: owns("raisins_of_wrath") }],
+])("%s can be played through", async (place, { arm, actions = [], stats = {}, isWon }) => {
+  let user = await getUser(`location=${place}&title=fabled&stats=${JSON.stringify(stats)}`);
+  expect(isWon(user)).toBeFalsy();
+  expect((await ask(`action/arm/${arm}`)).error).toBeUndefined();
+  for (let hunts = 0; hunts < 200 && !isWon(user); hunts += 1) {
+    for (const action of actions) await ask(`action/quest/${place}`, { action });
+    ({ user } = await ask("action/forceturn/1", {}, "hunt=catchsuccess&seed=1"));
+  }
+  expect(isWon(user)).toBeTruthy();
+});
+
+test("an assignment reveals step after step, and can be given up from afar for an hour's wait", async () => {
+  await getUser("location=zugzwang_library&title=fabled");
+  const quest = (fields: Fields) => ask("action/quest/zugzwang_library", fields);
+  const start = () => quest({ action: "start", quest_type: "overdue_books_assignment" });
+  const tell = ({ user }: Reply) =>
+    (Object.values(user.crystal_library_progress) as CrystalLibraryQuest[])[0]?.progress.map(
+      step => `${step.string}: ${step.progress}/${step.repetitions}`,
+    );
+
+  expect(tell(await start())).toEqual([
+    "Catch Page Turners until they let go: 0/2",
+    "Hidden step: 0/1",
+  ]);
+  let reply = await ask("action/forceturn/40", {}, "hunt=catchsuccess&seed=1");
+  expect(reply.user.crystal_library_progress).toEqual({});
+  expect(owns("library_point_collectible")(reply.user)).toBe(true);
+
+  await start();
+  reply = await ask("action/travel/windmill");
+  expect((await quest({ action: "abandon" })).user.crystal_library_progress).toEqual({});
+  await ask("action/travel/zugzwang_library");
+  expect((await start()).error?.message).toContain("hour");
+  wait(3600);
+  expect(tell(await start())).toHaveLength(2);
 });

@@ -10,7 +10,7 @@ import type { makeUserRecord } from "../../practice/userRecord";
 
 export type User = ReturnType<typeof makeUserRecord>;
 
-interface Reply {
+export interface Reply {
   error?: { code: number; message: string };
   success?: boolean;
   num_passive_entries?: number;

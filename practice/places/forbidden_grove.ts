@@ -1,0 +1,33 @@
+import { moveTo } from "../here";
+import { place, times } from "../place";
+
+/** Every 20 hours the gate is open for 16. */
+const CYCLE = 20 * 3600;
+const OPEN = 16 * 3600;
+const REALM = "acolyte_realm";
+const RIPPER = "realm_ripper";
+
+const isOpen = (now: number): boolean => now % CYCLE < OPEN;
+
+export const forbidden_grove = place({
+  /** When the gate shuts behind somebody who came while it was open; 0 for others. */
+  first: { closing_timestamp: 0 },
+
+  entered(grove, { now }) {
+    grove.closing_timestamp = isOpen(now) ? now - (now % CYCLE) + OPEN : 0;
+  },
+  update({ closing_timestamp }, visit) {
+    if (closing_timestamp > 0 && visit.now >= closing_timestamp) moveTo(visit, REALM);
+  },
+
+  lure(_, { locals, now }) {
+    const keepers = locals.filter(type => type !== RIPPER);
+    return isOpen(now) ? keepers : [...keepers, ...times(keepers.length, RIPPER)];
+  },
+
+  hunted(_, hunt) {
+    if (!hunt.isCaught) return;
+    if (hunt.mouse?.type === RIPPER) moveTo(hunt, REALM);
+    else if (isOpen(hunt.now)) hunt.find("rune_craft_item");
+  },
+});
