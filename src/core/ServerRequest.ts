@@ -7,6 +7,8 @@ export type Fields = { [name: string]: unknown };
 
 /** The request as its callbacks see it. Status 0: no reply came, and `statusText` says why. */
 export interface ServerRequest {
+  /** The login that it left with. Another one may play when the reply comes. */
+  loginToken: string | null;
   status: number;
   statusText: string;
   responseText: string;
@@ -41,6 +43,7 @@ export const xhrPool = {
 export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>): ServerRequest {
   const aborter = new AbortController();
   const request: ServerRequest = {
+    loginToken: globals.loginToken,
     status: 0,
     statusText: "",
     responseText: "",

@@ -108,7 +108,9 @@ const askForResync =
   () =>
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
 
-const sessionExpired: Show = async record => {
+const sessionExpired: Show = async (record, request) => {
+  // It is the login that the request left with. Whoever has come in since plays on.
+  if (request && request.loginToken !== globals.loginToken) return;
   const hadLogin = globals.loginToken !== null;
   Session.clearUser();
   Session.clearLoginTokens();

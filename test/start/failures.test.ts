@@ -10,6 +10,7 @@ import type { AppRouter } from "#routers/AppRouter";
 import { onAPIError, onAPIFailure, onAPITimeout, onPlayerMissing } from "#start/failures";
 import type { View } from "#ui/View";
 import type { AppView } from "#views/AppView";
+import { answer } from "../server";
 
 /** What the player sees: "page: <text>" or "box: <title>". */
 let seen: string[];
@@ -41,7 +42,7 @@ beforeEach(() => {
 });
 
 const reply = (status: number, contentType = "application/json", responseText = "") =>
-  ({ status, contentType, responseText }) as ServerRequest;
+  ({ status, contentType, responseText, loginToken: globals.loginToken }) as ServerRequest;
 const record = (code: number): ErrorRecord => ({ code, message: "No cheese" });
 
 describe("a failure that needs a page", () => {
@@ -92,6 +93,19 @@ describe("an expired login", () => {
   test("in the game: the box stands on the login page", async () => {
     onAPIFailure(record(100), reply(500));
     await vi.waitFor(() => expect(seen).toEqual(["login", "box: Session expired"]));
+  });
+
+  test("of somebody who has left: the next player keeps his own", async () => {
+    let refuse = () => {};
+    const refusal = new Promise(resolve => (refuse = () => resolve({ error: { code: 100 } })));
+    answer("get/news", refusal, { status: 400 });
+    Session.setLoginToken("old");
+    const failed = vi.spyOn(console, "log");
+    RESTClient.post("get/news");
+    Session.setLoginToken("new");
+    refuse();
+    await vi.waitFor(() => expect(failed).toHaveBeenCalled());
+    expect([globals.loginToken, seen]).toEqual(["new", []]);
   });
 
   test("before the game is there: the start begins anew without it, once", () => {
