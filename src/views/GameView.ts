@@ -84,7 +84,12 @@ export class GameView extends View implements PlayableView {
     if (displaced) this.scroller.scrollTop = 0;
     this.scroller.replaceChildren(view.render().element);
     if (displaced !== view) displaced?.close();
-    this.later(0, () => view.enterPage());
+    this.later(0, () => {
+      view.enterPage();
+      // A search field has taken the focus already. The first screen needs none, and it would cost the start a layout.
+      if (displaced && this.contentView === view && !view.element.contains(document.activeElement))
+        this.contentNavigation.focusTitle();
+    });
   }
 
   private showToaster({ view, config }: ToasterRequest): void {

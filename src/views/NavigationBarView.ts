@@ -56,6 +56,7 @@ export class NavigationBarView extends View {
     this.listenTo(Dispatcher, "navigate", ({ navButton }) => {
       this.selected = navButton;
       this.showTray(false);
+      this.render();
     });
     this.listenTo(Dispatcher, "intro.completed", () => {
       this.locked.clear();
@@ -93,18 +94,24 @@ export class NavigationBarView extends View {
   }
 
   private showTray(isOpen: boolean): void {
-    if (isOpen !== this.isTrayOpen) {
-      this.isTrayGone();
-      if (isOpen) this.isTrayGone = layOnTop(() => this.showTray(false));
-    }
+    if (isOpen === this.isTrayOpen) return;
     this.isTrayOpen = isOpen;
     this.hasTrayRows ||= isOpen;
     this.render();
-    if (isOpen)
-      loadTrayDrawings().then(
-        () => this.render(),
-        () => {},
-      );
+    this.coverScreen(isOpen);
+    this.isTrayGone();
+    if (!isOpen) return;
+    this.isTrayGone = layOnTop(() => this.showTray(false));
+    loadTrayDrawings().then(
+      () => this.render(),
+      () => {},
+    );
+  }
+
+  /** No key and no screen reader gets to what lies behind the tray. */
+  private coverScreen(isCovered: boolean): void {
+    for (const part of this.element.parentElement?.children ?? [])
+      if (part !== this.element) part.toggleAttribute("inert", isCovered);
   }
 
   /** Switches buttons off and on. An absent key leaves its button as it is. */

@@ -9,7 +9,7 @@ import { answer, requests } from "../server";
 
 class Screen extends View {
   arrivals = 0;
-  override onDOM(): void {
+  protected override onDOM(): void {
     this.arrivals += 1;
   }
 }
