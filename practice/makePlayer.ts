@@ -55,7 +55,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
       gold: 12_480,
       points: 48_210,
       wisdom: 9310,
-      trinket_slot_level: 1,
       environment_id: placeId("windmill"),
       friend_counts: countBy(FRIENDS.map(friend => placeId(friend.place))),
 
@@ -86,6 +85,8 @@ export function makePlayer(world: World, id: string, now: number): Player {
             bait_id: itemId("gouda_cheese"),
             name: "Down at the harbour",
           },
+          1: null,
+          2: null,
         },
         current_favourite: null,
         max_trap_favourite_slots: 3,

@@ -7,6 +7,7 @@ type Derived =
   | "title_id"
   | "title_percentage"
   | "location_stats"
+  | "trinket_slot_level"
   | "environments"
   | "next_activeturn_seconds"
   | "passiveturn_timeout_seconds"

@@ -2,6 +2,8 @@ import type { TrapRecord } from "#models/UserRecord";
 import type { CatalogueMouse } from "./catalogue/mice";
 import { findPrey, placeHere, statsHere } from "./here";
 import type { Visit } from "./place";
+import { owned, type Player } from "./player";
+import type { World } from "./world";
 
 const SHIELD_LUCK = 7;
 
@@ -29,6 +31,10 @@ export function measureTrap({ player, world, now }: Visit) {
     attraction: sum("attraction_bonus"),
   };
 }
+
+/** For charms. */
+export const countHooks = (player: Player, { findItem }: World): number =>
+  owned(player, findItem("charm_level_1_trinket_slot")?.item_id ?? 0) > 0 ? 1 : 0;
 
 type Trap = ReturnType<typeof measureTrap>;
 

@@ -7,7 +7,7 @@ import { updateStatsHere } from "./here";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
 import { tournamentAt } from "./tournament";
-import { makeTrapRecord } from "./trap";
+import { countHooks, makeTrapRecord } from "./trap";
 
 /** Without a horn for so long, the trap hunts no more. */
 const TRAP_WATCH = 3 * 86_400;
@@ -23,6 +23,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     ...user,
     ...rankOf(user.points, world.catalogue.titles),
     location_stats,
+    trinket_slot_level: countHooks(player, world),
     // Whoever is at a winter place takes part in its event.
     event_data: {
       ...user.event_data,

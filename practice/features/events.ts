@@ -135,7 +135,7 @@ export function beginEvents(call: Call): void {
 }
 
 /** The record of an event that is on. What is changed in it is kept. */
-function eventOf<Name extends keyof EventData>({ player }: Call, name: Name) {
+export function eventOf<Name extends keyof EventData>({ player }: Call, name: Name) {
   const event = (player.user.event_data as EventData)[name];
   return event ?? refuse("This event is not on.", ERROR.featureUnavailable);
 }

@@ -7,6 +7,7 @@ import { dailyReward } from "./dailyReward";
 import { events } from "./events";
 import { friends } from "./friends";
 import { hunts } from "./hunt";
+import { itemUse } from "./itemUse";
 import { journal } from "./journal";
 import { news } from "./news";
 import { offers } from "./offers";
@@ -14,8 +15,10 @@ import { player } from "./player";
 import { quests } from "./quests";
 import { tournament } from "./tournament";
 import { trap } from "./trap";
+import { trapFavourites } from "./trapFavourites";
 import { travel } from "./travel";
 import { tutorial } from "./tutorial";
+import { zurerirori } from "./zurerirori";
 
 /** A new feature is one more file beside this one and one more name in this list. */
 export const features: Feature[] = [
@@ -27,12 +30,15 @@ export const features: Feature[] = [
   player,
   hunts,
   trap,
+  trapFavourites,
+  itemUse,
   travel,
   journal,
   dailyReward,
   news,
   offers,
   events,
+  zurerirori,
   friends,
   tournament,
   // Last, so that a quest which belongs to no place can have a path in another feature.

@@ -1,8 +1,11 @@
-import type { Feature } from "../call";
+import type { Call, Feature } from "../call";
+import { markFavourite } from "../favourites";
 import { type ArmedTrap, owned } from "../player";
 import { refuse } from "../protocol";
+import { countHooks, sortPrey } from "../trap";
 import type { World } from "../world";
 
+/** Classification → the place in the trap. */
 const SLOTS: Record<string, Exclude<keyof ArmedTrap, "last_activity">> = {
   weapon: "weapon_id",
   base: "base_id",
@@ -17,24 +20,50 @@ function findPart({ findItem }: World, idOrType: string | undefined) {
   return { item, slot };
 }
 
+function arm({ player, world }: Call, idOrType: string): void {
+  const { item, slot } = findPart(world, idOrType);
+  if (owned(player, item.item_id) === 0) refuse(`You don't own any ${item.name}.`);
+  if (player.user.points < item.min_points) refuse(`${item.name} asks for more points.`);
+  if (slot === "trinket_id" && countHooks(player, world) === 0)
+    refuse("Your trap has no hook for a charm.");
+  player.trap[slot] = item.item_id;
+}
+
+function disarm({ player }: Call, slot: string | undefined): void {
+  if (slot !== "bait_id" && slot !== "trinket_id" && slot !== "weapon_skin_item_id")
+    refuse("Arm another one in its place.");
+  player.trap[slot] = null;
+}
+
+/** What a player taps on is one item; a saved setup names several, and then all or none of them change. */
 export const trap: Feature = {
-  /** One item, or several with commas between. */
-  "action/arm/:items"({ params, player, world }) {
-    for (const id of (params.items ?? "").split(",")) {
-      const { item, slot } = findPart(world, id);
-      if (owned(player, item.item_id) === 0) refuse(`You don't own any ${item.name}.`);
-      if (player.user.points < item.min_points) refuse(`${item.name} asks for more points.`);
-      player.trap[slot] = item.item_id;
-    }
+  "action/arm/:items"(call) {
+    const { player, world, params } = call;
+    const items = (params.items ?? "").split(",");
+    for (const item of items) arm(call, item);
     const skin = world.findItem(player.trap.weapon_skin_item_id);
     const weapon = world.findItem(player.trap.weapon_id);
-    if (skin && skin.component_type !== weapon?.type) player.trap.weapon_skin_item_id = null;
+    if (skin && skin.component_type !== weapon?.type) {
+      // The one that was there before leaves with its weapon.
+      const isWanted = items.some(item => world.findItem(item) === skin);
+      if (isWanted) refuse(`${skin.name} doesn't fit your weapon.`);
+      player.trap.weapon_skin_item_id = null;
+    }
+    markFavourite(player);
   },
 
-  "action/disarm/:item"({ params, player, world }) {
+  "action/disarm/:item"(call) {
+    const { player, world, params } = call;
     const { item, slot } = findPart(world, params.item);
     if (player.trap[slot] !== item.item_id) refuse(`${item.name} isn't armed.`);
-    if (slot === "weapon_id" || slot === "base_id") refuse("Arm another one in its place.");
-    else player.trap[slot] = null;
+    disarm(call, slot);
+    markFavourite(player);
   },
+
+  "action/disarmclassification/:kinds"(call) {
+    for (const kind of (call.params.kinds ?? "").split(",")) disarm(call, SLOTS[kind]);
+    markFavourite(call.player);
+  },
+
+  "get/trapeffectiveness/me": call => ({ breakdown: sortPrey(call) }),
 };

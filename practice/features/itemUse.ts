@@ -1,0 +1,67 @@
+import { award } from "../award";
+import type { Call, Feature } from "../call";
+import { contentsOf } from "../contents";
+import { pay, take } from "../player";
+import { refuse, toNumber } from "../protocol";
+import { rankOf } from "../titles";
+
+interface PotionRecipe {
+  title_required: string;
+  consumed_item_type: string;
+  consumed_item_cost: number;
+  produced_item_type: string;
+  produced_item_yield: number;
+  /** For each piece made. */
+  gold_cost: number;
+}
+
+/** Fewer than one makes no sense. */
+function countOf({ params }: Call): number {
+  const count = toNumber(params.count);
+  return count > 0 ? count : refuse("How many?");
+}
+
+/** Those of the player's title; without any, those of the next lower title that has some. */
+function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRecipe[] {
+  const { titles } = world.catalogue;
+  const { title_id } = rankOf(player.user.points, titles);
+  const rank = titles.findIndex(title => title.title_id === title_id);
+  const title = titles
+    .slice(0, rank + 1)
+    .findLast(({ type }) => recipes.some(recipe => recipe.title_required === type));
+  return recipes.filter(recipe => recipe.title_required === title?.type);
+}
+
+/** What is opened, and what is poured. */
+export const itemUse: Feature = {
+  "action/useconvertible/:item/:count"(call) {
+    const { player, world, params } = call;
+    const item = world.findItem(params.item) ?? refuse("There is no such item.");
+    if (item.classification !== "convertible") refuse(`${item.name} can't be opened.`);
+    const count = countOf(call);
+    take(player, item.item_id, count);
+    const rewards = Object.fromEntries(
+      Object.entries(contentsOf(item.type)).map(([type, quantity]) => [type, quantity * count]),
+    );
+    award(call, rewards);
+    return { rewards: Object.entries(rewards).map(([type, quantity]) => ({ type, quantity })) };
+  },
+
+  /** `recipe` counts the recipes that the player sees. */
+  "action/usepotion/:uh/:potion/:count/:recipe"(call) {
+    const { player, world, params } = call;
+    if (params.uh !== player.user.uh) refuse("This potion is somebody else's.");
+    const potion = world.findItem(params.potion) ?? refuse("There is no such potion.");
+    const { recipe_list = [] } = potion as { recipe_list?: PotionRecipe[] };
+    const recipe = recipesFor(call, recipe_list)[toNumber(params.recipe)];
+    if (!recipe) refuse("This potion does nothing for you.");
+    const count = countOf(call);
+    const made = count * recipe.produced_item_yield;
+    const consumed = world.findItem(recipe.consumed_item_type);
+    take(player, potion.item_id, count);
+    take(player, consumed?.item_id ?? 0, count * recipe.consumed_item_cost);
+    pay(player, Math.floor(made * recipe.gold_cost));
+    award(call, { [recipe.produced_item_type]: made });
+    return { product: [{ type: recipe.produced_item_type, quantity: made }] };
+  },
+};

@@ -1,0 +1,72 @@
+import type { Call, Feature } from "../call";
+import { favouritesOf } from "../favourites";
+import { take } from "../player";
+import { refuse } from "../protocol";
+
+const MOST_SLOTS = 15;
+/** In the King's Credit. */
+const SLOT_PRICE = 100;
+
+/** The slot that the player means; he can't mean one that isn't his. */
+function slotOf({ player, form }: Call): number {
+  const slot = form.number("slot");
+  const { max_trap_favourite_slots } = favouritesOf(player);
+  if (slot < 0 || slot >= max_trap_favourite_slots) refuse("You have no such slot.");
+  return slot;
+}
+
+/** The item in a field of the form; an empty field means none. */
+function partOf({ world, form }: Call, kind: string): number | null {
+  const id = form.text(`${kind}_id`);
+  if (!id) return null;
+  const item = world.findItem(id);
+  if (item?.classification !== kind) refuse(`This is no ${kind}.`);
+  return item.item_id;
+}
+
+const ACTIONS: Record<string, (call: Call) => void> = {
+  set(call) {
+    const favourites = favouritesOf(call.player);
+    const slot = slotOf(call);
+    favourites.favourite_traps[slot] = {
+      weapon_id: partOf(call, "weapon"),
+      base_id: partOf(call, "base"),
+      trinket_id: partOf(call, "trinket"),
+      skin_id: partOf(call, "skin"),
+      bait_id: partOf(call, "bait"),
+      name: call.form.text("name"),
+    };
+    if (call.form.flag("is_current_favourite")) favourites.current_favourite = slot;
+  },
+  current_favourite(call) {
+    const slot = slotOf(call);
+    if (!favouritesOf(call.player).favourite_traps[slot]) refuse("This slot is empty.");
+    favouritesOf(call.player).current_favourite = slot;
+  },
+  delete_current_favourite({ player }) {
+    favouritesOf(player).current_favourite = null;
+  },
+  delete(call) {
+    const favourites = favouritesOf(call.player);
+    const slot = slotOf(call);
+    favourites.favourite_traps[slot] = null;
+    if (favourites.current_favourite === slot) favourites.current_favourite = null;
+  },
+  buy({ player, world }) {
+    const favourites = favouritesOf(player);
+    const slot = favourites.max_trap_favourite_slots;
+    if (slot >= MOST_SLOTS) refuse("There is no room for another slot.");
+    take(player, world.findItem("prize_credit_stat_item")?.item_id ?? 0, SLOT_PRICE);
+    favourites.max_trap_favourite_slots = slot + 1;
+    favourites.favourite_traps[slot] = null;
+  },
+};
+
+/** The setups that a player saves, to arm them again with one tap. */
+export const trapFavourites: Feature = {
+  "action/trapfavourite"(call) {
+    const act = new Map(Object.entries(ACTIONS)).get(call.form.text("action"));
+    if (!act) refuse("That can't be done with a setup.");
+    act(call);
+  },
+};
