@@ -5,6 +5,7 @@ import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { sea, zonePart } from "./pictures/seabed";
 import {
   cutOut,
   figure,
@@ -81,6 +82,8 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
       return svg(`<path transform="translate(64 64)" fill="${colour(number)}" d="${path}"/>`);
     },
   ],
+  [/^ui\/hud\/sunken_city\/background$/, sea],
+  [/^ui\/hud\/sunken_city\/(\w+)_(start|middle|end)$/, zonePart],
   [/^trap\/(base|weapon|skin|bait)\/(\w+)$/, trapLayer],
   [/^trapimage\.php\?base=(\d+)&weapon=(\d+)(?:&skin=(\d+))?$/, wholeTrap],
 ];
