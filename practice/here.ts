@@ -15,8 +15,13 @@ export const placeHere = (player: Player, world: World): Place =>
   world.places[typeHere(player, world)] ?? PLAIN;
 
 /** How things stand in a place. What is changed in the record is kept. */
-export const statsOf = (player: Player, world: World, type: string): LocationStats =>
-  (player.locations[type] ??= structuredClone((world.places[type] ?? PLAIN).first));
+export function statsOf(player: Player, world: World, type: string): LocationStats {
+  const stats = (player.locations[type] ??= {});
+  // Also what came into the place since his first visit.
+  for (const [field, value] of Object.entries((world.places[type] ?? PLAIN).first))
+    if (!(field in stats)) stats[field] = structuredClone(value);
+  return stats;
+}
 
 export const statsHere = (player: Player, world: World): LocationStats =>
   statsOf(player, world, typeHere(player, world));

@@ -94,10 +94,11 @@ export const iceberg = place<IcebergLocationStats>({
   quests: {
     iceberg: {
       usecharge(ice, call) {
+        const bottom = ice.in_bonus_zone ? DEEP_LAIR : BOTTOM;
+        if (ice.user_progress >= bottom) refuse("There is no ice left below you.");
         if (ice.drill_charges_used >= countCharges(call)) refuse("The drill is too hot.");
         take(call.player, call.world.findItem("drill_charge_stat_item")?.item_id ?? 0);
         ice.drill_charges_used += 1;
-        const bottom = ice.in_bonus_zone ? DEEP_LAIR : BOTTOM;
         ice.user_progress = Math.min(bottom, ice.user_progress + 20);
       },
       retreat: leave,

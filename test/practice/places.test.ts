@@ -113,6 +113,30 @@ test.each<[string, Game]>([
   expect(isWon(user)).toBeTruthy();
 });
 
+test.each([
+  ["town_of_duvidaz", "claim_reward", {}],
+  ["harbour", "begin_search", {}],
+  ["harbour", "assemble_map", {}],
+  ["mountain", "claim", {}],
+  ["mousoleum", "repair_wall", {}],
+  ["iceberg", "usecharge", { drill_charges_used: 6 }],
+  ["sunken_city", "surface", {}],
+  ["sunken_city", "toString", {}],
+])("%s refuses %s before its time", async (place, action, stats) => {
+  const before = await getUser(`location=${place}&stats=${JSON.stringify(stats)}`);
+  expect((await ask(`action/quest/${place}`, { action })).error?.code).toBe(400);
+  expect(await getUser()).toEqual(before);
+});
+
+test("the grove shuts behind whoever is inside, and lets in whoever comes later", async () => {
+  expect(isIn("forbidden_grove")(await getUser("location=forbidden_grove"))).toBe(true);
+  wait(16 * 3600);
+  expect(isIn("acolyte_realm")(await getUser())).toBe(true);
+  expect(isIn("forbidden_grove")((await ask("action/travel/forbidden_grove")).user)).toBe(true);
+  wait(600);
+  expect(isIn("forbidden_grove")(await getUser())).toBe(true);
+});
+
 test("an assignment reveals step after step, and can be given up from afar for an hour's wait", async () => {
   await getUser("location=zugzwang_library&title=fabled");
   const quest = (fields: Fields) => ask("action/quest/zugzwang_library", fields);
