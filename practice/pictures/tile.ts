@@ -30,7 +30,7 @@ export const svg = (
   width = SIZE,
   height = width,
   viewBox = `0 0 ${width} ${height}`,
-): string => picture(content, viewBox, `width="${width}" height="${height}"`);
+): string => picture(content, viewBox, ` width="${width}" height="${height}"`);
 
 export const thing = (drawing: string, material = materialOf(drawing)): Thing => ({
   drawing,

@@ -92,5 +92,5 @@ export function picture(content: string, viewBox = FRAME, size = ""): string {
         `<linearGradient id="${name}" x2=".6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`,
     );
   const defs = colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : "";
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="${viewBox}">${defs}${content}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}"${size}>${defs}${content}</svg>`;
 }

@@ -1,0 +1,75 @@
+import { drawMouse, fit, type Thing } from "./mouse.ts";
+import { drawOutline, INK, type MaterialName, picture } from "./thing.ts";
+
+const part = (name: string, path: string, material: MaterialName, line = 12): string =>
+  drawOutline(name, { path, holes: "" }, material, line);
+
+const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
+  `<g transform="translate(${x} ${y}) scale(${scale})" opacity="${opacity}">${content}</g>`;
+
+const shadow = (x: number, y: number, width: number): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width / 9}" fill="${INK}" opacity=".25"/>`;
+
+/** A thing with its foot at a place of the picture. */
+const stand = (drawing: string, material: MaterialName, x: number, foot: number, size: number) => {
+  const thing: Thing = { drawing, material };
+  const box = { left: x - size / 2, top: foot - size, right: x + size / 2, bottom: foot };
+  return shadow(x, foot, size * 0.42) + fit(thing, box, 20);
+};
+
+/** Its sails turn at (100, 86). */
+const mill = [
+  part("tower", "M66 96h68l26 164H40z", "bone"),
+  part("cap", "M58 100q6-52 42-58q36 6 42 58z", "cloth"),
+  part("door", "M84 260v-36q16-22 32 0v36z", "wood", 8),
+  part("window", "M90 138h20v26H90z", "night", 8),
+  `<path d="M60 188l8 2M128 176l12-1M62 214l14 1M126 210l16-1M76 122l10 1" stroke="${INK}" stroke-width="4" stroke-linecap="round" opacity=".35"/>`,
+].join("");
+
+const blade = (turn: number): string =>
+  `<g transform="rotate(${turn} 100 100)">${part("beam", "M97 4h6v96h-6z", "wood", 7)}${part("cloth-of-sail", "M104 8h24v62h-24z", "bone", 7)}<path d="M104 24h24M104 39h24M104 54h24M116 8v62" stroke="${INK}" stroke-width="2.5" opacity=".5"/></g>`;
+
+/** The sails of the mill, in a square of 200 that turns round its middle. */
+export const sails = (): string =>
+  picture(
+    [45, 135, 225, 315].map(blade).join("") +
+      part("hub", "M88 100a12 12 0 0 1 24 0a12 12 0 0 1-24 0z", "gold", 7),
+    "0 0 200 200",
+  );
+
+/** What stands on the hills of the title: 780 wide, of which a phone shows the middle. */
+export const title = (): string =>
+  picture(
+    [
+      ...[
+        [-150, 168, 40],
+        [-112, 176, 52],
+        [-60, 168, 36],
+        [24, 176, 44],
+        [64, 168, 34],
+        [318, 160, 40],
+        [350, 168, 52],
+        [382, 178, 62],
+        [470, 172, 40],
+        [520, 180, 54],
+        [556, 172, 38],
+      ].map(([x = 0, foot = 0, size = 0]) =>
+        at(0, 0, 1, stand("pine-tree", "leaf", x, foot, size), 0.75),
+      ),
+      shadow(112, 232, 60),
+      at(36, 34, 0.76, mill),
+      stand("pine-tree", "leaf", -96, 276, 104),
+      stand("pine-tree", "leaf", -40, 290, 70),
+      stand("pine-tree", "leaf", 14, 262, 92),
+      stand("pine-tree", "leaf", 372, 258, 100),
+      stand("pine-tree", "leaf", 448, 282, 80),
+      stand("pine-tree", "leaf", 524, 270, 112),
+      stand("camping-tent", "bone", 318, 292, 92),
+      stand("wheat", "gold", 34, 376, 76),
+      stand("wheat", "gold", 362, 384, 70),
+      shadow(226, 392, 104),
+      at(112, 164, 0.45, drawMouse("iron")),
+      stand("cheese-wedge", "cheese", 126, 404, 124),
+    ].join(""),
+    "-195 0 780 420",
+  );
