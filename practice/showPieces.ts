@@ -10,10 +10,12 @@ import { ownedItem } from "#models/ownedItem";
 import { armButton } from "#ui/armButton";
 import { ask } from "#ui/ask";
 import { costLine, costList } from "#ui/cost";
+import { choice, form, textField } from "#ui/form";
 import { itemRow, itemTile } from "#ui/item";
 import type { Content } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
+import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
 import { tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
@@ -175,6 +177,29 @@ const pieces: Piece[] = [
     states: [
       html`<div class="card">${costList(costsOf(user, { gold_stat_item: 2000, flour_stat_item: 60, power_trinket: 50 }), { showsOwned: true })}</div>`,
       html`<p class="card">Costs ${costsOf(user, { flour_stat_item: 60 }).map(cost => costLine(cost))}</p>`,
+    ],
+  },
+  {
+    title: "Form",
+    from: 'import { choice, form, readForm, textField } from "#ui/form";',
+    states: [
+      html`<div class="card">${form(
+        html`
+          ${textField({ label: "Username", name: "username", autocomplete: "username", value: "willa_f" })}
+          ${textField({ label: "New Password", name: "new_password", autocomplete: "new-password", mistake: "It has to be longer." })}
+          ${choice({ label: "Country", name: "country", options: { ca: "Canada", nz: "New Zealand" }, value: "nz" })}`,
+        { text: "Save", class_name: "gold medium fluid" },
+      )}</div>`,
+    ],
+  },
+  {
+    title: "Switch",
+    from: 'import { switchRow } from "#ui/switch";',
+    states: [
+      html`<div class="card">
+        ${switchRow({ label: "Hunter's Horn", isOn: true })} ${switchRow({ label: "Music", isOn: false })}
+        ${switchRow({ label: "Newsletter", isOn: false, isDisabled: true })}
+      </div>`,
     ],
   },
 ];

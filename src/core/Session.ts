@@ -103,6 +103,11 @@ export const Session = {
     if (token) Client.localStorage.setItem(TOKEN_KEY, token);
     else Client.localStorage.removeItem(TOKEN_KEY);
   },
+  /** The account has a login of its own, or another password. A reply without a token leaves the old one good. */
+  keepLogin(token: string | null | undefined): void {
+    if (token) Session.setLoginToken(token);
+    Session.setAnonymous(false);
+  },
   /** Whoever logs in next finds nothing of this player. */
   clearLoginTokens(): void {
     // Another tab may have stored a login of its own meanwhile.
@@ -255,8 +260,7 @@ const afterLogin =
 const afterConnect =
   (network: string, login: string, { success, do_not_return_to_camp }: ConnectOptions) =>
   (token: string | null): void => {
-    Session.setLoginToken(token);
-    Session.setAnonymous(false);
+    Session.keepLogin(token);
     const showConnected = () =>
       showBox(
         "Logged in",

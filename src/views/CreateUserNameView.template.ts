@@ -1,29 +1,62 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { form, textField } from "#ui/form";
 import "./CreateUserNameView.css";
 
-export type LoginField = "username" | "password" | "email";
+export interface LoginFields {
+  username: string;
+  password: string;
+  email: string;
+}
 /** A record tells what is wrong with what was typed. */
 export type Step = "prompt" | "form" | "loading" | { title: string; message: string };
 
-export function createUserName(
-  step: Step,
-  fields: Record<LoginField, string>,
-  canConnect: boolean,
-): TemplateResult {
+interface CreateLogin {
+  step: Step;
+  fields: LoginFields;
+  /** He has a login already. */
+  isChange: boolean;
+  canConnect: boolean;
+}
+
+export function createUserName({
+  step,
+  fields,
+  isChange,
+  canConnect,
+}: CreateLogin): TemplateResult {
   if (typeof step === "object")
     return html`
       <h2 class="title" id="messageBoxTitle">${step.title}</h2>
       <p>${step.message}</p>
       ${aquaButton({ text: "OK", class_name: "gold medium errorMessageOk" })}`;
   if (step === "prompt") return prompt(canConnect);
+  const [choose, enter] = isChange ? ["Change", "Change"] : ["Choose", "Enter"];
   return html`
-    <div class="loginForm ${step}">
-      ${field("Choose your username", "username", fields, "username")}
-      ${field("Choose your password", "password", fields, "new-password")}
-      ${field("Enter your email", "email", fields, "email")}
-      ${aquaButton({ text: "Submit", class_name: "gold medium fluid submitButton" })}
-    </div>`;
+    <h2 class="title" id="messageBoxTitle">${isChange ? "Your Login" : "Create a Login"}</h2>
+    ${form(
+      html`
+      ${textField({
+        label: `${choose} your username`,
+        name: "username",
+        autocomplete: "username",
+        value: fields.username,
+      })}
+      ${textField({
+        label: `${choose} your password`,
+        name: "password",
+        autocomplete: "new-password",
+        value: fields.password,
+      })}
+      ${textField({
+        label: `${enter} your email`,
+        name: "email",
+        autocomplete: "email",
+        value: fields.email,
+      })}`,
+      { text: "Submit", class_name: "gold medium fluid submitButton" },
+      step === "loading",
+    )}`;
 }
 
 const prompt = (canConnect: boolean): TemplateResult => html`
@@ -37,14 +70,3 @@ const prompt = (canConnect: boolean): TemplateResult => html`
           ${aquaButton({ text: "Facebook", class_name: "blue medium fluid facebookButton" })}`
       : nothing
   }`;
-
-const field = (
-  label: string,
-  name: LoginField,
-  fields: Record<LoginField, string>,
-  autocomplete: "username" | "new-password" | "email",
-): TemplateResult => html`
-  <label>${label}
-    <input name=${name} type=${name === "password" ? "password" : "text"} .value=${fields[name]}
-      autocomplete=${autocomplete} autocapitalize="off" autocorrect="off" spellcheck="false">
-  </label>`;

@@ -1,9 +1,10 @@
 import { Client } from "#core/Client";
-import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
-import type { UserModel } from "#models/UserModel";
-import { createUserName, type LoginField, type Step } from "#templates/views/CreateUserNameView";
+import type { UserAttributes, UserModel } from "#models/UserModel";
+import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
+import { readForm } from "#ui/form";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 
@@ -17,67 +18,80 @@ interface LoginReply {
 const NAME = /^[\w-]{6,}$/;
 const EMAIL = /[\w.+]+@[\w.+]+/;
 
-/** Gives a guest's account a login, so that the player can go on with it on any device. */
+/** Gives a guest's account a login, so that the player can go on with it on any device. Whoever has one can change it. */
 export class CreateUserNameView extends View {
   protected override taps = {
     ".signUpButton, .errorMessageOk": () => this.show("form"),
     ".facebookButton": () => Session.connectToFacebook(),
     ".submitButton": this.onCreateAccountSubmitClick,
   };
-  protected override inputs = {
-    input: (_event: Event, element: HTMLElement) => {
-      const { name, value } = element as HTMLInputElement;
-      this.fields[name as LoginField] = value;
-    },
-  };
-  private step: Step = "prompt";
+  private readonly model: UserModel;
+  private readonly isChange: boolean;
+  private step: Step;
   /** After a failed try, what was typed then. The password is never stored. */
-  private readonly fields: Record<LoginField, string>;
+  private fields: LoginFields;
 
-  constructor(private readonly options: { model: UserModel }) {
+  constructor({ model }: { model: UserModel }) {
     super("createUserNameView");
+    this.model = model;
+    this.isChange = !Session.isAnonymous() && model.hasAccountName() && model.hasEmail();
+    this.step = this.isChange ? "form" : "prompt";
+    const typed = (field: string) => Client.localStorage.getItem(field);
     this.fields = {
-      username: Client.localStorage.getItem("account_name") ?? "",
+      username: (model.hasEmail() ? model.get("account_name") : typed("account_name")) ?? "",
       password: "",
-      email: Client.localStorage.getItem("email") ?? options.model.get("email") ?? "",
+      email: typed("email") ?? model.get("email") ?? "",
     };
   }
 
   protected override content() {
-    return createUserName(this.step, this.fields, !Session.isFacebookConnected());
+    const { step, fields, isChange } = this;
+    return createUserName({ step, fields, isChange, canConnect: !Session.isFacebookConnected() });
   }
 
   private onCreateAccountSubmitClick(): void {
+    this.fields = { ...this.fields, ...readForm(this.element) };
     const { username, password, email } = this.fields;
-    const mistake = findMistake(this.fields);
+    const mistake = findMistake(this.fields, this.isChange);
     if (mistake) {
       this.show(mistake);
+      return;
+    }
+    // The reply can bring the changed record along.
+    const before = { ...this.model.attributes };
+    if (this.isChange && username === before.account_name && email === before.email && !password) {
+      showBox(
+        "No changes have been made",
+        "Your username, password, and email are the same as they were before",
+      );
       return;
     }
     Client.localStorage.setItem("account_name", username);
     Client.localStorage.setItem("email", email);
     this.show("loading");
-    RESTClient.post<LoginReply>("action/changelogin", {
+    runAction<LoginReply>("action/changelogin", {
       data: { username, password, email },
-      success: reply => this.onLoginCreated(reply),
-      error: ({ message }) =>
+      success: reply => this.onLoginChanged(reply, before),
+      refused: message =>
         showBox("Error", markup(`${message} No changes have been made to your account`)),
+      is_recoverable: true,
+      ended: () => this.show("form"),
     });
   }
 
-  private onLoginCreated(reply: LoginReply): void {
-    const { login_token, account_name, email, password_changed } = reply;
-    const { model } = this.options;
+  private onLoginChanged(
+    { login_token, account_name, email, password_changed }: LoginReply,
+    before: Partial<UserAttributes>,
+  ): void {
     const changes = [
-      account_name !== model.get("account_name") && "Your username has been changed.",
+      account_name !== before.account_name && "Your username has been changed.",
       password_changed === true && "Your password has been changed.",
-      email !== model.get("email") && "Your email has been changed.",
+      email !== before.email && "Your email has been changed.",
     ];
     Client.localStorage.removeItem("account_name");
     Client.localStorage.removeItem("email");
-    Session.setAnonymous(false);
-    if (login_token) Session.setLoginToken(login_token);
-    model.set({ account_name, email });
+    Session.keepLogin(login_token);
+    this.model.set({ account_name, email });
     showBox("Success!", markup(changes.filter(Boolean).join("<br>")));
   }
 
@@ -87,11 +101,14 @@ export class CreateUserNameView extends View {
   }
 }
 
-/** The first thing that is wrong with what was typed. */
-function findMistake({ username, password, email }: Record<LoginField, string>): Step | undefined {
+/** The first thing that is wrong with what was typed. In a change, an empty password leaves the old one. */
+function findMistake(
+  { username, password, email }: LoginFields,
+  isChange: boolean,
+): Step | undefined {
   const checks: [isWrong: boolean, title: string, message: string][] = [
     [!username, "Enter a username", "Please enter a username."],
-    [!password, "Enter a password", "Please enter a password."],
+    [!isChange && !password, "Enter a password", "Please enter a password."],
     [!email, "Enter your email", "Please enter your email address."],
     [
       !NAME.test(username),
@@ -99,7 +116,7 @@ function findMistake({ username, password, email }: Record<LoginField, string>):
       "Usernames must have at least 6 characters and no special characters.",
     ],
     [
-      !NAME.test(password),
+      !isChange && !NAME.test(password),
       "Invalid Password",
       "Passwords must have at least 6 characters and no special characters.",
     ],

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
+import { form, textField } from "#ui/form";
 import back from "~icons/game-icons/plain-arrow?raw";
 import "./LoginView.css";
 
@@ -41,21 +42,20 @@ export const resetPage = (isSent: boolean): TemplateResult => html`
 
 const loginPanel = html`
   <h1>Login</h1>
-  <label>Username
-    <input name="username" autocomplete="username" autocapitalize="off" autocorrect="off"
-      spellcheck="false">
-  </label>
-  <label>Password
-    <input name="password" type="password" autocomplete="current-password">
-  </label>
-  <button type="button" class="forgotPassword">Forgot password?</button>
-  ${aquaButton({ text: "Log in", class_name: "loginButton gold medium fluid" })}`;
+  ${form(
+    html`${textField({ label: "Username", name: "username", autocomplete: "username" })}
+      ${textField({ label: "Password", name: "password", autocomplete: "current-password" })}
+      <button type="button" class="forgotPassword">Forgot password?</button>`,
+    { text: "Log in", class_name: "loginButton gold medium fluid" },
+  )}`;
 
 const resetPanel = html`
   <h1>Reset Password</h1>
   <p>Enter your email to reset your password.</p>
-  <label>Email <input name="email" type="email" autocomplete="email"></label>
-  ${aquaButton({ text: "Submit", class_name: "submitButton gold medium fluid" })}`;
+  ${form(textField({ label: "Email", name: "email", autocomplete: "email" }), {
+    text: "Submit",
+    class_name: "submitButton gold medium fluid",
+  })}`;
 
 const sentPanel = (button: { text: string; href?: string }): TemplateResult => html`
   <h1>Reset Password</h1>

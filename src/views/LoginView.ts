@@ -4,6 +4,7 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { type LoginPanel, loginPage } from "#templates/views/LoginView";
+import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { requestPasswordReset } from "#views/requestPasswordReset";
@@ -23,15 +24,6 @@ export class LoginView extends View {
   constructor() {
     super("loginView splash");
     this.element.classList.add(Client.getEventSplashCss());
-    this.listenToPage(this.element, "keydown", event => {
-      if ((event as KeyboardEvent).key !== "Enter") return;
-      const field = event.target as HTMLInputElement;
-      if (field.name === "password") this.onWexholtLogin();
-      else if (field.name === "email") this.onPasswordReset();
-      else return;
-      // A second Enter would send it again.
-      field.blur();
-    });
   }
 
   protected override content() {
@@ -49,16 +41,13 @@ export class LoginView extends View {
     this.render();
   }
 
-  private field(name: string): string {
-    return this.element.querySelector<HTMLInputElement>(`[name=${name}]`)?.value ?? "";
-  }
-
   private onPasswordReset(): void {
     requestPasswordReset(this.element, { blur: true, onSent: () => this.show("sent") });
   }
 
   private onWexholtLogin(): void {
-    Session.wexholtLogin(this.field("username"), this.field("password"), {
+    const { username = "", password = "" } = readForm(this.element);
+    Session.wexholtLogin(username, password, {
       success: onLoginSuccess,
       error: (record?: ErrorRecord) => {
         if (!record || !RESTClient.isActionFailure(record)) return false;

@@ -11,13 +11,6 @@ export class ResetPasswordView extends View {
   constructor() {
     super("loginView resetPasswordView splash");
     this.element.classList.add(Client.getEventSplashCss());
-    this.listenToPage(this.element, "keydown", event => {
-      const { target } = event;
-      if ((event as KeyboardEvent).key !== "Enter" || !(target instanceof HTMLInputElement)) return;
-      this.onSubmit();
-      // A second Enter would send it again.
-      target.blur();
-    });
   }
 
   protected override content() {

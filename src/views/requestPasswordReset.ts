@@ -11,15 +11,17 @@ interface Options {
   onSent: () => void;
 }
 
-/** Sends what stands in the form's e-mail field. For an unknown address the player sees the same as for a known one. */
+/** Sends the way to a new password to what stands in the form's e-mail field. */
 export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Options): void {
   const input = form.querySelector<HTMLInputElement>("[name=email]");
   const email = input?.value ?? "";
   if (blur) input?.blur();
-  if (!EMAIL.test(email)) {
-    showBox("Invalid Email", "This email address is invalid.");
-    return;
-  }
+  if (EMAIL.test(email)) sendResetMail(email, onSent);
+  else showBox("Invalid Email", "This email address is invalid.");
+}
+
+/** For an unknown address the player sees the same as for a known one. */
+export function sendResetMail(email: string, onSent: () => void): void {
   runAction("action/resetpassword", {
     data: { email },
     message: "Sending email...",

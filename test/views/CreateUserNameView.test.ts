@@ -1,8 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
 import { CreateUserNameView } from "#views/CreateUserNameView";
+import { fill } from "../form";
 import { answer, requests } from "../server";
 
 const boxes: MessageBoxOptions[] = [];
@@ -11,20 +14,14 @@ afterEach(() => {
   boxes.length = 0;
 });
 
-function open() {
+function open(record: Partial<UserRecord> = {}) {
   Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
-  const model = new UserModel({ sn_user_id: "wx_1" });
+  const model = new UserModel({ sn_user_id: "wx_1", ...record });
   const { element } = new CreateUserNameView({ model }).render();
   const tap = (selector: string) => element.querySelector<HTMLElement>(selector)?.click();
   const field = (name: string) => element.querySelector<HTMLInputElement>(`input[name=${name}]`);
-  const type = (name: string, value: string) => {
-    const input = field(name);
-    if (!input) throw new Error(name);
-    input.value = value;
-    input.dispatchEvent(new Event("input", { bubbles: true }));
-  };
   tap(".signUpButton");
-  return { model, element, tap, field, type };
+  return { model, element, tap, field };
 }
 
 test.each([
@@ -34,10 +31,8 @@ test.each([
   ["willa_f", "top secret", "a@b", "Invalid Password"],
   ["willa_f", "secret1", "a.b", "Invalid Email"],
 ])("%s, %s, %s: %s, and what was typed stays", (username, password, email, title) => {
-  const { element, tap, field, type } = open();
-  type("username", username);
-  type("password", password);
-  type("email", email);
+  const { element, tap, field } = open();
+  fill(element, { username, password, email });
   tap(".submitButton");
   expect(element.textContent).toContain(title);
   tap(".errorMessageOk");
@@ -47,9 +42,7 @@ test.each([
 test("a failed try is remembered without its password, a good one moves to the new login", async () => {
   answer("action/changelogin", { error: { code: 400, message: "Taken." } }, { status: 400 });
   const first = open();
-  first.type("username", "willa_f");
-  first.type("password", "secret1");
-  first.type("email", "w@x.y");
+  fill(first.element, { username: "willa_f", password: "secret1", email: "w@x.y" });
   first.tap(".submitButton");
   await vi.waitFor(() => expect(boxes[0]?.title).toBe("Error"));
 
@@ -60,10 +53,32 @@ test("a failed try is remembered without its password, a good one moves to the n
 
   answer("action/changelogin", { login_token: "new", account_name: "willa_f", email: "w@x.y" });
   const setToken = vi.spyOn(Session, "setLoginToken").mockImplementation(() => {});
-  second.type("password", "secret1");
+  fill(second.element, { password: "secret1" });
   second.tap(".submitButton");
   await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Success!"));
   expect(setToken).toHaveBeenCalledWith("new");
   expect(second.model.get("email")).toBe("w@x.y");
   expect(requests.at(-1)?.fields).toMatchObject({ username: "willa_f", password: "secret1" });
+});
+
+test("who has a login changes what he wants, and a reply without a token leaves his old one", async () => {
+  Session.setLoginToken("old");
+  const { element, tap } = open({ account_name: "willa_f", email: "w@x.y" });
+  expect(element.textContent).toContain("Change your username");
+  tap(".submitButton");
+  expect(boxes.map(box => box.title)).toEqual(["No changes have been made"]);
+  expect(requests).toEqual([]);
+
+  answer("action/changelogin", { account_name: "willa_f", email: "new@x.y" });
+  fill(element, { email: "new@x.y" });
+  tap(".submitButton");
+  tap(".submitButton");
+  await vi.waitFor(() =>
+    expect(boxes.at(-1)).toMatchObject({
+      title: "Success!",
+      message: "Your email has been changed.",
+    }),
+  );
+  expect(requests).toHaveLength(1);
+  expect(globals.loginToken).toBe("old");
 });

@@ -14,6 +14,8 @@ export interface ButtonData {
   /** Makes it a link, usually to an address of the app: "#/camp". */
   href?: string;
   target?: string;
+  /** Sends the form that it stands in: the keyboard's return key taps it. */
+  isSubmit?: boolean;
   data?: Data;
   /** A css width. */
   width?: string;
@@ -31,7 +33,7 @@ export function aquaButton(button: ButtonData): TemplateResult {
   const text = html`<span class="buttonText" aria-label=${label}>${button.text}</span>`;
 
   return button.href === undefined
-    ? html`<button type="button" class=${className} style=${style} aria-disabled=${isDisabled || nothing}
+    ? html`<button type=${button.isSubmit ? "submit" : "button"} class=${className} style=${style} aria-disabled=${isDisabled || nothing}
         ${data}>${text}</button>`
     : html`<a class=${className} style=${style} href=${isDisabled ? nothing : button.href} target=${ifDefined(button.target)}
         aria-disabled=${isDisabled || nothing} ${data}>${text}</a>`;

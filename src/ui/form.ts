@@ -1,0 +1,82 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { type Content, plainText } from "#ui/markup";
+import "./form.css";
+
+/** What a browser or a password manager may fill in. */
+type AutoFill =
+  "username" | "current-password" | "new-password" | "email" | "given-name" | "family-name";
+
+/** Every other field shows what is typed. */
+const TYPES: Partial<Record<AutoFill, string>> = {
+  "current-password": "password",
+  "new-password": "password",
+  email: "email",
+};
+
+interface Field {
+  label: Content;
+  name: string;
+  /** Below the field, which is marked. */
+  mistake?: Content;
+}
+
+interface TextField extends Field {
+  autocomplete: AutoFill;
+  /** What stands in it at first. What the player then types stays until another value comes. */
+  value?: string;
+}
+
+/** The return key of the keyboard taps the button. `isBusy`: what was typed is on its way, and nothing can be changed. */
+export const form = (fields: Content, button: ButtonData, isBusy = false): TemplateResult => html`
+  <form class="form" novalidate ?inert=${isBusy} aria-busy=${isBusy} @submit=${onSubmit}>
+    ${fields} ${aquaButton({ ...button, isSubmit: true })}
+  </form>`;
+
+/** The page stays, and the keyboard goes: a second return would send it all again. */
+function onSubmit(event: Event): void {
+  event.preventDefault();
+  const { activeElement } = document;
+  if (activeElement instanceof HTMLInputElement) activeElement.blur();
+}
+
+/** What stands in the fields below `element`, by their names. */
+export const readForm = (element: HTMLElement): Record<string, string> =>
+  Object.fromEntries(
+    [...element.querySelectorAll<HTMLInputElement | HTMLSelectElement>("input, select")].map(
+      ({ name, value }) => [name, value],
+    ),
+  );
+
+export const textField = ({ autocomplete, value = "", ...field }: TextField): TemplateResult =>
+  labelled(
+    field,
+    html`<input name=${field.name} type=${TYPES[autocomplete] ?? "text"} autocomplete=${autocomplete}
+      autocapitalize=${autocomplete.endsWith("-name") ? "words" : "off"}
+      autocorrect="off" spellcheck="false" aria-invalid=${field.mistake ? "true" : nothing}
+      .value=${value}>`,
+  );
+
+interface Choice extends Field {
+  /** What is sent → what the player reads, from top to bottom. */
+  options: Record<string, string> | undefined;
+  value: string | number | undefined;
+}
+
+/** The first of the options when none is the value. */
+export const choice = ({ options = {}, value, ...field }: Choice): TemplateResult =>
+  labelled(
+    field,
+    html`<select name=${field.name} aria-invalid=${field.mistake ? "true" : nothing}>
+      ${Object.entries(options).map(
+        ([key, text]) =>
+          html`<option value=${key} ?selected=${key === String(value)}>${plainText(text)}</option>`,
+      )}
+    </select>`,
+  );
+
+const labelled = ({ label, mistake }: Field, control: TemplateResult): TemplateResult => html`
+  <div class="field">
+    <label>${label} ${control}</label>
+    ${mistake ? html`<p class="mistake" role="alert">${mistake}</p>` : nothing}
+  </div>`;

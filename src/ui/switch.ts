@@ -1,0 +1,26 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Content } from "#ui/markup";
+import { type Data, setData } from "#ui/setData";
+import "./switch.css";
+
+interface Switch {
+  label: Content;
+  isOn: boolean;
+  isDisabled?: boolean;
+  /** The class by which the screen knows it. */
+  class_name?: string;
+  data?: Data;
+}
+
+/** A row that a tap switches on or off. Its taps belong to the view that shows it. */
+export const switchRow = ({
+  label,
+  isOn,
+  isDisabled,
+  class_name = "",
+  data,
+}: Switch): TemplateResult => html`
+  <button type="button" role="switch" class="switchRow ${class_name}" aria-checked=${isOn}
+    aria-disabled=${isDisabled || nothing} ${setData(data)}>
+    <span class="label">${label}</span> <span class="slider"></span>
+  </button>`;
