@@ -1,10 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
+import { growth, landmark } from "#ui/land";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import tent from "~icons/bone/camping-tent?raw";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
-import trees from "~icons/leaf/pine-tree?raw";
 import "./CampView.css";
 
 /** For whoever has none armed. */
@@ -13,6 +12,8 @@ const charm = () => import("~icons/ice/gem-pendant?raw");
 
 interface Camp {
   parts: CampParts;
+  /** What is to be seen behind the trap, as `getScenery` names it. */
+  scenery: string;
   shield: Shield;
   /** What keeps the weapon or the bait from doing anything here. */
   trapWarning?: string;
@@ -57,9 +58,9 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
 
 /** The whole box leads to the trap, except for the shield on it. */
-const trapBox = (image: HTMLElement, { shield, trapWarning }: Omit<Camp, "parts">) => html`
+const trapBox = (image: HTMLElement, { scenery, shield, trapWarning }: Omit<Camp, "parts">) => html`
   <div class="goldWrapper panel ${shield.className} ${trapWarning ? "warning" : ""}">
-    <div class="scenery">${drawing(trees)} ${drawing(tent)} ${drawing(trees)}</div>
+    <div class="scenery">${landmark(scenery)} ${growth(scenery)} ${growth(scenery)}</div>
     <a class="goldenShieldLink" href="#/shield">${drawing(shieldIcon)} ${shield.text}</a>
     ${image}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}

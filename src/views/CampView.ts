@@ -1,3 +1,4 @@
+import { getScenery } from "#models/getScenery";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { type CampParts, type Component, camp, type Shield } from "#templates/views/CampView";
@@ -46,6 +47,7 @@ export class CampView extends View {
     this.listenTo(trap, "change", this.redraw);
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model, "change:golden_shield_seconds", this.redraw);
+    this.listenTo(model, "change:environment_id", this.redraw);
   }
 
   protected override content() {
@@ -55,6 +57,7 @@ export class CampView extends View {
     const isWeaponUseless = !isBaitUseless && trap.get("setup_rating") === 0;
     return camp({
       parts: this.parts,
+      scenery: getScenery(model),
       shield: getShield(Number(model.get("golden_shield_seconds") ?? 0)),
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,

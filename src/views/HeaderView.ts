@@ -3,9 +3,11 @@ import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatche
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { getScenery } from "#models/getScenery";
 import { getSpecialName } from "#models/places/getSpecialName";
 import { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
+import { showLand } from "#ui/land";
 import { View } from "#ui/View";
 import {
   hasCompletedIntro,
@@ -23,18 +25,6 @@ const POVERTY = 100;
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
-/** Locations whose scenery depends on their state: a field of `location_stats`, its value, the look. */
-const SPECIAL_HEADERS = [
-  ["rift_furoma", "in_pagoda", true, "pagoda"],
-  ["sand_dunes", "is_corrupted", true, "corrupted"],
-  ["lost_city", "is_corrupted", true, "corrupted"],
-  ["desert_oasis", "is_corrupted", true, "corrupted"],
-  ["seasonal_garden", "season", "sg", "spring"],
-  ["seasonal_garden", "season", "sr", "summer"],
-  ["seasonal_garden", "season", "fl", "fall"],
-  ["seasonal_garden", "season", "wr", "winter"],
-  ["floating_islands", "is_at_sky_palace", true, "sky_palace"],
-] as const;
 /** Their scenery changes while the player is there; that of the others only when he comes back. */
 const CORRUPTIBLE_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
 
@@ -118,6 +108,10 @@ export class HeaderView extends View {
     });
   }
 
+  protected override onClose(): void {
+    showLand();
+  }
+
   protected override onDOM(): void {
     this.later(MAP_LOCK, () => {
       this.mapClickLocked = false;
@@ -128,14 +122,11 @@ export class HeaderView extends View {
 
   /** The banner as a css background. */
   getSpecialHeader(user: UserModel, environment: EnvironmentModel): string {
-    const type = environment.get("type");
-    const stats = user.get("location_stats") ?? {};
-    const special = SPECIAL_HEADERS.find(
-      ([place, field, value]) => place === type && stats[field] === value,
-    );
-    const address = special
-      ? `${globals.callbackurl}images/environments/${type}_${special[3]}.svg`
-      : environment.get(Client.isRetina() ? "mobile_header_large" : "mobile_header");
+    const scenery = getScenery(user);
+    const address =
+      scenery === environment.get("type")
+        ? environment.get(Client.isRetina() ? "mobile_header_large" : "mobile_header")
+        : `${globals.callbackurl}images/environments/${scenery}.svg`;
     return address ? `url('${address}')` : "none";
   }
 
@@ -155,6 +146,7 @@ export class HeaderView extends View {
 
   private renderLocation(): void {
     this.location = this.getLocation();
+    showLand(getScenery(this.user));
     this.draw();
   }
 

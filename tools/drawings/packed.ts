@@ -1,4 +1,6 @@
 import icons from "unplugin-icons/vite";
+import type { Plugin } from "vite";
+import { silhouettes } from "../../src/vars/silhouettes.ts";
 import { drawThing, findOutline, MATERIALS, type MaterialName, picture, SHADOW } from "./thing.ts";
 
 /** Takes the colour of the text that it stands in. */
@@ -18,13 +20,24 @@ const thing = (name: string, material: MaterialName): string | undefined => {
   return `<svg viewBox="0 0 512 512"><image width="512" height="512" href="${address}"/></svg>`;
 };
 
+/** `import("~silhouettes")`: the table of silhouettes, where each loads its drawing when asked. */
+const packedSilhouettes: Plugin = {
+  name: "silhouettes",
+  resolveId: id => (id === "~silhouettes" ? "\0silhouettes" : undefined),
+  load(id) {
+    if (id !== "\0silhouettes") return undefined;
+    const table = JSON.stringify(silhouettes);
+    return `export const silhouettes = ${table.replace(/"(\w+\/[\w-]+)"/g, '() => import("~icons/$1?raw")')}`;
+  },
+};
+
 /**
  * The drawings that the app packs, made while building:
  *
  *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
  */
-export const packedDrawings = () =>
+export const packedDrawings = () => [
   icons({
     compiler: "raw",
     customCollections: {
@@ -36,4 +49,6 @@ export const packedDrawings = () =>
         ]),
       ),
     },
-  });
+  }),
+  packedSilhouettes,
+];

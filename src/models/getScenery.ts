@@ -1,0 +1,22 @@
+import type { UserModel } from "#models/UserModel";
+
+/** Locations that look different by their state: a field of `location_stats`, its value, the look. */
+const CHANGING = [
+  ["rift_furoma", "in_pagoda", true, "pagoda"],
+  ["sand_dunes", "is_corrupted", true, "corrupted"],
+  ["lost_city", "is_corrupted", true, "corrupted"],
+  ["desert_oasis", "is_corrupted", true, "corrupted"],
+  ["seasonal_garden", "season", "sg", "spring"],
+  ["seasonal_garden", "season", "sr", "summer"],
+  ["seasonal_garden", "season", "fl", "fall"],
+  ["seasonal_garden", "season", "wr", "winter"],
+  ["floating_islands", "is_at_sky_palace", true, "sky_palace"],
+] as const;
+
+/** What the player sees round him: the location's type, or with its look "sand_dunes_corrupted". */
+export function getScenery(user: UserModel): string {
+  const type = user.getEnvironment()?.get("type") ?? "";
+  const stats = user.get("location_stats") ?? {};
+  const change = CHANGING.find(([place, field, value]) => place === type && stats[field] === value);
+  return change ? `${type}_${change[3]}` : type;
+}

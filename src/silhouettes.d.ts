@@ -1,0 +1,5 @@
+declare module "~silhouettes" {
+  export const silhouettes: import("#vars/silhouettes").Silhouettes<
+    () => Promise<{ default: string }>
+  >;
+}
