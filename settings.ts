@@ -22,6 +22,10 @@ export const settings = {
   /** Names this client in every request; ":" and the platform follow it. */
   clientIdPrefix: "Zanderfell",
 
+  /** What a new player agrees to, and reads. */
+  termsOfServiceLink: "",
+  privacyPolicyLink: "",
+
   /** Links on the error pages. */
   iOsAppStoreLink: "",
   googlePlayStoreLink: "",

@@ -48,6 +48,12 @@ function makeStages({ player, world, now }: Call): Stages {
       { type: here, eggs: eggs(true, false, true, false) },
       { type: "harbour", eggs: eggs(false, false, false) },
     ],
+    can_see_interface_eggs: {
+      explorers_egg_convertible: true,
+      freshly_painted_egg_convertible: true,
+      market_mogul_egg_convertible: true,
+      workshop_egg_convertible: true,
+    },
     ...dates,
   };
   const chrome = {
@@ -164,6 +170,16 @@ export const events: Feature = {
       take(player, world.findItem(type)?.item_id ?? 0);
     }
     event.is_lantern_active = !event.is_lantern_active;
+  },
+
+  "action/springegghunt"(call) {
+    const { player, world, form } = call;
+    const { can_see_interface_eggs: hidden = {} } = eventOf(call, SPRING_EGG_HUNT);
+    const type = form.text("egg_type");
+    if (form.text("action") !== "claim_hidden_egg") refuse("The eggs can't do that yet.");
+    if (!hidden[type]) refuse("You have found this egg already.");
+    hidden[type] = false;
+    give(player, world.findItem(type)?.item_id ?? 0);
   },
 
   "action/ronzachromebit"(call) {

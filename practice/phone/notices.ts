@@ -32,8 +32,17 @@ export const LocalNotification: Service = {
     cancel(id);
     answer();
   },
+  requestPermission(answer) {
+    const said = localStorage.getItem(PERMISSION) ?? String(confirm("May Zanderfell notify you?"));
+    allow(said);
+    if (said !== "true") note("Notices are forbidden", { Allow: () => allow("true") });
+    answer(said === "true");
+  },
   watchTaps: taps.watch,
 };
+
+const PERMISSION = "practice phone: notices";
+const allow = (answer: string) => localStorage.setItem(PERMISSION, answer);
 
 function cancel(id: number): void {
   scheduled.get(id)?.();

@@ -155,6 +155,9 @@ export class PurchaseManager {
     else if (!Client.isProduction()) this.testPurchase(externalSku);
   }
 
+  /** What the player has paid for and not received, oldest first. */
+  getFailedTransactions = readFailedTransactions;
+
   private verifyLeftOpen(): void {
     for (const product of this.leftOpen.values()) Store.verify(product);
     this.leftOpen.clear();
@@ -273,8 +276,11 @@ function showPurchased(product: StoreProduct): void {
   });
 }
 
+const readFailedTransactions = (): { transactions: object[] } =>
+  readJSON(FAILED_KEY, { transactions: [] });
+
 function keepFailedTransaction(product: StoreProduct): void {
-  const kept = readJSON<{ transactions: object[] }>(FAILED_KEY, { transactions: [] });
+  const kept = readFailedTransactions();
   const day = now();
   const minutes = String(day.getMinutes()).padStart(2, "0");
   const date = `${day.getDate()}/${getStringMonth(day.getMonth())}/${day.getFullYear()} ${day.getHours()}:${minutes}`;

@@ -188,19 +188,24 @@ export const Session = {
     RESTClient.post("logout", {
       success: () => {
         endLoader();
-        PushNotificationManager.clearNotificationTokenLocalStorage();
-        logOutOfFacebook();
-        HelpShiftManager.logout();
-        Session.clearLoginTokens();
-        Dispatcher.trigger("session.logout");
-        // What is closing now may still ask for the player.
-        setTimeout(Session.clearUser);
+        Session.end();
       },
       error: () => {
         endLoader();
         return false;
       },
     });
+  },
+
+  /** The login has ended on the server: nothing of it stays here. */
+  end(): void {
+    PushNotificationManager.clearNotificationTokenLocalStorage();
+    logOutOfFacebook();
+    HelpShiftManager.logout();
+    Session.clearLoginTokens();
+    Dispatcher.trigger("session.logout");
+    // What is closing now may still ask for the player.
+    setTimeout(Session.clearUser);
   },
 
   seedWidget: (showBoxes = true): void => WidgetSeed.give(user, showBoxes, Session.logout),

@@ -83,6 +83,8 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   items?: Record<string, number>;
   /** For each location: its type and its eggs. */
   eggs?: SpringEggs[] | Record<string, SpringEggs>;
+  /** Eggs on the app's own screens, by item type; true: not found yet. */
+  can_see_interface_eggs?: Record<string, boolean>;
 }
 
 interface SpringEggs {

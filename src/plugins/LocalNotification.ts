@@ -26,6 +26,10 @@ export const LocalNotification = {
   cancel(id: number): void {
     callNative(SERVICE, "cancel", [id]);
   },
+  /** Whether notices may appear. The phone asks the player the first time, and remembers what he said. */
+  requestPermission(answer: (isGranted: boolean) => void): void {
+    callNative(SERVICE, "requestPermission", [], answer, () => answer(false));
+  },
   /** Runs at every tap on a notice, and at once for the tap that started the app. */
   watchTaps(run: (notice: { id?: number | string }) => void): void {
     callNative(SERVICE, "watchTaps", [], run);

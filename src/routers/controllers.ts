@@ -15,6 +15,8 @@ export const controllers = {
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
+  settingsController: async () =>
+    (await import("#controllers/SettingsController")).SettingsController,
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;
@@ -78,14 +80,8 @@ const closedScreens = [
   "relicHunterController.showRelicHunter",
   "scoreboardController.showScoreboard",
   "settingsController.showAccountSetting",
-  "settingsController.showAccountStatus",
-  "settingsController.showGameSetting",
-  "settingsController.showNotificationSetting",
   "settingsController.showPendingTransaction",
   "settingsController.showPersonalInformationSetting",
-  "settingsController.showSettingsExpanded",
-  "settingsController.showSettingsPanel",
-  "settingsController.showSoundSetting",
   "shopController.showCartographer",
   "shopController.showCategories",
   "shopController.showCategory",

@@ -1,0 +1,72 @@
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
+import { globals } from "#globals";
+import type { AccountStatusReply } from "#models/AccountRecords";
+
+const FETCHING = "Fetching Account Settings...";
+const NOT_FOUND = 404;
+
+export const SettingsController = {
+  showSettingsPanel(): Promise<void> {
+    return openScreen({
+      title: "Settings",
+      navButton: "settings",
+      view: async () => new (await import("#views/SettingsView")).SettingsView(),
+    });
+  },
+
+  showSoundSetting: () => showSwitches("Sounds", UserSettings.SOUND_SETTINGS),
+  showGameSetting: () => showSwitches("Game Settings", UserSettings.GAME_SETTINGS),
+  showNotificationSetting: () => showSwitches("Notifications", UserSettings.NOTIFICATION_SETTINGS),
+
+  /** One setting with those below it. */
+  showSettingsExpanded(parentSetting: SettingKey): Promise<void> {
+    const { SOUND_SETTINGS, GAME_SETTINGS, NOTIFICATION_SETTINGS } = UserSettings;
+    const setting = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS }[
+      parentSetting
+    ];
+    return showSwitches("Settings", setting ? { [parentSetting]: setting } : GAME_SETTINGS);
+  },
+
+  showAccountStatus(): Promise<void> {
+    return openScreen<AccountStatusReply>({
+      title: "Account Status",
+      back: true,
+      message: "Account Status...",
+      request: {
+        path: "get/accountstatus",
+        error: (_record, request) =>
+          request.status === NOT_FOUND ? showUnavailable() : RESTClient.onError(request),
+      },
+      view: async reply => new (await import("#views/AccountStatusView")).AccountStatusView(reply),
+    });
+  },
+};
+
+const showSwitches = (title: string, settings: SettingsTree): Promise<void> =>
+  openScreen({
+    title,
+    back: true,
+    message: FETCHING,
+    view: async () =>
+      new (await import("#views/SettingsExpandedView")).SettingsExpandedView(settings),
+  });
+
+/** Whoever opens the game with this address would find no screen behind the box. */
+function showUnavailable(): void {
+  const tell = () =>
+    showBox(
+      "Feature Unavailable",
+      "Checking your account status is currently unavailable. Please check back later.",
+    );
+  if (globals.appView.isInputReady()) tell();
+  else
+    Dispatcher.trigger("route.navigate", "settings", {
+      trigger: true,
+      replace: true,
+      opened: tell,
+    });
+}

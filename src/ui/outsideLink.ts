@@ -1,0 +1,6 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Content } from "#ui/markup";
+
+/** Opens a page of somebody else's, which gets no hold of the game's. Nothing without an address. */
+export const outsideLink = (address: string, text: Content): TemplateResult | typeof nothing =>
+  address ? html`<a href=${address} target="_blank" rel="noopener">${text}</a>` : nothing;

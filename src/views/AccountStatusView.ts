@@ -1,0 +1,48 @@
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import type { AccountStatusReply } from "#models/AccountRecords";
+import { activeBans, pastBans } from "#templates/views/AccountStatusView";
+import type { Content } from "#ui/markup";
+import { TabsView } from "#ui/TabsView";
+import { View } from "#ui/View";
+import { openSupport } from "#views/openSupport";
+
+/** What the staff keep the player from, and what they once did. */
+export class AccountStatusView extends View {
+  protected override taps = {
+    ".faq": () => openSupport(() => HelpShiftManager.showFAQs()),
+    ".contactUs": () => openSupport(() => HelpShiftManager.showConversation()),
+  };
+  private readonly tabs: TabsView;
+
+  constructor({ active_bans, inactive_bans }: AccountStatusReply) {
+    super("accountStatusView");
+    this.tabs = this.addChild(
+      new TabsView([
+        {
+          name: "activeban",
+          title: "Current Status",
+          view: () => new BansView(activeBans(active_bans ?? [])),
+        },
+        {
+          name: "history",
+          title: "Account History",
+          view: () => new BansView(pastBans(inactive_bans ?? [])),
+        },
+      ]),
+    );
+  }
+
+  protected override content() {
+    return this.tabs.element;
+  }
+}
+
+class BansView extends View {
+  constructor(private readonly bans: Content) {
+    super("bans");
+  }
+
+  protected override content() {
+    return this.bans;
+  }
+}

@@ -1,0 +1,43 @@
+import { runAction } from "#core/runAction";
+import { globals } from "#globals";
+import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { hiddenEgg } from "#templates/views/HiddenEggView";
+import { ask } from "#ui/ask";
+import type { Content } from "#ui/markup";
+import { View } from "#ui/View";
+
+interface Options {
+  model: UserModel;
+  /** Type of the item that a finder gets. */
+  type: string;
+  /** Where such eggs are found. */
+  story: Content;
+}
+
+/** During the spring egg hunt, some screens hide an egg. Whoever taps it may keep it. */
+export class HiddenEggView extends View {
+  protected override taps = {
+    ".egg": () => {
+      const { type, story } = this.options;
+      ask("You found a hidden egg!", story, { yes: "Claim" }, () =>
+        runAction("action/springegghunt/", {
+          data: { action: "claim_hidden_egg", egg_type: type },
+          is_recoverable: true,
+        }),
+      );
+    },
+  };
+
+  constructor(private readonly options: Options) {
+    super("hiddenEggView");
+    this.listenTo(options.model, "change:event_data", this.redraw);
+  }
+
+  protected override content() {
+    const { model, type } = this.options;
+    const { can_see_interface_eggs } = eventsOf(model)[SPRING_EGG_HUNT] ?? {};
+    if (can_see_interface_eggs?.[type] !== true) return undefined;
+    return hiddenEgg(globals.objectFactory.getItem(type)?.get("thumbnail_transparent"));
+  }
+}

@@ -1,0 +1,64 @@
+import { Client } from "#core/Client";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
+import { UserModel } from "#models/UserModel";
+import { LocalNotification } from "#plugins/LocalNotification";
+import { settingsList } from "#templates/views/SettingsExpandedView";
+import { View } from "#ui/View";
+import { setAmbientMusic } from "#utils/SoundUtil";
+import { JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
+import { HiddenEggView } from "#views/HiddenEggView";
+
+const MUSIC_KEYS: readonly SettingKey[] = ["isSoundsEnabled", "isMusicEnabled"];
+
+/** A page of switches. Each takes effect at once. */
+export class SettingsExpandedView extends View {
+  protected override taps = { ".switchRow": this.onSliderButtonClicked };
+  private readonly egg = this.addChild(
+    new HiddenEggView({
+      model: Session.getUser() ?? new UserModel(),
+      type: "freshly_painted_egg_convertible",
+      story: "The Freshly Painted Egg is found by visiting the settings page!",
+    }),
+  );
+
+  constructor(private readonly settings: SettingsTree) {
+    super("settingsExpandedView screen");
+  }
+
+  protected override content() {
+    return settingsList(this.settings, UserSettings.isEnabled, this.egg.render().element);
+  }
+
+  private onSliderButtonClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const key = dataset.settingkey as SettingKey;
+    const isEnabled = !UserSettings.isEnabled(key);
+    const apply = () => {
+      UserSettings.setEnabled(key, isEnabled);
+      if (MUSIC_KEYS.includes(key)) setAmbientMusic(isEnabled ? JOIN_THE_HUNT : null);
+      this.render();
+    };
+    if (isEnabled && this.needsPermission()) askForNotices(apply);
+    else apply();
+  }
+
+  /** Apple's phones keep notices back until the player allows them. */
+  private needsPermission(): boolean {
+    return (
+      Client.isNative() && Client.isiOS() && this.settings.isNotificationsEnabled !== undefined
+    );
+  }
+}
+
+function askForNotices(granted: () => void): void {
+  LocalNotification.requestPermission(isGranted => {
+    if (isGranted) granted();
+    else
+      showBox(
+        "Notifications",
+        "Your notifications are turned off in your device settings. Enable notifications through your device first!",
+        { showCloseButton: true },
+      );
+  });
+}

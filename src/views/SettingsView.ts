@@ -1,0 +1,102 @@
+import { Client } from "#core/Client";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { settingsPanel } from "#templates/views/SettingsView";
+import { View } from "#ui/View";
+import { clearFlags } from "#utils/IntroV2Util";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { AppleConnectButtonView } from "#views/social/AppleConnectButtonView";
+import { FBConnectButtonView } from "#views/social/FBConnectButtonView";
+
+/** Not with the other keys: the start reads it before it knows which server's data to open. */
+const TEST_SERVER_KEY = "useTestServer";
+
+/** The ways to all settings, and out of the account. */
+export class SettingsView extends View {
+  protected override taps = {
+    ".infoButton": this.onOAuthInfoButtonClicked,
+    ".logoutButton": this.onLogoutButtonClick,
+    ".switchServersButton": this.onSwitchServersButtonClicked,
+    ".deleteUserButton": this.onDeleteUserButtonClick,
+  };
+  private readonly facebook = this.addChild(new FBConnectButtonView()).render();
+  private readonly apple = this.addChild(new AppleConnectButtonView()).render();
+
+  constructor() {
+    super("settingsView screen");
+  }
+
+  protected override content() {
+    const user = Session.getUser();
+    return settingsPanel({
+      hasPendingPurchases: globals.purchaseManager.getFailedTransactions().transactions.length > 0,
+      logins: [
+        {
+          button: this.facebook.element,
+          isConnected: user?.get("has_connected_facebook") === true,
+        },
+        { button: this.apple.element, isConnected: user?.get("has_connected_apple") === true },
+      ],
+      canSwitchServers: globals.canSwitchServers === true,
+      canDeleteUser: !Client.isProduction() && !isOnAlternateServer(),
+      version: Client.getVersion() ?? "0.0",
+    });
+  }
+
+  private onOAuthInfoButtonClicked(): void {
+    const [network, login] = Session.getUser()?.get("has_connected_apple")
+      ? ["Apple", "Apple ID"]
+      : ["Facebook", "Facebook"];
+    showBox(
+      `Connected with ${network}`,
+      `You have connected your Zanderfell account using ${login}. Only one third-party login service can be associated with your account.`,
+      { showCloseButton: true },
+    );
+  }
+
+  private onLogoutButtonClick(): void {
+    confirmAction({
+      title: "Log out?",
+      message: Session.isAnonymous()
+        ? "You have not yet created a username! If you logout, you will be unable to resume your game!"
+        : "Are you sure you wish to log out?",
+      confirm_btn_text: "Logout",
+      callback: Session.logout,
+    });
+  }
+
+  /** The other server is there from the next start on. */
+  private onSwitchServersButtonClicked(): void {
+    confirmAction({
+      title: "Switch servers",
+      message:
+        "You are about to be logged out. Once you see the login screen, go to your recent apps drawer and push this app out of memory before opening it again. Do not uninstall or clear data.",
+      confirm_btn_text: "Confirm",
+      callback: () => {
+        if (localStorage.getItem(TEST_SERVER_KEY) === "true")
+          localStorage.removeItem(TEST_SERVER_KEY);
+        else localStorage.setItem(TEST_SERVER_KEY, "true");
+        globals.objectFactory.writeObjectData();
+        Session.logout();
+      },
+    });
+  }
+
+  private onDeleteUserButtonClick(): void {
+    const question =
+      "Are you sure you wish to reset your game progress?\n\nThis action cannot be undone.";
+    if (!window.confirm(question)) return;
+    runAction("action/deleteuser", {
+      message: "Resetting game...",
+      success: () => {
+        clearFlags();
+        Session.end();
+      },
+    });
+  }
+}
+
+const isOnAlternateServer = (): boolean =>
+  globals.alternateAppid !== "" && globals.appid === globals.alternateAppid;

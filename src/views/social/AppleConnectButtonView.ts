@@ -1,0 +1,33 @@
+import { Client } from "#core/Client";
+import { Session } from "#core/Session";
+import { ConnectButtonView } from "#views/social/ConnectButtonView";
+
+/** Only Apple's own phones have it, and the web page of a developer. */
+export class AppleConnectButtonView extends ConnectButtonView {
+  constructor() {
+    super("appleConnectButtonView", {
+      name: "Apple",
+      colour: "brown",
+      isConnected: user => user.get("has_connected_apple") === true,
+      getObstacle(user) {
+        if (!Session.canAppleConnect())
+          return [
+            "iOS Device Not Compatible",
+            "Connect with Apple requires iOS 13 and above. You can try connecting your Zanderfell account using facebook instead.",
+          ];
+        return user.get("has_connected_facebook") && !user.get("has_connected_apple")
+          ? [
+              "Unable to Connect",
+              "You have connected your Zanderfell account using Facebook. Only one third-party login service can be associated with your account.",
+            ]
+          : undefined;
+      },
+      connect: () => Session.connectToApple(),
+    });
+  }
+
+  protected override content() {
+    const isOffered = Client.isiOS() || (Client.isDevMode() && !Client.isNative());
+    return isOffered ? super.content() : undefined;
+  }
+}

@@ -1,0 +1,18 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import type { Network } from "#views/social/ConnectButtonView";
+import check from "~icons/game-icons/check-mark?raw";
+import "./ConnectButtonView.css";
+
+export const connectButton = (
+  { name, colour }: Pick<Network, "name" | "colour">,
+  state: "connected" | "disabled" | "open",
+): TemplateResult =>
+  aquaButton({
+    text:
+      state === "connected"
+        ? html`${drawing(check)} Connected With ${name}`
+        : `Connect With ${name}`,
+    class_name: `oAuthButton medium fluid ${colour} ${state}`,
+  });

@@ -1,0 +1,56 @@
+import { Client } from "#core/Client";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import type { UserModel } from "#models/UserModel";
+import { connectButton } from "#templates/views/social/ConnectButtonView";
+import { ask } from "#ui/ask";
+import { View } from "#ui/View";
+
+export interface Network {
+  name: string;
+  colour: string;
+  isConnected: (user: UserModel) => boolean;
+  /** Why this account can't be connected, as a box says it. */
+  getObstacle: (user: UserModel) => [title: string, message: string] | undefined;
+  connect: () => void;
+}
+
+/** Shows whether the account can be opened with that of a network, and connects it. An account takes one of them. */
+export abstract class ConnectButtonView extends View {
+  protected override taps = { ".oAuthButton": this.onTap };
+  private readonly user = Session.getUser();
+
+  constructor(
+    className: string,
+    private readonly network: Network,
+  ) {
+    super(className);
+  }
+
+  protected override content() {
+    const { user, network } = this;
+    if (!user) return undefined;
+    const isConnected = network.isConnected(user);
+    const state = isConnected ? "connected" : network.getObstacle(user) ? "disabled" : "open";
+    return connectButton(network, state);
+  }
+
+  private onTap(): void {
+    const { user, network } = this;
+    if (!user) return;
+    const obstacle = network.getObstacle(user);
+    if (!Client.isNative())
+      showBox(
+        "Unable to connect",
+        `${network.name} connect only works in the native mobile environment.`,
+      );
+    else if (obstacle) showBox(...obstacle, { showCloseButton: true });
+    else if (!network.isConnected(user))
+      ask(
+        "Warning",
+        "You can only connect one third-party login service to your Zanderfell account, are you sure you want to continue?",
+        { yes: "Yes" },
+        network.connect,
+      );
+  }
+}

@@ -1,0 +1,21 @@
+import type { ConnectOptions } from "#core/Logins";
+import { Session } from "#core/Session";
+import { ConnectButtonView } from "#views/social/ConnectButtonView";
+
+export class FBConnectButtonView extends ConnectButtonView {
+  constructor(options: ConnectOptions = {}) {
+    super("fbConnectButtonView", {
+      name: "Facebook",
+      colour: "blue",
+      isConnected: user => user.get("has_connected_facebook") === true,
+      getObstacle: user =>
+        user.get("has_connected_apple") && !user.get("has_connected_facebook")
+          ? [
+              "Unable to Connect",
+              "You have already connected with Apple. Only one third-party login can be associated with your Zanderfell account.",
+            ]
+          : undefined,
+      connect: () => Session.connectToFacebook(options),
+    });
+  }
+}
