@@ -50,7 +50,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     })),
     has_golden_shield: shield > 0,
     golden_shield_seconds: shield,
-    current_tournament: tournamentAt(now),
+    current_tournament: user.has_hunting_team ? tournamentAt(now) : null,
     bans: Object.fromEntries(settings.ban.map(name => [name, BANS[name]?.name ?? name])),
     news: {
       gdn: NEWS,

@@ -7,12 +7,10 @@ import { Client } from "#core/Client";
 import { contactServer } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { HelpShiftManager } from "#core/HelpShiftManager";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { NotificationManager } from "#core/NotificationManager";
 import { PingManager } from "#core/PingManager";
 import { PurchaseManager } from "#core/PurchaseManager";
-import { PushNotificationManager } from "#core/PushNotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showStartStep } from "#core/showStartStep";
@@ -36,7 +34,7 @@ import { fixViewport } from "#start/fixViewport";
 import { loadTheRest } from "#start/loadTheRest";
 import { preparePhone } from "#start/preparePhone";
 import { reportScriptErrors } from "#start/reportScriptErrors";
-import { preloadAmbientMusic, preloadFX, setAmbientMusic } from "#utils/SoundUtil";
+import { preloadAmbientMusic, preloadFX } from "#utils/SoundUtil";
 import { CLICK, HORN, JOIN_THE_HUNT, MAIN_THEME, METAL_DRUM } from "#vars/AudioIdentifiers";
 import { AppView } from "#views/AppView";
 
@@ -104,10 +102,7 @@ function startSession(): void {
   globals.purchaseManager.syncProductData();
   Session.start({
     success: user => {
-      PushNotificationManager.initialize();
-      HelpShiftManager.initialize(user);
-      Session.seedWidgetIfNeeded();
-      UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
+      Session.settleIn(user);
       FavouriteTrapSetups.removeLocalStorage();
       globals.router.startHistory();
       loadTheRest();

@@ -1,7 +1,14 @@
-// Makes the pictures that the page shows before its first script: `node tools/pictures.mjs` writes public/*.svg.
+// Makes the pictures that the page shows before its first script, and those of the opening: `node tools/pictures.mjs`.
 import { writeFileSync } from "node:fs";
 import { runnerImport } from "vite";
 
-const { module } = await runnerImport("./tools/drawings/title.ts");
-for (const name of ["title", "sails"])
-  writeFileSync(new URL(`../public/${name}.svg`, import.meta.url), module[name]());
+const load = async name => (await runnerImport(`./tools/drawings/${name}.ts`)).module;
+const write = (name, picture) =>
+  writeFileSync(new URL(`../public/${name}.svg`, import.meta.url), picture);
+
+const { title, sails } = await load("title");
+write("title", title());
+write("sails", sails());
+const { panorama } = await load("panorama");
+for (const [name, picture] of Object.entries(panorama))
+  write(`images/views/intro_v2/${name}`, picture);

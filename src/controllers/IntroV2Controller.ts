@@ -1,15 +1,178 @@
-import { openPage } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
+import { openPage, openScreen } from "#controllers/openScreen";
+import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
-import { MAIN_THEME } from "#vars/AudioIdentifiers";
+import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
+import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
+import type { IntroCampView } from "#views/intro_v2/IntroCampView";
+import { huntLessons, isBaitWaiting, lessons } from "#views/lessons";
+import { playLesson } from "#views/playLesson";
 
+const CAMP = { title: "Camp", navButton: "camp" };
+
+/** Every part of the frame, on or off. */
+const frame = (isShown: boolean): UIConfig => ({
+  showGold: isShown,
+  showPoints: isShown,
+  showWisdom: isShown,
+  showHorn: isShown,
+  showTravel: isShown,
+  showMice: isShown,
+  showCamp: isShown,
+  showShops: isShown,
+  showSettings: isShown,
+});
+
+const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
+const isNovice = (): boolean => getHunter().getTitle()?.get("type") === "novice";
+
+/** Parts of the frame are missing, because the hunter still learns what they are for. */
+let isFrameReduced = false;
+/** Whether the hunt that is shown was his own. */
+let isHuntSuccess = false;
+let endPointing = (): void => {};
+
+function configure(config: UIConfig): void {
+  isFrameReduced = true;
+  Dispatcher.trigger("ui.config", config);
+}
+
+/** The way from the title screen to a hunter who can do without it. */
 export const IntroV2Controller = {
   /** The title screen, for whoever has no player yet. */
   async showIntroSequence(): Promise<void> {
     await openPage({
       view: async () => new (await import("#views/intro_v2/IntroSequenceView")).IntroSequenceView(),
+      opened: () => {
+        Dispatcher.trigger("navigate", { back: false, title: "Welcome to Zanderfell" });
+        setAmbientMusic(MAIN_THEME);
+        if (!hasAcceptedTosPolicy()) showTosPolicy();
+      },
     });
-    Dispatcher.trigger("navigate", { back: false, title: "Welcome to Zanderfell" });
-    setAmbientMusic(MAIN_THEME);
+  },
+
+  showIntroLogin(): Promise<void> {
+    return openPage({
+      view: async () => new (await import("#views/intro_v2/IntroLoginView")).IntroLoginView(),
+    });
+  },
+
+  showIntroWelcomeCamp(): Promise<void> {
+    if (Intro.hasFirstTrap()) return IntroV2Controller.showIntroCamp();
+    return openScreen({
+      ...CAMP,
+      view: async () => {
+        configure(frame(false));
+        const { IntroWelcomeCampView } = await import("#views/intro_v2/IntroWelcomeCampView");
+        return new IntroWelcomeCampView();
+      },
+    });
+  },
+
+  showIntroTrap(): Promise<void> {
+    if (Intro.hasFirstTrap()) return IntroV2Controller.showIntroCamp();
+    return openScreen({
+      title: "Training Traps",
+      view: async () => {
+        configure(frame(false));
+        const { IntroTrapChoiceView } = await import("#views/intro_v2/IntroTrapChoiceView");
+        return new IntroTrapChoiceView();
+      },
+    });
+  },
+
+  showIntroCamp(): Promise<void> {
+    if (!Intro.hasFirstTrap()) return IntroV2Controller.showIntroWelcomeCamp();
+    setAmbientMusic(JOIN_THE_HUNT);
+    let camp: IntroCampView | undefined;
+    return openScreen({
+      ...CAMP,
+      view: async () => {
+        configure({
+          showGold: Intro.hasLearnedEconomy(),
+          showPoints: Intro.hasLearnedEconomy(),
+          showWisdom: Intro.hasLearnedWisdom(),
+          showHorn: Intro.hasLearnedEconomy(),
+          showTravel: !isNovice(),
+          showMice: Intro.hasLearnedMice(),
+          showCamp: true,
+          showShops: Intro.hasPurchasedBait(),
+          showSettings: Intro.hasLearnedMice(),
+        });
+        const { IntroCampView } = await import("#views/intro_v2/IntroCampView");
+        camp = new IntroCampView({ model: getHunter() });
+        return camp;
+      },
+      opened: () => {
+        if (isBaitWaiting(getHunter())) playLesson(lessons.firstBait);
+        else if (Intro.hasSoundedHorn()) teach();
+        else camp?.startIntro();
+      },
+    });
   },
 };
+
+Dispatcher.on("ui.hornResultOverlayOpened", () => {
+  endPointing();
+  isHuntSuccess = false;
+});
+Dispatcher.on("user.hornSuccess", () => {
+  isHuntSuccess = true;
+  if (Intro.hasCompletedIntro()) return;
+  const hasLearnedToHunt =
+    Intro.hasPurchasedBait() && Intro.hasLearnedCatch() && Intro.hasLearnedEconomy();
+  // Until then it comes back with the lesson that points at it.
+  if (!hasLearnedToHunt) configure({ showHorn: false });
+  if (!isNovice()) configure({ showTravel: true });
+});
+Dispatcher.on("ui.hornResultOverlayClosed", () => {
+  if (isHuntSuccess) teach();
+});
+Dispatcher.on("intro.completed", () => {
+  if (Intro.hasCompletedIntro()) showWholeFrame();
+});
+// An arrow belongs to the screen and to the player for whom it was meant.
+Dispatcher.on("navigate", () => endPointing());
+Dispatcher.on("session.starting", () => endPointing());
+
+/** The lesson that is due or, while the hunter still learns to hunt, an arrow at the horn once it is ready. */
+function teach(): void {
+  endPointing();
+  if (Intro.hasCompletedIntro()) {
+    showWholeFrame();
+    return;
+  }
+  const hunter = getHunter();
+  const lesson = huntLessons.find(({ isDue }) => isDue(hunter));
+  if (lesson) playLesson(lesson);
+  else if (Intro.hasPracticedHorn()) configure({ showHorn: true });
+  else pointAtHornWhenReady(hunter);
+}
+
+function pointAtHornWhenReady(hunter: UserModel): void {
+  const catches = hunter.getUserMouseCollection().getTotalNumCatches();
+  const hesitation = catches < Intro.DELAY_POINT_AT_HORN_NUM_CATCHES ? 400 : 3000;
+  const timer = setTimeout(
+    () => Dispatcher.trigger("ui.pointToHorn"),
+    hesitation + hunter.getNextActiveTurnSeconds() * 1000,
+  );
+  endPointing = () => clearTimeout(timer);
+}
+
+/** The tutorial is over. */
+function showWholeFrame(): void {
+  if (!isFrameReduced) return;
+  isFrameReduced = false;
+  Dispatcher.trigger("ui.config", frame(true));
+}
+
+async function showTosPolicy(): Promise<void> {
+  const { MessageTosPolicyView } = await import("#views/MessageTosPolicyView");
+  Dispatcher.trigger("ui.showMessageBox", {
+    view: new MessageTosPolicyView(),
+    showCloseButton: false,
+    overlay: true,
+  });
+}

@@ -158,6 +158,9 @@ export interface DispatcherEvents {
   "session.updateUser": [record: UserRecord];
   purchaseGoldenShield: [];
   "intro.completed": [];
+  /** The tutorial speaks of the first catch, and then of the next trap: the camp shows them. */
+  "ui.shownFirstCatch": [];
+  "ui.shownTrapGoal": [];
 }
 
 /** The app-wide event bus: the contract between the screens, the shell and the session. */

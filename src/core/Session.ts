@@ -161,6 +161,14 @@ export const Session = {
     });
   },
 
+  /** The phone's services, the settings and the music for whoever has come in. */
+  settleIn(player: UserModel): void {
+    HelpShiftManager.initialize(player);
+    PushNotificationManager.initialize();
+    Session.seedWidgetIfNeeded();
+    UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
+  },
+
   wexholtLogin(accountName: string, password: string, options: LoginOptions): void {
     logIn({ account_name: accountName, password }, options, afterLogin(options));
   },
@@ -249,10 +257,7 @@ const afterLogin =
         options.success?.(player);
         Dispatcher.trigger("session.login");
         Dispatcher.trigger("session.started", player);
-        HelpShiftManager.initialize(player);
-        PushNotificationManager.initialize();
-        Session.seedWidgetIfNeeded();
-        UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
+        Session.settleIn(player);
       },
       error: (_player, request) => {
         endLoader();

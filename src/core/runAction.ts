@@ -13,8 +13,11 @@ interface Action<Reply> {
   refusal?: Content;
   /** Instead of that box. */
   refused?: (message: string) => void;
-  /** Instead of the global handling of any other failure, and of a refusal that has no answer of its own. */
-  failed?: (record: ErrorRecord) => void;
+  /**
+   * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
+   * Returning exactly false hands it on.
+   */
+  failed?: (record: ErrorRecord) => unknown;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
   /** Runs at the end in every case, also when nothing was sent because the same action is running. */
@@ -53,7 +56,7 @@ export function runAction<Reply = unknown>(path: string, action: Action<Reply> =
       finish();
       const isRefusal = RESTClient.isActionFailure(record);
       if (isRefusal && refused) refused(record.message);
-      else if (failed) failed(record);
+      else if (failed) return failed(record);
       else if (isRefusal) showBox(refusal ?? "An error occurred", markup(record.message));
       else return false;
     },

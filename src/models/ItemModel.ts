@@ -27,6 +27,7 @@ export interface ItemRecord {
   parts: Record<string, number>;
   min_points: number;
   power_type: string | null;
+  power?: number;
   /** Of a skin: the type of the weapon that it fits. */
   component_type: string;
   /** Of a weapon: the types of its skins. */

@@ -4,7 +4,8 @@ import { drawing } from "#ui/art";
 import type { Content } from "#ui/markup";
 import "./MessageCharacterBoxView.css";
 
-const instructor = () => import("~icons/game-icons/wizard-face?raw");
+/** The hunting instructor's face. */
+export const rezuv = () => import("./rezuv.svg?raw");
 
 interface Speech {
   message: Content;
@@ -13,7 +14,7 @@ interface Speech {
 }
 
 export const characterBox = ({ message, buttonText, buttonHref }: Speech): TemplateResult => html`
-  <div class="character">${drawing(instructor)}</div>
+  <div class="character">${drawing(rezuv)}</div>
   <div class="woodBg" role="dialog">
     <div class="text">${message}</div>
     ${

@@ -34,6 +34,12 @@ export class MessageCharacterBoxView extends View {
     return characterBox(this.options);
   }
 
+  /** To leave him is to have read him: what follows may be the only way on. */
+  override dismiss(): void {
+    if (this.options.buttonText) this.element.querySelector<HTMLElement>(".button")?.click();
+    else this.close();
+  }
+
   protected override onDOM(): void {
     if (this.options.arrow) Dispatcher.trigger("ui.showGuideArrow", this.options.arrow);
   }

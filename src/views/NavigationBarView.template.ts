@@ -81,7 +81,7 @@ const button = (
     aria-label=${label} aria-current=${ifDefined(bar.selected === name ? "page" : undefined)}>
     ${face(bar, name, text, icon)}
     ${
-      name === "shoppes" && bar.hasLimitedOffer
+      name === "shoppes" && bar.hasLimitedOffer && !bar.locked.has(name)
         ? html`<span class="badge limited">${drawing(hourglass)}</span>`
         : nothing
     }

@@ -7,11 +7,17 @@ const part = (name: string, path: string, material: MaterialName, line = 12): st
 const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})" opacity="${opacity}">${content}</g>`;
 
-const shadow = (x: number, y: number, width: number): string =>
+export const shadow = (x: number, y: number, width: number): string =>
   `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width / 9}" fill="${INK}" opacity=".25"/>`;
 
 /** A thing with its foot at a place of the picture. */
-const stand = (drawing: string, material: MaterialName, x: number, foot: number, size: number) => {
+export const stand = (
+  drawing: string,
+  material: MaterialName,
+  x: number,
+  foot: number,
+  size: number,
+) => {
   const thing: Thing = { drawing, material };
   const box = { left: x - size / 2, top: foot - size, right: x + size / 2, bottom: foot };
   return shadow(x, foot, size * 0.42) + fit(thing, box, 20);

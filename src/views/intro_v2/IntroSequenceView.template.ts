@@ -18,3 +18,12 @@ export const titleScreen = (splash: string) => html`
       })}
     </div>
   </div>`;
+
+/** For those who test: which server they are on, and with which account. */
+export const serverNotice = (isLive: boolean) => html`
+  <p class="messageBar">
+    <b>Zanderfell Beta App</b><br>
+    You are connected to the ${isLive ? "live game" : html`<span class="red">test game</span>`}.<br>
+    You are ${isLive ? "playing on your" : "playing with a"}
+    <b class=${isLive ? "" : "red"}>${isLive ? "real account" : "test account"}</b>.
+  </p>`;

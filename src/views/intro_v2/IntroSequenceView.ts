@@ -1,14 +1,85 @@
+import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { titleScreen } from "#templates/views/intro_v2/IntroSequenceView";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { ZFDataBridge } from "#plugins/ZFDataBridge";
+import { serverNotice, titleScreen } from "#templates/views/intro_v2/IntroSequenceView";
 import { View } from "#ui/View";
+import { preloadAmbientMusic, preloadFX, setAmbientMusic, unload } from "#utils/SoundUtil";
+import { BASS_HIT, MAIN_THEME, SEQUENCE, SEQUENCE_END_LOOP } from "#vars/AudioIdentifiers";
+
+/** What the home-screen widget asks for, and only a player can give. */
+const WIDGET_COMMANDS = ["PLEASE_SEND_SEED", "PLEASE_REFRESH"];
+
+const loadPanorama = () => import("#views/intro_v2/PanoramaView");
 
 /** The title screen: the way in, for a new and for a returning player. */
 export class IntroSequenceView extends View {
+  protected override taps = { ".newGameButton": this.onStartClick };
+  private panorama: View | undefined;
+
   constructor() {
     super("introSequenceView");
+    preloadFX(BASS_HIT, "audio/bass_hit.mp3");
+    preloadFX(SEQUENCE, "audio/sequence.mp3");
+    preloadAmbientMusic(SEQUENCE_END_LOOP, "audio/sequence_end_loop.mp3");
+    if (!Client.isNative()) return;
+    this.collectMessages();
+    this.listenToPage(document, "resume", () => this.collectMessages());
   }
 
   protected override content() {
-    return titleScreen(Client.getEventSplashCss());
+    if (this.panorama) return this.panorama.element;
+    const notice = globals.canSwitchServers === true && serverNotice(Client.isProduction());
+    return html`${titleScreen(Client.getEventSplashCss())} ${notice || ""}`;
+  }
+
+  protected override onDOM(): void {
+    // So that it is there when New Game is tapped.
+    loadPanorama().catch(() => {});
+  }
+
+  protected override onClose(): void {
+    for (const sound of [BASS_HIT, SEQUENCE, SEQUENCE_END_LOOP]) unload(sound);
+  }
+
+  /** An iPad has no room for the panorama: there the button's own address opens. */
+  private async onStartClick(event: Event): Promise<void> {
+    if (Client.isiPad()) return;
+    event.preventDefault();
+    const module = await loadPanorama().catch(() => undefined);
+    if (this.isClosed || this.panorama) return;
+    if (!module) {
+      Dispatcher.trigger("route.navigate", "intro/login", { trigger: true });
+      return;
+    }
+    this.panorama = this.addChild(new module.PanoramaView()).render();
+    this.panorama.on("close", () => this.onPanoramaLeft());
+    this.render();
+  }
+
+  /** By the phone's Back: the title is there again. */
+  private onPanoramaLeft(): void {
+    if (this.isClosed) return;
+    this.panorama = undefined;
+    this.render();
+    setAmbientMusic(MAIN_THEME);
+  }
+
+  /** They are answered when somebody plays. */
+  private collectMessages(): void {
+    ZFDataBridge.fetchMessages(messages => {
+      // None now doesn't end those from before.
+      if (!messages?.length) return;
+      Session.setPendingMessageStack(messages);
+      if (this.isClosed || !messages.some(({ command }) => WIDGET_COMMANDS.includes(command)))
+        return;
+      showBox("Widget Setup", "Please login or start a new game to activate the widget", {
+        // The terms may be there, and nobody gets past them.
+        replace: false,
+      });
+    });
   }
 }

@@ -1,0 +1,56 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+
+interface Answers {
+  /** The player is in the session, which starts after this. */
+  success: (player: UserModel) => void;
+  /** Without a record: there is an account, but its player didn't come. */
+  error: (record?: ErrorRecord) => void;
+}
+
+/**
+ * An account for somebody who plays for the first time. Returns what gives it up: whatever comes
+ * after that starts nothing.
+ */
+export function createGuest({ success, error }: Answers): () => void {
+  let isWanted = true;
+  const giveUp = () => {
+    if (!isWanted) return;
+    isWanted = false;
+    Session.setLoginToken(null);
+    Session.clearUser();
+  };
+  const fail = (record?: ErrorRecord) => {
+    if (!isWanted) return;
+    giveUp();
+    error(record);
+  };
+
+  // The request carries no login of whoever played before.
+  Session.setLoginToken(null);
+  RESTClient.post<{ login_token?: string }>("login", {
+    data: { create: true },
+    success: ({ login_token = null }) => {
+      if (!isWanted) return;
+      globals.loginToken = login_token;
+      Session.fetchUser({
+        success: player => {
+          if (!isWanted) return;
+          isWanted = false;
+          // Kept only now: a page that is opened anew before this begins anew, too.
+          Session.setLoginToken(login_token);
+          Session.setAnonymous(true);
+          success(player);
+          Session.settleIn(player);
+          Dispatcher.trigger("session.started", player);
+        },
+        error: () => fail(),
+      });
+    },
+    error: fail,
+  });
+  return giveUp;
+}

@@ -1,0 +1,68 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
+import { keyed } from "lit-html/directives/keyed.js";
+import { drawnTile, picture } from "#ui/art";
+import { diorama } from "#ui/diorama";
+import { numberFormat } from "#utils/MathUtil";
+import type { Stage } from "#views/intro_v2/IntroCampView";
+import tent from "~icons/bone/camping-tent?raw";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import tree from "~icons/leaf/fruit-tree?raw";
+import pine from "~icons/leaf/pine-tree?raw";
+import "./IntroCampView.css";
+
+/** What the bar shows as full. */
+const TRAP_PRICE = 3000;
+
+interface IntroCamp {
+  stage: Stage;
+  trapImage: HTMLElement;
+  /** None before the first hunt. */
+  lastHunt?: HTMLElement;
+  /** The first catch has just been spoken of. */
+  hasShownCatch: boolean;
+  canEditTrap: boolean;
+  canChooseBait: boolean;
+  bait: { thumbnail?: string; name?: string };
+  numBait: number;
+  /** While the hunter saves for his next trap. */
+  gold?: number;
+}
+
+export const introCamp = (camp: IntroCamp): TemplateResult => html`
+  <section class="trapSetup card ${camp.stage}">
+    <a class="trapLink panel clearing" href=${ifDefined(camp.canEditTrap ? "#/trap" : undefined)}>
+      ${diorama([
+        [pine, 10, 44, 5.4],
+        [tent, 30, 42, 5.2],
+        [tree, 90, 40, 6.6],
+      ])}
+      ${camp.trapImage}
+      ${camp.canEditTrap ? html`<span class="label">Tap to edit trap</span>` : nothing}
+    </a>
+    <a class="baitLink panel" href=${ifDefined(camp.canChooseBait ? "#/inventory/hint/bait" : undefined)}>
+      <span class="caption">Cheese</span>
+      ${keyed(camp.numBait, html`<b class="count">${numberFormat(camp.numBait)}</b>`)}
+      ${camp.bait.name === undefined ? drawnTile(cheese, "steel") : picture(camp.bait.thumbnail, camp.bait.name, "gold")}
+    </a>
+    ${camp.gold === undefined ? nothing : trapGoal(camp.gold)}
+  </section>
+  ${
+    camp.lastHunt
+      ? html`<section class="recentActivity ${camp.hasShownCatch ? "animateTrapActivity" : ""}">
+          <h2>Recent Trap Activity</h2>
+          ${camp.lastHunt}
+        </section>`
+      : nothing
+  }`;
+
+const trapGoal = (gold: number): TemplateResult => {
+  const part = Math.min(1, gold / TRAP_PRICE);
+  const colour = part < 0.25 ? "red" : part < 0.5 ? "yellow" : "green";
+  return html`
+    <div class="trapGoal panel">
+      <h3>Next Trap</h3>
+      <div class="goalBar ${colour}" style="--part: ${part}"></div>
+      <p><b>${numberFormat(gold)}</b>/3,000<br>gold</p>
+    </div>`;
+};

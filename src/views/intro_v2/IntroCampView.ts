@@ -1,0 +1,118 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { UserModel } from "#models/UserModel";
+import { introCamp } from "#templates/views/intro_v2/IntroCampView";
+import { View } from "#ui/View";
+import {
+  hasLearnedMice,
+  hasLearnedStrongMouse,
+  hasLearnedTrapsmith,
+  hasPurchasedBait,
+  hasPurchasedTrap,
+  hasSoundedHorn,
+} from "#utils/IntroV2Util";
+import { play, preloadFX, unload } from "#utils/SoundUtil";
+import { CHEESE_DING } from "#vars/AudioIdentifiers";
+import { HuntResultView } from "#views/HuntResultView";
+import { lessons } from "#views/lessons";
+import { playLesson } from "#views/playLesson";
+import { TrapImageView } from "#views/TrapImageView";
+
+/** What the first visit has shown so far. */
+export type Stage = "empty" | "trap" | "cheese" | "whole";
+
+/** Milliseconds from the start of the table → what happens then. */
+type Moments = readonly (readonly [at: number, step: () => void])[];
+
+/** The camp of a hunter who still learns: his trap, his cheese and his last hunt. */
+export class IntroCampView extends View {
+  private readonly trapImage: HTMLElement;
+  private readonly lastHunt: HTMLElement;
+  private stage: Stage = hasSoundedHorn() ? "whole" : "empty";
+  /** While the instructor counts out the first cheese: how many are there. */
+  private counted: number | undefined;
+  private hasShownCatch = false;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("screen introCampView");
+    const { model } = options;
+    const trap = model.getTrap();
+    this.trapImage = this.addChild(
+      new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
+    ).render().element;
+    this.lastHunt = this.addChild(
+      new HuntResultView({
+        model,
+        // From some day on it leads to the journal.
+        get showLink() {
+          return hasLearnedMice();
+        },
+      }),
+    ).render().element;
+    this.listenTo(model.getInventory(), "update", this.redraw);
+    this.listenTo(trap, "change", this.redraw);
+    this.listenTo(model, "change:gold", this.redraw);
+    this.listenTo(Dispatcher, "user.hornSuccess", () => this.show("whole"));
+    this.listenTo(Dispatcher, "ui.shownTrapGoal", this.redraw);
+    this.listenTo(Dispatcher, "ui.shownFirstCatch", () => {
+      this.hasShownCatch = true;
+      this.render();
+    });
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const bait = model.hasBait() ? model.getTrap().getBait() : undefined;
+    return introCamp({
+      stage: this.stage,
+      trapImage: this.trapImage,
+      lastHunt: hasSoundedHorn() ? this.lastHunt : undefined,
+      hasShownCatch: this.hasShownCatch,
+      canEditTrap: hasLearnedTrapsmith(),
+      canChooseBait: hasPurchasedBait(),
+      bait: { thumbnail: bait?.get("thumbnail"), name: bait?.get("name") },
+      numBait: this.counted ?? model.getInventory().getNumOfItem(bait?.get("item_id")),
+      gold: hasLearnedStrongMouse() && !hasPurchasedTrap() ? (model.get("gold") ?? 0) : undefined,
+    });
+  }
+
+  protected override onClose(): void {
+    unload(CHEESE_DING);
+  }
+
+  /** The first visit: the trap comes into view, then the cheese, then the horn. */
+  startIntro(): void {
+    preloadFX(CHEESE_DING, "audio/cheese_ding.mp3");
+    this.run([
+      [0, () => this.show("trap")],
+      [1500, () => playLesson({ ...lessons.trapIsSet, follows: () => this.countOutCheese() })],
+    ]);
+  }
+
+  private countOutCheese(): void {
+    this.counted = 0;
+    this.render();
+    this.run([
+      [600, () => this.show("cheese")],
+      [2266, () => this.count(1)],
+      [2932, () => this.count(2)],
+      [3698, () => this.count(3)],
+      [4698, () => playLesson(lessons.firstCheese)],
+    ]);
+  }
+
+  private count(numBait: number): void {
+    this.counted = numBait;
+    this.render();
+    play(CHEESE_DING);
+  }
+
+  private show(stage: Stage): void {
+    this.stage = stage;
+    if (stage === "whole") this.counted = undefined;
+    this.render();
+  }
+
+  private run(moments: Moments): void {
+    for (const [at, step] of moments) this.later(at, step);
+  }
+}

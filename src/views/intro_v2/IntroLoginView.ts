@@ -1,0 +1,102 @@
+import { Client } from "#core/Client";
+import { createGuest } from "#core/createGuest";
+import { Dispatcher } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLoginView";
+import { View } from "#ui/View";
+import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
+import { play, setAmbientMusic } from "#utils/SoundUtil";
+import { CLICK, JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
+
+/** Milliseconds. The second is that of the css. */
+const JOURNEY = 6500;
+const ARRIVAL = 900;
+
+/** The instructor greets the new hunter. On the way to the Meadow the hunter gets his account. */
+export class IntroLoginView extends View {
+  protected override taps = {
+    ".nextBtn": this.onNextButtonClick,
+    ".backBtn": this.onBackButtonClick,
+  };
+  private line = 0;
+  private phase: Phase = "dialogue";
+  private isPlayerHere = false;
+  private endJourney = () => {};
+  private giveUpGuest = () => {};
+
+  constructor() {
+    super(`introLoginView splash ${Client.getEventSplashCss()}`);
+  }
+
+  protected override content() {
+    return introLogin(this.phase, this.line);
+  }
+
+  protected override onClose(): void {
+    this.giveUpGuest();
+  }
+
+  private onNextButtonClick(): void {
+    play(CLICK);
+    if (this.line < LINES.length - 1) this.say(this.line + 1);
+    else this.travel();
+  }
+
+  private onBackButtonClick(): void {
+    play(CLICK);
+    if (this.line > 0) this.say(this.line - 1);
+    else Dispatcher.trigger("route.navigate", "intro", { trigger: true });
+  }
+
+  private say(line: number): void {
+    this.line = line;
+    this.render();
+  }
+
+  /** Over when the way is and the player is here, whatever takes longer. */
+  private travel(): void {
+    let isWayOver = false;
+    const arriveIfReady = () => isWayOver && this.isPlayerHere && this.arrive();
+    this.isPlayerHere = false;
+    this.show("travelling");
+    this.endJourney = this.later(JOURNEY, () => {
+      isWayOver = true;
+      arriveIfReady();
+    });
+    this.giveUpGuest = createGuest({
+      success: () => {
+        if (!hasSoundedHorn()) setHasCompletedTutorial(false);
+        this.isPlayerHere = true;
+        arriveIfReady();
+      },
+      error: record => this.turnBack(record),
+    });
+  }
+
+  private arrive(): void {
+    this.show("arriving");
+    setAmbientMusic(JOIN_THE_HUNT);
+    this.later(ARRIVAL, () => Dispatcher.trigger("route.navigate", "camp", { trigger: true }));
+  }
+
+  private turnBack(record?: ErrorRecord): void {
+    this.endJourney();
+    this.show("dialogue");
+    if (record && RESTClient.isFeatureUnavailable(record))
+      showBox("Feature Unavailable", "Creating users has been disabled.");
+    else
+      showBox("Something went wrong", "Unable to set up campsite.", {
+        buttonText: "Try again",
+        buttonCallback: close => {
+          close();
+          this.travel();
+        },
+      });
+  }
+
+  private show(phase: Phase): void {
+    this.phase = phase;
+    this.render();
+  }
+}

@@ -1,0 +1,56 @@
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
+import {
+  HUMANE,
+  type TrainingTrap,
+  trapChoice,
+} from "#templates/views/intro_v2/IntroTrapChoiceView";
+import { View } from "#ui/View";
+import { setHasFirstTrap } from "#utils/IntroV2Util";
+import { lessons } from "#views/lessons";
+import { playLesson } from "#views/playLesson";
+
+/** The new hunter takes one of two training traps. */
+export class IntroTrapChoiceView extends View {
+  protected override taps = {
+    ".selectButton": (_event: Event, button: HTMLElement) =>
+      this.doTrapChoice(button.dataset.type as TrainingTrap),
+  };
+
+  constructor() {
+    super("screen introTrapChoiceView");
+  }
+
+  protected override content() {
+    return trapChoice(type => globals.objectFactory.getItem(type)?.get("name"));
+  }
+
+  protected override onDOM(): void {
+    playLesson(lessons.trapChoice);
+  }
+
+  private doTrapChoice(type: TrainingTrap): void {
+    runAction<{ choice?: string }>("action/tutorialtrapchoice", {
+      data: { type },
+      message: "Setting up trap...",
+      is_recoverable: true,
+      success: ({ choice }) => {
+        setHasFirstTrap(true);
+        WexholtEventTracker.logEvent("select_first_trap");
+        playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
+      },
+      // After any other failure he has no trap yet, and can choose again.
+      failed: ({ code }) => {
+        if (Number(code) !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;
+        setHasFirstTrap(true);
+        showBox("Error", "It appears you have already picked a trap.", {
+          buttonText: "Return to Camp",
+          buttonHref: "#/camp",
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { html } from "lit-html";
+import { diorama } from "#ui/diorama";
+import tent from "~icons/bone/camping-tent?raw";
+import campfire from "~icons/ember/campfire?raw";
+import tree from "~icons/leaf/fruit-tree?raw";
+import pine from "~icons/leaf/pine-tree?raw";
+import "./IntroWelcomeCampView.css";
+
+export const noTrap = html`
+  <section class="card">
+    <div class="clearing panel">
+      ${diorama([
+        [pine, 8, 40, 6.4],
+        [pine, 22, 44, 4.6],
+        [tree, 92, 36, 8],
+        [tent, 70, 26, 9],
+        [campfire, 40, 16, 4.4],
+      ])}
+      <div class="spot"></div>
+    </div>
+    <h2>No trap yet.</h2>
+  </section>`;
