@@ -43,6 +43,16 @@ const CONTENTS: Record<string, Rewards> = {
   lavish_beanster_pack_small_convertible: { lavish_beanster_cheese: 5 },
   leaping_lavish_beanster_pack_small_convertible: { leaping_lavish_beanster_cheese: 5 },
   royal_beanster_pack_small_convertible: { royal_beanster_cheese: 5 },
+  supply_pack_convertible: {
+    super_brie_cheese: 25,
+    super_power_trinket: 8,
+    magic_essence_craft_item: 3,
+  },
+  large_supply_pack_convertible: {
+    super_brie_cheese: 50,
+    super_power_trinket: 20,
+    rare_map_dust_stat_item: 1,
+  },
   winter_hunt_2016_floating_crate_convertible: {
     animate_snow_stat_item: 10,
     pecan_pecorino_cheese: 5,

@@ -1,4 +1,4 @@
-import type { CatalogueMouse } from "./catalogue/mice";
+import type { MouseRecord } from "#models/MouseModel";
 import type { Player } from "./player";
 import { pointsFor } from "./titles";
 import type { World } from "./world";
@@ -64,7 +64,7 @@ export function beginAnew(player: Player, world: World): void {
 /** A beginner's hunts all end well, except for one: the Steel Mouse waits for a better trap. */
 export function arrangeHunt({ user, mice }: Player, world: World, power: number) {
   if (user.points >= pointsFor(1) || user.num_active_turns >= 50) return undefined;
-  const meet = (type: string) => ({ ...(world.findMouse(type) as CatalogueMouse), ...WORTH });
+  const meet = (type: string) => ({ ...(world.findMouse(type) as MouseRecord), ...WORTH });
   const hunts = user.num_active_turns + user.num_linked_turns + user.num_passive_turns;
   const steel = meet("steel");
   const isTraining = power <= TRAINING_POWER;

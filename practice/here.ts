@@ -1,5 +1,5 @@
+import type { MouseRecord } from "#models/MouseModel";
 import type { LocationStats } from "#models/UserRecord";
-import type { CatalogueMouse } from "./catalogue/mice";
 import type { Place, Visit } from "./place";
 import type { Player } from "./player";
 import type { World } from "./world";
@@ -63,7 +63,7 @@ export function updateStatsHere(visit: Visit): LocationStats {
 }
 
 /** Who may come to the armed bait; the same mouse can be there several times. Nobody: the bait is of no use here. */
-export function findPrey({ player, world, now }: Visit): CatalogueMouse[] {
+export function findPrey({ player, world, now }: Visit): MouseRecord[] {
   const bait = world.findItem(player.trap.bait_id)?.type;
   if (!bait) return [];
   const mice = world.findMiceOf(player.user.environment_id);

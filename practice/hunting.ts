@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import type { HuntActivity } from "#models/HuntOutcome";
-import type { CatalogueMouse } from "./catalogue/mice";
+import type { MouseRecord } from "#models/MouseModel";
 import { arrangeHunt } from "./firstHour";
 import { FRIENDS } from "./friends";
 import { findPrey, placeHere, statsHere } from "./here";
@@ -149,7 +149,7 @@ function decide(attraction: number, success: number, chance: Chance): Outcome {
   return chance() < 0.5 ? "catchsuccess" : "catchsuccessloot";
 }
 
-const tallyOf = (player: Player, { mouse_id }: CatalogueMouse) =>
+const tallyOf = (player: Player, { mouse_id }: MouseRecord) =>
   (player.mice[mouse_id] ??= {
     num_catches: 0,
     num_misses: 0,
@@ -157,7 +157,7 @@ const tallyOf = (player: Player, { mouse_id }: CatalogueMouse) =>
     heaviest_catch: 0,
   });
 
-function catchMouse(player: Player, mouse: CatalogueMouse, chance: Chance): void {
+function catchMouse(player: Player, mouse: MouseRecord, chance: Chance): void {
   const weight = 10 + Math.floor(chance() * 30);
   const tally = tallyOf(player, mouse);
   tally.num_catches += 1;
@@ -168,7 +168,7 @@ function catchMouse(player: Player, mouse: CatalogueMouse, chance: Chance): void
 }
 
 /** Every mouse carries the same few things, more or fewer of them. */
-function findLoot(visit: Visit, activity: Activity, mouse: CatalogueMouse, chance: Chance): void {
+function findLoot(visit: Visit, activity: Activity, mouse: MouseRecord, chance: Chance): void {
   const { crafting_item: things } = visit.world.catalogue.items;
   const start = mouse.mouse_id % things.length;
   for (const { type } of things.slice(start, start + 1 + Math.floor(chance() * 3)))
@@ -195,7 +195,7 @@ function winPrize(player: Player, { findItem }: World): string {
   return `1 <b>${gift.name}</b>`;
 }
 
-function steal(player: Player, mouse: CatalogueMouse, chance: Chance): Partial<Activity> {
+function steal(player: Player, mouse: MouseRecord, chance: Chance): Partial<Activity> {
   const { user, trap } = player;
   const numBait = trap.bait_id ? owned(player, trap.bait_id) : 0;
   const damage_type = pick(numBait > 0 ? ["gold", "points", "bait"] : ["gold", "points"], chance);

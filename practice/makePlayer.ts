@@ -25,6 +25,16 @@ export function makePlayer(world: World, id: string, now: number): Player {
     pending_invite_snuids: [],
     map_class: "treasure",
   };
+  const poster = {
+    ...map,
+    id: 502,
+    name: "Wanted: The Bread Bandits",
+    thumbnail: "/images/item/wanted_poster_convertible.svg",
+    num_found: 2,
+    num_total: 6,
+    hunters: [id],
+    map_class: "poster",
+  };
   const armed = {
     weapon_id: itemId("high_tension_spring_weapon"),
     weapon_skin_item_id: itemId("garden_gate_skin"),
@@ -43,6 +53,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       account_name: "",
       email: "willa@example.com",
       first_name: "Willa",
+      middle_name: "",
       last_name: "Finch",
       gender: "female",
       thumbnail: `/profilepicture.php?sn_user_id=${id}`,
@@ -69,6 +80,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       can_see_daily: true,
       shield_expiry: now + 6 * DAY,
       has_hunting_team: true,
+      tournament_id: {},
       video_reward_stats: {
         next_reset_timestamp: now + 4 * HOUR,
         num_claimable: 0,
@@ -92,7 +104,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
         max_trap_favourite_slots: 3,
       },
       friend_invite_ids: [1207],
-      maps: { treasure: map },
+      maps: { treasure: map, poster },
       most_relevant_map: map,
       most_relevant_adventure: {
         type: "windmill_adventure",
@@ -114,10 +126,17 @@ export function makePlayer(world: World, id: string, now: number): Player {
       aura: {
         miller: {
           status: "active",
-          name: "Miller&#39;s Thanks",
+          name: "The Miller&#39;s Thanks",
           activeDescription: "Mice in the Windmill drop a little more flour.",
           thumbnail: "/images/item/flour_stat_item.svg",
           expiry: "the last day of the month",
+        },
+        lantern: {
+          status: "active",
+          name: "Lantern Light",
+          activeDescription: "+2 luck for as long as somebody remembers to trim the wick.",
+          thumbnail: "/images/ui/auras/lantern.svg",
+          expiry: "Sunday evening",
         },
       },
       crystal_library_progress: {},
@@ -135,6 +154,18 @@ export function makePlayer(world: World, id: string, now: number): Player {
       // What has a limit, or is counted against one.
       [itemId("dewdrop_stat_item")]: 12,
       [itemId("nachore_stat_item")]: 1240,
+      // What opens, brews, unfolds or buys.
+      [itemId("golden_shield_convertible")]: 1,
+      [itemId("supply_pack_convertible")]: 3,
+      [itemId("new_year_scroll_case_convertible")]: 1,
+      [itemId("terre_ricotta_potion")]: 14,
+      [itemId("millers_diary_torn_page")]: 1,
+      [itemId("passing_parcel_message_item")]: 1,
+      [itemId("kings_calibrator_message_item")]: 1,
+      [itemId("prize_credit_stat_item")]: 340,
+      [itemId("snow_golem_trap_weapon")]: 1,
+      [itemId("golem_frost_skin")]: 1,
+      [itemId("golem_stone_skin")]: 1,
       // What an event needs.
       [itemId("lny_2023_lantern_stat_item")]: 1,
       [itemId("lunar_new_year_2017_cheese")]: 24,

@@ -17,6 +17,7 @@ import {
   tile,
   without,
 } from "./pictures/tile";
+import { tornPage } from "./pictures/tornPage";
 import { trapLayer, wholeTrap } from "./pictures/trap";
 
 /** A team's colour, by its number. */
@@ -54,6 +55,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   [/^mouse\/gray\/(\w+)$/, type => without("gray", "steel", mouseFigure(type))],
   [/^mouse\/silhouette\/(\w+)$/, type => without("shape", "wood", mouseFigure(type))],
   [/^mouse_group\/(\w+)$/, type => ribbon(...mouseGroup(type))],
+  [/^torn_page\/(\w+)_(front|back)$/, tornPage],
   [/^environments\/(\w+?)(?:_large)?$/, banner],
   [/^environments\/thumbnail\/(\w+)$/, view],
   [/^title\/(\w+)$/, type => motifTile(titleMotif(type))],

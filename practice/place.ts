@@ -1,6 +1,6 @@
+import type { MouseRecord } from "#models/MouseModel";
 import type { LocationStats } from "#models/UserRecord";
 import type { Call } from "./call";
-import type { CatalogueMouse } from "./catalogue/mice";
 import type { Player } from "./player";
 import type { World } from "./world";
 
@@ -23,7 +23,7 @@ export interface Lure {
 /** A hunt that is nearly over: the place has the last word. */
 export interface PlaceHunt extends Visit {
   /** Undefined when nobody came. */
-  mouse: CatalogueMouse | undefined;
+  mouse: MouseRecord | undefined;
   isCaught: boolean;
   /** The types of what was armed; empty without any. */
   bait: string;

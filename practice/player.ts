@@ -21,17 +21,14 @@ type Derived =
   | "golden_shield_seconds"
   | "current_tournament"
   | "news"
-  | "bans"
-  // Told in another form than the client's type says.
-  | "daily_reward_next_chest"
-  | "maps";
+  | "bans";
 
 /** A player as his file keeps him. A feature adds its own state here and in `makePlayer`. */
 export interface Player {
   /** What proves who he is, none of it readable. */
   secrets: { password: string; facebook: string; apple: string; tokens: string[] };
   /** What the client gets as it stands. */
-  user: Omit<UserRecord, Derived> & { daily_reward_next_chest: number; maps: object };
+  user: Omit<UserRecord, Derived>;
   trap: ArmedTrap;
   /** Item id → how many he has. */
   inventory: Record<number, number>;
@@ -85,4 +82,8 @@ export function take(player: Player, itemId: number, quantity = 1): void {
 export function pay(player: Player, gold: number): void {
   if (gold < 0 || player.user.gold < gold) refuse("You don't have enough gold.");
   player.user.gold -= gold;
+}
+
+export function lengthenShield({ user }: Player, now: number, seconds: number): void {
+  user.shield_expiry = Math.max(now, user.shield_expiry) + seconds;
 }

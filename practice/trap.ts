@@ -1,5 +1,5 @@
+import type { MouseRecord } from "#models/MouseModel";
 import type { TrapRecord } from "#models/UserRecord";
-import type { CatalogueMouse } from "./catalogue/mice";
 import { findPrey, placeHere, statsHere } from "./here";
 import type { Visit } from "./place";
 import { owned, type Player } from "./player";
@@ -39,7 +39,7 @@ export const countHooks = (player: Player, { findItem }: World): number =>
 type Trap = ReturnType<typeof measureTrap>;
 
 /** From 0 to 1: how surely the trap holds a mouse that has come to it. */
-export function chanceToCatch({ power, powerType, luck }: Trap, mouse: CatalogueMouse): number {
+export function chanceToCatch({ power, powerType, luck }: Trap, mouse: MouseRecord): number {
   const grip = (power * (mouse.weaknesses[powerType] ?? 0)) / 3;
   if (grip === 0) return 0;
   const strength = 20 * Math.sqrt(mouse.points);

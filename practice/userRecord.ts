@@ -18,10 +18,14 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
   const shield = Math.max(0, user.shield_expiry - now);
+  const { titles, environments } = world.catalogue;
+  const rank = rankOf(user.points, titles);
+  const rankIn = (titleId: number) => titles.findIndex(title => title.title_id === titleId);
+  const here = world.findEnvironment(user.environment_id);
   const location_stats = updateStatsHere({ player, world, now });
   return {
     ...user,
-    ...rankOf(user.points, world.catalogue.titles),
+    ...rank,
     location_stats,
     trinket_slot_level: countHooks(player, world),
     // Whoever is at a winter place takes part in its event.
@@ -29,10 +33,13 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
       ...user.event_data,
       ...("golems" in location_stats && { winterhunt: location_stats }),
     },
-    environments: world.catalogue.environments.map(({ environment_id }) => ({
-      environment_id,
-      travel_cost: costOfTravel(user.environment_id, environment_id),
-    })),
+    // He has heard of the places that his next title will open.
+    environments: environments
+      .filter(place => place === here || rankIn(place.title_id) <= rankIn(rank.title_id) + 1)
+      .map(place => ({
+        environment_id: place.environment_id,
+        travel_cost: costOfTravel(here ?? place, place),
+      })),
     next_activeturn_seconds: Math.max(0, horn - now),
     passiveturn_timeout_timestamp: timeout,
     passiveturn_timeout_seconds: Math.max(0, timeout - now),

@@ -1,8 +1,8 @@
 import { createHash } from "node:crypto";
 import { join } from "node:path";
+import type { MouseRecord } from "#models/MouseModel";
 import { type Catalogue, catalogue, largeCatalogue } from "./catalogue";
 import { finder } from "./catalogue/find";
-import type { CatalogueMouse } from "./catalogue/mice";
 import { makePlayer } from "./makePlayer";
 import type { Place } from "./place";
 import * as places from "./places";
@@ -29,7 +29,7 @@ export class World {
     this.version = createHash("sha256").update(JSON.stringify(catalogue)).digest("hex").slice(0, 8);
   }
 
-  findMiceOf(environmentId: number): CatalogueMouse[] {
+  findMiceOf(environmentId: number): MouseRecord[] {
     const place = this.findEnvironment(environmentId);
     return place?.mouse_ids.flatMap(id => this.findMouse(id) ?? []) ?? [];
   }

@@ -4,22 +4,9 @@ import { MOUSE_GROUPS, type MouseLine } from "./mouseGroups";
 import { nameOf } from "./nameOf";
 import { powerTypes } from "./powerTypes";
 
-export interface CatalogueMouse extends MouseRecord {
-  description: string;
-  subgroup_name: string;
-  /** What a hunter earns by catching it. */
-  gold: number;
-  points: number;
-}
-
-interface CatalogueMouseGroup extends MouseGroupRecord {
-  description_short: string;
-  description: string;
-}
-
 const NO_WEAKNESS = Object.fromEntries(powerTypes.map(({ type }) => [type, 0]));
 
-export const mice: CatalogueMouse[] = Object.entries(MOUSE_GROUPS).flatMap(
+export const mice: MouseRecord[] = Object.entries(MOUSE_GROUPS).flatMap(
   ([group, { worth, weaknesses, mice }], groupIndex) =>
     Object.entries<MouseLine>(mice).map(([type, line], index) => {
       const mouse = typeof line === "string" ? { description: line } : line;
@@ -48,7 +35,7 @@ export const mice: CatalogueMouse[] = Object.entries(MOUSE_GROUPS).flatMap(
     }),
 );
 
-export const mouseGroups: CatalogueMouseGroup[] = Object.entries(MOUSE_GROUPS).map(
+export const mouseGroups: MouseGroupRecord[] = Object.entries(MOUSE_GROUPS).map(
   ([type, { name, description_short, description }]) => ({
     type,
     name,

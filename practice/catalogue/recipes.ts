@@ -1,56 +1,244 @@
 import type { RecipeRecord } from "#models/RecipeModel";
 import { findItem } from "./find";
 
-/** Recipe type to the type of what it makes. */
-const MAKES: Record<string, string> = {
-  soap_trinket_recipe: "soap_trinket",
-  super_soap_trinket_recipe: "super_soap_trinket",
-  abominable_asiago_cheese_normal: "abominable_asiago_cheese",
-  abominable_asiago_cheese_magic: "abominable_asiago_cheese",
-  crimson_cheese_recipe: "crimson_cheese",
-  crimson_cheese_magic_essence_recipe: "crimson_cheese",
-  gemstone_cheese_recipe: "gemstone_cheese",
-  glowing_gruyere_cheese_3_pieces: "glowing_gruyere_cheese",
-  glowing_gruyere_cheese_5_pieces: "glowing_gruyere_cheese",
-  mineral_cheese_3_pieces: "mineral_cheese",
-  mineral_cheese_6_pieces: "mineral_cheese",
-  diamond_cheese_1_piece: "diamond_cheese",
-  dragonvine_small_recipe: "dragonvine_cheese",
-  dragonvine_large_recipe: "dragonvine_cheese",
-  duvidaz_boss_cheese_recipe: "duvidaz_boss_cheese",
-  duvidaz_boss_cheese_plus_recipe: "duvidaz_boss_cheese",
-  lactrodectus_lancashire_3_pieces_recipe: "lactrodectus_lancashire_cheese",
-  lactrodectus_lancashire_4_pieces_recipe: "lactrodectus_lancashire_cheese",
-  cherry_charm_recipe: "cherry_trinket",
-  gnarled_charm_recipe: "gnarled_trinket",
-  wicked_gnarly_charm_recipe: "wicked_gnarly_trinket",
-  string_maki_cheese_recipe: "maki_string_cheese",
-  rift_furoma_energy_trinket_recipe: "rift_furoma_energy_trinket",
-  rift_glutter_cheese_recipe: "rift_glutter_cheese",
-  rift_glutter_cheese_recipe_magic_essence: "rift_glutter_cheese",
-  rift_susheese_recipe: "rift_susheese",
-  rift_susheese_recipe_magic_essence: "rift_susheese",
-  rift_combat_cheese_recipe: "rift_combat_cheese",
-  rift_combat_cheese_recipe_magic_essence: "rift_combat_cheese",
-  rift_master_cheese_recipe: "rift_master_cheese",
-  rift_master_cheese_magic_essence_recipe: "rift_master_cheese",
-  rift_rumble_cheese_recipe: "rift_rumble_cheese",
-  rift_rumble_cheese_recipe_magic_essence: "rift_rumble_cheese",
-  rift_onyx_cheese_recipe: "rift_onyx_cheese",
-  rift_onyx_cheese_recipe_magic_essence: "rift_onyx_cheese",
-  essence_b_recipe: "essence_b_crafting_item",
-  essence_c_recipe: "essence_c_crafting_item",
-  essence_d_recipe: "essence_d_crafting_item",
-  essence_e_recipe: "essence_e_crafting_item",
-  essence_f_recipe: "essence_f_crafting_item",
-  essence_g_recipe: "essence_g_crafting_item",
-  essence_h_recipe: "essence_h_crafting_item",
-  essence_i_recipe: "essence_i_crafting_item",
-  spiked_base_recipe: "spiked_base",
-};
+export interface CatalogueRecipe extends RecipeRecord {
+  /** Item type → how many one craft takes. The client learns it with the recipes that its player knows. */
+  parts: Record<string, number>;
+}
 
-export const recipes: RecipeRecord[] = Object.entries(MAKES).map(([type, made]) => {
-  const item = findItem(made);
-  if (!item) throw new Error(`The recipe ${type} makes an unknown item: ${made}`);
-  return { type, name: item.name, thumbnail: item.thumbnail };
-});
+interface RecipeLine {
+  makes: string;
+  /** Default: 1. */
+  quantity?: number;
+  parts: Record<string, number>;
+  isInactive?: boolean;
+}
+
+const essence = { magic_essence_craft_item: 1 };
+
+/** Where there are two recipes for one thing, the second one costs more and brings more. */
+const RECIPES = {
+  soap_trinket_recipe: {
+    makes: "soap_trinket",
+    quantity: 5,
+    parts: { barnacle_crafting_item: 2, dreamfluff_herbs_crafting_item: 1 },
+  },
+  super_soap_trinket_recipe: {
+    makes: "super_soap_trinket",
+    parts: { soap_trinket: 3, plumepearl_herbs_crafting_item: 1 },
+  },
+  abominable_asiago_cheese_normal: {
+    makes: "abominable_asiago_cheese",
+    parts: { ice_curd_crafting_item: 1, faceted_sugar_crafting_item: 1 },
+  },
+  abominable_asiago_cheese_magic: {
+    makes: "abominable_asiago_cheese",
+    quantity: 2,
+    parts: { ice_curd_crafting_item: 1, faceted_sugar_crafting_item: 1, ...essence },
+  },
+  crimson_cheese_recipe: {
+    makes: "crimson_cheese",
+    quantity: 3,
+    parts: { crimson_curd_crafting_item: 6 },
+  },
+  crimson_cheese_magic_essence_recipe: {
+    makes: "crimson_cheese",
+    quantity: 6,
+    parts: { crimson_curd_crafting_item: 6, ...essence },
+  },
+  gemstone_cheese_recipe: {
+    makes: "gemstone_cheese",
+    quantity: 3,
+    parts: { gemstone_crafting_item: 6, stale_cheese_craft_item: 3 },
+  },
+  glowing_gruyere_cheese_3_pieces: {
+    makes: "glowing_gruyere_cheese",
+    quantity: 3,
+    parts: { cavern_fungus_crafting_item: 15, stale_cheese_craft_item: 3 },
+  },
+  glowing_gruyere_cheese_5_pieces: {
+    makes: "glowing_gruyere_cheese",
+    quantity: 5,
+    parts: { cavern_fungus_crafting_item: 15, cave_nightshade_crafting_item: 1 },
+  },
+  mineral_cheese_3_pieces: {
+    makes: "mineral_cheese",
+    quantity: 3,
+    parts: { mineral_crafting_item: 15, stale_cheese_craft_item: 3 },
+  },
+  mineral_cheese_6_pieces: {
+    makes: "mineral_cheese",
+    quantity: 6,
+    parts: { mineral_crafting_item: 15, ...essence },
+  },
+  diamond_cheese_1_piece: {
+    makes: "diamond_cheese",
+    parts: { diamond_crafting_item: 3, stale_cheese_craft_item: 1 },
+  },
+  dragonvine_small_recipe: {
+    makes: "dragonvine_cheese",
+    parts: { arcanevine_crafting_item: 10, shadowvine_crafting_item: 10 },
+  },
+  dragonvine_large_recipe: {
+    makes: "dragonvine_cheese",
+    quantity: 3,
+    parts: { arcanevine_crafting_item: 10, shadowvine_crafting_item: 10, ...essence },
+  },
+  duvidaz_boss_cheese_recipe: {
+    makes: "duvidaz_boss_cheese",
+    parts: { tech_power_core_crafting_item: 1, magical_string_cheese: 2 },
+  },
+  duvidaz_boss_cheese_plus_recipe: {
+    makes: "duvidaz_boss_cheese",
+    quantity: 2,
+    parts: { tech_power_core_crafting_item: 1, magical_string_cheese: 2, ...essence },
+  },
+  lactrodectus_lancashire_3_pieces_recipe: {
+    makes: "lactrodectus_lancashire_cheese",
+    quantity: 3,
+    parts: { tasty_spider_mould_crafting_item: 1, marble_string_cheese: 3 },
+  },
+  lactrodectus_lancashire_4_pieces_recipe: {
+    makes: "lactrodectus_lancashire_cheese",
+    quantity: 4,
+    parts: { tasty_spider_mould_crafting_item: 1, marble_string_cheese: 3, ...essence },
+  },
+  cherry_charm_recipe: {
+    makes: "cherry_trinket",
+    quantity: 2,
+    parts: { dewthief_petal_crafting_item: 1, faceted_sugar_crafting_item: 1 },
+  },
+  gnarled_charm_recipe: {
+    makes: "gnarled_trinket",
+    quantity: 2,
+    parts: { cork_bark_crafting_item: 2, duskshade_petal_crafting_item: 1 },
+  },
+  wicked_gnarly_charm_recipe: {
+    makes: "wicked_gnarly_trinket",
+    parts: { gnarled_trinket: 2, barnacle_crafting_item: 3 },
+  },
+  string_maki_cheese_recipe: {
+    makes: "maki_string_cheese",
+    quantity: 4,
+    parts: { papyrus_crafting_item: 1, brie_string_cheese: 4 },
+  },
+  rift_furoma_energy_trinket_recipe: {
+    makes: "rift_furoma_energy_trinket",
+    quantity: 3,
+    parts: { rift_battery_piece_crafting_item: 1, weak_power_trinket: 3 },
+  },
+  rift_glutter_cheese_recipe: {
+    makes: "rift_glutter_cheese",
+    parts: { maki_string_cheese: 2, vanilla_bean_crafting_item: 1 },
+  },
+  rift_glutter_cheese_recipe_magic_essence: {
+    makes: "rift_glutter_cheese",
+    quantity: 2,
+    parts: { maki_string_cheese: 2, vanilla_bean_crafting_item: 1, ...essence },
+  },
+  rift_susheese_recipe: {
+    makes: "rift_susheese",
+    parts: { maki_string_cheese: 2, mouse_scale_crafting_item: 1 },
+  },
+  rift_susheese_recipe_magic_essence: {
+    makes: "rift_susheese",
+    quantity: 2,
+    parts: { maki_string_cheese: 2, mouse_scale_crafting_item: 1, ...essence },
+  },
+  rift_combat_cheese_recipe: {
+    makes: "rift_combat_cheese",
+    parts: { maki_string_cheese: 2, infused_plate_crafting_item: 1 },
+  },
+  rift_combat_cheese_recipe_magic_essence: {
+    makes: "rift_combat_cheese",
+    quantity: 2,
+    parts: { maki_string_cheese: 2, infused_plate_crafting_item: 1, ...essence },
+  },
+  rift_master_cheese_recipe: {
+    makes: "rift_master_cheese",
+    parts: { rift_glutter_cheese: 1, rift_susheese: 1, rift_combat_cheese: 1 },
+  },
+  rift_master_cheese_magic_essence_recipe: {
+    makes: "rift_master_cheese",
+    quantity: 2,
+    parts: { rift_glutter_cheese: 1, rift_susheese: 1, rift_combat_cheese: 1, ...essence },
+  },
+  rift_rumble_cheese_recipe: {
+    makes: "rift_rumble_cheese",
+    parts: { rift_master_cheese: 2, bottled_up_rage_crafting_item: 1 },
+  },
+  rift_rumble_cheese_recipe_magic_essence: {
+    makes: "rift_rumble_cheese",
+    quantity: 2,
+    parts: { rift_master_cheese: 2, bottled_up_rage_crafting_item: 1, ...essence },
+  },
+  rift_onyx_cheese_recipe: {
+    makes: "rift_onyx_cheese",
+    parts: { rift_rumble_cheese: 2, meteorite_piece_craft_item: 1 },
+  },
+  rift_onyx_cheese_recipe_magic_essence: {
+    makes: "rift_onyx_cheese",
+    quantity: 2,
+    parts: { rift_rumble_cheese: 2, meteorite_piece_craft_item: 1, ...essence },
+  },
+  // Three of each essence make one of the next.
+  essence_b_recipe: { makes: "essence_b_crafting_item", parts: { essence_a_crafting_item: 3 } },
+  essence_c_recipe: { makes: "essence_c_crafting_item", parts: { essence_b_crafting_item: 3 } },
+  essence_d_recipe: { makes: "essence_d_crafting_item", parts: { essence_c_crafting_item: 3 } },
+  essence_e_recipe: { makes: "essence_e_crafting_item", parts: { essence_d_crafting_item: 3 } },
+  essence_f_recipe: { makes: "essence_f_crafting_item", parts: { essence_e_crafting_item: 3 } },
+  essence_g_recipe: { makes: "essence_g_crafting_item", parts: { essence_f_crafting_item: 3 } },
+  essence_h_recipe: { makes: "essence_h_crafting_item", parts: { essence_g_crafting_item: 3 } },
+  essence_i_recipe: { makes: "essence_i_crafting_item", parts: { essence_h_crafting_item: 3 } },
+  spiked_base_recipe: {
+    makes: "spiked_base",
+    parts: {
+      spiked_base_blueprints_crafting_item: 1,
+      stone_base: 1,
+      tungsten_crafting_item: 4,
+      cork_bark_crafting_item: 2,
+    },
+  },
+  wheel_of_cutlery_recipe: {
+    makes: "wheel_of_cutlery_weapon",
+    parts: { mineral_crafting_item: 8, tungsten_crafting_item: 5, rubber_crafting_item: 1 },
+  },
+  garden_gate_skin_recipe: {
+    makes: "garden_gate_skin",
+    parts: { coconut_timber_crafting_item: 6, lunaria_petal_crafting_item: 2 },
+  },
+  tattered_mousoleum_map_recipe: {
+    makes: "tattered_mousoleum_map_piece",
+    parts: { papyrus_crafting_item: 2, crimson_curd_crafting_item: 1 },
+  },
+  harbour_miniature_recipe: {
+    makes: "harbour_miniature_collectible",
+    parts: { coconut_timber_crafting_item: 2, molten_glass_crafting_item: 1 },
+  },
+  century_egg_recipe: {
+    makes: "century_egg_convertible",
+    parts: { geyserite_crafting_item: 3, ancient_cheese: 1 },
+    isInactive: true,
+  },
+} satisfies Record<string, RecipeLine>;
+
+export type RecipeType = keyof typeof RECIPES;
+
+export const recipes: CatalogueRecipe[] = Object.entries<RecipeLine>(RECIPES).map(
+  ([type, { makes, quantity = 1, parts, isInactive }], index, lines) => {
+    const isSecond = lines.findIndex(([, line]) => line.makes === makes) < index;
+    const item = findItem(makes);
+    if (!item) throw new Error(`The recipe ${type} makes an unknown item: ${makes}`);
+    return {
+      type,
+      name: isSecond ? `${item.name}+` : item.name,
+      thumbnail: item.thumbnail,
+      result_type: makes,
+      quantity,
+      status: isInactive ? "inactive" : "active",
+      // The store sells whatever is made for a trap.
+      allow_instant_unlock: ["bait", "trinket", "weapon", "base"].includes(item.classification),
+      parts,
+    };
+  },
+);

@@ -1,8 +1,15 @@
 import type { TitleRecord } from "#models/TitleModel";
 import { nameOf } from "./nameOf";
 
+interface TitleLine {
+  id: number;
+  male?: string;
+  female?: string;
+  allows: string;
+}
+
 /** From the lowest to the highest, each with what it allows. A new line goes where it ranks. */
-const TITLES: Record<string, { id: number; male?: string; female?: string; allows: string }> = {
+const TITLES = {
   novice: { id: 1, allows: "Learn to set a trap, and learn to wait." },
   recruit: { id: 2, allows: "Travel to the <b>Town of Duvidaz</b>." },
   apprentice: { id: 3, allows: "Travel to the <b>Windmill</b> &amp; the <b>Harbour</b>." },
@@ -48,9 +55,11 @@ const TITLES: Record<string, { id: number; male?: string; female?: string; allow
   elder: { id: 18, allows: "Be asked for advice, and give it anyway." },
   sage: { id: 19, allows: "Know which cheese it was by the silence." },
   fabled: { id: 20, allows: "Read about yourself in somebody else&#39;s book." },
-};
+} satisfies Record<string, TitleLine>;
 
-export const titles: TitleRecord[] = Object.entries(TITLES).map(
+export type TitleType = keyof typeof TITLES;
+
+export const titles: TitleRecord[] = Object.entries<TitleLine>(TITLES).map(
   ([type, { id, male = nameOf(type), female = male, allows }], rank) => ({
     title_id: id,
     type,
@@ -63,5 +72,6 @@ export const titles: TitleRecord[] = Object.entries(TITLES).map(
     icon_border: `/images/title/border/${type}.svg`,
     description: allows,
     display_order: rank + 1,
+    crafting_slots: Math.min(12, 3 + Math.floor(rank / 2)),
   }),
 );

@@ -6,14 +6,17 @@ import {
   type EventData,
   JET_STREAM,
   KINGS_GIVEAWAY_ACTIVE,
+  KINGS_GIVEAWAY_END,
   KINGS_GIVEAWAY_SHUTDOWN,
   LABYRINTH_LOST_CHEST,
   LUNAR_NEW_YEAR,
+  PREMIUM_SHOP_SALE,
   SNOWBALL_SHOWDOWN,
   SPOOKY_SHUFFLE,
   SPRING_EGG_HUNT,
   SUNKEN_CITY_LOOT,
   SUPER_SEPTEMBER,
+  type WINTER_HUNT,
   ZAVIR_CHROME_BIT,
   ZOMBIE_INVASION,
 } from "#models/EventData";
@@ -21,10 +24,21 @@ import type { Call, Feature } from "../call";
 import { give, owned, take } from "../player";
 import { ERROR, refuse } from "../protocol";
 
-type Stages = { [Name in keyof EventData]-?: Record<string, EventData[Name]> };
+/** The winter hunt comes with its places. */
+type Stages = {
+  [Name in Exclude<keyof EventData, typeof WINTER_HUNT>]-?: Record<string, EventData[Name]>;
+};
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";
 const SHOWDOWN_DUST = "snowball_showdown_upgrade_stat_item";
+/** On the map, in the settings, the marketplace, the workshop and the editor of favourite mice. */
+const HIDDEN_EGGS = [
+  "explorers_egg_convertible",
+  "freshly_painted_egg_convertible",
+  "market_mogul_egg_convertible",
+  "workshop_egg_convertible",
+  "century_egg_convertible",
+];
 const DAY = 86_400;
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 const challenges = (...statuses: string[]) => statuses.map(status => ({ status }));
@@ -48,12 +62,7 @@ function makeStages({ player, world, now }: Call): Stages {
       { type: here, eggs: eggs(true, false, true, false) },
       { type: "harbour", eggs: eggs(false, false, false) },
     ],
-    can_see_interface_eggs: {
-      explorers_egg_convertible: true,
-      freshly_painted_egg_convertible: true,
-      market_mogul_egg_convertible: true,
-      workshop_egg_convertible: true,
-    },
+    can_see_interface_eggs: Object.fromEntries(HIDDEN_EGGS.map(egg => [egg, true])),
     ...dates,
   };
   const chrome = {
@@ -92,7 +101,9 @@ function makeStages({ player, world, now }: Call): Stages {
       },
     },
     [KINGS_GIVEAWAY_ACTIVE]: { on: true },
+    [KINGS_GIVEAWAY_END]: { soon: now + 3 * DAY, open: null },
     [KINGS_GIVEAWAY_SHUTDOWN]: { no: false, yes: true },
+    [PREMIUM_SHOP_SALE]: { on: { is_enabled: true, tab_name: "Winter Sale" } },
     [LABYRINTH_LOST_CHEST]: {
       some: { ...puzzleBox, collected: ["f1", "s2"] },
       all: { ...puzzleBox, collected: allPieces, has_all_pieces: true },

@@ -1,19 +1,10 @@
+import type { PotionRecipe } from "#models/ItemModel";
 import { award } from "../award";
 import type { Call, Feature } from "../call";
 import { contentsOf } from "../contents";
-import { pay, take } from "../player";
+import { lengthenShield, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { rankOf } from "../titles";
-
-interface PotionRecipe {
-  title_required: string;
-  consumed_item_type: string;
-  consumed_item_cost: number;
-  produced_item_type: string;
-  produced_item_yield: number;
-  /** For each piece made. */
-  gold_cost: number;
-}
 
 /** Fewer than one makes no sense. */
 function countOf({ params }: Call): number {
@@ -35,11 +26,15 @@ function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRec
 /** What is opened, and what is poured. */
 export const itemUse: Feature = {
   "action/useconvertible/:item/:count"(call) {
-    const { player, world, params } = call;
+    const { player, world, params, now } = call;
     const item = world.findItem(params.item) ?? refuse("There is no such item.");
     if (item.classification !== "convertible") refuse(`${item.name} can't be opened.`);
     const count = countOf(call);
     take(player, item.item_id, count);
+    if (item.golden_shield_seconds) {
+      lengthenShield(player, now, count * item.golden_shield_seconds);
+      return undefined;
+    }
     const rewards = Object.fromEntries(
       Object.entries(contentsOf(item.type)).map(([type, quantity]) => [type, quantity * count]),
     );
@@ -52,8 +47,7 @@ export const itemUse: Feature = {
     const { player, world, params } = call;
     if (params.uh !== player.user.uh) refuse("This potion is somebody else's.");
     const potion = world.findItem(params.potion) ?? refuse("There is no such potion.");
-    const { recipe_list = [] } = potion as { recipe_list?: PotionRecipe[] };
-    const recipe = recipesFor(call, recipe_list)[toNumber(params.recipe)];
+    const recipe = recipesFor(call, potion.recipe_list ?? [])[toNumber(params.recipe)];
     if (!recipe) refuse("This potion does nothing for you.");
     const count = countOf(call);
     const made = count * recipe.produced_item_yield;

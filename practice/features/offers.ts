@@ -1,5 +1,5 @@
 import type { Feature } from "../call";
-import { give } from "../player";
+import { give, lengthenShield } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";
 
@@ -12,13 +12,13 @@ export const offers: Feature = {
       ({ store, tags }) => store === params.store && tags.includes("special"),
     );
     return Object.fromEntries(
-      products.map(({ externalSku, display_order }) => [
+      products.map(({ externalSku, display_order, limited_purchase_quantity }) => [
         externalSku,
         {
           type: externalSku,
           can_purchase: true,
           num_purchases: 0,
-          limited_purchase_quantity: 1,
+          limited_purchase_quantity,
           value: display_order,
         },
       ]),
@@ -26,11 +26,12 @@ export const offers: Feature = {
   },
 
   /** A phone's payment is a record with the SKU; a web page, on which nobody pays, sends the SKU alone. */
-  "action/completedonation"({ player, form, world }) {
+  "action/completedonation"({ player, form, world, now }) {
     const sku = form.record("transaction").get("sku") ?? form.text("transaction");
     const product = world.catalogue.donationRewards.find(({ externalSku }) => externalSku === sku);
     if (!product) refuse("The store sells no such thing.");
     for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
+    lengthenShield(player, now, Number(product.golden_shield_seconds));
   },
 
   /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */

@@ -1,5 +1,4 @@
 import type { Call, Feature } from "../call";
-import { favouritesOf } from "../favourites";
 import { take } from "../player";
 import { refuse } from "../protocol";
 
@@ -10,7 +9,7 @@ const SLOT_PRICE = 100;
 /** The slot that the player means; he can't mean one that isn't his. */
 function slotOf({ player, form }: Call): number {
   const slot = form.number("slot");
-  const { max_trap_favourite_slots } = favouritesOf(player);
+  const { max_trap_favourite_slots } = player.user.trap_favourite;
   if (slot < 0 || slot >= max_trap_favourite_slots) refuse("You have no such slot.");
   return slot;
 }
@@ -26,7 +25,7 @@ function partOf({ world, form }: Call, kind: string): number | null {
 
 const ACTIONS: Record<string, (call: Call) => void> = {
   set(call) {
-    const favourites = favouritesOf(call.player);
+    const favourites = call.player.user.trap_favourite;
     const slot = slotOf(call);
     favourites.favourite_traps[slot] = {
       weapon_id: partOf(call, "weapon"),
@@ -40,20 +39,20 @@ const ACTIONS: Record<string, (call: Call) => void> = {
   },
   current_favourite(call) {
     const slot = slotOf(call);
-    if (!favouritesOf(call.player).favourite_traps[slot]) refuse("This slot is empty.");
-    favouritesOf(call.player).current_favourite = slot;
+    if (!call.player.user.trap_favourite.favourite_traps[slot]) refuse("This slot is empty.");
+    call.player.user.trap_favourite.current_favourite = slot;
   },
   delete_current_favourite({ player }) {
-    favouritesOf(player).current_favourite = null;
+    player.user.trap_favourite.current_favourite = null;
   },
   delete(call) {
-    const favourites = favouritesOf(call.player);
+    const favourites = call.player.user.trap_favourite;
     const slot = slotOf(call);
     favourites.favourite_traps[slot] = null;
     if (favourites.current_favourite === slot) favourites.current_favourite = null;
   },
   buy({ player, world }) {
-    const favourites = favouritesOf(player);
+    const favourites = player.user.trap_favourite;
     const slot = favourites.max_trap_favourite_slots;
     if (slot >= MOST_SLOTS) refuse("There is no room for another slot.");
     take(player, world.findItem("prize_credit_stat_item")?.item_id ?? 0, SLOT_PRICE);

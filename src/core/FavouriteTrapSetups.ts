@@ -1,17 +1,8 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import type { FavouriteTrapSetup } from "#models/UserRecord";
 import { readJSON } from "#utils/StoredJSON";
-
-/** Ids of the armed items and the name that the player gave them. */
-export interface FavouriteTrapSetup {
-  weapon_id: number | null;
-  base_id: number | null;
-  trinket_id: number | null;
-  skin_id: number | null;
-  bait_id: number | null;
-  name: string;
-}
 
 /** The trap setups that the player has saved. The server keeps them. */
 export const FavouriteTrapSetups = {

@@ -7,13 +7,28 @@ export interface DonationRewardRecord {
   /** The product's id in the phone's store. */
   externalSku: string;
   name: string;
+  /** Holds markup. */
+  description: string;
   thumbnail: string;
   /** The store's own text, currency included, once the store has told it. */
   price: string;
-  items: { item_id: number }[];
+  currency: string;
+  /** What it holds, the main item first. */
+  items: StoreItem[];
   categories: string[];
   tags: string[];
   display_order: number;
+  /** Empty: as much as its items bring. */
+  golden_shield_seconds: number | string | null;
+  /** Of a limited offer; null: as often as one likes. */
+  limited_purchase_quantity: number | null;
+}
+
+interface StoreItem {
+  item_id: number;
+  quantity: number;
+  /** A pack of surprises. Each group gives one of its entries, so many of an item (by id or type). */
+  rewards?: { item: number | string; minQty: number; maxQty: number }[][];
 }
 
 /** A product of the premium store. */

@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { type Flag, Model } from "#models/Model";
 
 export interface EnvironmentRecord {
   environment_id: number;
@@ -10,8 +10,24 @@ export interface EnvironmentRecord {
   mouse_ids: number[];
   status: string;
   display_order: number;
-  /** Holds markup. */
+  /** The lowest title that may travel there. */
+  title_id: number;
+  /** From the middle of the world map to the right and up; 20 of them are 9 pixels. */
+  map_x: number;
+  map_y: number;
+  /** Holds markup. So do the tips. */
+  description: string;
   hunting_tips: string;
+  /** Types of recipes that are of use there. */
+  suggested_recipes: string[];
+  has_cheese_shop: Flag;
+  has_trapsmith: Flag;
+  /** For charms. */
+  has_trinket_shop: Flag;
+  has_general_store: Flag;
+  has_cartographer: Flag;
+  /** The premium shop sells something for it. */
+  has_donation_items: Flag;
 }
 
 /** A location. */

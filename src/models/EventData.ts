@@ -1,3 +1,4 @@
+import type { WinterHuntEventData } from "#models/locationStats/events";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
 
@@ -8,35 +9,43 @@ export const DOJO_DOUBLE_LOOT = "dojo_double_loot_event";
 export const DRAGON_SHARD = "dragon_shard";
 export const JET_STREAM = "jet_stream";
 export const KINGS_GIVEAWAY_ACTIVE = "kings_giveaway_active";
+export const KINGS_GIVEAWAY_END = "kings_giveaway_end_date";
 export const KINGS_GIVEAWAY_SHUTDOWN = "kings_giveaway_is_shutdown";
 export const LABYRINTH_LOST_CHEST = "labyrinth_lost_chest";
 export const LUNAR_NEW_YEAR = "lunarnewyear";
+export const PREMIUM_SHOP_SALE = "premium_shop_featured_splash";
 export const SNOWBALL_SHOWDOWN = "snowball_showdown";
 export const SPOOKY_SHUFFLE = "spooky_shuffle";
 export const SPRING_EGG_HUNT = "springegghunt";
 export const SUNKEN_CITY_LOOT = "sunken_city_loot_event";
 export const SUPER_SEPTEMBER = "super_september";
+export const WINTER_HUNT = "winterhunt";
 export const ZAVIR_CHROME_BIT = "zavir_chrome_bit";
 export const ZOMBIE_INVASION = "zombie_invasion";
 
-/** What the camp reads of each event. */
+/** Each event with its record, of which any field may be missing. */
 export interface EventData {
   [ADVENT_CALENDAR]?: { has_claimed_today?: boolean };
   [BIG_ZOZ_SPICE_RACK]?: BigZozSpiceRackEventData;
-  [DOJO_DOUBLE_LOOT]?: unknown;
+  /** The mice that drop twice as much. */
+  [DOJO_DOUBLE_LOOT]?: { mice_type?: string[] };
   [DRAGON_SHARD]?: { is_active?: boolean };
   [JET_STREAM]?: JetStreamEventData;
   [KINGS_GIVEAWAY_ACTIVE]?: boolean;
+  /** Whole seconds since 1970; null: no end is told. */
+  [KINGS_GIVEAWAY_END]?: number | null;
   [KINGS_GIVEAWAY_SHUTDOWN]?: boolean;
   [LABYRINTH_LOST_CHEST]?: LabyrinthLostChestEventData;
   [LUNAR_NEW_YEAR]?: LunarNewYearEventData;
+  /** The premium shop has a tab of its own for it. */
+  [PREMIUM_SHOP_SALE]?: { is_enabled?: boolean; tab_name?: string };
   /** Item type to how many the player has. */
   [SNOWBALL_SHOWDOWN]?: { items?: Record<string, { quantity?: number }> };
   [SPOOKY_SHUFFLE]?: boolean;
   [SPRING_EGG_HUNT]?: SpringEggHuntEventData;
   [SUNKEN_CITY_LOOT]?: unknown;
-  /** The week's number to its challenges. */
-  [SUPER_SEPTEMBER]?: { weeks?: Record<string, { status?: string }[]> };
+  [SUPER_SEPTEMBER]?: SuperSeptemberEventData;
+  [WINTER_HUNT]?: WinterHuntEventData;
   [ZAVIR_CHROME_BIT]?: ZavirChromeBitEventData;
   [ZOMBIE_INVASION]?: unknown;
 }
@@ -57,6 +66,11 @@ export interface JetStreamEventData {
   /** From 0 to 100. */
   hunt_percent?: number;
   hunts_remaining?: number;
+  /** During the whole event. */
+  bonus_cells_looted?: number;
+  /** The same day in two forms. */
+  end_date?: string;
+  js_formatted_date?: string;
 }
 
 export interface LabyrinthLostChestEventData {
@@ -67,6 +81,9 @@ export interface LabyrinthLostChestEventData {
   has_all_pieces?: boolean;
   all_pieces_found?: boolean;
   claimed?: boolean;
+  end_date?: string;
+  /** Seconds of the aura that the box gave. */
+  time_remaining?: number;
 }
 
 export interface LunarNewYearEventData {
@@ -74,6 +91,27 @@ export interface LunarNewYearEventData {
   is_lantern_active?: boolean;
   /** Holds "double" while the white candle burns, and "triple" while the red one does. */
   lantern_status?: string;
+  /** "found": the player is at one of the stockpiles. */
+  has_stockpile?: string;
+  stockpile_locations?: (number | string)[];
+  /** Candles so far. */
+  lit_lantern?: number | string;
+  /** Feet. */
+  lantern_height?: number;
+  luck?: number;
+  /** The rows that the lantern climbs, one for each point of luck. */
+  max_luck?: number;
+  /** Candles that a row takes. */
+  candle_per_bonus?: number;
+  /** From the bottom, which is 0. */
+  current_row?: number;
+  /** Candles into that row. */
+  row_position?: number;
+  last_claimed_height?: number;
+  /** Height → item types; the first one counts. */
+  rewards?: Record<string, string[]>;
+  /** "valentines" or "games": another event is on beside it. */
+  event_status?: string;
 }
 
 export interface SpringEggHuntEventData extends CountdownOptions {
@@ -83,13 +121,63 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   items?: Record<string, number>;
   /** For each location: its type and its eggs. */
   eggs?: SpringEggs[] | Record<string, SpringEggs>;
-  /** Eggs on the app's own screens, by item type; true: not found yet. */
+  /** Eggs of the mice that roam the kingdom, of rare occasions, and hidden in the screens. */
+  recalibration_eggs?: Record<string, SpringEgg>;
+  eggs_unique?: Record<string, SpringEgg>;
+  eggs_interface?: Record<string, SpringEgg>;
+  /** Egg type → true while that egg is to be seen on its screen. */
   can_see_interface_eggs?: Record<string, boolean>;
+  /** Of the chocolate shop, each unlocked after the one before. */
+  shop_shelf_data?: ChocolateShopShelf[];
+  /** Index of the highest that is open. */
+  current_shelf?: number;
+  next_shelf_progress?: number;
+  next_shelf_cost?: number;
+  can_unlock_next_shelf?: boolean;
 }
 
 interface SpringEggs {
   type?: string;
-  eggs?: Record<string, { is_found?: boolean }>;
+  eggs?: Record<string, SpringEgg>;
+}
+
+interface SpringEgg {
+  is_found?: boolean;
+  /** Where to look for it. */
+  hint?: string;
+}
+
+interface ChocolateShopShelf {
+  shelf_unlock_cost: number;
+  items_for_sale: { item_type: string; cost: number; qty: number }[];
+  rewards: { item_type: string; minQty: number }[];
+}
+
+export interface SuperSeptemberEventData {
+  /** Earned so far. */
+  luck?: number;
+  /** Week 1 to 4 → its challenges, once they are known. */
+  weeks?: Record<string, Partial<SuperSeptemberChallenge>[]>;
+  /** Types of the week's product in each store. */
+  donation_reward_ios?: string;
+  donation_reward_google?: string;
+}
+
+export interface SuperSeptemberChallenge {
+  /** "locked", "active", "complete" or "claimed". */
+  status: string;
+  /** When it unlocks, in words. */
+  date: string;
+  name: string;
+  mouse_type: string;
+  catches: number;
+  mouse_quantity: number;
+  /** The title that it takes. */
+  title_type: string;
+  /** Types of the places where that mouse lives. */
+  environments: string[];
+  /** Item type → how many. */
+  rewards: Record<string, number>;
 }
 
 export interface ZavirChromeBitEventData {
@@ -102,6 +190,9 @@ export interface ZavirChromeBitEventData {
   claimed_first_voucher?: boolean;
   claimed_second_voucher?: boolean;
   is_shutdown?: boolean;
+  /** The last days of the bits and of their exchange. */
+  shutdown_date?: string;
+  event_end_date?: string;
   timer_bar_start_date?: string | null;
   timer_bar_end_date?: string | null;
 }

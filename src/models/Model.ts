@@ -1,6 +1,9 @@
 import { Events } from "#utils/Events";
 import { isEqual } from "#utils/ObjectUtil";
 
+/** The catalogue writes its yes and no as 1 and 0, at times as text. */
+export type Flag = number | string | boolean;
+
 /** "change:" and a field's name, with its new value; then one "change" with all changed names. */
 export type ChangeEvents<Attributes> = {
   [Name in keyof Attributes & string as `change:${Name}`]: [value: Attributes[Name] | undefined];

@@ -3,6 +3,8 @@ import { Model } from "#models/Model";
 export interface MouseGroupRecord {
   type: string;
   name: string;
+  description: string;
+  description_short: string;
   mouse_ids: number[];
   banner: string;
   banner_large: string;

@@ -9,6 +9,12 @@ export interface MouseRecord {
   /** The type of its mouse group. */
   group: string;
   subgroup: string;
+  subgroup_name: string;
+  /** Holds markup. */
+  description: string;
+  /** What a catch brings. */
+  gold: number;
+  points: number;
   thumbnail: string;
   thumbnail_grey: string;
   image: string;
@@ -17,7 +23,7 @@ export interface MouseRecord {
   silhouette: string;
   silhouette_large: string;
   is_landscape: boolean;
-  /** Power type to how well it works. */
+  /** Power type to how well it works, 3 being best. */
   weaknesses: Record<string, number>;
 }
 

@@ -1,9 +1,16 @@
-import { Model } from "#models/Model";
+import { type Flag, Model } from "#models/Model";
 
 export interface RecipeRecord {
   type: string;
   name: string;
   thumbnail: string;
+  /** The item that it makes, and how many at once. */
+  result_type: string;
+  quantity: number;
+  /** "inactive": only for those who know it already. */
+  status: string;
+  /** The store sells it to those who haven't found it. */
+  allow_instant_unlock: Flag;
 }
 
 const CATEGORY_TITLES = new Map([

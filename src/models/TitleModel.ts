@@ -13,6 +13,8 @@ export interface TitleRecord {
   description: string;
   /** The rank: a higher title has a higher number. */
   display_order: number;
+  /** The places of his crafting table. */
+  crafting_slots: number;
 }
 
 /** A hunter's rank. */

@@ -1,4 +1,9 @@
+import type { CurrentAdventure } from "#models/Adventure";
+import type { EventData } from "#models/EventData";
 import type { HuntActivity } from "#models/HuntOutcome";
+import type { CrystalLibraryProgress } from "#models/locationStats/kingdom";
+import type { NewsPostRecord } from "#models/NewsPostRecord";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 
 /** Whole seconds since 1970. */
 type Time = number;
@@ -15,6 +20,7 @@ export interface UserRecord {
   account_name: string;
   email: string;
   first_name: string;
+  middle_name: string;
   last_name: string;
   gender: string;
   thumbnail: string;
@@ -23,7 +29,9 @@ export interface UserRecord {
   has_connected_facebook: boolean;
   has_connected_apple: boolean;
   has_opted_out_profile_hint: boolean;
+  /** "2021-04-17 09:30:00" */
   signup_date: string;
+  /** Goes back to the server with a potion. */
   uh: string;
 
   title_id: number;
@@ -37,7 +45,9 @@ export interface UserRecord {
   environment_id: number;
   /** The state of the current location; its shape belongs to that location. */
   location_stats: LocationStats;
+  /** The places that he has found. */
   environments: { environment_id: number; travel_cost: number }[];
+  /** Place's id → friends who hunt there. */
   friend_counts: Record<string, number>;
 
   /** 0: has never hunted. */
@@ -65,30 +75,67 @@ export interface UserRecord {
   /** 0: no shield. */
   shield_expiry: Time;
   current_tournament: TournamentRecord | null;
+  /** Its keys are the tournaments that he has joined. */
+  tournament_id: Record<string, unknown>;
   has_hunting_team: boolean;
   /** `next_reset_timestamp`: 0 while none was watched, -1 when switched off for this hunter. */
   video_reward_stats: { next_reset_timestamp: Time; num_claimable: number; challenge: string };
 
-  trap_favourite: Record<string, unknown>;
-  news: { gdn?: { id: number; category: string }[]; last_read_id?: number | string };
+  trap_favourite: TrapFavourites;
+  /** Newest first: all posts, and those on changes to the game alone. 0: he has never read any. */
+  news: { gdn?: NewsPostRecord[]; ptc?: NewsPostRecord[]; last_read_id?: number | string };
   friend_invite_ids: (number | string)[];
-  maps: Record<string, unknown>;
-  most_relevant_map: Record<string, unknown> | null;
-  most_relevant_adventure: Record<string, unknown> | null;
+  /** By their `map_class`. */
+  maps: Record<string, TreasureMapSummary>;
+  /** On no map it may be empty, too. So for the adventure. */
+  most_relevant_map: TreasureMapSummary | null;
+  most_relevant_adventure: CurrentAdventure | null;
   gift_user_daily_send_limit: number;
   num_marketplace_slots: number;
-  marketplace_pinned_items: Record<string, number>;
+  /** Ids of items. */
+  marketplace_pinned_items: number[] | Record<string, number>;
 
   /** The events that are on, each with its own record. */
-  event_data: Record<string, unknown>;
-  aura: Record<string, unknown>;
-  crystal_library_progress: Record<string, unknown>;
-  bans: Record<string, unknown>;
-  banned_features: unknown[];
+  event_data: EventData;
+  aura: Record<string, Aura>;
+  crystal_library_progress: CrystalLibraryProgress;
+  /** What he may not do: a restriction's key → its name for the player. */
+  bans: Record<string, string>;
+  banned_features: string[];
+  /** Power type → how far the golem trap is charged for it, from 0 to 1. */
   golem_trap_power_level_percent: Record<string, number>;
 }
 
 export type LocationStats = Record<string, unknown>;
+
+/** The trap setups that the player has saved. */
+export interface TrapFavourites {
+  /** By slots, counted from 0. */
+  favourite_traps: Record<string, FavouriteTrapSetup | null>;
+  /** The slot of the setup that is armed. */
+  current_favourite: number | string | null;
+  max_trap_favourite_slots: number;
+}
+
+/** Ids of the armed items and the name that the player gave them. */
+export interface FavouriteTrapSetup {
+  weapon_id: number | null;
+  base_id: number | null;
+  trinket_id: number | null;
+  skin_id: number | null;
+  bait_id: number | null;
+  name: string;
+}
+
+export interface Aura {
+  /** "active" while it works. */
+  status: string;
+  name: string;
+  activeDescription: string;
+  thumbnail: string;
+  /** In words. */
+  expiry: string;
+}
 
 export interface TrapRecord {
   weapon_id: number;
@@ -158,5 +205,6 @@ export interface TournamentRecord {
   team_members_online: number;
   team_members_in_tournament: number;
   max_team_members: number;
-  available_team_members_mobile: unknown[];
+  /** Whom he may invite. */
+  available_team_members_mobile: { snuid: string; name: string }[];
 }

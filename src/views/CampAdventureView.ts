@@ -2,15 +2,7 @@ import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { adventurePanel } from "#templates/views/CampAdventureView";
 import { View } from "#ui/View";
-import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
-
-/** The adventure that the player is on, as his record tells it. */
-interface CurrentAdventure {
-  name?: string;
-  status?: string;
-  header_image?: string;
-  goal?: AdventureGoal | null;
-}
+import { makeGoalData } from "#views/adventure_book/AdventureView";
 
 /** The camp's way to the adventure book. */
 export class CampAdventureView extends View {
@@ -21,7 +13,7 @@ export class CampAdventureView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const adventure = (model.get("most_relevant_adventure") ?? {}) as CurrentAdventure;
+    const adventure = model.get("most_relevant_adventure") ?? {};
     const hasAdventure = Object.keys(adventure).length > 0;
     if (!hasAdventure || !UserSettings.isEnabled("isAdventureBookEnabled")) return undefined;
     const { name, status, header_image, goal } = adventure;

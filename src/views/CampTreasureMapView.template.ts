@@ -1,24 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./CampTreasureMapView.css";
-
-/** A treasure map as the player's record tells it. */
-export interface TreasureMapSummary {
-  id: number;
-  name?: string;
-  thumbnail?: string;
-  num_found?: number;
-  num_total?: number;
-  is_complete?: boolean;
-  /** The mice that are still to be found live elsewhere. */
-  show_environment_warning?: boolean;
-  is_consolation_mode?: boolean;
-  /** Their `sn_user_id`s. */
-  hunters?: string[];
-  max_hunters?: number;
-}
 
 export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
   const { id, name, thumbnail, num_found = 0, num_total = 0, is_complete } = map;

@@ -1,6 +1,6 @@
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
-import { type TreasureMapSummary, treasureMapHud } from "#templates/views/CampTreasureMapView";
+import { treasureMapHud } from "#templates/views/CampTreasureMapView";
 import { View } from "#ui/View";
 
 /** The treasure map that matters most to the player now, on the camp page. */
@@ -11,11 +11,7 @@ export class CampTreasureMapView extends View {
   }
 
   protected override content() {
-    const map = this.options.model.get("most_relevant_map") as
-      | TreasureMapSummary
-      | null
-      | undefined;
-    // Without a map the server may send an empty list.
+    const map = this.options.model.get("most_relevant_map");
     if (!map?.id || !UserSettings.isEnabled("isTreasureMapHUDEnabled")) return undefined;
     return treasureMapHud(map);
   }

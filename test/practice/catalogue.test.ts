@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { type Catalogue, catalogue, findItem, largeCatalogue } from "../../practice/catalogue";
+import { shelves, sources } from "../../practice/catalogue/items/groups";
 import { drawPicture } from "../../practice/pictures";
 import { WORDS } from "../../practice/pictures/drawings";
 import { findOutline } from "../../tools/drawings/thing";
@@ -25,10 +26,11 @@ describe.each<[string, Catalogue]>([
       [mice, mice.map(mouse => mouse.mouse_id)],
       [environments, environments.map(place => place.environment_id)],
       [titles, titles.map(title => title.title_id)],
-      [
-        others.donationRewards,
-        others.donationRewards.map(reward => reward.donation_reward_type_id),
-      ],
+      // Each store has its own.
+      ...["apple", "google"].map((store): (typeof lists)[number] => {
+        const rewards = others.donationRewards.filter(reward => reward.store === store);
+        return [rewards, rewards.map(reward => reward.donation_reward_type_id)];
+      }),
       [mouseGroups, []],
       [others.powerTypes, []],
       [others.recipes, []],
@@ -42,6 +44,7 @@ describe.each<[string, Catalogue]>([
   test("refers only to what it holds", () => {
     const mouseIds = new Set(mice.map(mouse => mouse.mouse_id));
     const types = new Set(allItems.map(item => item.type));
+    const ranks = new Set(titles.map(({ type }) => type));
     const powerTypes = new Set(others.powerTypes.map(({ type }) => type));
     const missing = [
       ...[...environments, ...mouseGroups].flatMap(({ type, mouse_ids }) =>
@@ -50,8 +53,24 @@ describe.each<[string, Catalogue]>([
           : [`no mice in ${type}`],
       ),
       ...allItems
-        .flatMap(item => [...item.skin_list, ...Object.keys(item.parts), item.component_type])
+        .flatMap(item => [
+          ...item.skin_list,
+          ...Object.keys(item.parts),
+          item.component_type,
+          ...(item.recipe_list ?? []).flatMap(recipe => [
+            recipe.consumed_item_type,
+            recipe.produced_item_type,
+          ]),
+        ])
+        .concat(
+          others.recipes.flatMap(recipe => [recipe.result_type, ...Object.keys(recipe.parts)]),
+        )
+        .concat([...sources.keys()])
         .filter(type => type && !types.has(type)),
+      ...[...shelves.keys()].filter(
+        type => !types.has(`${type}_crafting_item`) && !types.has(`${type}_craft_item`),
+      ),
+      ...allItems.flatMap(item => item.min_title ?? []).filter(title => !ranks.has(title)),
       ...allItems.map(item => item.power_type).filter(type => type && !powerTypes.has(type)),
     ];
     expect(missing).toEqual([]);

@@ -52,7 +52,7 @@ test("saved setups: kept in their slots, marked while they are armed, and more f
   const { trap } = await getUser();
   const setup = { ...trap, skin_id: trap.weapon_skin_item_id, name: "<b>Mine</b>" };
   const saved = await favourite({ action: "set", slot: 1, ...setup, is_current_favourite: true });
-  const tell = ({ user }: { user: User }) => user.trap_favourite as Record<string, unknown>;
+  const tell = ({ user }: { user: User }) => user.trap_favourite;
   expect(tell(saved)).toMatchObject({
     current_favourite: 1,
     favourite_traps: { 1: { name: "<b>Mine</b>", trinket_id: trap.trinket_id }, 2: null },
@@ -65,6 +65,8 @@ test("saved setups: kept in their slots, marked while they are armed, and more f
     null,
   );
   expect((await favourite({ action: "set", slot: 3, ...setup })).error?.code).toBe(400);
+  for (const slots of [4, 5, 6])
+    expect(tell(await favourite({ action: "buy" })).max_trap_favourite_slots).toBe(slots);
   expect((await favourite({ action: "buy" })).error?.code).toBe(400);
 });
 

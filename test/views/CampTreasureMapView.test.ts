@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { Client } from "#core/Client";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
 import { CampTreasureMapView } from "#views/CampTreasureMapView";
 
@@ -12,9 +13,9 @@ const MAP = {
   max_hunters: 5,
 };
 
-function open(map: object | null) {
+function open(map: TreasureMapSummary | null) {
   const { element } = new CampTreasureMapView({
-    model: new UserModel({ most_relevant_map: map as Record<string, unknown> | null }),
+    model: new UserModel({ most_relevant_map: map }),
   }).render();
   const count = (selector: string) => element.querySelectorAll(selector).length;
   return {
@@ -40,7 +41,7 @@ test.each([
 });
 
 test("without a map, or when it is switched off, there is no panel", () => {
-  expect([open(null), open([])]).toEqual([NOTHING, NOTHING]);
+  expect([open(null), open([] as never)]).toEqual([NOTHING, NOTHING]);
   Client.localStorage.setItem("UserSettings::isTreasureMapHUDEnabled", false);
   expect(open(MAP)).toEqual(NOTHING);
 });

@@ -3,6 +3,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
+import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { NavigationBarView } from "#views/NavigationBarView";
@@ -28,7 +29,8 @@ const tap = (selector: string) => find(selector)?.click();
 const badge = (selector: string) => find(`${selector} .badge`)?.textContent;
 const isTrayOpen = () => find(".extendedNavigation")?.classList.contains("show");
 const settled = () => new Promise(resolve => setTimeout(resolve));
-const posts = (...ids: number[]) => ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }));
+const posts = (...ids: number[]) =>
+  ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }) as NewsPostRecord);
 
 beforeEach(() => {
   Dispatcher.off();

@@ -1,6 +1,7 @@
 import type { ItemTable } from "./lines";
 
-const gift = { is_givable: 1 };
+const gift = { is_givable: 1, action_verb: "Unwrap" };
+const egg = { action_verb: "Crack" };
 const adventuring = { tags: ["adventuring"] };
 
 /** Chests, packs and eggs: one opens them and finds something else. */
@@ -14,8 +15,13 @@ export const convertible: ItemTable = {
   crude_pollutinum_convertible: [
     "Barrel of Crude Pollutinum",
     "Lift with your knees. Breathe elsewhere.",
+    { action_verb: "Refine" },
   ],
-  dragonshard_egg_convertible: "Warm, heavy, and it moved just now.",
+  dragonshard_egg_convertible: [
+    "Dragonshard Egg",
+    "Warm, heavy, and it moved just now.",
+    { action_verb: "Hatch" },
+  ],
   unstable_ember_gadget_convertible: "The instructions are on fire.",
   iceberg_supply_chest_convertible: "Left behind by an expedition in a hurry.",
   iceberg_treasure_chest_convertible: "Thaw gently.",
@@ -24,7 +30,11 @@ export const convertible: ItemTable = {
   living_chest_convertible: "Feed it before you open it.",
   fungal_farming_kit_convertible: "Spores, a small rake and a large warning.",
   nightshade_basket_convertible: "Gathered with gloves, by the dozen.",
-  wanted_poster_convertible: ["Sealed Wanted Poster", "Five faces, one reward. Break the seal."],
+  wanted_poster_convertible: [
+    "Sealed Wanted Poster",
+    "Five faces, one reward. Break the seal.",
+    { action_verb: "Unseal", is_single_open: 1 },
+  ],
   arduous_treasure_chest_s6_convertible: [
     "Arduous Treasure Chest",
     "You earned each of its hinges.",
@@ -33,7 +43,7 @@ export const convertible: ItemTable = {
   new_year_scroll_case_convertible: [
     "New Year Scroll Case",
     "A fresh map for a fresh start.",
-    adventuring,
+    { ...adventuring, is_scroll_case: 1, is_single_open: 1 },
   ],
   "2_pack_gauntlet_string_cheese_convertible": [
     "Gauntlet String Twin Pack",
@@ -79,24 +89,42 @@ export const convertible: ItemTable = {
     "Open it indoors.",
   ],
   royal_beanster_pack_small_convertible: ["Small Royal Beanster Pack", "Kneel, then open."],
-  century_egg_convertible: ["The Century Egg", "A hundred years old and not a day wiser.", gift],
+  century_egg_convertible: [
+    "The Century Egg",
+    "A hundred years old and not a day wiser.",
+    { ...egg, is_givable: 1 },
+  ],
   explorers_egg_convertible: [
     "The Explorer&#39;s Egg",
     "Rolled further than you have walked.",
-    gift,
+    { ...egg, is_givable: 1 },
   ],
   freshly_painted_egg_convertible: [
     "The Freshly Painted Egg",
     "It says <i>wet</i>. Everybody has to check.",
+    egg,
   ],
-  market_mogul_egg_convertible: ["The Market Mogul&#39;s Egg", "Bought low."],
-  workshop_egg_convertible: ["The Workshop Egg", "Held together by four screws."],
+  market_mogul_egg_convertible: ["The Market Mogul&#39;s Egg", "Bought low.", egg],
+  workshop_egg_convertible: ["The Workshop Egg", "Held together by four screws.", egg],
   novice_journeyman_zurerirori_convertible: [
     "Zurerirori Egg",
     "For those who dig and do not give up.",
+    egg,
   ],
   winter_hunt_2016_floating_crate_convertible: [
     "Floating Crate",
     "Drifted in with the ice. Finders, keepers.",
   ],
+  golden_shield_convertible: [
+    "Golden Shield Crate",
+    "Two weeks of luck, polished daily. Luck not included on day fifteen.",
+    {
+      action_verb: "Strap On",
+      action_description: "Your Shield Is Shining!",
+      is_single_open: 1,
+      golden_shield_seconds: 14 * 86_400,
+    },
+  ],
+  supply_pack_convertible: ["Hunter&#39;s Supply Pack", "The label says &quot;Various&quot;."],
+  large_supply_pack_convertible: ["Large Supply Pack", "The label says &quot;Very various&quot;."],
 };

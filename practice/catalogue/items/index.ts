@@ -1,8 +1,10 @@
 import { nameOf } from "../nameOf";
+import { powerTypes } from "../powerTypes";
 import { bait } from "./bait";
 import { convertible } from "./convertible";
 import { crafting_item } from "./crafting_item";
-import type { CatalogueItem, ItemLine, ItemTable } from "./lines";
+import { shelfOf, sources } from "./groups";
+import type { CatalogueItem, Facts, ItemTable } from "./lines";
 import {
   achievement,
   adventure,
@@ -11,12 +13,12 @@ import {
   event,
   map_piece,
   message_item,
-  potion,
   quest,
   readiness_item,
   torn_page,
   trinket_slot,
 } from "./others";
+import { potion } from "./potion";
 import { stat } from "./stat";
 import { base, skin, weapon } from "./trap";
 import { trinket } from "./trinket";
@@ -51,23 +53,53 @@ const TRADED = ["convertible", "crafting_item", "collectible", "trinket", "bait"
 /** What the trap picture is made of. */
 const LAYERS = ["base", "weapon", "skin", "bait"];
 
-const skinsOf = (weaponType: string): string[] =>
-  Object.entries(skin)
-    .filter(([, line]) => Array.isArray(line) && line[2]?.component_type === weaponType)
-    .map(([type]) => type);
+const trapPart = {
+  power: 0,
+  power_bonus: 0,
+  luck: 0,
+  attraction_bonus: 0,
+  cheese_effect: "No Effect",
+  min_title: null,
+};
 
-function item(classification: string, id: number, type: string, line: ItemLine): CatalogueItem {
+/** What an item of a kind has besides the facts of all items. */
+const KINDS: Record<string, (type: string, facts?: Facts) => Partial<CatalogueItem>> = {
+  weapon: type => ({ ...trapPart, skin_list: skinsOf(type) }),
+  base: () => trapPart,
+  trinket: () => ({ ...trapPart, consume_method: "Catch" }),
+  skin: (_, facts) => ({ component_name: nameAndFacts(weapon, facts?.component_type).name }),
+  convertible: () => ({ action_verb: "Open", action_description: "Something Stays With You!" }),
+  crafting_item: type => ({ category: shelfOf(type) }),
+  torn_page: type => ({
+    imageFront: `/images/torn_page/${type}_front.svg`,
+    imageBack: `/images/torn_page/${type}_back.svg`,
+  }),
+};
+
+const skinsOf = (weaponType: string): string[] =>
+  Object.keys(skin).filter(type => nameAndFacts(skin, type).facts?.component_type === weaponType);
+
+function nameAndFacts(table: ItemTable, type = "") {
+  const line = table[type] ?? "";
   const [name, description, facts] = typeof line === "string" ? [nameOf(type), line] : line;
+  return { name, description, facts };
+}
+
+function item(classification: string, id: number, type: string, table: ItemTable): CatalogueItem {
+  const { name, description, facts } = nameAndFacts(table, type);
+  const powerType = powerTypes.find(each => each.type === facts?.power_type);
   return {
     item_id: id,
     type,
     name,
     classification,
     description,
+    obtain_hint: sources.get(type) ?? null,
     thumbnail: `/images/item/${type}.svg`,
     thumbnail_large: `/images/item/${type}.svg`,
     thumbnail_transparent: `/images/item/transparent/${type}.svg`,
     thumbnail_gray: `/images/item/gray/${type}.svg`,
+    large: `/images/item/${type}.svg`,
     ...(LAYERS.includes(classification) && {
       image_transparent: `/images/trap/${classification}/${type}.svg`,
     }),
@@ -78,8 +110,10 @@ function item(classification: string, id: number, type: string, line: ItemLine):
     parts: {},
     min_points: 0,
     power_type: null,
+    ...(powerType && { power_type_name: powerType.name, power_type_icon: powerType.icon }),
     component_type: "",
-    skin_list: classification === "weapon" ? skinsOf(type) : [],
+    skin_list: [],
+    ...KINDS[classification]?.(type, facts),
     ...facts,
     tags: (facts?.tags ?? []).map(tag => ({ type: tag })),
   };
@@ -88,8 +122,8 @@ function item(classification: string, id: number, type: string, line: ItemLine):
 export const items = Object.fromEntries(
   Object.entries(TABLES).map(([classification, table], tableIndex) => [
     classification,
-    Object.entries<ItemLine>(table).map(([type, line], index) =>
-      item(classification, (tableIndex + 1) * 1000 + index + 1, type, line),
+    Object.keys(table).map((type, index) =>
+      item(classification, (tableIndex + 1) * 1000 + index + 1, type, table),
     ),
   ]),
 ) as Record<Classification, CatalogueItem[]>;

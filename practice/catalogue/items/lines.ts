@@ -1,18 +1,12 @@
 import type { ItemRecord } from "#models/ItemModel";
 
 export interface CatalogueItem extends ItemRecord {
-  /** The trap's own facts; what an item doesn't have adds nothing. */
-  power?: number;
-  luck?: number;
-  /** A fraction: 0.1 is 10 %. So for the next one. */
-  power_bonus?: number;
-  attraction_bonus?: number;
   /** The item's layer of the trap picture, drawn for a square of its own. */
   image_transparent?: string;
 }
 
 /** What differs from the facts that every item of its kind has. */
-type Facts = Partial<Omit<CatalogueItem, "tags" | "skin_list">> & { tags?: string[] };
+export type Facts = Partial<Omit<CatalogueItem, "tags" | "skin_list">> & { tags?: string[] };
 
 /**
  * One item: its description alone, when its name can be read from its type; else its name, its

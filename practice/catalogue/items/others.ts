@@ -1,28 +1,5 @@
 import type { ItemTable } from "./lines";
 
-export const potion: ItemTable = {
-  radioactive_blue_cheese_potion: [
-    "Radioactive Blue Potion",
-    "Pour it over bait. Not over a hunter.",
-  ],
-  greater_radioactive_blue_cheese_potion: [
-    "Greater Radioactive Potion",
-    "The bottle glows, and so does the shelf.",
-  ],
-  polluted_parmesan_potion: "Turns good cheese into a bad habit.",
-  riftiago_potion: "Drink responsibly, in one dimension at a time.",
-  ancient_string_cheese_potion: [
-    "Ancient String Potion",
-    "Adds three thousand years in three seconds.",
-  ],
-  runic_string_cheese_potion: ["Runic String Potion", "Writes on cheese, from the inside."],
-  terre_ricotta_potion: "Earth, water and a little patience.",
-  rain_cheese_potion: ["Rain Potion", "A small cloud lives in it."],
-  wind_cheese_potion: ["Wind Potion", "Looks empty. Is not empty."],
-  cny_nitropop_potion: ["Nitropop Potion", "Fizzy. <b>Very</b> fizzy."],
-  monkey_fling_potion: "Tastes of bananas and regret.",
-};
-
 export const collectible: ItemTable = {
   ancient_relic_collectible: "Somebody is looking for this. She wears a hat.",
   library_point_collectible: ["Library Point", "For borrowing, returning and whispering."],
@@ -45,7 +22,11 @@ export const collectible: ItemTable = {
     "Participant Badge",
     "For turning up &amp; staying to the end.",
   ],
-  marketplace_buy_regal_stool_collectible: ["Regal Stool", "Sit on it and bargain like a king."],
+  marketplace_buy_regal_stool_collectible: [
+    "Regal Stool",
+    "Sit on it and bargain like a king.",
+    { parts: { coconut_timber_crafting_item: 3 } },
+  ],
   marketplace_sell_regal_display_case_collectible: [
     "Regal Display Case",
     "Everything looks dearer behind glass.",
@@ -70,7 +51,7 @@ export const collectible: ItemTable = {
   vurazedu_express_miniature_collectible: "On time, for once.",
 };
 
-const equipment = { tags: ["equipment"] };
+const equipment = { tags: ["equipment"], buttonText: "Use" };
 
 export const message_item: ItemTable = {
   kings_calibrator_message_item: [
@@ -83,8 +64,20 @@ export const message_item: ItemTable = {
     "Ticks faster near eggs, and near breakfast.",
     equipment,
   ],
-  magical_birthday_cake_message_item: ["Magical Birthday Cake", "One wish a year. It keeps count."],
-  passing_parcel_message_item: ["Passing Parcel", "Unwrap a layer, pass it along."],
+  magical_birthday_cake_message_item: [
+    "Magical Birthday Cake",
+    "One wish a year. It keeps count.",
+    { buttonText: "Blow Out" },
+  ],
+  passing_parcel_message_item: [
+    "Passing Parcel",
+    "Unwrap a layer, pass it along.",
+    {
+      buttonText: "Unwrap a Layer",
+      message:
+        "Under the paper there is <b>more paper</b>. It says: &quot;Not yours yet. Pass me on!&quot;",
+    },
+  ],
 };
 
 export const event: ItemTable = {
@@ -117,13 +110,34 @@ export const readiness_item: ItemTable = {
   dry_matches_readiness_item: "Three left. There are always three left.",
 };
 
+/** The two sides of a page: what is written there. Its pictures go by its type. */
+const sides = (pageTextFront: string, pageTextBack: string) => ({ pageTextFront, pageTextBack });
+
 export const torn_page: ItemTable = {
   millers_diary_torn_page: [
     "The Miller&#39;s Diary, Page 12",
     "&quot;Flour gone again. Paw prints. Hm.&quot;",
+    sides(
+      "<i>Monday.</i> Flour gone again. Small white paw prints lead to the bakery. I have written to the baker.",
+      "<i>Tuesday.</i> The baker has answered. His handwriting is very small, and he signs with a tail.",
+    ),
   ],
-  cooks_book_torn_page: ["The Cook&#39;s Book, Page 40", "The good recipe was on the next page."],
-  ships_log_torn_page: ["The Ship&#39;s Log, Page 3", "&quot;Calm sea. Too calm. No cheese.&quot;"],
+  cooks_book_torn_page: [
+    "The Cook&#39;s Book, Page 40",
+    "The good recipe was on the next page.",
+    sides(
+      "<b>Soup for forty.</b> Take one onion, forty bowls and a good excuse.",
+      "For the <b>secret sauce</b> take three spoons of&hellip; <i>(The rest has been eaten.)</i>",
+    ),
+  ],
+  ships_log_torn_page: [
+    "The Ship&#39;s Log, Page 3",
+    "&quot;Calm sea. Too calm. No cheese.&quot;",
+    sides(
+      "Day 3. Calm sea. Too calm. The cook says that there is no cheese left. The cook is very round.",
+      "Day 4. We have hidden the treasure where nobody will look: <b>all of it on the left side.</b>",
+    ),
+  ],
 };
 
 export const bonus_loot: ItemTable = {

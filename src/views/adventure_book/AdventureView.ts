@@ -1,17 +1,7 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
+import type { AdventureGoal } from "#models/Adventure";
 import { type Content, markup } from "#ui/markup";
-
-/** One step of an adventure. */
-export interface AdventureGoal {
-  category: "min_title" | "mouse" | "item";
-  /** What to reach, catch or hold; of several items any one will do. */
-  type: string | string[];
-  /** Shown instead of what the catalogue says. The name is markup. */
-  custom?: { thumb?: string; name?: string } | null;
-  status?: string;
-  cssClass?: string;
-}
 
 interface AdventureGoalDisplay {
   text: Content;

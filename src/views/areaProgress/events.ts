@@ -1,7 +1,6 @@
 import type {
   BoilingCauldronLocationStats,
   SuperBrieFactoryLocationStats,
-  WinterHuntEventData,
   WinterHuntLocationStats,
 } from "#models/locationStats/events";
 import type { UserModel } from "#models/UserModel";
@@ -89,7 +88,7 @@ function winterFace(
   item: string,
   ...news: string[]
 ): Face {
-  const event = user.get("event_data")?.winterhunt as WinterHuntEventData | undefined;
+  const event = user.get("event_data")?.winterhunt;
   if (!event) return SAME_FACE;
   const lines = [line`${label}: ${event.items?.[item]?.quantity_formatted}`, ...news];
   const golems = event.golems ?? [];

@@ -1,6 +1,7 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
-import { type AdventureGoal, makeGoalData } from "#views/adventure_book/AdventureView";
+import type { AdventureGoal } from "#models/Adventure";
+import { makeGoalData } from "#views/adventure_book/AdventureView";
 import { giveCatalogue } from "../../catalogue";
 
 test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefined]>([
