@@ -12,10 +12,12 @@ import {
   hasLearnedWisdom,
   hasPurchasedBait,
   hasPurchasedTrap,
+  setHasArrivedInDuvidaz,
   setHasLearnedCaughtStrongMouseLesson,
   setHasLearnedEconomy,
   setHasLearnedStrongMouse,
   setHasLearnedTrapsmith,
+  setHasLearnedWindmill,
   setHasLearnedWisdom,
   WISDOM_LESSON_NUM_CATCHES,
 } from "#utils/IntroV2Util";
@@ -62,7 +64,7 @@ const trapChosen = {
 export const isBaitWaiting = (hunter: UserModel): boolean =>
   !hunter.hasBait() && hasPurchasedBait() && hunter.getInventory().hasAnyOfClassification("bait");
 
-/** Those of the first hour that have their own moment, in the order in which a new hunter hears them. */
+/** Those that have a moment of their own, in the order in which a new hunter hears them. */
 export const lessons = {
   welcome: {
     says: [
@@ -169,6 +171,41 @@ export const lessons = {
       },
     ],
     follows: goToCamp,
+  },
+  duvidaz: {
+    begins: () => {
+      WexholtEventTracker.logEvent("welcome_to_duvidaz");
+      setHasArrivedInDuvidaz(true);
+    },
+    says: [
+      {
+        message: html`Welcome to the Town of Duvidaz! Be sure to check out the <b>Trapsmith</b> and
+          the world famous <b>Cheese Shoppe!</b>`,
+        button: "Next",
+        overlay: true,
+      },
+      {
+        message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
+        // At the button that leads to the town's bounties.
+        arrow: { angle: "90deg", top: 452, left: 248, isAnimated: false },
+        ...HIGH,
+      },
+    ],
+  },
+  windmill: {
+    begins: () => setHasLearnedWindmill(true),
+    says: [
+      {
+        message: "You're ready to go to the Windmill!",
+        button: "OK",
+        enters: "popIn",
+        // At the way to the map.
+        arrow: { angle: "225deg", bottom: 35, left: 30, isAnimated: false },
+        bottom: 110,
+        left: 0,
+        right: 0,
+      },
+    ],
   },
 } satisfies Record<string, Lesson>;
 

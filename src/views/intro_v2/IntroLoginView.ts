@@ -6,8 +6,20 @@ import { showBox } from "#core/showBox";
 import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLoginView";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
-import { play, setAmbientMusic } from "#utils/SoundUtil";
-import { CLICK, JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
+import { play, preloadFX, setAmbientMusic, unload } from "#utils/SoundUtil";
+import {
+  CLICK,
+  JOIN_THE_HUNT,
+  PAPER_RUSTLE,
+  REVERSE_CYMBAL,
+  SUCCESS_CUE,
+} from "#vars/AudioIdentifiers";
+
+const SOUNDS = {
+  [PAPER_RUSTLE]: "audio/paper_rustle.mp3",
+  [REVERSE_CYMBAL]: "audio/reverse_cymbol.mp3",
+  [SUCCESS_CUE]: "audio/success_cue.mp3",
+};
 
 /** Milliseconds. The second is that of the css. */
 const JOURNEY = 6500;
@@ -27,6 +39,7 @@ export class IntroLoginView extends View {
 
   constructor() {
     super(`introLoginView splash ${Client.getEventSplashCss()}`);
+    for (const [sound, path] of Object.entries(SOUNDS)) preloadFX(sound, path);
   }
 
   protected override content() {
@@ -35,6 +48,7 @@ export class IntroLoginView extends View {
 
   protected override onClose(): void {
     this.giveUpGuest();
+    for (const sound of Object.keys(SOUNDS)) unload(sound);
   }
 
   private onNextButtonClick(): void {
@@ -60,6 +74,7 @@ export class IntroLoginView extends View {
     const arriveIfReady = () => isWayOver && this.isPlayerHere && this.arrive();
     this.isPlayerHere = false;
     this.show("travelling");
+    play(PAPER_RUSTLE);
     this.endJourney = this.later(JOURNEY, () => {
       isWayOver = true;
       arriveIfReady();
@@ -76,8 +91,12 @@ export class IntroLoginView extends View {
 
   private arrive(): void {
     this.show("arriving");
+    play(REVERSE_CYMBAL);
     setAmbientMusic(JOIN_THE_HUNT);
-    this.later(ARRIVAL, () => Dispatcher.trigger("route.navigate", "camp", { trigger: true }));
+    this.later(ARRIVAL, () => {
+      play(SUCCESS_CUE);
+      Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+    });
   }
 
   private turnBack(record?: ErrorRecord): void {

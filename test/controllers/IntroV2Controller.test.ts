@@ -1,0 +1,235 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { IntroV2Controller } from "#controllers/IntroV2Controller";
+import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import type { AppRouter } from "#routers/AppRouter";
+import { Events } from "#utils/Events";
+import * as Intro from "#utils/IntroV2Util";
+import { giveCatalogue } from "../catalogue";
+
+vi.mock("#views/GameView", () => ({ GameView: class {} }));
+
+const [NOVICE, RECRUIT, HERO] = [1, 2, 9];
+const [CHEDDAR, SPRING, CRUSHER] = [1, 2, 3];
+
+let user: UserModel;
+let said: string[];
+let config: UIConfig;
+let pointed: number;
+Dispatcher.on("ui.showOverlayView", ({ view }) => {
+  said.push(view.render().element.querySelector(".text")?.textContent?.trim() ?? "");
+  view.element.querySelector<HTMLElement>(".button")?.click();
+});
+Dispatcher.on("ui.config", change => Object.assign(config, change));
+Dispatcher.on("ui.pointToHorn", () => {
+  pointed += 1;
+});
+
+const SETTERS = {
+  bait: Intro.setHasPurchasedBait,
+  trap: Intro.setHasPurchasedTrap,
+  steel: Intro.setHasCaughtStrongMouse,
+  steelLesson: Intro.setHasLearnedCaughtStrongMouseLesson,
+  economy: Intro.setHasLearnedEconomy,
+  strong: Intro.setHasLearnedStrongMouse,
+};
+
+interface Hunter {
+  turns?: number;
+  catches?: number;
+  gold?: number;
+  armed?: number;
+  owned?: number;
+  weapon?: number;
+  title?: number;
+  flags?: string;
+  record?: Partial<UserRecord>;
+}
+
+/** A hunter in the middle of the tutorial. The flags are names of SETTERS. */
+function play({
+  turns = 1,
+  catches = turns,
+  gold = 400,
+  armed = 1,
+  owned = armed,
+  weapon = SPRING,
+  title = NOVICE,
+  flags = "",
+  record,
+}: Hunter): void {
+  user = new UserModel();
+  user.set(
+    user.parse({
+      sn_user_id: "wx_1",
+      user_id: 1,
+      title_id: title,
+      gold,
+      num_active_turns: turns,
+      trap: { weapon_id: weapon, bait_id: armed ? CHEDDAR : null },
+      inventory: owned ? [{ item_id: CHEDDAR, quantity: owned }] : [],
+      mice: [{ mouse_id: 1, num_catches: catches }],
+      ...record,
+    } as Partial<UserRecord>),
+  );
+  Session.setUser(user);
+  Intro.setHasCompletedTutorial(false);
+  for (const flag of flags.split(" ").filter(Boolean)) SETTERS[flag as keyof typeof SETTERS](true);
+  said = [];
+  config = {};
+  pointed = 0;
+}
+
+function hunt({ isSuccess = true } = {}): void {
+  Dispatcher.trigger("ui.hornResultOverlayOpened");
+  if (isSuccess) Dispatcher.trigger("user.hornSuccess", user);
+  Dispatcher.trigger("ui.hornResultOverlayClosed");
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  globals.router = new Events() as AppRouter;
+  giveCatalogue({
+    titles: [
+      { title_id: NOVICE, type: "novice", display_order: 1 },
+      { title_id: RECRUIT, type: "recruit", display_order: 2 },
+      { title_id: 3, type: "apprentice", display_order: 3 },
+      { title_id: HERO, type: "hero", display_order: 9 },
+    ],
+    bait: [{ item_id: CHEDDAR, type: "cheddar_cheese", classification: "bait" }],
+    weapon: [
+      { item_id: SPRING, type: "high_tension_spring_weapon", power: 250 },
+      { item_id: CRUSHER, type: "500_pound_spiked_crusher_weapon", power: 251 },
+    ],
+  });
+});
+afterEach(() => Session.clearUser());
+
+const RICH = 3100;
+const HUNTING = "bait economy strong";
+
+describe("after a hunt comes the first lesson that is due", () => {
+  test.each<[string, Hunter, string[]]>([
+    ["the first catch", { turns: 1 }, ["You caught a mouse, gr", "Keep sounding the horn"]],
+    ["gold and points", { turns: 2 }, ["Catching mice earns", "Sound the Hunter's Horn"]],
+    [
+      "the end of the cheese",
+      { turns: 3, armed: 0 },
+      ["You're out of bait! You have 400 gold,  go"],
+    ],
+    [
+      "cheese that is not in the trap",
+      { turns: 3, armed: 0, owned: 5, flags: "bait" },
+      ["You've got some bait!"],
+    ],
+    ["the fifth hunt", { turns: 5, flags: "bait economy" }, ["You failed to", "Try purchasing"]],
+    ["the sixth hunt", { turns: 6, flags: "bait economy" }, []],
+    ["enough gold", { turns: 9, gold: RICH, flags: HUNTING }, ["You've got enough gold"]],
+    ["not quite enough", { turns: 9, gold: RICH - 1, flags: HUNTING }, []],
+    ["enough, and a better trap", { turns: 9, gold: RICH, weapon: CRUSHER, flags: HUNTING }, []],
+    [
+      "the Steel Mouse",
+      { turns: 10, armed: 0, flags: `${HUNTING} trap steel` },
+      ["You caught the Steel Mouse!"],
+    ],
+    [
+      "eight catches",
+      { turns: 11, catches: 8, flags: `${HUNTING} trap steel steelLesson` },
+      ["Your Hunter's Title is Novice", "As you catch mice"],
+    ],
+  ])("%s", (_name, hunter, lesson) => {
+    play(hunter);
+    hunt({ isSuccess: false });
+    expect([said, config]).toEqual([[], {}]);
+    hunt();
+    expect(said).toEqual(lesson.map(text => expect.stringContaining(text)));
+  });
+
+  test("and most of them not again", () => {
+    for (const hunter of [{ turns: 4 }, { turns: 5, flags: "bait economy" }]) {
+      play(hunter);
+      hunt();
+      expect(said).toHaveLength(2);
+      hunt();
+      expect(said).toHaveLength(2);
+    }
+  });
+});
+
+describe("the horn", () => {
+  test("is away until the lesson points at it", () => {
+    play({ turns: 1 });
+    Dispatcher.trigger("user.hornSuccess", user);
+    expect(config).toMatchObject({ showHorn: false });
+    hunt();
+    expect(pointed).toBe(1);
+  });
+
+  test.each([
+    ["whoever knows it", HUNTING, false],
+    ["a hunter past the tutorial, on a new device", "", true],
+  ])("stays for %s", (_name, flags, isComplete) => {
+    play({ turns: 4, flags });
+    Intro.setHasCompletedTutorial(isComplete);
+    hunt();
+    expect(config.showHorn).not.toBe(false);
+  });
+
+  test.each([
+    ["5 catches, ready", 5, 0, 400],
+    ["5 catches, 900 s to wait", 5, 900, 900_400],
+    ["6 catches, 900 s to wait", 6, 900, 903_000],
+  ])("gets an arrow when it is ready: %s", (_name, catches, next_activeturn_seconds, delay) => {
+    const wait = () => {
+      const last_activeturn_timestamp = Math.floor(Date.now() / 1000);
+      play({
+        turns: 7,
+        catches,
+        flags: HUNTING,
+        record: { last_activeturn_timestamp, next_activeturn_seconds },
+      });
+      hunt();
+      vi.advanceTimersByTime(delay - 1);
+      expect(pointed).toBe(0);
+    };
+    wait();
+    vi.advanceTimersByTime(1);
+    expect(pointed).toBe(1);
+    for (const leave of [
+      () => Dispatcher.trigger("navigate", {}),
+      () => Dispatcher.trigger("session.starting"),
+      () => Dispatcher.trigger("ui.hornResultOverlayOpened"),
+    ]) {
+      wait();
+      leave();
+      vi.advanceTimersByTime(1000);
+      expect(pointed).toBe(0);
+    }
+  });
+
+  test.each([
+    ["20 catches", { catches: 20 }],
+    ["a title", { title: RECRUIT }],
+  ])("needs no arrow after %s, but is there", (_name, hunter) => {
+    play({ turns: 4, flags: "economy", ...hunter });
+    hunt();
+    vi.advanceTimersByTime(100_000);
+    expect([pointed, config.showHorn]).toEqual([0, true]);
+  });
+});
+
+test.each<[string, Partial<UserRecord>]>([
+  ["the fiftieth hunt", { num_active_turns: 50 }],
+  ["a high title", { title_id: HERO }],
+])("%s ends the tutorial: the frame is whole again", async (_name, change) => {
+  vi.useRealTimers();
+  play({ turns: 4 });
+  await IntroV2Controller.showIntroCamp();
+  expect(config).toMatchObject({ showMice: false, showTravel: false });
+  user.set(change);
+  hunt();
+  expect(Object.values(config)).toEqual(Array(9).fill(true));
+});

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import type { AppRouter } from "#routers/AppRouter";
+import { Events } from "#utils/Events";
+import {
+  setHasLearnedStrongMouse,
+  setHasLearnedTrapsmith,
+  setHasPurchasedBait,
+  setHasPurchasedTrap,
+} from "#utils/IntroV2Util";
+import { IntroCampView } from "#views/intro_v2/IntroCampView";
+import { giveCatalogue } from "../../catalogue";
+import { redrawn } from "../../redrawn";
+
+const CHEDDAR = 1;
+
+let user: UserModel;
+let view: IntroCampView;
+/** What the instructor says is read at once. */
+const said: string[] = [];
+Dispatcher.on("ui.showOverlayView", ({ view: speech }) => {
+  said.push(speech.render().element.querySelector(".text")?.textContent ?? "");
+  speech.element.querySelector<HTMLElement>(".button")?.click();
+});
+const pointed = vi.fn();
+Dispatcher.on("ui.pointToHorn", pointed);
+
+function open(num_active_turns: number, gold = 0): void {
+  user = new UserModel({
+    sn_user_id: "wx_1",
+    user_id: 1,
+    num_active_turns,
+    gold,
+    trap: { bait_id: CHEDDAR },
+    inventory: [{ item_id: CHEDDAR, quantity: 3 }],
+  });
+  Session.setUser(user);
+  view = new IntroCampView({ model: user }).render();
+}
+
+const find = (selector: string) => view.element.querySelector(selector);
+const textOf = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+
+beforeEach(() => {
+  globals.router = new Events() as AppRouter;
+  giveCatalogue({ bait: [{ item_id: CHEDDAR, type: "cheddar_cheese", name: "Cheddar" }] });
+});
+afterEach(() => {
+  view.close();
+  Session.clearUser();
+});
+
+test.each([
+  [700, "red", 700 / 3000, "700"],
+  [750, "yellow", 0.25, "750"],
+  [1500, "green", 0.5, "1,500"],
+  [3500, "green", 1, "3,500"],
+])("%i gold of 3,000 for the next trap", (gold, colour, part, text) => {
+  open(5, gold);
+  expect(find(".trapGoal")).toBeNull();
+  setHasLearnedStrongMouse(true);
+  Dispatcher.trigger("ui.shownTrapGoal");
+  view.render();
+  expect(find(".goalBar")?.className).toContain(colour);
+  expect(find(".goalBar")?.getAttribute("style")).toBe(`--part: ${part}`);
+  expect(textOf(".trapGoal p")).toBe(`${text}/3,000gold`);
+  setHasPurchasedTrap(true);
+  view.render();
+  expect(find(".trapGoal")).toBeNull();
+});
+
+test("trap and cheese lead on when the hunter has learned where to", () => {
+  open(3);
+  expect([find(".trapLink[href]"), find(".baitLink[href]"), find(".label")]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+  setHasLearnedTrapsmith(true);
+  setHasPurchasedBait(true);
+  view.render();
+  expect(find(".trapLink")?.getAttribute("href")).toBe("#/trap");
+  expect(find(".baitLink")?.getAttribute("href")).toBe("#/inventory/hint/bait");
+});
+
+test("the first visit shows the trap, counts out the cheese and ends at the horn", async () => {
+  vi.useFakeTimers();
+  open(0);
+  expect(find(".recentActivity")).toBeNull();
+  view.startIntro();
+  vi.advanceTimersByTime(1500);
+  expect(said).toHaveLength(2);
+  const counts = [textOf(".count")];
+  for (let wait = 0; wait < 40; wait += 1) {
+    vi.advanceTimersByTime(100);
+    if (textOf(".count") !== counts.at(-1)) counts.push(textOf(".count"));
+  }
+  expect([counts, pointed.mock.calls]).toEqual([["0", "1", "2", "3"], []]);
+  vi.advanceTimersByTime(1000);
+  expect([said.length, pointed.mock.calls.length]).toEqual([4, 1]);
+
+  user.set(user.parse({ num_active_turns: 1, inventory: [{ item_id: CHEDDAR, quantity: 2 }] }));
+  Dispatcher.trigger("user.hornSuccess", user);
+  await redrawn();
+  expect([textOf(".count"), find(".recentActivity")]).toEqual(["2", expect.anything()]);
+});

@@ -1,0 +1,60 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { hasFirstTrap } from "#utils/IntroV2Util";
+import { IntroTrapChoiceView } from "#views/intro_v2/IntroTrapChoiceView";
+import { giveCatalogue } from "../../catalogue";
+import { answer, requests } from "../../server";
+
+let said: string[];
+let boxes: MessageBoxOptions[];
+Dispatcher.on("ui.showOverlayView", ({ view }) =>
+  said.push(view.render().element.querySelector(".text")?.textContent ?? ""),
+);
+Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
+
+async function choose(row: string): Promise<void> {
+  const view = new IntroTrapChoiceView().render();
+  view.element.querySelector<HTMLElement>(`${row} .selectButton`)?.click();
+  await vi.waitFor(() => expect(said.length + boxes.length).toBe(1));
+}
+
+beforeEach(() => {
+  said = [];
+  boxes = [];
+  giveCatalogue({});
+  Session.setUser(new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 0 }));
+});
+afterEach(() => Session.clearUser());
+
+test.each([
+  [".lethalTrap", "high_tension_spring_weapon", "high_tension_spring_weapon", "means business"],
+  [".nonLethalTrap", "hot_tub_weapon", "hot_tub_weapon", "humane"],
+  [".nonLethalTrap", "hot_tub_weapon", undefined, "means business"],
+])("%s: the server says %s", async (row, type, choice, words) => {
+  answer("action/tutorialtrapchoice", { choice });
+  await choose(row);
+  expect(requests[0]?.fields.type).toBe(type);
+  expect(said[0]).toContain(words);
+  expect(hasFirstTrap()).toBe(true);
+});
+
+test("who has chosen before goes back to his camp", async () => {
+  answer("action/tutorialtrapchoice", { error: { code: 50 } }, { status: 400 });
+  await choose(".lethalTrap");
+  expect(boxes[0]).toMatchObject({ buttonText: "Return to Camp", buttonHref: "#/camp" });
+  expect(hasFirstTrap()).toBe(true);
+});
+
+test("after a choice that did not arrive one can choose again", async () => {
+  answer("action/tutorialtrapchoice", { error: { code: 500 } }, { status: 500 });
+  const view = new IntroTrapChoiceView().render();
+  const button = view.element.querySelector<HTMLElement>(".selectButton");
+  for (const count of [1, 2]) {
+    button?.click();
+    await vi.waitFor(() => expect(requests).toHaveLength(count));
+    await new Promise(done => setTimeout(done, 5));
+  }
+  expect(hasFirstTrap()).toBe(false);
+});
