@@ -1,3 +1,4 @@
+import type { Aura } from "#models/UserRecord";
 import type { Rewards } from "./award";
 
 /** What is inside the things that one opens. */
@@ -7,7 +8,6 @@ const CONTENTS: Record<string, Rewards> = {
   grilled_cheese_pack_convertible: { grilled_cheese: 5 },
   crude_pollutinum_convertible: { crude_pollutinum_stat_item: 10 },
   dragonshard_egg_convertible: { dragonshard_stat_item: 5, dragon_scale_crafting_item: 1 },
-  unstable_ember_gadget_convertible: { ember_root_crafting_item: 3, ember_stone_crafting_item: 1 },
   iceberg_supply_chest_convertible: { drill_charge_stat_item: 3, wax_trinket: 5 },
   iceberg_strongbox_convertible: { cold_fusion_crafting_item: 2, sticky_trinket: 5 },
   iceberg_treasure_chest_convertible: {
@@ -56,6 +56,20 @@ const CONTENTS: Record<string, Rewards> = {
   winter_hunt_2016_floating_crate_convertible: {
     animate_snow_stat_item: 10,
     pecan_pecorino_cheese: 5,
+  },
+};
+
+/** What has nothing inside, and stays with the hunter all the same. */
+export const AURAS: Record<string, { message: string; aura: Aura } | undefined> = {
+  unstable_ember_gadget_convertible: {
+    message: "It hums, it glows, and now <b>you</b> glow as well.",
+    aura: {
+      status: "active",
+      name: "Ember Glow",
+      activeDescription: "You can read at night. So can the mice.",
+      thumbnail: "/images/item/unstable_ember_gadget_convertible.svg",
+      expiry: "the next full moon",
+    },
   },
 };
 

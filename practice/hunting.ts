@@ -8,7 +8,7 @@ import { writeHunt } from "./journal";
 import type { Visit } from "./place";
 import { give, owned, type Player, take } from "./player";
 import type { Settings } from "./settings";
-import { chanceToCatch, measureTrap } from "./trap";
+import { chanceToCatch, measureTrap, type Trap } from "./trap";
 import type { World } from "./world";
 
 /** Who sounded the horn: the player, a friend, or nobody. */
@@ -67,7 +67,7 @@ export function hunt(
   const arranged = arrangeHunt(player, world, trap.weapon?.power ?? 0);
   const mouse = arranged?.mouse ?? (prey.length > 0 ? pick(prey, chance) : undefined);
   const wanted = OUTCOMES.find(outcome => settings.hunt.split(" ").includes(outcome));
-  const decided = () => mouse && decide(trap.attraction, chanceToCatch(trap, mouse), chance);
+  const decided = () => mouse && decide(trap, mouse, chance);
   const outcome = (mouse && wanted) ?? arranged?.outcome ?? decided() ?? "attractionfailure";
   const activity: Activity = {
     ...NOTHING,
@@ -141,10 +141,11 @@ function pick<Choice>(choices: Choice[], chance: Chance): Choice {
   return choices[Math.floor(chance() * choices.length)] as Choice;
 }
 
-function decide(attraction: number, success: number, chance: Chance): Outcome {
-  if (chance() > 0.85 + attraction)
-    return chance() < 0.7 ? "attractionfailure" : "attractionfailurestale";
-  if (chance() > success) return chance() < 0.7 ? "catchfailure" : "catchfailuredamage";
+function decide(trap: Trap, mouse: MouseRecord, chance: Chance): Outcome {
+  if (chance() > 0.85 + trap.attraction)
+    return chance() < 0.7 + trap.freshness / 20 ? "attractionfailure" : "attractionfailurestale";
+  if (chance() > chanceToCatch(trap, mouse))
+    return chance() < 0.7 ? "catchfailure" : "catchfailuredamage";
   if (chance() < 0.04) return "catchsuccessprize";
   return chance() < 0.5 ? "catchsuccess" : "catchsuccessloot";
 }

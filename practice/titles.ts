@@ -3,6 +3,15 @@ import type { TitleRecord } from "#models/TitleModel";
 /** Points for a title: nothing for the first, 200 for the second, then twice as many each time. */
 export const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);
 
+/** Whether so many points are enough for a title, by its id or type. For none they always are. */
+export const isWorth = (
+  points: number,
+  titles: TitleRecord[],
+  wanted: number | string | null | undefined,
+): boolean =>
+  points >=
+  pointsFor(titles.findIndex(title => [title.title_id, title.type].includes(wanted ?? "")));
+
 /** The highest title that so many points are worth, and the percent of the way to the next. */
 export function rankOf(points: number, titles: TitleRecord[]) {
   const ranks = titles.map((_, rank) => rank).filter(rank => pointsFor(rank) <= points);

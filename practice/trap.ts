@@ -7,6 +7,14 @@ import type { World } from "./world";
 
 const SHIELD_LUCK = 7;
 
+/** From the worst to the best that a trap does to its cheese. */
+const FRESHNESS = [
+  ...["Uber Stale", "Ultimately Stale", "Insanely Stale", "Extremely Stale", "Very Stale", "Stale"],
+  "No Effect",
+  ...["Fresh", "Very Fresh", "Extremely Fresh", "Insanely Fresh", "Ultimately Fresh", "Uber Fresh"],
+];
+const NO_EFFECT = FRESHNESS.indexOf("No Effect");
+
 /** What the armed trap can do here. It is worked out anew for each reply, so it fits whatever is armed. */
 export function measureTrap({ player, world, now }: Visit) {
   const { trap, user } = player;
@@ -17,6 +25,10 @@ export function measureTrap({ player, world, now }: Visit) {
   const parts = [weapon, base, charm];
   const sum = (fact: "power" | "power_bonus" | "luck" | "attraction_bonus"): number =>
     parts.reduce((total, part) => total + (part?.[fact] ?? 0), 0);
+  const freshness = parts.reduce(
+    (total, part) => total + FRESHNESS.indexOf(part?.cheese_effect ?? "No Effect") - NO_EFFECT,
+    0,
+  );
   const boost = placeHere(player, world).boost?.(statsHere(player, world)) ?? 1;
   const luck = sum("luck") + (user.shield_expiry > now ? SHIELD_LUCK : 0);
   return {
@@ -29,6 +41,8 @@ export function measureTrap({ player, world, now }: Visit) {
     power: weapon ? Math.round(sum("power") * (1 + sum("power_bonus")) * boost) : 0,
     luck: Math.round(luck * boost),
     attraction: sum("attraction_bonus"),
+    /** Steps above or below "No Effect". */
+    freshness: Math.max(-NO_EFFECT, Math.min(NO_EFFECT, freshness)),
   };
 }
 
@@ -36,7 +50,7 @@ export function measureTrap({ player, world, now }: Visit) {
 export const countHooks = (player: Player, { findItem }: World): number =>
   owned(player, findItem("charm_level_1_trinket_slot")?.item_id ?? 0) > 0 ? 1 : 0;
 
-type Trap = ReturnType<typeof measureTrap>;
+export type Trap = ReturnType<typeof measureTrap>;
 
 /** From 0 to 1: how surely the trap holds a mouse that has come to it. */
 export function chanceToCatch({ power, powerType, luck }: Trap, mouse: MouseRecord): number {
@@ -72,8 +86,6 @@ export function sortPrey(visit: Visit): Record<string, number[]> {
 const average = (values: number[]): number =>
   values.reduce((total, value) => total + value, 0) / (values.length || 1);
 
-const EFFECTS = ["No Effect", "Fresh", "Very Fresh"];
-
 export function makeTrapRecord(visit: Visit): TrapRecord {
   const { player, world } = visit;
   const trap = measureTrap(visit);
@@ -97,7 +109,7 @@ export function makeTrapRecord(visit: Visit): TrapRecord {
     power: trap.power,
     luck: trap.luck,
     attraction_bonus: trap.attraction,
-    cheese_effect: EFFECTS[Math.ceil(trap.attraction * 10)] ?? "Extremely Fresh",
+    cheese_effect: FRESHNESS[NO_EFFECT + trap.freshness] ?? "",
     setup_rating: trap.weapon ? Math.ceil(effect) : 0,
     bait_rating: Math.ceil((5 * new Set(prey).size) / (locals.length || 1)),
     overall_rating: Math.min(5, 1 + Math.floor(success * 5)),

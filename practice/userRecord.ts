@@ -14,6 +14,8 @@ const TRAP_WATCH = 3 * 86_400;
 
 /** The player as the client gets him, with all that depends on the moment. */
 export function makeUserRecord(player: Player, { world, now, settings }: Call) {
+  // First, because it can send the player elsewhere.
+  const location_stats = updateStatsHere({ player, world, now });
   const { user, mice, inventory, journal } = player;
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
@@ -22,7 +24,6 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const rank = rankOf(user.points, titles);
   const rankIn = (titleId: number) => titles.findIndex(title => title.title_id === titleId);
   const here = world.findEnvironment(user.environment_id);
-  const location_stats = updateStatsHere({ player, world, now });
   return {
     ...user,
     ...rank,

@@ -1,7 +1,7 @@
 import type { PotionRecipe } from "#models/ItemModel";
 import { award } from "../award";
 import type { Call, Feature } from "../call";
-import { contentsOf } from "../contents";
+import { AURAS, contentsOf } from "../contents";
 import { lengthenShield, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { rankOf } from "../titles";
@@ -35,11 +35,20 @@ export const itemUse: Feature = {
       lengthenShield(player, now, count * item.golden_shield_seconds);
       return undefined;
     }
+    const gift = AURAS[item.type];
+    if (gift) {
+      player.user.aura[item.type] = gift.aura;
+      return { aura_custom_message: gift.message };
+    }
     const rewards = Object.fromEntries(
       Object.entries(contentsOf(item.type)).map(([type, quantity]) => [type, quantity * count]),
     );
     award(call, rewards);
-    return { rewards: Object.entries(rewards).map(([type, quantity]) => ({ type, quantity })) };
+    return {
+      rewards: Object.entries(rewards).map(([type, quantity]) => ({ type, quantity })),
+      // A scroll tells more of the map that he is on.
+      ...(item.is_scroll_case && { treasure_map_id: player.user.most_relevant_map?.id }),
+    };
   },
 
   /** `recipe` counts the recipes that the player sees. */

@@ -2,6 +2,7 @@ import type { Call, Feature } from "../call";
 import { markFavourite } from "../favourites";
 import { type ArmedTrap, owned } from "../player";
 import { refuse } from "../protocol";
+import { isWorth } from "../titles";
 import { countHooks, sortPrey } from "../trap";
 import type { World } from "../world";
 
@@ -24,6 +25,8 @@ function arm({ player, world }: Call, idOrType: string): void {
   const { item, slot } = findPart(world, idOrType);
   if (owned(player, item.item_id) === 0) refuse(`You don't own any ${item.name}.`);
   if (player.user.points < item.min_points) refuse(`${item.name} asks for more points.`);
+  if (!isWorth(player.user.points, world.catalogue.titles, item.min_title))
+    refuse(`${item.name} asks for a higher title.`);
   if (slot === "trinket_id" && countHooks(player, world) === 0)
     refuse("Your trap has no hook for a charm.");
   player.trap[slot] = item.item_id;

@@ -3,6 +3,7 @@ import type { Feature } from "../call";
 import { moveTo } from "../here";
 import { pay } from "../player";
 import { refuse } from "../protocol";
+import { isWorth } from "../titles";
 
 type Place = Pick<EnvironmentRecord, "map_x" | "map_y">;
 
@@ -14,6 +15,8 @@ export const travel: Feature = {
   "action/travel/:place"(call) {
     const { params, player, world } = call;
     const place = world.findEnvironment(params.place) ?? refuse("No road leads there.");
+    if (!isWorth(player.user.points, world.catalogue.titles, place.title_id))
+      refuse(`The ${place.name} is for hunters with a higher title.`);
     pay(player, costOfTravel(world.findEnvironment(player.user.environment_id) ?? place, place));
     moveTo(call, place.type);
     return { result: `You have arrived in the <b>${place.name}</b>.` };

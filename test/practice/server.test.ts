@@ -42,6 +42,7 @@ test.each([
   ["arming what he lacks", "action/arm/weak_power_trinket", {}, 400],
   ["arming what is no part of a trap", "action/arm/flour_stat_item", {}, 400],
   ["a place that isn't there", "action/travel/9999", {}, 400],
+  ["a place for a higher title", "action/travel/sunken_city", {}, 400],
   ["a second daily chest", "action/claimdailyreward", {}, 400],
 ])("refuses %s", async (_, path, fields, code) => {
   await ask("action/claimdailyreward");

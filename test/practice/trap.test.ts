@@ -83,3 +83,17 @@ test("what is opened is gone, and what was in it is told and there", async () =>
   for (const count of [0, -1, 9999])
     expect((await ask(`action/useconvertible/${idOf(pack)}/${count}`)).error?.code).toBe(400);
 });
+
+test("a potion offers what the player's title knows, for goods and gold", async () => {
+  const pour = (recipe: number, uh = "wx_practice") =>
+    ask(`action/usepotion/${uh}/radioactive_blue_cheese_potion/2/${recipe}`);
+  await getUser("location=laboratory");
+  await ask("action/forceturn/20", {}, "hunt=catchsuccess&seed=1");
+  const before = await getUser("title=master");
+  const { product, user } = (await pour(0)) as unknown as { product: object[]; user: User };
+  expect(product).toEqual([{ type: "radioactive_blue_cheese", quantity: 12 }]);
+  expect(countOf(user, "brie_cheese")).toBe(countOf(before, "brie_cheese") - 12);
+  expect(user.gold).toBe(before.gold - 360);
+  expect((await pour(0, "somebody_else")).error?.code).toBe(400);
+  expect((await pour(3)).error?.code).toBe(400);
+});
