@@ -26,6 +26,10 @@ export const settings = {
   termsOfServiceLink: "",
   privacyPolicyLink: "",
 
+  /** Where a player changes the profile pictures that the game takes over. His id follows the first one. */
+  facebookProfileLink: "https://www.facebook.com/",
+  gravatarLink: "https://gravatar.com/",
+
   /** Links on the error pages. */
   iOsAppStoreLink: "",
   googlePlayStoreLink: "",

@@ -9,6 +9,8 @@ const WORTH = { gold: 400, points: 18 };
 const LOST_HUNT = 5;
 /** A weapon above this power holds the Steel Mouse. */
 const TRAINING_POWER = 250;
+/** Who has sent no picture of himself has this one. */
+export const RANDOM_MOUSE = "/images/mouse/grey.svg";
 const EASY_MICE = ["grey", "clover", "haystack", "puddle", "butterthumb"];
 
 /** Takes everything from the player that a hunter has to earn. */
@@ -19,6 +21,7 @@ export function beginAnew(player: Player, world: World): void {
     first_name: "",
     last_name: "",
     gender: "",
+    thumbnail: RANDOM_MOUSE,
     gold: 0,
     points: 0,
     wisdom: 0,
@@ -58,6 +61,13 @@ export function beginAnew(player: Player, world: World): void {
     mice: {},
     locations: {},
     journal: [],
+    profile: {
+      country: "",
+      timezone: "0.0",
+      timezone_offset: "0",
+      picture: "random_mouse",
+      is_subscribed: false,
+    },
   });
 }
 

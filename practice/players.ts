@@ -53,16 +53,6 @@ export class Players {
     return this.make(`wx_${randomBytes(6).toString("hex")}`, this.now);
   }
 
-  /** Begins again from the start, with the same name and password. */
-  reset(player: Player): void {
-    const { sn_user_id, account_name, email } = player.user;
-    const fresh = this.make(sn_user_id, this.now);
-    Object.assign(player, fresh, {
-      secrets: { ...player.secrets, tokens: [] },
-      user: { ...fresh.user, account_name, email },
-    });
-  }
-
   /** A stop at any moment leaves a whole file behind. */
   write(player: Player): void {
     const file = this.fileOf(player.user.sn_user_id);

@@ -1,7 +1,8 @@
 import { BANS, PAST_BANS } from "../bans";
 import type { Call, Feature } from "../call";
+import { beginAnew, RANDOM_MOUSE } from "../firstHour";
 import type { Player } from "../player";
-import { fingerprint, seal } from "../players";
+import { seal } from "../players";
 import { refuse } from "../protocol";
 import { openSession } from "./accounts";
 
@@ -32,9 +33,8 @@ const hasGravatar = ({ user }: Player): boolean => user.email.endsWith("@example
 /** Where a hunter's picture can come from. */
 const PICTURES: Record<string, (player: Player) => string> = {
   facebook: ({ user }) => `/images/hunter/facebook_${user.sn_user_id}.svg`,
-  gravatar: ({ user }) =>
-    `/images/hunter/gravatar_${fingerprint(user.email).replace(/\W/g, "")}.svg`,
-  random_mouse: () => "/images/mouse/grey.svg",
+  gravatar: ({ user }) => `/profilepicture.php?sn_user_id=${user.sn_user_id}`,
+  random_mouse: () => RANDOM_MOUSE,
 };
 
 function setPicture(player: Player, source: string): void {
@@ -43,14 +43,13 @@ function setPicture(player: Player, source: string): void {
   player.user.thumbnail = draw(player);
 }
 
-/** A new address can have another picture, or none. */
+/** Another address can have another picture, or none. */
 function setEmail(player: Player, email: string) {
   player.user.email = email;
-  if (player.profile.picture === "gravatar")
-    setPicture(player, hasGravatar(player) ? "gravatar" : "random_mouse");
-  return hasGravatar(player)
-    ? { gravatar_profile_picture: PICTURES.gravatar?.(player) }
-    : { random_mouse_thumbnail: PICTURES.random_mouse?.(player) };
+  if (hasGravatar(player)) return { gravatar_profile_picture: PICTURES.gravatar?.(player) };
+  if (player.profile.picture !== "gravatar") return {};
+  setPicture(player, "random_mouse");
+  return { random_mouse_thumbnail: player.user.thumbnail };
 }
 
 /** Ends the logins of all his devices. */
@@ -140,8 +139,7 @@ const FORMS: Record<string, (call: Call) => object> = {
         user.account_name = username;
         player.secrets.password = seal(password, player);
       }
-      const pictures = email === user.email ? {} : setEmail(player, email);
-      return { can_subscribe: user.email !== "", ...pictures };
+      return { can_subscribe: email !== "", ...setEmail(player, email) };
     });
   },
 
@@ -235,5 +233,9 @@ export const accountSettings: Feature = {
     return { is_subscribed: player.profile.is_subscribed };
   },
 
-  "action/deleteuser": ({ players, player }) => players.reset(player),
+  /** The name and the password stay. */
+  "action/deleteuser"({ player, world }) {
+    beginAnew(player, world);
+    player.secrets.tokens = [];
+  },
 };

@@ -1,12 +1,14 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
-import type { AccountStatusReply } from "#models/AccountRecords";
+import type { AccountSettingReply, AccountStatusReply } from "#models/AccountRecords";
 
 const FETCHING = "Fetching Account Settings...";
+const ACCOUNT = { path: "get/accountsetting", is_recoverable: true };
 const NOT_FOUND = 404;
 
 export const SettingsController = {
@@ -21,6 +23,31 @@ export const SettingsController = {
   showSoundSetting: () => showSwitches("Sounds", UserSettings.SOUND_SETTINGS),
   showGameSetting: () => showSwitches("Game Settings", UserSettings.GAME_SETTINGS),
   showNotificationSetting: () => showSwitches("Notifications", UserSettings.NOTIFICATION_SETTINGS),
+
+  showPersonalInformationSetting(): Promise<void> {
+    return openScreen<AccountSettingReply>({
+      title: "Personal Information",
+      back: true,
+      message: FETCHING,
+      request: ACCOUNT,
+      view: async reply => {
+        const { PersonalInfoSettingView } = await import("#views/PersonalInfoSettingView");
+        const user = Session.getUser();
+        return user ? new PersonalInfoSettingView(user, reply) : undefined;
+      },
+    });
+  },
+
+  showAccountSetting(): Promise<void> {
+    return openScreen<AccountSettingReply>({
+      title: "Account Settings",
+      back: true,
+      message: FETCHING,
+      request: ACCOUNT,
+      view: async reply =>
+        new (await import("#views/AccountSettingView")).AccountSettingView(reply),
+    });
+  },
 
   /** One setting with those below it. */
   showSettingsExpanded(parentSetting: SettingKey): Promise<void> {

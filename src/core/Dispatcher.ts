@@ -149,6 +149,8 @@ export interface DispatcherEvents {
   navigate: [payload: NavigatePayload];
   /** Goes to an address. */
   "route.navigate": [fragment: string, options?: NavigateOptions];
+  /** The player looks at his personal data: nothing needs to lead him there any more. */
+  "user.profileOpened": [];
   "user.hornSuccess": [user: UserModel];
   "session.starting": [];
   "session.started": [user: UserModel];

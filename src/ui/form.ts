@@ -48,6 +48,10 @@ export const readForm = (element: HTMLElement): Record<string, string> =>
     ),
   );
 
+/** Leads the player to the first field that is wrong. */
+export const focusMistake = (element: HTMLElement): void =>
+  element.querySelector<HTMLElement>("[aria-invalid]")?.focus();
+
 export const textField = ({ autocomplete, value = "", ...field }: TextField): TemplateResult =>
   labelled(
     field,
@@ -75,8 +79,31 @@ export const choice = ({ options = {}, value, ...field }: Choice): TemplateResul
     </select>`,
   );
 
-const labelled = ({ label, mistake }: Field, control: TemplateResult): TemplateResult => html`
-  <div class="field">
-    <label>${label} ${control}</label>
-    ${mistake ? html`<p class="mistake" role="alert">${mistake}</p>` : nothing}
+interface FixedField extends Partial<Field> {
+  value?: string;
+  /** Where it can be changed. */
+  button?: ButtonData;
+  class_name?: string;
+}
+
+/** What the form shows and sends, but doesn't change. */
+export const fixedField = ({
+  label,
+  name,
+  value,
+  button,
+  class_name,
+  mistake,
+}: FixedField): TemplateResult => html`
+  <div class="field fixed ${class_name ?? ""}">
+    <span class="label">${label}</span> <b>${value}</b>
+    ${name ? html`<input type="hidden" name=${name} .value=${value ?? ""}>` : nothing}
+    ${button ? aquaButton(button) : nothing}
+    ${mistakeLine(mistake)}
   </div>`;
+
+const labelled = ({ label, mistake }: Field, control: TemplateResult): TemplateResult => html`
+  <div class="field"><label>${label} ${control}</label>${mistakeLine(mistake)}</div>`;
+
+const mistakeLine = (mistake: Content) =>
+  mistake ? html`<p class="mistake" role="alert">${mistake}</p>` : nothing;

@@ -53,6 +53,7 @@ export class HeaderView extends View {
   private location = this.getLocation();
   private navigation: NavigatePayload = {};
   private hasProfileHint = false;
+  private hasOpenedProfile = false;
   private mapClickLocked = true;
 
   constructor() {
@@ -70,6 +71,11 @@ export class HeaderView extends View {
     this.listenTo(user, "change:location_stats", () => {
       const type = user.getEnvironment()?.get("type") ?? "";
       if (CORRUPTIBLE_LOCATIONS.includes(type)) this.renderLocation();
+    });
+    this.listenTo(user, "change:thumbnail", () => this.draw());
+    this.listenTo(Dispatcher, "user.profileOpened", () => {
+      this.hasOpenedProfile = true;
+      this.draw();
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
@@ -100,7 +106,7 @@ export class HeaderView extends View {
       playerName: user.get("name"),
       gold: user.get("gold"),
       points: user.get("points"),
-      hasProfileHint: this.hasProfileHint,
+      hasProfileHint: this.hasProfileHint && !this.hasOpenedProfile,
       back: this.navigation.back,
       backHref: this.navigation.backHref,
       horn: this.hornTimerView.element,

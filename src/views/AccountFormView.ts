@@ -1,0 +1,33 @@
+import { showBox } from "#core/showBox";
+import { focusMistake, readForm } from "#ui/form";
+import { View } from "#ui/View";
+import { type Mistakes, saveAccount } from "#views/saveAccount";
+
+/** A popup that changes one thing about the account. It stays open until the server is content. */
+export class AccountFormView extends View {
+  protected mistakes: Mistakes = {};
+  protected isSaving = false;
+
+  protected save<Reply extends object>(action: string, saved: (reply: Reply) => void): void {
+    this.isSaving = true;
+    this.showMistakes({});
+    saveAccount<Reply>(action, readForm(this.element), {
+      saved,
+      refused: mistakes => this.showMistakes(mistakes),
+      ended: () => {
+        this.isSaving = false;
+        this.render();
+      },
+    });
+  }
+
+  private showMistakes(mistakes: Mistakes): void {
+    this.mistakes = mistakes;
+    this.render();
+    focusMistake(this.element);
+  }
+}
+
+/** Good news that need no answer. */
+export const tell = (news: string): void =>
+  showBox(news, undefined, { buttonText: undefined, showCloseButton: true });

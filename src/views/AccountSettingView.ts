@@ -1,0 +1,34 @@
+import { RESTClient } from "#core/RESTClient";
+import type { AccountSettingReply } from "#models/AccountRecords";
+import { accountSettings } from "#templates/views/AccountSettingView";
+import { View } from "#ui/View";
+
+/** Settings of the account that take effect as soon as they are changed. */
+export class AccountSettingView extends View {
+  protected override taps = { ".switchRow": this.onCheckboxClicked };
+  protected override inputs = {
+    select: (_change: Event, element: HTMLElement) => {
+      const { name, value } = element as HTMLSelectElement;
+      postActionAccountSetting(name, value);
+    },
+  };
+
+  constructor(private readonly account: AccountSettingReply) {
+    super("accountSettingView screen");
+  }
+
+  protected override content() {
+    return accountSettings(this.account);
+  }
+
+  private onCheckboxClicked(): void {
+    const isOpen = this.account.open_map_invite !== true;
+    this.account.open_map_invite = isOpen;
+    this.render();
+    postActionAccountSetting("openMapInvite", isOpen);
+  }
+}
+
+/** Each change goes out, also when the one before is still on its way. */
+const postActionAccountSetting = (key: string, value: string | boolean) =>
+  RESTClient.post("action/accountsetting", { data: { key, value } });

@@ -1,0 +1,23 @@
+import { html, type TemplateResult } from "lit-html";
+import { form, textField } from "#ui/form";
+import type { Mistakes } from "#views/saveAccount";
+
+export const changeEmail = (mistakes: Mistakes, isSaving: boolean): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Change Email</h2>
+  ${form(
+    html`
+      ${textField({
+        label: "New Email",
+        name: "email",
+        autocomplete: "email",
+        mistake: mistakes.email,
+      })}
+      ${textField({
+        label: "Current Password",
+        name: "current_password",
+        autocomplete: "current-password",
+        mistake: mistakes.current_password,
+      })}`,
+    { text: "Save", class_name: "saveButton gold medium fluid" },
+    isSaving,
+  )}`;

@@ -1,0 +1,34 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { form, textField } from "#ui/form";
+import type { Mistakes } from "#views/saveAccount";
+
+export const changePassword = (
+  mistakes: Mistakes,
+  isSaving: boolean,
+  canReset: boolean,
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Change Password</h2>
+  ${form(
+    html`
+      ${textField({
+        label: "Current Password",
+        name: "current_password",
+        autocomplete: "current-password",
+        mistake: mistakes.current_password,
+      })}
+      ${canReset ? html`<button type="button" class="forgotPassword">Forgot?</button>` : nothing}
+      ${textField({
+        label: "New Password",
+        name: "new_password",
+        autocomplete: "new-password",
+        mistake: mistakes.new_password,
+      })}
+      ${textField({
+        label: "Password Confirmation",
+        name: "confirm_password",
+        autocomplete: "new-password",
+        mistake: mistakes.confirm_password,
+      })}`,
+    { text: "Save", class_name: "saveButton gold medium fluid" },
+    isSaving,
+  )}`;

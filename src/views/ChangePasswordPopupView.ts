@@ -1,0 +1,33 @@
+import { Session } from "#core/Session";
+import type { UserModel } from "#models/UserModel";
+import { changePassword } from "#templates/views/ChangePasswordPopupView";
+import { ask } from "#ui/ask";
+import { AccountFormView, tell } from "#views/AccountFormView";
+import { sendResetMail } from "#views/requestPasswordReset";
+
+export class ChangePasswordPopupView extends AccountFormView {
+  protected override taps = {
+    ".saveButton": () =>
+      this.save<{ login_token?: string }>("change_password", ({ login_token }) => {
+        tell("Successfully changed password!");
+        Session.keepLogin(login_token);
+      }),
+    ".forgotPassword": () =>
+      ask(
+        "Reset Password",
+        `We will send instructions to reset your password to your email, ${this.email}`,
+        { yes: "Send Email" },
+        () => sendResetMail(this.email, () => tell("Sent reset email!")),
+      ),
+  };
+  private readonly email: string;
+
+  constructor(model: UserModel) {
+    super("changePasswordPopupView");
+    this.email = model.get("email") ?? "";
+  }
+
+  protected override content() {
+    return changePassword(this.mistakes, this.isSaving, this.email !== "");
+  }
+}

@@ -1,0 +1,229 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
+import type { UserModel } from "#models/UserModel";
+import {
+  deletionWarning,
+  gravatarHint,
+  personalInfo,
+} from "#templates/views/PersonalInfoSettingView";
+import { ask } from "#ui/ask";
+import { focusMistake, readForm } from "#ui/form";
+import { markup } from "#ui/markup";
+import { openOutside } from "#ui/outsideLink";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { ChangeEmailPopupView, type EmailPictures } from "#views/ChangeEmailPopupView";
+import { ChangePasswordPopupView } from "#views/ChangePasswordPopupView";
+import { openSupport } from "#views/openSupport";
+import { type Mistakes, saveAccount } from "#views/saveAccount";
+
+interface SavedInfo extends EmailPictures {
+  can_subscribe?: boolean;
+  /** Only with another password. */
+  login_token?: string;
+}
+
+interface Subscription {
+  is_subscribed?: boolean;
+  error_code?: number | string;
+  message?: string;
+}
+
+/** Fields that a form doesn't always have. The server wants all of them. */
+const LOGIN_FIELDS = { username: "", current_password: "", new_password: "", confirm_password: "" };
+
+const goToGravatar = () => openOutside(globals.gravatarLink);
+
+/** Who the player is, and all that belongs to his account. */
+export class PersonalInfoSettingView extends View {
+  protected override taps = {
+    ".portrait": this.onProfilePictureThumbnailClicked,
+    ".chooseProfilePictureButton": () => {
+      this.isChoosingPicture = !this.isChoosingPicture;
+      this.render();
+    },
+    ".pictureSource": this.onProfilePictureSelectClicked,
+    ".emailRow": () => showPopup(new ChangeEmailPopupView(pictures => this.takePictures(pictures))),
+    ".changePasswordButton": () => showPopup(new ChangePasswordPopupView(this.model)),
+    ".saveButton": this.onSaveButtonClicked,
+    ".newsletter": this.onNewsletterSliderButtonClicked,
+    ".deleteAccountButton": this.onDeleteAccountButtonClicked,
+  };
+  private mistakes: Mistakes = {};
+  private isChoosingPicture = false;
+  private isSubscribing = false;
+  private numSaves = 0;
+
+  constructor(
+    private readonly model: UserModel,
+    /** What the server has told, with all that has changed since. */
+    private readonly account: AccountSettingReply,
+  ) {
+    super("personalInfoSettingView screen");
+    if (account.thumbnail) model.set({ thumbnail: account.thumbnail });
+    this.listenTo(model, "change", this.redraw);
+  }
+
+  protected override content() {
+    const { model, account, mistakes, isChoosingPicture, numSaves } = this;
+    return personalInfo({ model, account, mistakes, isChoosingPicture, numSaves });
+  }
+
+  protected override onDOM(): void {
+    Dispatcher.trigger("user.profileOpened");
+  }
+
+  private showMistakes(mistakes: Mistakes): void {
+    this.mistakes = mistakes;
+    this.render();
+    // Nothing can be focused before the loader is gone.
+    this.later(0, () => focusMistake(this.element));
+  }
+
+  private onSaveButtonClicked(): void {
+    const form = { ...LOGIN_FIELDS, ...readForm(this.element) };
+    this.showMistakes({});
+    saveAccount<SavedInfo>("save_account_info", form, {
+      message: "Saving...",
+      saved: reply => {
+        if (form.username) Session.keepLogin(reply.login_token);
+        if (reply.can_subscribe === true) this.account.can_subscribe = true;
+        this.numSaves += 1;
+        if (this.model.hasEmail()) this.takePictures(reply);
+        else this.render();
+      },
+      refused: mistakes => this.showMistakes(mistakes),
+    });
+  }
+
+  /** Another address can have another picture, or none. */
+  private takePictures({
+    gravatar_profile_picture: gravatar,
+    random_mouse_thumbnail: mouse,
+  }: EmailPictures): void {
+    const { account } = this;
+    account.has_multi_picture_selector = true;
+    account.has_setup_gravatar = Boolean(gravatar) && !mouse;
+    account.gravatar_thumbnail = gravatar;
+    if (mouse) {
+      account.random_mouse_thumbnail = mouse;
+      this.showPicture("random_mouse");
+    } else this.showPicture(account.profile_picture_preference);
+  }
+
+  private showPicture(source: PictureSource | undefined): void {
+    const { account } = this;
+    account.profile_picture_preference = source;
+    const thumbnail = source && pictureOf(account, source);
+    if (thumbnail) this.model.set({ thumbnail });
+    this.render();
+  }
+
+  private setProfilePicturePreference(value: PictureSource): void {
+    runAction("action/accountsetting", {
+      data: { action: "set_profile_picture", value },
+      message: "Changing Profile Picture...",
+      is_recoverable: true,
+      success: () => this.showPicture(value),
+    });
+  }
+
+  private onProfilePictureSelectClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const source = dataset.source as PictureSource;
+    if (source === "gravatar" && !this.account.has_setup_gravatar)
+      ask(
+        "Invalid Gravatar Email",
+        "Your email is not registered with Gravatar. Register an account or provide a valid Gravatar email in order to customize your profile picture.",
+        { yes: "Go to Gravatar", no: "Cancel" },
+        goToGravatar,
+      );
+    else this.setProfilePicturePreference(source);
+  }
+
+  /** Where this picture comes from, it can be changed. */
+  private onProfilePictureThumbnailClicked(): void {
+    const { model, account } = this;
+    const source = account.profile_picture_preference;
+    if (source === "facebook")
+      openOutside(`${globals.facebookProfileLink}${model.get("sn_user_id")}`);
+    else if (source === "gravatar") {
+      if (model.hasEmail()) goToGravatar();
+      else this.showMistakes({ email: gravatarHint });
+    } else if (source === "random_mouse") this.explainRandomMouse();
+  }
+
+  private explainRandomMouse(): void {
+    const title = "Cannot Change Random Mouse";
+    if (!this.model.hasEmail())
+      showBox(
+        title,
+        "Add a Gravatar email to your account in order to customize your profile picture",
+        { showCloseButton: true },
+      );
+    else if (this.account.has_setup_gravatar)
+      ask(
+        title,
+        "Switch Profile Picture Source to Gravatar in order to customize your profile",
+        { yes: "Switch to Gravatar", no: "Cancel" },
+        () => this.setProfilePicturePreference("gravatar"),
+      );
+    else
+      ask(
+        title,
+        "Setup a Gravatar account with your current email in order to customize your profile picture",
+        { yes: "Create Gravatar", no: "Cancel" },
+        goToGravatar,
+      );
+  }
+
+  /** The switch moves at once, and back if the server has another opinion. */
+  private onNewsletterSliderButtonClicked(): void {
+    const { account } = this;
+    if (this.isSubscribing || account.can_subscribe !== true) return;
+    const setSubscribed = (isSubscribed: boolean) => {
+      account.is_subscribed = isSubscribed;
+      this.redraw();
+    };
+    const fail = (message = "") => showBox("Action Failed", markup(message));
+    const before = account.is_subscribed === true;
+    this.isSubscribing = true;
+    setSubscribed(!before);
+    runAction<Subscription>("action/newslettersubscription", {
+      data: { action: "toggle_subscription" },
+      is_recoverable: true,
+      success: ({ error_code, message, is_subscribed }) => {
+        if (error_code) fail(message);
+        else setSubscribed(is_subscribed === true);
+      },
+      refused: fail,
+      ended: () => {
+        this.isSubscribing = false;
+        setSubscribed(before);
+      },
+    });
+  }
+
+  private onDeleteAccountButtonClicked(): void {
+    ask(
+      "Are you sure?",
+      deletionWarning,
+      { yes: "Request Account Deletion", yesClassName: "red medium fluid", no: "Cancel" },
+      () =>
+        openSupport(() =>
+          HelpShiftManager.showConversation("Hi, I would like to delete my Zanderfell account."),
+        ),
+    );
+  }
+}
+
+export const pictureOf = (account: AccountSettingReply, source: PictureSource) =>
+  ({
+    facebook: account.fb_thumbnail,
+    gravatar: account.gravatar_thumbnail,
+    random_mouse: account.random_mouse_thumbnail,
+  })[source];

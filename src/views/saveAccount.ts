@@ -1,0 +1,40 @@
+import { runAction } from "#core/runAction";
+import type { Fields } from "#core/ServerRequest";
+import { type Content, markup } from "#ui/markup";
+
+/** The server's words about a field, by the field's name. */
+export type Mistakes = Partial<Record<string, Content>>;
+
+interface Options<Reply> {
+  message?: string;
+  saved: (reply: Reply) => void;
+  /** Nothing has changed. */
+  refused: (mistakes: Mistakes) => void;
+  ended?: () => void;
+}
+
+const ENDING = "_error";
+
+/** Sends one of the forms about the account. */
+export function saveAccount<Reply extends object>(
+  action: string,
+  fields: Fields,
+  { saved, refused, ...options }: Options<Reply>,
+): void {
+  runAction<Reply & { success?: boolean }>("action/accountsetting", {
+    ...options,
+    data: { action, ...fields },
+    is_recoverable: true,
+    success: reply => {
+      if (reply.success === true) saved(reply);
+      else refused(readMistakes(reply));
+    },
+  });
+}
+
+const readMistakes = (reply: object): Mistakes =>
+  Object.fromEntries(
+    Object.entries(reply).flatMap(([name, text]) =>
+      name.endsWith(ENDING) && text ? [[name.slice(0, -ENDING.length), markup(String(text))]] : [],
+    ),
+  );
