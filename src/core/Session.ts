@@ -99,13 +99,18 @@ export const Session = {
   },
 
   setLoginToken(token: string | null): void {
+    // The server has to learn anew whose phone this is.
+    if (token !== globals.loginToken) PushNotificationManager.clearNotificationTokenLocalStorage();
     globals.loginToken = token;
     if (token) Client.localStorage.setItem(TOKEN_KEY, token);
     else Client.localStorage.removeItem(TOKEN_KEY);
   },
   /** The account has a login of its own, or another password. A reply without a token leaves the old one good. */
   keepLogin(token: string | null | undefined): void {
-    if (token) Session.setLoginToken(token);
+    if (token) {
+      Session.setLoginToken(token);
+      Session.renewWidget();
+    }
     Session.setAnonymous(false);
   },
   /** Whoever logs in next finds nothing of this player. */
@@ -115,6 +120,8 @@ export const Session = {
       Client.localStorage.removeItem(TOKEN_KEY);
     globals.loginToken = null;
     for (const typed of ["account_name", "email"]) Client.localStorage.removeItem(typed);
+    PushNotificationManager.clearNotificationTokenLocalStorage();
+    Session.unseedWidget();
   },
 
   /** A guest's account has no login of its own yet. */
@@ -165,7 +172,7 @@ export const Session = {
   settleIn(player: UserModel): void {
     HelpShiftManager.initialize(player);
     PushNotificationManager.initialize();
-    Session.seedWidgetIfNeeded();
+    Session.renewWidget();
     UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
   },
 
@@ -207,7 +214,6 @@ export const Session = {
 
   /** The login has ended on the server: nothing of it stays here. */
   end(): void {
-    PushNotificationManager.clearNotificationTokenLocalStorage();
     logOutOfFacebook();
     HelpShiftManager.logout();
     Session.clearLoginTokens();
@@ -218,9 +224,10 @@ export const Session = {
 
   seedWidget: (showBoxes = true): void => WidgetSeed.give(user, showBoxes, Session.logout),
   unseedWidget: (): void => WidgetSeed.takeBack(),
-  /** On iOS the widget gets its seed with the first login, without a request of its own. */
-  seedWidgetIfNeeded(): void {
-    if (Client.isiOS() && !WidgetSeed.isGiven()) Session.seedWidget();
+  /** The widget acts for whoever plays now. On iOS it gets its first seed without a request of its own. */
+  renewWidget(): void {
+    if (WidgetSeed.isGiven()) Session.seedWidget(false);
+    else if (Client.isiOS()) Session.seedWidget();
   },
 
   /** For messages that were fetched before anybody had logged in. */
@@ -242,7 +249,6 @@ export const Session = {
 
 Session.readLoginToken();
 Dispatcher.on("session.started", onSessionStarted);
-Dispatcher.on("session.logout", Session.unseedWidget);
 
 /** What follows a login: the token is kept, and its player comes in. */
 const afterLogin =
@@ -285,7 +291,14 @@ const afterConnect =
           },
         },
       );
-    Session.startGameSession({ success: success ?? showConnected, error: Session.logout });
+    Session.startGameSession({
+      success: () => {
+        (success ?? showConnected)();
+        // A connected player may go by another id.
+        Session.renewWidget();
+      },
+      error: Session.logout,
+    });
   };
 
 function logOutOfFacebook(): void {

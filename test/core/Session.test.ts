@@ -227,6 +227,37 @@ describe("the widget", () => {
     expect(give()).toEqual([["Widget Activated"], "true"]);
   });
 
+  test("and the pushes follow the login, however the last one ended", async () => {
+    const seeds = () =>
+      phone.argumentsOf("ZFDataBridge.seedWidget").map(([seed]) => JSON.parse(String(seed)));
+    const PUSH_KEY = "PushNotificationManager::DeviceToken";
+    const keepToken = () => Client.localStorage.setItem(PUSH_KEY, "phone");
+    phone.answerCall("ZFDataBridge.seedWidget", () => "OK");
+    await logIn();
+    expect(seeds()).toEqual([expect.objectContaining({ login_token: "secret" })]);
+
+    keepToken();
+    Session.clearLoginTokens();
+    expect(seeds().at(-1)).toEqual({ sn_user_id: null, login_token: null });
+    expect(Client.localStorage.getItem(PUSH_KEY)).toBeNull();
+    await logIn();
+    expect(seeds().at(-1).login_token).toBe("secret");
+
+    // As after a start whose login was refused.
+    keepToken();
+    globals.loginToken = "expired";
+    await logIn();
+    expect(seeds()).toHaveLength(4);
+    expect(Client.localStorage.getItem(PUSH_KEY)).toBeNull();
+
+    phone.answerCall("Apple.signIn", () => ({ identityToken: "id" }));
+    answer("action/appleconnect", { login_token: "connected" });
+    Session.connectToApple();
+    await settled();
+    expect(seeds().at(-1).login_token).toBe("connected");
+    expect(titles().filter(title => title === "Widget Activated")).toHaveLength(2);
+  });
+
   test("gets nothing without a login", () => {
     expect(give()).toEqual([["Login Needed"], null]);
     Session.seedWidget(false);
