@@ -39,12 +39,13 @@ function weapon(type: string): string {
   return fit(thing(drawing, material), { left: 110, top: 70, right: 590, bottom: 556 });
 }
 
+/** On the side from which the mice come. */
 const bait = (type: string): string => {
   const { drawing, emblem } = itemMotif(type);
   return fit(thing(drawing, materialOf(emblem ?? drawing)), {
-    left: 70,
-    top: 470,
-    right: 210,
+    left: 484,
+    top: 464,
+    right: 630,
     bottom: 600,
   });
 };

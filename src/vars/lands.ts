@@ -19,7 +19,7 @@ export const LANDS = {
   meadow: land("#6db4dc", "#f4efcf", "#a9c9a0", "#8fb956", "#5f8f35"),
   forest: land("#7fb5b5", "#e9efc6", "#8fb48a", "#5f8a48", "#3c6130"),
   town: land("#86b6d6", "#fbe6c0", "#c9b58c", "#a98f5c", "#7c6238"),
-  sea: land("#5fb0dc", "#eef6e2", "#8cc8d6", "#4c9dbd", "#2f7397"),
+  sea: land("#5fb0dc", "#eef6e2", "#5ba9c6", "#e2cb94", "#b3925a"),
   deep: land("#2c8fa6", "#0f4f70", "#236f88", "#1a566f", "#103c52"),
   rock: land("#86b4d6", "#f2e6cc", "#b3b3b8", "#8f8778", "#665c4c"),
   snow: land("#7cb0d8", "#f2f8fb", "#c9deea", "#e6f0f5", "#a9c6d8"),

@@ -1,10 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
+import { growth, landmark } from "#ui/land";
+import campfire from "~icons/ember/campfire?raw";
 import paw from "~icons/game-icons/flat-paw-print?raw";
 import grass from "~icons/game-icons/high-grass?raw";
-import lantern from "~icons/game-icons/old-lantern?raw";
-import pine from "~icons/game-icons/pine-tree?raw";
-import rat from "~icons/game-icons/rat?raw";
+import jaw from "~icons/own/jaw?raw";
+import mouse from "~icons/own/mouse?raw";
 import "./HuntResultOverlayView.css";
 
 /** Whose hunt this was, when the horn was refused. */
@@ -16,6 +17,8 @@ export type Notice = { elapsed: string } & (
 interface Scene {
   /** How far the hunt has come, as css classes. */
   phases: string;
+  /** Where it is, as `getScenery` names it. */
+  scenery: string;
   footer: string;
   notice: Notice | undefined;
   trap: HTMLElement | undefined;
@@ -35,10 +38,11 @@ export const huntScene = (scene: Scene): TemplateResult => html`
     <button type="button" class="closeButton closeHuntOverlayButton" aria-label="Close"></button>
   </div>`;
 
-/** A clearing at dusk. The trap stands on the left, so that the track is in full view. */
-const fullScene = ({ trap }: Scene): TemplateResult => html`
+/** Dusk. The trap stands on the left, so that the track is in full view. */
+const fullScene = ({ scenery, trap }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
-    ${backdrop()}
+    ${backdrop(scenery)}
+    <i class="campfire">${drawing(campfire)}</i>
     <div class="mouseBox">
       ${FOOTPRINTS.map(
         ([x, y, size, turn, delay], index) => html`
@@ -49,18 +53,20 @@ const fullScene = ({ trap }: Scene): TemplateResult => html`
     <div class="trapBox">
       <i class="hornEcho"></i><i class="hornEcho"></i><i class="hornEcho"></i>
       <div class="trembling">${trap}</div>
-      <div class="caughtReaction"><i class="starburst"></i><b>Snap!</b></div>
     </div>
-    <i class="prowler">${drawing(rat)}</i>
-    <i class="forestLantern">${drawing(lantern)}</i>
+    <i class="starburst"></i>
+    <i class="prowler">${drawing(mouse)}</i>
+    <div class="caughtReaction">
+      <i class="jaw">${drawing(jaw)}</i><i class="jaw">${drawing(jaw)}</i> <b>Snap!</b>
+    </div>
     <p class="stolenCheeseReaction"><b>*nom</b> <b>nom</b> <b>nom</b></p>
     ${GRASS.map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
   </div>
   <i class="snapFlash"></i>`;
 
-const quickScene = ({ trap, footprints }: Scene): TemplateResult => html`
+const quickScene = ({ scenery, trap, footprints }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
-    ${backdrop()}
+    ${backdrop(scenery)}
     <div class="trapBox">${trap}</div>
     ${footprints}
     ${GRASS.slice(0, 2).map(
@@ -68,9 +74,13 @@ const quickScene = ({ trap, footprints }: Scene): TemplateResult => html`
     )}
   </div>`;
 
-const backdrop = (): TemplateResult => html`
+const backdrop = (scenery: string): TemplateResult => html`
   <div class="forestEdge">
-    ${PINES.map(([x, y, size]) => html`<i class="pineTree" style=${at(x, y, size)}>${drawing(pine)}</i>`)}
+    <div class="farHills"></div>
+    <div class="silhouettes">
+      <i style=${at(...LANDMARK)}>${landmark(scenery)}</i>
+      ${GROWTH.map(place => html`<i style=${at(...place)}>${growth(scenery)}</i>`)}
+    </div>
     <div class="forestFloor">
       <svg class="troddenPath" viewBox="0 0 32 37"><path d=${TRACK} /></svg>
     </div>
@@ -92,13 +102,13 @@ type Place = readonly [x: number, y: number, size: number];
 const at = (x: number, y: number, size: number): string =>
   `left: ${x - size / 2}rem; bottom: ${y}rem; width: ${size}rem; height: ${size}rem`;
 
-const PINES: readonly Place[] = [
-  [1.5, 35.2, 14],
-  [7, 35.6, 9],
-  [11.5, 35.8, 11],
-  [16, 36, 6],
-  [19.5, 35.9, 8],
-  [30, 35.2, 13],
+const LANDMARK: Place = [13.6, 36, 8.5];
+
+const GROWTH: readonly Place[] = [
+  [5.5, 36, 7],
+  [27, 36, 6],
+  [1, 34.6, 11],
+  [31, 34.8, 10],
 ];
 
 const GRASS: readonly Place[] = [
@@ -120,18 +130,18 @@ const FOOTPRINTS: readonly (readonly [
   degrees: number,
   delay: number,
 ])[] = [
-  [20.5, 33.6, 1.3, 140, 0],
-  [22.8, 32.6, 1.5, 130, 250],
-  [22.6, 30.7, 1.7, 160, 500],
-  [25, 29.3, 2, 165, 750],
-  [24, 26.8, 2.3, 185, 1100],
-  [26.4, 24.2, 2.6, 195, 0],
-  [24, 21.3, 2.9, 215, 250],
-  [23.8, 17.6, 3.2, 235, 500],
-  [26.4, 27.6, 2.2, 70, 0],
-  [27.6, 25.9, 2.2, 80, 100],
-  [29, 27.9, 2.2, 80, 200],
-  [30.3, 26.2, 2.2, 85, 300],
-  [31.6, 28.2, 2.2, 85, 400],
-  [33, 26.5, 2.2, 90, 500],
+  [20.3, 34.6, 0.8, 150, 0],
+  [21.6, 33, 0.9, 155, 250],
+  [22, 30.6, 1, 165, 500],
+  [23.6, 28.8, 1.2, 170, 750],
+  [23.4, 26.2, 1.3, 185, 1100],
+  [25.4, 21.6, 1.5, 185, 0],
+  [24.2, 18.8, 1.6, 190, 250],
+  [25.6, 15.8, 1.7, 190, 500],
+  [26.8, 22.8, 1.5, 80, 0],
+  [27.8, 21.4, 1.5, 80, 100],
+  [29.2, 23, 1.5, 85, 200],
+  [30.3, 21.6, 1.5, 85, 300],
+  [31.6, 23.2, 1.5, 88, 400],
+  [33, 21.8, 1.5, 90, 500],
 ];

@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { getScenery } from "#models/getScenery";
 import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/HuntOutcome";
 import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
@@ -91,6 +92,7 @@ export class HuntResultOverlayView extends View {
   protected override content() {
     return huntScene({
       phases: [...this.phases].join(" "),
+      scenery: getScenery(this.options.user),
       footer: this.footer,
       notice: this.notice,
       trap: this.trapImageView?.element,

@@ -1,6 +1,8 @@
 import icons from "unplugin-icons/vite";
 import type { Plugin } from "vite";
 import { silhouettes } from "../../src/vars/silhouettes.ts";
+import { drawJaw } from "./jaw.ts";
+import { drawMouse } from "./mouse.ts";
 import { drawThing, findOutline, MATERIALS, type MaterialName, picture, SHADOW } from "./thing.ts";
 
 /** Takes the colour of the text that it stands in. */
@@ -12,12 +14,20 @@ const sign = (name: string): string | undefined => {
 };
 
 /** A picture of its own, so that the names within it can't meet those of another one on the page. */
-const thing = (name: string, material: MaterialName): string | undefined => {
-  if (!findOutline(name)) return undefined;
-  const address = `data:image/svg+xml,${picture(SHADOW + drawThing(name, material))}`
+const pack = (content: string): string => {
+  const address = `data:image/svg+xml,${picture(content)}`
     .replaceAll('"', "'")
     .replace(/[<>#]/g, encodeURIComponent);
   return `<svg viewBox="0 0 512 512"><image width="512" height="512" href="${address}"/></svg>`;
+};
+
+const thing = (name: string, material: MaterialName): string | undefined =>
+  findOutline(name) && pack(SHADOW + drawThing(name, material));
+
+/** Things that no icon shows. */
+const OWN: Record<string, () => string> = {
+  mouse: () => SHADOW + drawMouse("bone"),
+  jaw: drawJaw,
 };
 
 /** `import("~silhouettes")`: the table of silhouettes, where each loads its drawing when asked. */
@@ -36,12 +46,14 @@ const packedSilhouettes: Plugin = {
  *
  *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
+ *     import mouse from "~icons/own/mouse?raw";             one of OWN
  */
 export const packedDrawings = () => [
   icons({
     compiler: "raw",
     customCollections: {
       "game-icons": sign,
+      own: name => OWN[name] && pack(OWN[name]()),
       ...Object.fromEntries(
         Object.keys(MATERIALS).map(material => [
           material,
