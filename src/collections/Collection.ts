@@ -52,9 +52,10 @@ export class Collection<
 
   /** Takes a complete list: what it lacks is gone. */
   set(rows: readonly Row[]): void {
-    const events = this.compare(rows);
+    const before = this.rows;
     this.rows = rows;
     this.areIndexesNew = false;
+    const events = this.compareWith(before);
     if (events.length === 0) return;
 
     const changes = new Map<Item, (keyof Row)[]>();
@@ -68,33 +69,43 @@ export class Collection<
     this.trigger("update");
   }
 
-  /** What a new list does to the one that is there. */
-  private compare(rows: readonly Row[]): ("add" | "remove" | "change")[] {
-    const { idName } = this;
+  /** What has happened since the list was that one. */
+  private compareWith(before: readonly Row[]): ("add" | "remove" | "change")[] {
+    const { rows, idName } = this;
     let numKept = 0;
     let isChanged = false;
-    for (const [index, row] of rows.entries()) {
-      const inPlace = this.rows[index];
-      const old = inPlace?.[idName] === row[idName] ? inPlace : this.find(String(row[idName]));
-      if (!old) continue;
+    /** By how much the rows have moved: nearly always as much as the one before. */
+    let shift = 0;
+    for (let index = 0; index < before.length; index += 1) {
+      const old = before[index] as Row;
+      if (rows[index + shift]?.[idName] !== old[idName]) {
+        const now = this.indexOf(String(old[idName]));
+        shift = now === undefined ? shift - 1 : now - index;
+        if (now === undefined) continue;
+      }
       numKept += 1;
-      isChanged ||= hasNews(row, old);
+      isChanged ||= hasNews(rows[index + shift] as Row, old);
     }
     return [
       ...(numKept < rows.length ? (["add"] as const) : []),
-      ...(numKept < this.rows.length ? (["remove"] as const) : []),
+      ...(numKept < before.length ? (["remove"] as const) : []),
       ...(isChanged ? (["change"] as const) : []),
     ];
   }
 
-  /** An id given as text equals the same number. */
   private find(id: string): Row | undefined {
+    return this.rows[this.indexOf(id) ?? -1];
+  }
+
+  /** An id given as text equals the same number. */
+  private indexOf(id: string): number | undefined {
     const { rows, idName } = this;
-    const row = rows[this.indexes.get(id) ?? -1];
-    if (this.areIndexesNew || (row && String(row[idName]) === id)) return row;
-    this.indexes = new Map(rows.map((each, index) => [String(each[idName]), index]));
+    const index = this.indexes.get(id);
+    const row = rows[index ?? -1];
+    if (this.areIndexesNew || (row && String(row[idName]) === id)) return index;
+    this.indexes = new Map(rows.map((each, at) => [String(each[idName]), at]));
     this.areIndexesNew = true;
-    return this.find(id);
+    return this.indexes.get(id);
   }
 }
 
