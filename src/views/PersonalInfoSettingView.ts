@@ -187,7 +187,7 @@ export class PersonalInfoSettingView extends View {
     if (this.isSubscribing || account.can_subscribe !== true) return;
     const setSubscribed = (isSubscribed: boolean) => {
       account.is_subscribed = isSubscribed;
-      this.redraw();
+      this.render();
     };
     const fail = (message = "") => showBox("Action Failed", markup(message));
     const before = account.is_subscribed === true;

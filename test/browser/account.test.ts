@@ -1,0 +1,65 @@
+import { expect } from "vitest";
+import { type Phone, test } from "./phone";
+
+/** As the tutorial begins: an account without a name, which the device alone can open. */
+async function beGuest({ page }: Phone): Promise<void> {
+  await page.evaluate(async () => {
+    const body = new URLSearchParams({ create: "true" });
+    const reply = await fetch("api/login", { method: "POST", body });
+    const { login_token } = await reply.json();
+    localStorage.setItem(":Session::loginToken", login_token);
+    localStorage.setItem(":Session::isAnonymous", "1");
+  });
+  await page.reload();
+}
+
+/** Who plays: the practice server's tokens begin with it. */
+const readHunter = ({ page }: Phone): Promise<string | undefined> =>
+  page.evaluate(() => localStorage.getItem(":Session::loginToken")?.split(".")[0]);
+
+test("a guest takes a name, logs out and finds his hunter again", async ({ phone }) => {
+  const { page } = phone;
+  const questions: string[] = [];
+  page.on("dialog", dialog => {
+    questions.push(dialog.message());
+    return questions.length === 1 ? dialog.dismiss() : dialog.accept();
+  });
+  await phone.open("#settings");
+  await phone.see("Account Information");
+  await beGuest(phone);
+  const hunter = await readHunter(phone);
+  // A lesson about his empty purse.
+  for (const _ of "ab") await phone.tap(".messageCharacterBoxView button");
+  await phone.tap("Logout");
+  await phone.tap("Account Information");
+  await phone.type("[name=first_name]", "Nell");
+  await phone.type("[name=username]", "practice");
+  await phone.type("[name=new_password]", "secret1");
+  await page.keyboard.press("Enter");
+  await phone.see("This username is taken.");
+  await phone.type("[name=username]", "nell_1");
+  await page.keyboard.press("Enter");
+  await phone.see(".changePasswordButton");
+
+  await page.goBack();
+  await phone.tap("Logout");
+  await phone.tap("Accept");
+  await phone.tap("Login");
+  await phone.type("[name=username]", "nell_1");
+  await phone.type("[name=password]", "secret1");
+  await phone.tap(".loginButton");
+  await phone.see("This is your camp.");
+  expect(await readHunter(phone)).toBe(hunter);
+  expect(questions).toEqual([
+    expect.stringContaining("You have not yet created a username!"),
+    "Are you sure you wish to log out?",
+  ]);
+});
+
+test("an address whose feature is switched off leads on to the settings", async ({ phone }) => {
+  await phone.open("?off=get/accountstatus#settings/accountstatus");
+  await phone.see("Feature Unavailable");
+  await phone.tap(".messageBox .button");
+  await phone.tap("Sounds");
+  await phone.see("Hunter's Horn");
+});

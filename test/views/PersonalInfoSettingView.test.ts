@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { AccountSettingReply } from "#models/AccountRecords";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { PersonalInfoSettingView } from "#views/PersonalInfoSettingView";
+import { fill } from "../form";
+import { answer, requests } from "../server";
+
+const WILLA = { sn_user_id: "wx_1", account_name: "willa_f", email: "w@x.y", thumbnail: "old.png" };
+
+let model: UserModel;
+const boxes: MessageBoxOptions[] = [];
+Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
+Dispatcher.on("session.updateUser", record => model.set(model.parse(record)));
+
+function open(record: Partial<UserRecord>, account: AccountSettingReply = {}) {
+  model = new UserModel(record);
+  const { element } = new PersonalInfoSettingView(model, account).render();
+  document.body.append(element);
+  return {
+    element,
+    tap: (selector: string) => element.querySelector<HTMLElement>(selector)?.click(),
+    read: (selector: string) => element.querySelector(selector)?.textContent?.trim(),
+  };
+}
+
+beforeEach(() => {
+  boxes.length = 0;
+  Session.setLoginToken("old");
+  Session.setAnonymous(true);
+});
+
+test("a guest who takes a name is no guest any more, and what he typed outlives a refusal", async () => {
+  const { element, tap, read } = open({ sn_user_id: "wx_1" });
+  answer("action/accountsetting", { success: false, username_error: "<b>Taken</b>" });
+  fill(element, { username: "<i>nell</i>", new_password: "secret1" });
+  tap(".saveButton");
+  tap(".saveButton");
+  await vi.waitFor(() => expect(read(".mistake")).toBe("Taken"));
+  expect(requests).toHaveLength(1);
+  expect(element.querySelector<HTMLInputElement>("[name=username]")?.value).toBe("<i>nell</i>");
+  expect(Session.isAnonymous()).toBe(true);
+
+  const user = { sn_user_id: "wx_1", account_name: "nell_1" };
+  answer("action/accountsetting", { success: true, user });
+  fill(element, { username: "nell_1" });
+  tap(".saveButton");
+  await vi.waitFor(() => expect(read(".fixed b")).toBe("nell_1"));
+  expect(requests.at(-1)?.fields).toMatchObject({ new_password: "secret1", confirm_password: "" });
+  expect([Session.isAnonymous(), globals.loginToken]).toEqual([false, "old"]);
+});
+
+test("an address without a picture of its own brings the mouse back", async () => {
+  const { tap, read } = open(WILLA, {
+    profile_picture_preference: "gravatar",
+    has_setup_gravatar: true,
+    gravatar_thumbnail: "willa.png",
+  });
+  tap(".emailRow");
+  const popup = boxes[0]?.view?.render().element as HTMLElement;
+  fill(popup, { email: "new@x.y", current_password: "secret1" });
+  const user = { ...WILLA, email: "new@x.y" };
+  const reply = { success: true, random_mouse_thumbnail: "mouse.png", user };
+  answer("action/accountsetting", reply);
+  popup.querySelector<HTMLElement>(".saveButton")?.click();
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Successfully changed email!"));
+  expect(model.get("thumbnail")).toBe("mouse.png");
+  tap(".chooseProfilePictureButton");
+  expect(read(".pictureSource.active")).toBe("Random Mouse");
+  expect(read(".emailRow b")).toBe("new@x.y");
+});
+
+test.each([
+  ["a refusal in an ordinary reply", { error_code: 400, message: "Not now." }, 200],
+  ["a refused request", { error: { code: 400, message: "Not now." } }, 400],
+])("the newsletter's switch goes back after %s", async (_, reply, status) => {
+  const { element, tap } = open(WILLA, { can_subscribe: true, is_subscribed: false });
+  const isOn = () => element.querySelector(".newsletter")?.getAttribute("aria-checked");
+  const meanwhile: unknown[] = [];
+  const refuse = () => {
+    meanwhile.push(isOn());
+    return reply;
+  };
+  answer("action/newslettersubscription", refuse, { status });
+  tap(".newsletter");
+  tap(".newsletter");
+  await vi.waitFor(() => expect(boxes[0]?.message).toBe("Not now."));
+  expect([...meanwhile, isOn()]).toEqual(["true", "false"]);
+});
+
+test("a new password brings the next login, and a reply without one leaves the old", async () => {
+  const { tap } = open(WILLA);
+  for (const [login_token, kept] of [
+    [undefined, "old"],
+    ["new", "new"],
+  ]) {
+    boxes.length = 0;
+    tap(".changePasswordButton");
+    const popup = boxes[0]?.view?.render().element as HTMLElement;
+    answer("action/accountsetting", { success: true, login_token });
+    popup.querySelector<HTMLElement>(".saveButton")?.click();
+    await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Successfully changed password!"));
+    expect(globals.loginToken).toBe(kept);
+  }
+});
