@@ -19,7 +19,7 @@ import { ObjectFactory } from "#factories/ObjectFactory";
 import { globals } from "#globals";
 import { Device } from "#plugins/Device";
 import { Facebook } from "#plugins/Facebook";
-import { nativeRuntime } from "#plugins/NativeRuntime";
+import { nativeRuntime, whenReady } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
 import { handleOpenURL } from "#start/deepLinks";
 import {
@@ -49,8 +49,7 @@ fixViewport();
 root.classList.add(Client.getEventSplashCss());
 // The phone calls `handleOpenURL`; `globals` is for looking into a running game from the browser's console.
 Object.assign(window, { handleOpenURL, globals });
-if (nativeRuntime)
-  document.addEventListener("deviceready", () => Device.load(() => Client.myInitialize(start)));
+if (nativeRuntime) whenReady(() => Device.load(() => Client.myInitialize(start)));
 else start();
 
 function start(): void {

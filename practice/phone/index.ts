@@ -18,9 +18,11 @@ const isSystem = (name: string | null): name is System => Object.hasOwn(SYSTEMS,
 export function installPhone(name: string | null): void {
   if (!isSystem(name)) return;
   const services = makeServices(name);
+  let isReady = false;
   window.nativeRuntime = {
     services: Object.keys(services),
     exec(service, action, args, success, failure) {
+      if (!isReady) throw new Error(`${service}.${action} comes before "deviceready"`);
       const run = services[service]?.[action] ?? takeNote(service, action);
       // A phone never answers within the call.
       setTimeout(run, 0, success, failure, ...args);
@@ -28,7 +30,10 @@ export function installPhone(name: string | null): void {
   };
 
   const raise = (event: string) => () => document.dispatchEvent(new Event(event));
-  document.addEventListener("DOMContentLoaded", raise("deviceready"));
+  document.addEventListener("DOMContentLoaded", () => {
+    isReady = true;
+    raise("deviceready")();
+  });
   showPanel({
     Pause() {
       if (name === "ios") raise("resign")();

@@ -1,4 +1,4 @@
-import { callNative, hasService } from "#plugins/NativeRuntime";
+import { callNative, hasService, whenReady } from "#plugins/NativeRuntime";
 
 const SERVICE = "Facebook";
 
@@ -41,4 +41,4 @@ const keep =
   };
 
 // Asked as early as possible: the first request to the game server already carries the token.
-Facebook.getLoginStatus(false);
+whenReady(() => Facebook.getLoginStatus(false));

@@ -23,6 +23,11 @@ export const nativeRuntime = window.nativeRuntime;
 export const hasService = (service: string): boolean =>
   nativeRuntime?.services.includes(service) ?? false;
 
+/** Before that, the runtime is there but its services don't answer. On a plain web page it never runs. */
+export function whenReady(run: () => void): void {
+  if (nativeRuntime) document.addEventListener("deviceready", run, { once: true });
+}
+
 /** One call of a native service. Where the service is absent, neither callback runs. */
 export function callNative<Reply = unknown, Failure = unknown>(
   service: string,

@@ -1,14 +1,14 @@
 import { expect, test, vi } from "vitest";
 import { Facebook } from "#plugins/Facebook";
 
-await vi.hoisted(async () => {
-  const phone = await import("../phone");
+const phone = await vi.hoisted(() => import("../phone"));
+
+test("a player who is connected already is known as soon as the phone is ready", () => {
   phone.answerCall("Facebook.getLoginStatus", () => ({
     status: "connected",
     authResponse: { accessToken: "f" },
   }));
-});
-
-test("a player who is connected already is known before the first request", () => {
+  expect(phone.calls).toEqual([]);
+  document.dispatchEvent(new Event("deviceready"));
   expect(Facebook.getAccessToken()).toBe("f");
 });
