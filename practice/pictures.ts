@@ -1,22 +1,12 @@
-import { fit } from "../tools/drawings/mouse.ts";
 import { getOutline } from "../tools/drawings/thing.ts";
 import { catalogue } from "./catalogue";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
-import {
-  cutOut,
-  figure,
-  type Motif,
-  medal,
-  ribbon,
-  svg,
-  thing,
-  tile,
-  without,
-} from "./pictures/tile";
+import { cutOut, figure, type Motif, medal, ribbon, svg, tile, without } from "./pictures/tile";
 import { tornPage } from "./pictures/tornPage";
 import { trapLayer, wholeTrap } from "./pictures/trap";
 
@@ -31,16 +21,6 @@ function offer(root: string, purchased?: string): string {
   const { name = "", thumbnail = "" } = product(root) ?? {};
   const motif = itemMotif(/(\w+)\.svg$/.exec(thumbnail)?.[1] ?? root);
   return ribbon(purchased ? "steel" : "berry", [figure(motif)], name);
-}
-
-/** The wooden roller at both ends of the journal's scroll. */
-function roller(theme: string): string {
-  const emblem = thing(findDrawing(theme) ?? "fleur-de-lys", "gold");
-  return svg(
-    `<linearGradient id="w" x2="0" y2="1"><stop stop-color="#a06b3e"/><stop offset=".4" stop-color="#7a4a28"/><stop offset="1" stop-color="#3b2111"/></linearGradient><rect x="30" y="10" width="580" height="52" rx="10" fill="url(#w)"/><g fill="#d9a441" stroke="#7c4d14" stroke-width="3"><rect x="4" y="2" width="30" height="68" rx="9"/><rect x="606" y="2" width="30" height="68" rx="9"/></g>${fit(emblem, { left: 290, top: 6, right: 350, bottom: 66 })}`,
-    640,
-    72,
-  );
 }
 
 const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
@@ -73,6 +53,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
     type => motifMedal({ tint: "night", drawing: findDrawing(type) ?? "aura" }),
   ],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
+  [/^ui\/journal\/themes\/journal_(\w+)_thumb$/, scroll],
   [
     /^teams\/background\/_(\d+)$/,
     number => svg(`<rect width="640" height="640" fill="${colour(number)}"/>`),

@@ -23,7 +23,7 @@ const themes = Object.entries(THEMES).map(
     category,
     tag_types,
     unlock_hint,
-    thumb: `/images/ui/journal/themes/journal_${type.replace("theme_", "")}_top.png`,
+    thumb: `/images/ui/journal/themes/journal_${type.replace("theme_", "")}_thumb.png`,
     description: "A fresh roll for old stories.",
     can_equip: unlock_hint === "",
     display_order: index,

@@ -6,8 +6,8 @@ import { type Content, markup } from "#ui/markup";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import "./CampTournamentView.css";
 
-const train = () => import("~icons/game-icons/steam-locomotive?raw");
-const cup = () => import("~icons/game-icons/trophy?raw");
+const train = () => import("~icons/iron/steam-locomotive?raw");
+const cup = () => import("~icons/gold/trophy?raw");
 
 type Tournament = Partial<TournamentRecord>;
 

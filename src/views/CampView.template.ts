@@ -60,7 +60,7 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
 /** The whole box leads to the trap, except for the shield on it. */
 const trapBox = (image: HTMLElement, { scenery, shield, trapWarning }: Omit<Camp, "parts">) => html`
   <div class="goldWrapper panel ${shield.className} ${trapWarning ? "warning" : ""}">
-    <div class="scenery">${landmark(scenery)} ${growth(scenery)} ${growth(scenery)}</div>
+    <div class="trapLand">${landmark(scenery)} ${growth(scenery)} ${growth(scenery)}</div>
     <a class="goldenShieldLink" href="#/shield">${drawing(shieldIcon)} ${shield.text}</a>
     ${image}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}

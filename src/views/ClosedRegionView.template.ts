@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import gate from "~icons/game-icons/closed-doors?raw";
+import gate from "~icons/wood/closed-doors?raw";
 import "./ClosedRegionView.css";
 
 /** On a page or in a box: what is to come here is not there yet. */

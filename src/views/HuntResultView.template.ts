@@ -4,9 +4,9 @@ import { type Content, markup } from "#ui/markup";
 import book from "~icons/game-icons/open-book?raw";
 import "./HuntResultView.css";
 
-const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
-const footprints = () => import("~icons/game-icons/paw-print?raw");
-const quill = () => import("~icons/game-icons/quill-ink?raw");
+const cheese = () => import("~icons/cheese/cheese-wedge?raw");
+const footprints = () => import("~icons/fur/paw-print?raw");
+const quill = () => import("~icons/bone/quill-ink?raw");
 
 export const NO_HUNT = "I ruffled through my journal but found no hunting results.";
 

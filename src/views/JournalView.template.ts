@@ -3,7 +3,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { NO_HUNT } from "#templates/views/HuntResultView";
 import { drawnTile, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
-import quill from "~icons/game-icons/quill-ink?raw";
+import quill from "~icons/bone/quill-ink?raw";
 import "./JournalView.css";
 
 interface Entry {
@@ -22,8 +22,9 @@ interface Page {
   isLast: boolean;
 }
 
-/** Addresses of the pictures above and below the entries. */
+/** Addresses of the pictures above and below the entries. The paper is of the theme's kind, too. */
 export interface Covers {
+  theme: string;
   top: string;
   bottom: string;
 }
@@ -54,17 +55,17 @@ const pageButton = (text: string, page: number | undefined): TemplateResult =>
 
 /** Paper between the two pictures of a theme. */
 export const journalBook = (
-  { top, bottom }: Covers,
+  { theme, top, bottom }: Covers,
   content: Content,
   href?: string,
 ): TemplateResult => html`
-  <div class="journalBook">
+  <div class="journalBook ${theme}">
     ${cover("top", top, href)}
     <div class="journalPaper">${content}</div>
     ${cover("bottom", bottom, href)}
   </div>`;
 
-const cover = (side: keyof Covers, address: string, href?: string): TemplateResult =>
+const cover = (side: "top" | "bottom", address: string, href?: string): TemplateResult =>
   href
     ? html`<a class="journalCover ${side}" href=${href} aria-label="Change Theme">${picture(address)}</a>`
     : html`<div class="journalCover ${side}">${picture(address)}</div>`;

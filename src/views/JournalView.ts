@@ -82,5 +82,5 @@ function thumbnailOf({ classes, models, image }: JournalEntryRecord): Content {
 export function getThemeCovers(theme: string | undefined): Covers {
   const name = theme?.includes("theme") ? theme.slice("theme_".length) : "classic";
   const start = `${globals.callbackurl}images/ui/journal/themes/journal_${name}`;
-  return { top: `${start}_top.png`, bottom: `${start}_bottom.png` };
+  return { theme: name, top: `${start}_top.png`, bottom: `${start}_bottom.png` };
 }

@@ -3,8 +3,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing } from "#ui/art";
 import type { Content } from "#ui/markup";
-import closedChest from "~icons/game-icons/chest?raw";
-import openChest from "~icons/game-icons/open-treasure-chest?raw";
+import closedChest from "~icons/wood/chest?raw";
+import openChest from "~icons/wood/open-treasure-chest?raw";
 import "./MessageDailyRewardView.css";
 
 export type Chest =

@@ -4,11 +4,11 @@ import { type CountedItem, eventBanner } from "#templates/views/campBanners/bann
 import { drawing, picture } from "#ui/art";
 import { plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import barrel from "~icons/game-icons/barrel?raw";
-import cactus from "~icons/game-icons/cactus?raw";
-import pepper from "~icons/game-icons/chili-pepper?raw";
-import cook from "~icons/game-icons/cook?raw";
-import tonic from "~icons/game-icons/standing-potion?raw";
+import cook from "~icons/bone/cook?raw";
+import pepper from "~icons/cloth/chili-pepper?raw";
+import tonic from "~icons/ember/standing-potion?raw";
+import cactus from "~icons/leaf/cactus?raw";
+import barrel from "~icons/wood/barrel?raw";
 import "./MiniEventBigZozBannerView.css";
 
 interface BigZozSpiceRack {

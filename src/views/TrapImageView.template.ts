@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import shield from "~icons/game-icons/bordered-shield?raw";
+import shield from "~icons/gold/bordered-shield?raw";
 import "./TrapImageView.css";
 
 /** All numbers in pixels of a 320 wide page. */

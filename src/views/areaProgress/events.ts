@@ -16,7 +16,7 @@ import {
   nameOf,
   SAME_FACE,
 } from "#views/areaProgress/face";
-import golem from "~icons/game-icons/snowman?raw";
+import golem from "~icons/bone/snowman?raw";
 
 const FACTORY_SETUP = [
   "coggy_colby_cheese",

@@ -1,13 +1,13 @@
 import { html } from "lit-html";
 import { eventBanner, wideButton } from "#templates/views/campBanners/banner";
-import anchor from "~icons/game-icons/anchor?raw";
-import wave from "~icons/game-icons/big-wave?raw";
-import blackBelt from "~icons/game-icons/black-belt?raw";
-import graveyard from "~icons/game-icons/graveyard?raw";
-import kraken from "~icons/game-icons/kraken-tentacle?raw";
-import moon from "~icons/game-icons/moon-bats?raw";
-import pagoda from "~icons/game-icons/pagoda?raw";
-import zombie from "~icons/game-icons/shambling-zombie?raw";
+import moon from "~icons/bone/moon-bats?raw";
+import pagoda from "~icons/cloth/pagoda?raw";
+import wave from "~icons/ice/big-wave?raw";
+import anchor from "~icons/iron/anchor?raw";
+import graveyard from "~icons/iron/graveyard?raw";
+import zombie from "~icons/leaf/shambling-zombie?raw";
+import blackBelt from "~icons/night/black-belt?raw";
+import kraken from "~icons/petal/kraken-tentacle?raw";
 
 export const dojoDoubleLootBanner = eventBanner({
   className: "dojoDoubleLoot",

@@ -3,8 +3,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import crystal from "~icons/game-icons/crystal-growth?raw";
-import dragon from "~icons/game-icons/dragon-head?raw";
+import dragon from "~icons/leaf/dragon-head?raw";
+import crystal from "~icons/petal/crystal-growth?raw";
 
 interface DragonShard {
   egg: CountedItem & { id: number | undefined };

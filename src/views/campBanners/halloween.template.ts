@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CountedItem, counter, eventBanner } from "#templates/views/campBanners/banner";
 import { formatShortHand } from "#utils/MathUtil";
-import bat from "~icons/game-icons/bat?raw";
-import ghost from "~icons/game-icons/ghost?raw";
-import pumpkin from "~icons/game-icons/pumpkin-lantern?raw";
+import ghost from "~icons/bone/ghost?raw";
+import pumpkin from "~icons/ember/pumpkin-lantern?raw";
+import bat from "~icons/night/bat?raw";
 
 export const halloweenBanner = ({ ticket, dust }: { ticket: CountedItem; dust: CountedItem }) =>
   eventBanner({

@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { JetStreamEventData } from "#models/EventData";
 import { eventBanner } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
-import cloud from "~icons/game-icons/fluffy-cloud?raw";
-import wind from "~icons/game-icons/whirlwind?raw";
-import sock from "~icons/game-icons/windsock?raw";
+import sock from "~icons/cloth/windsock?raw";
+import cloud from "~icons/ice/fluffy-cloud?raw";
+import wind from "~icons/ice/whirlwind?raw";
 import "./jetStream.css";
 
 const title = html`Jet Stream Bonus

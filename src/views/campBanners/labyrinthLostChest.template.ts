@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import { eventBanner, wideButton } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
-import jigsaw from "~icons/game-icons/jigsaw-piece?raw";
-import chest from "~icons/game-icons/locked-chest?raw";
-import maze from "~icons/game-icons/maze?raw";
+import jigsaw from "~icons/gold/jigsaw-piece?raw";
+import maze from "~icons/iron/maze?raw";
+import chest from "~icons/wood/locked-chest?raw";
 import "./labyrinthLostChest.css";
 
 /** Two of each district: fealty, tech and scholar. */

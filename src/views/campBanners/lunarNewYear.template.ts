@@ -4,8 +4,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import firework from "~icons/game-icons/firework-rocket?raw";
-import lantern from "~icons/game-icons/paper-lantern?raw";
+import firework from "~icons/cloth/firework-rocket?raw";
+import lantern from "~icons/cloth/paper-lantern?raw";
 import "./lunarNewYear.css";
 
 interface Control extends CountedItem {

@@ -4,9 +4,9 @@ import { type CountedItem, eventBanner } from "#templates/views/campBanners/bann
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import egg from "~icons/game-icons/easter-egg?raw";
-import flowers from "~icons/game-icons/flowers?raw";
-import rabbit from "~icons/game-icons/rabbit?raw";
+import rabbit from "~icons/bone/rabbit?raw";
+import egg from "~icons/leaf/easter-egg?raw";
+import flowers from "~icons/petal/flowers?raw";
 import "./springEggHunt.css";
 
 interface SpringEggHunt {

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { eventBanner } from "#templates/views/campBanners/banner";
-import crown from "~icons/game-icons/crown?raw";
-import laurels from "~icons/game-icons/laurels-trophy?raw";
-import medal from "~icons/game-icons/star-medal?raw";
+import crown from "~icons/gold/crown?raw";
+import laurels from "~icons/gold/laurels-trophy?raw";
+import medal from "~icons/gold/star-medal?raw";
 
 export const superSeptemberBanner = (numClaimed: number): TemplateResult =>
   eventBanner({

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CountedItem, counter, eventBanner } from "#templates/views/campBanners/banner";
-import pines from "~icons/game-icons/pine-tree?raw";
-import flake from "~icons/game-icons/snowflake-2?raw";
-import snowman from "~icons/game-icons/snowman?raw";
+import snowman from "~icons/bone/snowman?raw";
+import pines from "~icons/ice/pine-tree?raw";
+import flake from "~icons/ice/snowflake-2?raw";
 
 interface WinterHunt {
   calendar?: { hasClaimed: boolean } | null;

@@ -3,10 +3,10 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { eventBanner } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
-import balloon from "~icons/game-icons/air-balloon?raw";
+import ticket from "~icons/bone/ticket?raw";
+import balloon from "~icons/cloth/air-balloon?raw";
 import check from "~icons/game-icons/check-mark?raw";
-import coins from "~icons/game-icons/coins?raw";
-import ticket from "~icons/game-icons/ticket?raw";
+import coins from "~icons/gold/coins?raw";
 import "./zavirChromeBit.css";
 
 interface ZavirChromeBit {

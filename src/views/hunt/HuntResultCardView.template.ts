@@ -9,10 +9,10 @@ import { drawing, drawnTile, picture, type Tint } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import { ucfirst } from "#utils/StringUtil";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import crown from "~icons/game-icons/laurel-crown?raw";
+import cheese from "~icons/cheese/cheese-wedge?raw";
 import star from "~icons/game-icons/round-star?raw";
 import coins from "~icons/game-icons/two-coins?raw";
+import crown from "~icons/gold/laurel-crown?raw";
 import "./HuntResultCardView.css";
 
 interface Card {

@@ -5,8 +5,8 @@ import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
-import shield from "~icons/game-icons/bordered-shield?raw";
-import bait from "~icons/game-icons/cheese-wedge?raw";
+import bait from "~icons/cheese/cheese-wedge?raw";
+import shield from "~icons/gold/bordered-shield?raw";
 
 interface Offer {
   image: string;

@@ -1,0 +1,51 @@
+import { fit } from "../../tools/drawings/mouse.ts";
+import { drawOutline, type MaterialName } from "../../tools/drawings/thing.ts";
+import { svg } from "./tile";
+
+type Style = [rod: MaterialName, rings: MaterialName, ends: string, MaterialName];
+
+const PLAIN: Style = ["wood", "gold", "fleur-de-lys", "gold"];
+
+const STYLES: Record<string, Style> = {
+  windmill: ["bone", "wood", "wheat", "gold"],
+  harbour: ["wood", "iron", "anchor", "iron"],
+  iceberg: ["ice", "iron", "ice-cube", "ice"],
+  winter: ["bone", "cloth", "snowflake-2", "ice"],
+  lantern: ["cloth", "gold", "asian-lantern", "cloth"],
+  pumpkin: ["night", "ember", "pumpkin-lantern", "ember"],
+  crown: ["petal", "gold", "crown", "gold"],
+};
+
+/** The whole scroll, small. */
+export function scroll(theme: string): string {
+  const [rod, , drawing, material] = STYLES[theme] ?? PLAIN;
+  const rodAt = (y: number): string =>
+    drawOutline(`rod${y}`, { path: `M40 ${y}h560v70h-560z`, holes: "" }, rod, 18);
+  return svg(
+    [
+      drawOutline("paper", { path: "M90 90h460v460h-460z", holes: "" }, "bone", 18),
+      rodAt(50),
+      rodAt(520),
+      fit({ drawing, material }, { left: 180, top: 170, right: 460, bottom: 480 }, 22),
+    ].join(""),
+  );
+}
+
+/** What the journal's scroll is wound on, above and below: a rod with rings, and what sits on its ends. */
+export function roller(theme: string): string {
+  const [rod, rings, drawing, material] = STYLES[theme] ?? PLAIN;
+  const ring = (x: number): string =>
+    drawOutline(`ring${x}`, { path: `M${x} 12h14v48h-14z`, holes: "" }, rings, 7);
+  const end = (x: number): string =>
+    fit({ drawing, material }, { left: x, top: 4, right: x + 68, bottom: 68 }, 34);
+  return svg(
+    [
+      drawOutline("rod", { path: "M40 17h560v38H40z", holes: "" }, rod, 7),
+      ...[84, 108, 518, 542].map(ring),
+      end(4),
+      end(568),
+    ].join(""),
+    640,
+    72,
+  );
+}
