@@ -4,7 +4,7 @@ import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { type Content, markup } from "#ui/markup";
 
-interface Action<Reply> {
+export interface Action<Reply = unknown> {
   data?: Fields;
   /** What the loader says meanwhile. Absent: no loader, because the screen itself shows that something is going on. */
   message?: Content;

@@ -3,6 +3,17 @@ import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TrapRecord } from "#models/UserRecord";
 
+/** The places in the trap, by the classification of what fits there. */
+const SLOTS = {
+  weapon: "weapon_id",
+  base: "base_id",
+  bait: "bait_id",
+  trinket: "trinket_id",
+  skin: "weapon_skin_item_id",
+} as const;
+
+export type TrapSlot = keyof typeof SLOTS;
+
 /** The armed trap. */
 export class TrapModel extends Model<TrapRecord> {
   /** The width of the trap's picture, in pixels, for which its parts are placed. */
@@ -19,21 +30,24 @@ export class TrapModel extends Model<TrapRecord> {
     return this.isArmedItem(globals.objectFactory.getItem(type)?.get("item_id"));
   }
 
+  getPart(slot: TrapSlot): ItemModel | undefined {
+    return globals.objectFactory.getItem(this.get(SLOTS[slot]), slot);
+  }
   getBait(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("bait_id"), "bait");
+    return this.getPart("bait");
   }
   getBase(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("base_id"), "base");
+    return this.getPart("base");
   }
   /** The charm. */
   getTrinket(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("trinket_id"), "trinket");
+    return this.getPart("trinket");
   }
   getWeapon(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("weapon_id"), "weapon");
+    return this.getPart("weapon");
   }
   getWeaponSkin(): ItemModel | undefined {
-    return globals.objectFactory.getItem(this.get("weapon_skin_item_id"), "skin");
+    return this.getPart("skin");
   }
 
   /** A skin can change the weapon's power type. */

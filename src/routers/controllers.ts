@@ -17,6 +17,7 @@ export const controllers = {
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
+  trapController: async () => (await import("#controllers/TrapController")).TrapController,
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;
@@ -112,7 +113,6 @@ const closedScreens = [
   "teamAndTournamentController.showTournamentInvite",
   "titlesController.showTitles",
   "trainController.showTrain",
-  "trapController.showTrapControl",
   "trapController.showTrapEffectiveness",
   "trapFavouriteController.showFavouriteList",
   "travelController.showMap",

@@ -1,0 +1,63 @@
+import { type Action, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import type { ItemModel } from "#models/ItemModel";
+import { markup } from "#ui/markup";
+import { addUp, showRewards } from "#ui/rewards";
+
+/** What the server gives for something that is used up. */
+export interface Reward {
+  /** Of an item. */
+  type: string;
+  quantity: number;
+}
+
+interface Opened {
+  rewards?: Reward[];
+  /** It brought an aura. */
+  aura_custom_message?: string;
+  treasure_map_id?: number | string;
+}
+
+/** Opens so many of them and shows what was inside. `ended` runs after every outcome. */
+export function openConvertible(
+  item: ItemModel,
+  quantity: number,
+  { ended }: Pick<Action, "ended"> = {},
+): void {
+  runAction<Opened | undefined>(`action/useconvertible/${item.get("item_id")}/${quantity}`, {
+    message: "Opening...",
+    success: reply => showContents(item, quantity, reply ?? {}),
+    refusal: "Oops!",
+    ended,
+  });
+}
+
+function showContents(item: ItemModel, quantity: number, reply: Opened): void {
+  const { rewards = [], aura_custom_message, treasure_map_id = "" } = reply;
+  const { action_verb = "open", action_description } = item.attributes;
+  const isScrollCase = Number(item.get("is_scroll_case")) === 1;
+  const showFound = () => {
+    const what = quantity === 1 || isScrollCase ? "this item" : "these items";
+    showRewards(
+      `You ${action_verb.toLowerCase()} ${what} and find:`,
+      addUp(rewards.map(({ type, quantity }) => [type, quantity])),
+    );
+  };
+
+  if (isScrollCase) {
+    if (rewards.length > 0) showFound();
+    showBox("Opened!", "Start hunting mice to find treasure!", {
+      buttonText: "View",
+      buttonClassName: "medium green fluid",
+      buttonHref: `#treasuremap/id/${treasure_map_id}`,
+      showCloseButton: true,
+      // It comes after what was found.
+      replace: rewards.length === 0,
+    });
+  } else if (aura_custom_message)
+    showBox(markup(action_description), markup(aura_custom_message), {
+      extraClassName: "auraReward",
+    });
+  else if (rewards.length > 0) showFound();
+  else showBox("Success!", undefined);
+}

@@ -1,0 +1,155 @@
+import { html } from "lit-html";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { ownedItem } from "#models/ownedItem";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { armButton } from "#ui/armButton";
+import type { View } from "#ui/View";
+import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
+import { InventoryItemView } from "#views/inventory/InventoryItemView";
+import { MessageBoxView } from "#views/MessageBoxView";
+import { TrapControlView } from "#views/TrapControlView";
+import { giveCatalogue } from "../../catalogue";
+import { answer, requests } from "../../server";
+
+const user = new UserModel();
+const boxes: MessageBoxOptions[] = [];
+const screens: View[] = [];
+Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
+Dispatcher.on("ui.gameContent", view => screens.push(view));
+
+const item = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
+
+/** What the latest boxes say, word by word. */
+const said = () =>
+  boxes.map(box =>
+    new MessageBoxView(box).render().element.textContent?.replace(/\s+/g, " ").trim(),
+  );
+
+class Row extends InventoryItemView {
+  protected override taps = { ".row": this.onInfoClick };
+  override convertItem = super.convertItem;
+  override usePotion = super.usePotion;
+
+  protected override content() {
+    const { model, user } = this.options;
+    return html`<div class="row">${armButton(ownedItem(user, model.get("type") ?? ""))}</div>`;
+  }
+}
+
+function rowOf(type: string): Row {
+  const row = new Row({ model: item(type), user }).render();
+  document.body.append(row.element);
+  return row;
+}
+
+const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
+const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+
+beforeEach(() => {
+  boxes.length = screens.length = 0;
+  giveCatalogue({
+    weapon: [
+      { item_id: 1, type: "net_weapon", name: "Net", classification: "weapon" },
+      { item_id: 2, type: "tub_weapon", name: "Tub", classification: "weapon" },
+    ],
+    bait: [{ item_id: 3, type: "brie_cheese", name: "Brie", classification: "bait" }],
+    stat: [{ item_id: 4, type: "gold_stat_item", name: "Gold", classification: "stat" }],
+    convertible: [
+      {
+        item_id: 5,
+        type: "chest",
+        name: "Chest",
+        action_verb: "Unlock",
+        action_description: "Glow!",
+      },
+      { item_id: 6, type: "scroll", name: "Scroll", action_verb: "Open", is_scroll_case: 1 },
+    ],
+    potion: [{ item_id: 7, type: "brie_potion", name: "Brie Potion" }],
+  });
+  const inventory = [1, 2, 3, 5, 6, 7].map(item_id => ({ item_id, quantity: 9 }));
+  take({ uh: "u1", num_active_turns: 3, inventory, trap: { weapon_id: 1, bait_id: 3 } });
+  Session.setUser(user);
+});
+
+describe("arming", () => {
+  test("opens the trap, where the old weapon makes room for the new one", async () => {
+    answer("action/arm/2", () => ({ user: { trap: { weapon_id: 2 } } }));
+    Dispatcher.once("session.updateUser", take);
+    const opened = vi.fn();
+    rowOf("tub_weapon").on("infoClick", opened);
+    tap(".armButton");
+    await vi.waitFor(() => expect(screens[0]).toBeInstanceOf(TrapControlView));
+    const weapon = screens[0]?.render().element.querySelector(".weapon");
+    expect(weapon?.querySelector(".outgoing .tile")?.getAttribute("data-letter")).toBe("N");
+    expect(weapon?.querySelector(".incoming")?.getAttribute("aria-label")).toContain("Tub");
+    expect(opened).not.toHaveBeenCalled();
+    expect(hasArmedTrap()).toBe(true);
+  });
+
+  test("disarms what is armed; the tutorial counts weapons and bases alone", async () => {
+    setHasArmedTrap(false);
+    answer("action/disarm/3", {});
+    rowOf("brie_cheese");
+    tap(".armButton");
+    await vi.waitFor(() => expect(screens).toHaveLength(1));
+    expect(hasArmedTrap()).toBe(false);
+  });
+
+  test("a refusal leaves the player where he is", async () => {
+    answer("action/arm/2", { error: { code: 400, message: "Too heavy." } }, { status: 400 });
+    rowOf("tub_weapon");
+    tap(".armButton");
+    await vi.waitFor(() => expect(said()).toEqual(["Could not arm component Too heavy. OK"]));
+    expect(screens).toEqual([]);
+  });
+});
+
+const brie = (quantity: number) => ({ type: "brie_cheese", quantity });
+
+test.each<[string, number, object, string[]]>([
+  [
+    "chest",
+    2,
+    { rewards: [brie(600), { type: "gold_stat_item", quantity: 5 }, brie(400)] },
+    ["You unlock these items and find: Brie (1,000) Gold (5) OK"],
+  ],
+  ["chest", 1, { rewards: [brie(1)] }, ["You unlock this item and find: Brie (1) OK"]],
+  ["chest", 1, { rewards: [brie(1)], aura_custom_message: "You shine." }, ["Glow! You shine. OK"]],
+  ["chest", 1, {}, ["Success! OK"]],
+  [
+    "scroll",
+    2,
+    { rewards: [brie(1)], treasure_map_id: 12 },
+    [
+      "You open this item and find: Brie (1) OK",
+      "Opened! Start hunting mice to find treasure! View",
+    ],
+  ],
+  ["scroll", 1, {}, ["Opened! Start hunting mice to find treasure! View"]],
+])("opening %s × %i: %j", async (type, quantity, reply, expected) => {
+  answer(`action/useconvertible/${item(type).get("item_id")}/${quantity}`, reply);
+  rowOf(type).convertItem(quantity);
+  await vi.waitFor(() => expect(said()).toEqual(expected));
+});
+
+test("pouring names what was used up and what came of it", async () => {
+  answer("action/usepotion/u1/brie_potion/3/1", { product: [brie(1500)] });
+  rowOf("brie_potion").usePotion(3, {
+    recipe_index: 1,
+    title_required: "novice",
+    consumed_item_type: "gold_stat_item",
+    consumed_item_cost: 2,
+    produced_item_type: "brie_cheese",
+    produced_item_yield: 500,
+    gold_cost: 0,
+  });
+  await vi.waitFor(() =>
+    expect(said()).toEqual(["With 3 Brie Potion and 6 Gold, you've created: Brie (1500) OK"]),
+  );
+  expect(requests).toHaveLength(1);
+});
