@@ -57,8 +57,10 @@ export class CampTournamentView extends View {
 
   private onTournamentChanged(): void {
     this.render();
+    const tournament = this.getTournament();
+    if (!tournament) this.endTimer();
     // No time left: the server hasn't moved the tournament on yet, so the repeated request goes on.
-    if (Number(this.getTournament()?.seconds_remaining) > 0) this.startTournamentTimer();
+    else if (tournament.seconds_remaining > 0) this.startTournamentTimer();
   }
 
   private startTournamentTimer(): void {
@@ -69,10 +71,8 @@ export class CampTournamentView extends View {
 
   private updateTournamentTime(): void {
     this.render();
-    const isShown = this.getTournament() !== undefined;
-    if (isShown && this.getSecondsRemaining() > 0) return;
+    if (this.getSecondsRemaining() > 0) return;
     this.endTimer();
-    if (!isShown) return;
     this.endTimer = this.every(65 * SECOND, () => this.refreshUser());
     this.refreshUser();
   }
@@ -80,8 +80,8 @@ export class CampTournamentView extends View {
   private refreshUser(): void {
     RESTClient.post<UserRecord>("get/user/me", {
       success: record => Dispatcher.trigger("session.updateUser", record),
-      // Nobody waits for it any more once the camp is closed.
-      error: () => this.isClosed,
+      // The player didn't ask for it, and the next one may succeed.
+      error: () => {},
     });
   }
 

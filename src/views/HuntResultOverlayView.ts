@@ -75,7 +75,8 @@ export class HuntResultOverlayView extends View {
   private card: HuntResultCardView | undefined;
 
   private isMouseNear = false;
-  /** What the server told. */
+  private isAnswered = false;
+  /** What the server told. Nothing when this client does not know the word for it. */
   private hunt: Hunt | undefined;
   /** Whose hunt it was, when the horn was refused. */
   private notice: Notice | undefined;
@@ -137,7 +138,7 @@ export class HuntResultOverlayView extends View {
   }
 
   private onLongWait(): void {
-    if (this.hunt) return;
+    if (this.isAnswered) return;
     this.footer = "Still hunting...";
     this.render();
   }
@@ -167,29 +168,34 @@ export class HuntResultOverlayView extends View {
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    // At one that this client does not know, the scene stays until the close button comes.
-    if (!outcome) return;
     const numPassiveEntries = reply.num_passive_entries;
-    this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
+    if (outcome)
+      this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
+    this.isAnswered = true;
     this.notice = refusal.notice;
     this.goOn();
   }
 
   /** Once the mouse is near and the server has answered: first whose hunt it was, then what came of it. */
   private goOn(): void {
-    const { hunt } = this;
-    if (!this.isMouseNear || !hunt) return;
-    const showOutcome = () =>
-      getOutcomeType(hunt.outcome) === "unattracted" ? this.turnAway(hunt) : this.takeBait(hunt);
+    if (!this.isMouseNear || !this.isAnswered) return;
     if (!this.notice) {
-      showOutcome();
+      this.showOutcome();
       return;
     }
     this.enter("showNotice");
     this.later(this.footprintView ? 2000 : 3500, () => {
       this.leave("showNotice");
-      showOutcome();
+      this.showOutcome();
     });
+  }
+
+  /** Without one, the scene stays until the close button comes. */
+  private showOutcome(): void {
+    const { hunt } = this;
+    if (!hunt) return;
+    if (getOutcomeType(hunt.outcome) === "unattracted") this.turnAway(hunt);
+    else this.takeBait(hunt);
   }
 
   private takeBait(hunt: Hunt): void {

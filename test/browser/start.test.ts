@@ -47,6 +47,7 @@ test("out and in again", async ({ phone }) => {
       if (key.endsWith("loginToken")) localStorage.removeItem(key);
   });
   await phone.page.reload();
+  await phone.tap("Accept");
   await phone.tap("Login");
   await phone.type("[name=username]", "practice");
   await phone.type("[name=password]", "wrong");
@@ -64,6 +65,7 @@ test("a suspended player logs out, and somebody else gets in", async ({ phone })
   await phone.see("Account suspended");
   await phone.page.unroute("**/get/user/me");
   await phone.tap("Logout");
+  await phone.tap("Accept");
   await phone.tap("Login");
   await phone.type("[name=username]", "somebody");
   await phone.type("[name=password]", "else");

@@ -74,17 +74,23 @@ describe("the countdown", () => {
     expect(requests.length).toBe(1);
   });
 
-  test("bothers nobody with a failure that comes after the camp is closed", async () => {
+  test.each([
+    ["complete", { ...TOURNAMENT, status: "complete", seconds_remaining: 0 }],
+    ["gone", null],
+  ])("asks no more when the tournament is %s", async (_state, current_tournament) => {
+    answer("get/user/me", { current_tournament });
+    open({ status: "active", seconds_remaining: 1 });
+    await pass(200);
+    expect([text(), requests.length]).toEqual(["", 1]);
+  });
+
+  test("bothers nobody with a failure, and asks again", async () => {
     const failed = vi.fn();
     RESTClient.on("api.failure", failed);
-    answer("get/user/me", () => new Promise(resolve => setTimeout(resolve, 500, {})), {
-      status: 500,
-    });
+    answer("get/user/me", {}, { status: 500 });
     open({ status: "active", seconds_remaining: 1 });
-    await pass(1.2);
-    view.close();
-    await pass(1);
-    expect(requests.length).toBe(1);
+    await pass(70);
+    expect(requests.length).toBe(2);
     expect(failed).not.toHaveBeenCalled();
     RESTClient.off("api.failure", failed);
   });

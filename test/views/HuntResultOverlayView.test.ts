@@ -180,6 +180,11 @@ describe("each thing happens at its moment", () => {
       { was: "active dance" },
       { ...APPROACH, 20000: "showCloseButton" },
     ],
+    [
+      "one at a friend's horn",
+      { was: "linked dance", refused: true },
+      { ...APPROACH, 3700: "♪sneak_5 showNotice", 20000: "showCloseButton" },
+    ],
   ])("%s", async (_name, hunt, moments) => {
     sound(hunt);
     await pass(21_000);
@@ -201,6 +206,12 @@ test("a long wait is not the player's fault", async () => {
   expect(read(".footerText")).toBe("Sounding the horn...");
   await pass(200);
   expect(read(".footerText")).toBe("Still hunting...");
+});
+
+test("the wait is over with the answer, whatever it says", async () => {
+  sound({ was: "active dance" });
+  await pass(9000);
+  expect(read(".footerText")).toBe("Sounding the horn...");
 });
 
 describe("a refused horn", () => {
