@@ -3,7 +3,7 @@ import type { Call, Feature } from "../call";
 import { beginAnew, RANDOM_MOUSE } from "../firstHour";
 import type { Player } from "../player";
 import { seal } from "../players";
-import { refuse } from "../protocol";
+import { ERROR, refuse } from "../protocol";
 import { openSession } from "./accounts";
 
 const GENDERS = { "": "Not set", female: "Female", male: "Male" };
@@ -233,9 +233,12 @@ export const accountSettings: Feature = {
     return { is_subscribed: player.profile.is_subscribed };
   },
 
-  /** The name and the password stay. */
-  "action/deleteuser"({ player, world }) {
+  /** The name and the password stay. Nobody is there any more to get the changed record. */
+  "action/deleteuser"({ form, players, world }) {
+    const player = players.byToken(form.text("login_token"));
+    if (!player) refuse("Your session has expired.", ERROR.session);
     beginAnew(player, world);
     player.secrets.tokens = [];
+    players.write(player);
   },
 };

@@ -123,20 +123,18 @@ const whereabouts = ({ account, mistakes }: PersonalInfo): TemplateResult => htm
       value: account.user_selected_country,
     })}
   </div>
-  <div class="pair">
-    ${choice({
-      label: "Timezone",
-      name: "timezone",
-      options: account.possible_timezone,
-      value: account.timezone,
-    })}
-    ${choice({
-      label: "Timezone Offset",
-      name: "timezone_offset",
-      options: account.possible_timezone_offsets,
-      value: account.timezone_offset,
-    })}
-  </div>
+  ${choice({
+    label: "Timezone",
+    name: "timezone",
+    options: account.possible_timezone,
+    value: account.timezone,
+  })}
+  ${choice({
+    label: "Timezone Offset",
+    name: "timezone_offset",
+    options: account.possible_timezone_offsets,
+    value: account.timezone_offset,
+  })}
   <hr>`;
 
 const login = ({ model, mistakes }: PersonalInfo): TemplateResult =>

@@ -110,10 +110,10 @@ export class PersonalInfoSettingView extends View {
     account.has_multi_picture_selector = true;
     account.has_setup_gravatar = Boolean(gravatar) && !mouse;
     account.gravatar_thumbnail = gravatar;
-    if (mouse) {
-      account.random_mouse_thumbnail = mouse;
-      this.showPicture("random_mouse");
-    } else this.showPicture(account.profile_picture_preference);
+    if (mouse) account.random_mouse_thumbnail = mouse;
+    const source = account.profile_picture_preference;
+    const isLost = mouse || (source === "gravatar" && !gravatar);
+    this.showPicture(isLost ? "random_mouse" : source);
   }
 
   private showPicture(source: PictureSource | undefined): void {
@@ -221,7 +221,7 @@ export class PersonalInfoSettingView extends View {
   }
 }
 
-export const pictureOf = (account: AccountSettingReply, source: PictureSource) =>
+const pictureOf = (account: AccountSettingReply, source: PictureSource) =>
   ({
     facebook: account.fb_thumbnail,
     gravatar: account.gravatar_thumbnail,
