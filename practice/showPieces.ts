@@ -10,8 +10,9 @@ import { ownedItem } from "#models/ownedItem";
 import { armButton } from "#ui/armButton";
 import { ask } from "#ui/ask";
 import { costLine, costList } from "#ui/cost";
-import { choice, form, textField } from "#ui/form";
+import { choice, fixedField, form, textField } from "#ui/form";
 import { itemRow, itemTile } from "#ui/item";
+import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
@@ -181,15 +182,26 @@ const pieces: Piece[] = [
   },
   {
     title: "Form",
-    from: 'import { choice, form, readForm, textField } from "#ui/form";',
+    from: 'import { choice, fixedField, focusMistake, form, readForm, textField } from "#ui/form";',
     states: [
       html`<div class="card">${form(
         html`
           ${textField({ label: "Username", name: "username", autocomplete: "username", value: "willa_f" })}
           ${textField({ label: "New Password", name: "new_password", autocomplete: "new-password", mistake: "It has to be longer." })}
+          ${fixedField({ label: "Email", value: "willa@example.com", button: { text: "Change", class_name: "green small" } })}
           ${choice({ label: "Country", name: "country", options: { ca: "Canada", nz: "New Zealand" }, value: "nz" })}`,
         { text: "Save", class_name: "gold medium fluid" },
       )}</div>`,
+    ],
+  },
+  {
+    title: "Links",
+    from: 'import { linkRow } from "#ui/linkRow";',
+    states: [
+      html`<nav class="card">
+        ${linkRow({ href: "#", text: "Cheese Shoppe", image: itemTile(brie) })}
+        ${linkRow({ href: "#", text: "Account Status", caption: "Your account is in good standing." })}
+      </nav>`,
     ],
   },
   {

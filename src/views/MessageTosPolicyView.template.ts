@@ -1,17 +1,15 @@
-import { html, nothing } from "lit-html";
+import { html } from "lit-html";
 import { globals } from "#globals";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
+import { outsideLink } from "#ui/outsideLink";
 import seal from "~icons/cloth/wax-seal?raw";
 import "./MessageTosPolicyView.css";
-
-const page = (address: string, name: string) =>
-  address ? html`<a href=${address} target="_blank" rel="noopener">${name}</a>` : nothing;
 
 export const tosPolicy = html`
   <span class="seal">${drawing(seal)}</span>
   <p>To continue playing, you need to confirm that you agree to our Terms of Service and have read
     our Privacy Policy.</p>
-  ${page(globals.termsOfServiceLink, "Terms of Service")}
-  ${page(globals.privacyPolicyLink, "Privacy Policy")}
+  ${outsideLink(globals.termsOfServiceLink, "Terms of Service")}
+  ${outsideLink(globals.privacyPolicyLink, "Privacy Policy")}
   ${aquaButton({ text: "Accept", class_name: "medium acceptButton gold fluid" })}`;
