@@ -10,6 +10,7 @@ export type Controller = Record<string, (...args: any[]) => unknown>;
  * others load when they are first used.
  */
 export const controllers = {
+  auraController: async () => (await import("#controllers/AuraController")).AuraController,
   campController: async () => CampController,
   helpController: async () => HelpController,
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
@@ -17,6 +18,7 @@ export const controllers = {
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
+  shopController: async () => (await import("#controllers/ShopController")).ShopController,
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
 } satisfies Record<string, () => Promise<Controller>>;
 
@@ -29,7 +31,6 @@ type OpenScreen = {
 /** Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out. */
 const closedScreens = [
   "adventureBookController.showAdventureBook",
-  "auraController.showAura",
   "craftingController.showAllHammerable",
   "craftingController.showAllIngredientCategories",
   "craftingController.showAllRecipes",
@@ -80,7 +81,6 @@ const closedScreens = [
   "shopController.showCartographer",
   "shopController.showCategories",
   "shopController.showCategory",
-  "shopController.showGoldenShield",
   "shopController.showItem",
   "shopController.showItemConfirm",
   "shopController.showKingsGiveAwayShop",

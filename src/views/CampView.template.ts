@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { growth, landmark } from "#ui/land";
 import { markup } from "#ui/markup";
+import { shieldStatus } from "#ui/shieldStatus";
 import { numberFormat } from "#utils/MathUtil";
-import shieldIcon from "~icons/game-icons/checked-shield?raw";
 import "./CampView.css";
 
 /** For whoever has none armed. */
@@ -14,7 +14,7 @@ interface Camp {
   parts: CampParts;
   /** What is to be seen behind the trap, as `getScenery` names it. */
   scenery: string;
-  shield: Shield;
+  shieldSeconds: number;
   /** What keeps the weapon or the bait from doing anything here. */
   trapWarning?: string;
   baitWarning?: string;
@@ -36,11 +36,6 @@ export type CampParts = Record<
   HTMLElement
 >;
 
-export interface Shield {
-  text: string;
-  className: string;
-}
-
 /** What is armed of its kind. Without a name nothing is. */
 export interface Component {
   name?: string;
@@ -58,10 +53,13 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
 
 /** The whole box leads to the trap, except for the shield on it. */
-const trapBox = (image: HTMLElement, { scenery, shield, trapWarning }: Omit<Camp, "parts">) => html`
-  <div class="goldWrapper panel ${shield.className} ${trapWarning ? "warning" : ""}">
+const trapBox = (
+  image: HTMLElement,
+  { scenery, shieldSeconds, trapWarning }: Omit<Camp, "parts">,
+) => html`
+  <div class="goldWrapper panel ${trapWarning ? "warning" : ""}">
     <div class="trapLand">${landmark(scenery)} ${growth(scenery)} ${growth(scenery)}</div>
-    <a class="goldenShieldLink" href="#/shield">${drawing(shieldIcon)} ${shield.text}</a>
+    <a class="goldenShieldLink" href="#/shield">${shieldStatus(shieldSeconds)}</a>
     ${image}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}
     <a class="trapLink" href="#/trap">Tap to edit trap</a>

@@ -1,7 +1,7 @@
 import { getScenery } from "#models/getScenery";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
-import { type CampParts, type Component, camp, type Shield } from "#templates/views/CampView";
+import { type CampParts, type Component, camp } from "#templates/views/CampView";
 import { armOrDisarm } from "#ui/armButton";
 import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
@@ -17,7 +17,6 @@ const makeTournament = async (model: UserModel): Promise<View> =>
 const makeTreasureMap = async (model: UserModel): Promise<View> =>
   new (await import("#views/CampTreasureMapView")).CampTreasureMapView({ model });
 
-const FOUR_DAYS = 4 * 24 * 60 * 60;
 const NO_EFFECT = "No effect here";
 
 /** The player's home: his trap, his last hunt, and what invites him to go on. */
@@ -58,7 +57,7 @@ export class CampView extends View {
     return camp({
       parts: this.parts,
       scenery: getScenery(model),
-      shield: getShield(Number(model.get("golden_shield_seconds") ?? 0)),
+      shieldSeconds: model.get("golden_shield_seconds") ?? 0,
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,
       bait: this.getComponent(trap.getBait()),
@@ -74,10 +73,4 @@ export class CampView extends View {
       quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
     };
   }
-}
-
-function getShield(seconds: number): Shield {
-  if (seconds === 0) return { text: "Golden Shield Inactive", className: "" };
-  if (seconds <= FOUR_DAYS) return { text: "Expires Soon", className: "gold low" };
-  return { text: "Golden Shield Active", className: "gold" };
 }

@@ -57,7 +57,7 @@ describe("the trap", () => {
         ".bait": "Cheese 1,001 Brie & Co",
         ".trinket": "Charms 36 Power Charm",
         ".state": undefined,
-        ".gold:not(.low) .goldenShieldLink": "Golden Shield Active",
+        ".goldenShieldLink .gold:not(.low)": "Golden Shield Active",
       },
     ],
     [
@@ -85,13 +85,13 @@ describe("the trap", () => {
       "with four days of shield",
       {},
       { golden_shield_seconds: FOUR_DAYS },
-      { ".gold.low .goldenShieldLink": "Expires Soon" },
+      { ".goldenShieldLink .gold.low": "Expires Soon" },
     ],
     [
       "without a shield",
       {},
       { golden_shield_seconds: 0 },
-      { ".goldWrapper.gold": undefined, ".goldenShieldLink": "Golden Shield Inactive" },
+      { ".goldenShieldLink .gold": undefined, ".goldenShieldLink": "Golden Shield Inactive" },
     ],
   ])("%s", (_name, trap, record, expected) => {
     openCamp(trap, record);

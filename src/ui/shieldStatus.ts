@@ -1,0 +1,18 @@
+import { html, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import icon from "~icons/game-icons/checked-shield?raw";
+import "./shieldStatus.css";
+
+/** So much and less is little: its colour says that it wants to be renewed. */
+export const FOUR_DAYS = 4 * 24 * 60 * 60;
+
+/** How long the golden shield lasts, for the top of a trap's picture. */
+export function shieldStatus(seconds: number): TemplateResult {
+  const [state, text] =
+    seconds <= 0
+      ? ["", "Golden Shield Inactive"]
+      : seconds <= FOUR_DAYS
+        ? ["gold low", "Expires Soon"]
+        : ["gold", "Golden Shield Active"];
+  return html`<span class="shieldStatus ${state}">${drawing(icon)} ${text}</span>`;
+}

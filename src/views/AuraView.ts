@@ -1,0 +1,15 @@
+import { Session } from "#core/Session";
+import { getActiveAuras } from "#models/getActiveAuras";
+import { auraList } from "#templates/views/AuraView";
+import { View } from "#ui/View";
+
+/** What helps the player for a time. */
+export class AuraView extends View {
+  constructor() {
+    super("screen auraView");
+  }
+
+  protected override content() {
+    return auraList(getActiveAuras(Session.getUser()));
+  }
+}

@@ -1,0 +1,16 @@
+import { showBox } from "#core/showBox";
+import { shieldBar, shieldPopup } from "#templates/views/GoldenShieldBarView";
+import { View } from "#ui/View";
+
+/** Tells in a premium shop what comes with every purchase. */
+export class GoldenShieldBarView extends View {
+  protected override taps = { button: () => showBox("Golden Shield", shieldPopup()) };
+
+  constructor() {
+    super("goldenShieldBarView");
+  }
+
+  protected override content() {
+    return shieldBar();
+  }
+}

@@ -1,0 +1,26 @@
+import { expect, test, vi } from "vitest";
+import { UserModel } from "#models/UserModel";
+import { GoldenShieldView } from "#views/GoldenShieldView";
+
+const FOUR_DAYS = 345_600;
+
+test("the shield counts down, asks to be renewed, and ends", () => {
+  vi.useFakeTimers();
+  const model = new UserModel({ golden_shield_seconds: FOUR_DAYS + 1 });
+  const view = new GoldenShieldView({ model }).render();
+  const box = () =>
+    view.element.querySelector(".shieldBox")?.textContent?.replace(/\s+/g, " ").trim();
+  expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 4d 0h 0m 1s");
+  vi.advanceTimersByTime(2000);
+  expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 3d 23h 59m 59s EXPIRES SOON");
+
+  model.set({ golden_shield_seconds: 3 });
+  vi.advanceTimersByTime(3000);
+  expect(box()).toBe("GOLDEN SHIELD INACTIVE");
+  expect(vi.getTimerCount()).toBe(0);
+
+  model.set({ golden_shield_seconds: FOUR_DAYS * 2 });
+  expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 8d 0h 0m 0s");
+  view.close();
+  expect(vi.getTimerCount()).toBe(0);
+});
