@@ -1,3 +1,4 @@
+import "./nodes";
 // Loaded now, because `markup` loads it late, when a quick test's page may be gone already.
 import "dompurify";
 import { afterEach, beforeEach, expect, vi } from "vitest";

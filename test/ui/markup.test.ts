@@ -1,0 +1,17 @@
+import { html, render } from "lit-html";
+import { expect, test } from "vitest";
+import { loadCleaner, markup } from "#ui/markup";
+
+test.each([
+  ["a <b>grey</b> mouse", "a <b>grey</b> mouse"],
+  ["<script>steal()</script>bait &amp; <i onclick=steal()>cheese</i>", "bait &amp; <i>cheese</i>"],
+  [
+    '<a href="javascript:steal()">one</a><br><a href="#/camp">two</a>',
+    '<a>one</a><br><a href="#/camp">two</a>',
+  ],
+])("foreign markup keeps its words and loses its scripts: %s", async (text, expected) => {
+  await loadCleaner();
+  const page = document.createElement("div");
+  render(html`${markup(text)}`, page);
+  expect(page.innerHTML.replace(/<!--.*?-->/g, "")).toBe(expected);
+});
