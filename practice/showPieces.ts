@@ -1,3 +1,6 @@
+import { CountdownView } from "#ui/CountdownView";
+import { progressBar } from "#ui/progressBar";
+import { time } from "#utils/DateUtil";
 import "@fontsource/alegreya/latin-800.css";
 import "@fontsource/alegreya-sans/latin-500.css";
 import "@fontsource/alegreya-sans/latin-800.css";
@@ -173,6 +176,25 @@ const pieces: Piece[] = [
     ],
   },
   {
+    title: "Progress",
+    from: 'import { progressBar } from "#ui/progressBar";',
+    states: [
+      html`<div class="card bars">
+        ${progressBar(0.3)}
+        ${progressBar(84, 500, { text: "84 / 500" })}
+        ${progressBar(3, 10, { steps: 10 })}
+        ${progressBar(62, 100, { text: "62 %", marks: [35, 80] })}
+      </div>`,
+    ],
+  },
+  {
+    title: "A countdown",
+    from: 'import { CountdownView } from "#ui/CountdownView";',
+    states: [
+      html`<p class="card">The Grove closes in ${new CountdownView().to(time() + 7265)}</p>`,
+    ],
+  },
+  {
     title: "Costs",
     from: 'import { costsOf } from "#models/cost";\nimport { costLine, costList } from "#ui/cost";',
     states: [
@@ -225,6 +247,7 @@ render(
       section > h2 { color: #f3e3c0; }
       pre { margin: 0; overflow-x: auto; color: #d9a441; font-size: 1.05rem; }
       .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
+      .bars { display: grid; gap: 1rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }
       .buttons { display: grid; grid-template-columns: repeat(4, auto); gap: 1rem; align-items: center; }
     </style>

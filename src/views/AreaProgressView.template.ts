@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
 import "./AreaProgressView.css";
 
 interface AreaProgress {
@@ -44,6 +45,4 @@ const drawMark = ({ text, picture: address, drawing: svg, className }: Mark): Te
   </span>`;
 
 const bar = ([value, top]: [number | undefined, number | undefined]) =>
-  value != null && top
-    ? html`<span class="bar" style="--part: ${Math.min(1, Math.max(0, value / top))}"></span>`
-    : nothing;
+  value != null && top ? progressBar(value, top) : nothing;

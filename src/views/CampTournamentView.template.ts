@@ -3,7 +3,8 @@ import type { TournamentRecord } from "#models/UserRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
-import { clamp, numberFormat } from "#utils/MathUtil";
+import { progressBar } from "#ui/progressBar";
+import { numberFormat } from "#utils/MathUtil";
 import "./CampTournamentView.css";
 
 const train = () => import("~icons/iron/steam-locomotive?raw");
@@ -43,7 +44,7 @@ export const activeTournament = (
   return html`
     <section class="card tournamentHud active">
       ${heading(tournament)}
-      <p class="time bar" style="--part: ${clamp(elapsed || 0, 0, 1)}"><b>${time}</b></p>
+      ${progressBar(elapsed, 1, { class_name: "time", text: time })}
       <div class="standing">
         ${box("Rank", rank ?? "-", leaders)}
         ${box("Points", numberFormat(score), mice)}

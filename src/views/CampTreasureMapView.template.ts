@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./CampTreasureMapView.css";
 
@@ -14,7 +15,7 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
       ${picture(thumbnail, name, "gold")}
       ${hasWarning ? html`<span class="warning" role="img" aria-label="Warning">!</span>` : nothing}
       <h2>${markup(name)} <span class="clues">(${left > 0 ? `${left} Remaining` : "Claim Reward!"})</span></h2>
-      <span class="bar" style="--part: ${num_total > 0 ? num_found / num_total : 0}"></span>
+      ${progressBar(num_found, num_total)}
       ${hunters(map)}
     </a>`;
 };

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
+import { progressBar } from "#ui/progressBar";
 import hourglass from "~icons/game-icons/sands-of-time?raw";
 import "./DateCountdownView.css";
 
@@ -17,7 +18,7 @@ export const dateCountdown = (countdown: Countdown): TemplateResult => html`
   <section class="dateCountdown panel ${countdown.isShutdown ? "shutdown" : ""}">
     <h3>${drawing(hourglass)} Event Duration</h3>
     <div class="track" style="--part: ${countdown.part}">
-      <div class="bar"></div>
+      ${progressBar(countdown.part)}
       <span class="icon">${countdown.icon}</span>
     </div>
     <p class="dates"><span>${countdown.start}</span> <b>${countdown.remaining}</b> <span>${countdown.end}</span></p>

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
 import { numberFormat } from "#utils/MathUtil";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
 import "./HeaderView.css";
@@ -58,7 +59,7 @@ export const header = (data: Header): TemplateResult => html`
 
 const progress = (percentage: number): TemplateResult => html`
   <span class="titlePercentage">${percentage}%</span>
-  ${percentage < 1 ? nothing : html`<span class="bar" style="--part: ${percentage / 100}"></span>`}`;
+  ${percentage < 1 ? nothing : progressBar(percentage, 100)}`;
 
 /** A new figure is a new element, so that it lights up. */
 const figure = (value: number | undefined): Content =>

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { JetStreamEventData } from "#models/EventData";
 import { eventBanner } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
+import { progressBar } from "#ui/progressBar";
 import sock from "~icons/cloth/windsock?raw";
 import cloud from "~icons/ice/fluffy-cloud?raw";
 import wind from "~icons/ice/whirlwind?raw";
@@ -28,7 +29,7 @@ export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
         <span class="sock wind-${event.stream_level}">${drawing(sock)}</span>
         <div class="stream" style="--part: ${(event.hunt_percent ?? 0) / 100}">
           <b class="hunts" aria-label="Hunts remaining">${event.hunts_remaining ?? 0}</b>
-          <div class="bar"></div>
+          ${progressBar(event.hunt_percent ?? 0, 100, { steps: 3 })}
           <span>Low</span> <span>Medium</span> <span>High</span>
         </div>
       </div>`,

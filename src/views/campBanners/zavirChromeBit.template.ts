@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { eventBanner } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
+import { progressBar } from "#ui/progressBar";
 import { numberFormat } from "#utils/MathUtil";
 import ticket from "~icons/bone/ticket?raw";
 import balloon from "~icons/cloth/air-balloon?raw";
@@ -36,10 +37,7 @@ export function zavirChromeBitBanner(event: ZavirChromeBit): TemplateResult {
     scenery: [balloon, coins],
     content: html`
       <div class="row">
-        <div class="progress">
-          <div class="bar" style="--part: ${wanted > 0 ? Math.min(1, found / wanted) : 0}"></div>
-          <b>${Math.min(found, wanted)}/${wanted}</b>
-        </div>
+        ${progressBar(found, wanted, { text: `${Math.min(found, wanted)}/${wanted}` })}
         ${aquaButton({ text, class_name: `zavirChromeBitButton ${button} small` })}
       </div>
       <p class="vouchers">
