@@ -1,5 +1,6 @@
 import { drawing, type Packed } from "#ui/art";
 import type { Content } from "#ui/markup";
+import { quietMoment } from "#utils/quietMoment";
 
 /**
  * They arrive while the start is still busy, so that the first screen has its colours. Without them
@@ -30,6 +31,8 @@ const silhouettes = new Map<string, Packed>();
 function silhouette(kind: "growth" | "landmarks", place: string): Content {
   const key = `${kind} ${place}`;
   const load = async () => {
+    // Whatever stands before it comes first.
+    await quietMoment();
     const [table, { silhouettes: all }] = await Promise.all([lands, import("~silhouettes")]);
     const land = table?.landOf(place) ?? "meadow";
     const found = kind === "growth" ? all.growth[land] : all.landmarks[place];
