@@ -3,6 +3,7 @@ import { Client } from "#core/Client";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
+import { settled } from "../screen";
 import { answer, requests } from "../server";
 
 const KEY = "a:FavouriteTrapSetupUtil::data";
@@ -13,7 +14,7 @@ const OLD = {
 
 async function upload(): Promise<boolean> {
   FavouriteTrapSetups.removeLocalStorage();
-  await new Promise(resolve => setTimeout(resolve));
+  await settled();
   return Client.localStorage.getItem(KEY) === null;
 }
 
