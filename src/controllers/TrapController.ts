@@ -1,6 +1,14 @@
 import { openScreen } from "#controllers/openScreen";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
+import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
+import type { Effectiveness } from "#views/TrapEffectivenessView";
+
+const EFFECTIVENESS = "get/trapeffectiveness/me";
+
+const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 
 export const TrapController = {
   showTrapControl(): Promise<void> {
@@ -10,9 +18,50 @@ export const TrapController = {
       backHref: "#/camp",
       view: async () => {
         const { TrapControlView } = await import("#views/TrapControlView");
-        return new TrapControlView({ model: Session.getUser() ?? new UserModel() });
+        return new TrapControlView({ model: getHunter() });
       },
       options: { scrollerClassNames: ["blueprint"] },
+      opened: teachSkins,
+    });
+  },
+
+  showTrapEffectiveness(): Promise<void> {
+    return openScreen<Effectiveness>({
+      title: "Trap Effectiveness",
+      back: true,
+      navButton: "news",
+      message: "Analyzing...",
+      request: { path: EFFECTIVENESS, is_recoverable: true },
+      view: async data => {
+        const { TrapEffectivenessView } = await import("#views/TrapEffectivenessView");
+        const view = new TrapEffectivenessView({ model: getHunter(), data });
+        return view.on("refresh", () =>
+          RESTClient.post<Effectiveness>(EFFECTIVENESS, {
+            success: reply => view.update(reply),
+            // Nobody asked for it: what is shown stays.
+            error: () => {},
+          }),
+        );
+      },
     });
   },
 };
+
+/** Once, when the shop has another skin for the armed weapon. */
+async function teachSkins(): Promise<void> {
+  if (!hasCompletedIntro() || hasLearnedTrapSkins()) return;
+  const trap = getHunter().getTrap();
+  const hasOffer = trap
+    .getWeapon()
+    ?.get("skin_list")
+    ?.some(
+      type =>
+        !trap.isArmedItemByType(type) && globals.objectFactory.getDonationRewardByItemType(type),
+    );
+  if (!hasOffer) return;
+  const [{ lessons }, { playLesson }] = await Promise.all([
+    import("#views/lessons"),
+    import("#views/playLesson"),
+  ]);
+  playLesson(lessons.trapSkins);
+}

@@ -1,23 +1,94 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import type { Fields } from "#core/ServerRequest";
 import { Session } from "#core/Session";
-import type { FavouriteTrapSetup } from "#models/UserRecord";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
+import { globals } from "#globals";
+import type { TrapModel, TrapSlot } from "#models/TrapModel";
+import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
+import { type Content, markup } from "#ui/markup";
 import { readJSON } from "#utils/StoredJSON";
 
-/** The trap setups that the player has saved. The server keeps them. */
+interface Options {
+  /** What the loader says meanwhile. Absent: no loader. */
+  message?: Content;
+  success?: () => void;
+}
+
+const PATH = "action/trapfavourite/";
+const FREE_SLOTS = 3;
+
+/** The trap setups that the player has saved, in slots that count from 0. The server keeps them. */
 export const FavouriteTrapSetups = {
+  /** Nothing for an empty slot. */
+  get(slot: number | string): FavouriteTrapSetup | undefined {
+    const setup = saved()?.favourite_traps?.[slot];
+    return setup && Object.keys(setup).length > 0 ? setup : undefined;
+  },
+
+  /** The slot of the setup that is armed. */
+  getCurrentFavourite: (): number | undefined => {
+    const slot = saved()?.current_favourite ?? undefined;
+    return slot === undefined ? undefined : Number(slot);
+  },
+
+  getMaxSetups: (): number => Number(saved()?.max_trap_favourite_slots ?? FREE_SLOTS),
+
+  findFreeSlot(): number | undefined {
+    const slots = Array.from({ length: FavouriteTrapSetups.getMaxSetups() }, (_, slot) => slot);
+    return slots.find(slot => !FavouriteTrapSetups.get(slot));
+  },
+
+  /** Saves what is armed now. */
+  add(slot: number, trap: TrapModel, name: string, options?: Options): void {
+    const idOf = (part: TrapSlot) => trap.getPart(part)?.get("item_id") ?? null;
+    const setup = {
+      weapon_id: idOf("weapon"),
+      base_id: idOf("base"),
+      trinket_id: idOf("trinket"),
+      skin_id: idOf("skin"),
+      bait_id: idOf("bait"),
+      name: name || `Trap Setup ${slot + 1}`,
+    };
+    change({ action: "set", slot, ...setup, is_current_favourite: true }, options);
+  },
+
+  setSetupName(slot: number, name: string, options?: Options): void {
+    update(slot, { name }, options);
+  },
+
+  /** A new weapon takes off a skin that was made for another one. */
+  updateSetupItem(slot: number, part: TrapSlot, itemId: number, options?: Options): void {
+    const setup = { ...FavouriteTrapSetups.get(slot), [`${part}_id`]: itemId };
+    const skin = globals.objectFactory.getItem(setup.skin_id);
+    const weapon = globals.objectFactory.getItem(setup.weapon_id);
+    const isMisfit = skin && weapon && skin.get("component_type") !== weapon.get("type");
+    update(slot, isMisfit ? { ...setup, skin_id: null } : setup, options);
+  },
+
+  setCurrentFavourite: (slot: number, options?: Options): void =>
+    change({ action: "current_favourite", slot }, options),
+
+  deleteTrap: (slot: number, options?: Options): void =>
+    change({ action: "delete", slot }, options),
+
+  /** One more, for the King's Credit. */
+  buyFavouriteSlot: (options?: Options): void => change({ action: "buy" }, options),
+
   /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
   removeLocalStorage(): void {
     const key = `${Session.getUser()?.get("sn_user_id")}:FavouriteTrapSetupUtil::data`;
     const { setups } = readJSON<{ setups?: (Partial<FavouriteTrapSetup> | null)[] }>(key, {});
-    const saved = [...(setups ?? []).entries()].filter(
+    const filled = [...(setups ?? []).entries()].filter(
       ([, setup]) => setup && Object.keys(setup).length > 0,
     );
-    let remaining = saved.length;
-    for (const [slot, setup] of saved) {
+    let remaining = filled.length;
+    for (const [slot, setup] of filled) {
       const { weapon_id, base_id, trinket_id, skin_id, bait_id, name } = setup ?? {};
       const ids = { weapon_id, base_id, trinket_id, skin_id, bait_id };
-      RESTClient.post("action/trapfavourite/", {
+      RESTClient.post(PATH, {
         data: { action: "set", slot, ...ids, name, is_current_favourite: false },
         success: () => {
           remaining -= 1;
@@ -29,3 +100,32 @@ export const FavouriteTrapSetups = {
     }
   },
 };
+
+const saved = (): TrapFavourites | undefined => Session.getUser()?.get("trap_favourite");
+
+function update(slot: number, values: Partial<FavouriteTrapSetup>, options?: Options): void {
+  const setup = FavouriteTrapSetups.get(slot);
+  if (setup)
+    change({ action: "set", slot, ...setup, ...values, is_current_favourite: false }, options);
+}
+
+let latest = Promise.resolve();
+
+/** Each change waits for the one before it: so none is lost, and the last reply is the newest. */
+function change(data: Fields, { message, success }: Options = {}): void {
+  const endLoader = message ? showLoader(message) : undefined;
+  const run = (finish: () => void) =>
+    runAction(PATH, {
+      data,
+      success,
+      refused: reason => showBox("Not saved", markup(reason)),
+      failed: ({ code }) =>
+        code !== RESTClient.ERROR_CODE_SESSION &&
+        showBox("Not saved", "Your favourite setups could not be changed. Please try again."),
+      ended: () => {
+        endLoader?.();
+        finish();
+      },
+    });
+  latest = latest.then(() => new Promise(run));
+}

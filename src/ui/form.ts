@@ -22,7 +22,10 @@ interface Field {
 }
 
 interface TextField extends Field {
-  autocomplete: AutoFill;
+  /** Absent: only the player knows what belongs here. */
+  autocomplete?: AutoFill;
+  /** The most letters that it takes. */
+  maxlength?: number;
   /** What stands in it at first. What the player then types stays until another value comes. */
   value?: string;
 }
@@ -52,11 +55,17 @@ export const readForm = (element: HTMLElement): Record<string, string> =>
 export const focusMistake = (element: HTMLElement): void =>
   element.querySelector<HTMLElement>("[aria-invalid]")?.focus();
 
-export const textField = ({ autocomplete, value = "", ...field }: TextField): TemplateResult =>
+export const textField = ({
+  autocomplete,
+  maxlength,
+  value = "",
+  ...field
+}: TextField): TemplateResult =>
   labelled(
     field,
-    html`<input name=${field.name} type=${TYPES[autocomplete] ?? "text"} autocomplete=${autocomplete}
-      autocapitalize=${autocomplete.endsWith("-name") ? "words" : "off"}
+    html`<input name=${field.name} type=${(autocomplete && TYPES[autocomplete]) ?? "text"}
+      autocomplete=${autocomplete ?? "off"} maxlength=${maxlength ?? nothing}
+      autocapitalize=${autocomplete?.endsWith("-name") ? "words" : "off"}
       autocorrect="off" spellcheck="false" aria-invalid=${field.mistake ? "true" : nothing}
       .value=${value}>`,
   );

@@ -36,5 +36,9 @@ export function safeMathOperation(value: number): number {
   return Math.abs(value - whole) < 0.001 ? whole : value;
 }
 
+/** Of a fraction, rounded down: 0.15 gives 15. */
+export const toPercent = (fraction: number | undefined): number =>
+  Math.floor(safeMathOperation(100 * (fraction ?? 0)));
+
 export const clamp = (value: number, min: number, max: number): number =>
   value <= min ? min : Math.min(value, max);

@@ -1,7 +1,7 @@
 import { type StatBox, statBar } from "#templates/views/ComponentStatBarView";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
-import { numberFormat, safeMathOperation } from "#utils/MathUtil";
+import { numberFormat, toPercent } from "#utils/MathUtil";
 
 const STATS = {
   power: { label: "Power", format: numberFormat },
@@ -51,7 +51,6 @@ export class ComponentStatBarView extends View {
   }
 }
 
-/** Of a fraction, rounded down: 0.15 is "15%". */
 function percent(fraction: number): string {
-  return `${Math.floor(safeMathOperation(100 * fraction))}%`;
+  return `${toPercent(fraction)}%`;
 }

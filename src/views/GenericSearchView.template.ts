@@ -4,7 +4,6 @@ import { drawing, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import lens from "~icons/game-icons/magnifying-glass?raw";
-import "../ui/searchBar.css";
 import "./GenericSearchView.css";
 
 interface Search {

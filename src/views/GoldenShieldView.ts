@@ -1,38 +1,34 @@
 import type { UserModel } from "#models/UserModel";
 import { goldenShield } from "#templates/views/GoldenShieldView";
+import { CountdownView } from "#ui/CountdownView";
 import { View } from "#ui/View";
-import { time } from "#utils/DateUtil";
+import { time, toCountDownString } from "#utils/DateUtil";
 
 /** What the golden shield does, and how long it still lasts. */
 export class GoldenShieldView extends View {
   private expiry = 0;
-  private stopClock = (): void => {};
+  private readonly countdown = this.addChild(
+    new CountdownView({
+      format: seconds => toCountDownString(seconds, true),
+      ended: () => this.render(),
+    }),
+  );
 
   constructor(private readonly options: { model: UserModel }) {
     super("screen goldenShieldView");
-    this.startClock();
+    this.readExpiry();
     this.listenTo(options.model, "change:golden_shield_seconds", () => {
-      this.startClock();
+      this.readExpiry();
       this.render();
     });
   }
 
   protected override content() {
-    return goldenShield(this.getRemaining());
+    const seconds = Math.max(0, this.expiry - time());
+    return goldenShield(seconds, seconds > 0 ? this.countdown.to(this.expiry) : undefined);
   }
 
-  private startClock(): void {
-    this.stopClock();
+  private readExpiry(): void {
     this.expiry = time() + (this.options.model.get("golden_shield_seconds") ?? 0);
-    if (this.getRemaining() > 0) this.stopClock = this.every(1000, () => this.tick());
-  }
-
-  private tick(): void {
-    if (this.getRemaining() === 0) this.stopClock();
-    this.render();
-  }
-
-  private getRemaining(): number {
-    return Math.max(0, this.expiry - time());
   }
 }

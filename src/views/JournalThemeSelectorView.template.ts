@@ -8,10 +8,11 @@ import {
   journalBook,
   journalEntry,
 } from "#templates/views/JournalView";
-import { picture } from "#ui/art";
-import { cornerMark } from "#ui/mark";
+import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { type TabLabel, tabRow } from "#ui/tabRow";
+import check from "~icons/game-icons/check-mark?raw";
+import padlock from "~icons/game-icons/padlock?raw";
 import "./JournalThemeSelectorView.css";
 
 interface Selector {
@@ -86,11 +87,11 @@ const tagGroup = ({ name, themes }: TagGroup, selector: Selector): TemplateResul
 const themeBlock = (theme: JournalTheme, { active, theme: selected }: Selector): TemplateResult => {
   const isActive = theme.type === active;
   const state = theme.can_equip ? (isActive ? "active" : "") : "disabled";
-  const mark = ({ active: "done", disabled: "locked", "": undefined } as const)[state];
+  const mark = { active: check, disabled: padlock, "": undefined }[state];
   return html`
     <button type="button" data-type=${theme.type} aria-pressed=${theme === selected}
       class="journalThemeSelectorView-theme ${state} ${theme === selected ? "selected" : ""}">
       ${picture(theme.thumb, theme.name)} <span>${markup(theme.name)}</span>
-      ${mark ? cornerMark(mark) : nothing}
+      ${mark ? html`<span class="mark">${drawing(mark)}</span>` : nothing}
     </button>`;
 };

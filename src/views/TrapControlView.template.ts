@@ -1,31 +1,128 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ItemRecord } from "#models/ItemModel";
+import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
-import { picture } from "#ui/art";
-import { plainText } from "#ui/markup";
+import type { TrapRecord } from "#models/UserRecord";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { rollingNumber } from "#templates/snippets/rolling_number";
+import { drawing } from "#ui/art";
+import { type Content, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { shieldStatus } from "#ui/shieldStatus";
+import { trapPart } from "#ui/trapPart";
+import { toPercent } from "#utils/MathUtil";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import clover from "~icons/game-icons/clover?raw";
+import fist from "~icons/game-icons/fist?raw";
+import magnet from "~icons/game-icons/magnet?raw";
+import star from "~icons/game-icons/round-star?raw";
 import "./TrapControlView.css";
+
+type Stats = Partial<TrapRecord>;
+
+interface TrapControl {
+  parts: Part[];
+  trapImage: HTMLElement;
+  oldTrapImage: HTMLElement;
+  changedLayers: readonly string[];
+  shieldSeconds: number;
+  /** The name of the saved setup that is armed. */
+  favourite: string | undefined;
+  /** 1 to 5. */
+  level: number;
+  effectiveness: string;
+  isLucky: boolean;
+  auras: number;
+  stats: Stats;
+  oldStats: Stats;
+}
 
 export interface Part {
   slot: TrapSlot;
-  item?: Partial<ItemRecord>;
-  /** What has just left this place. */
-  old?: Partial<ItemRecord>;
+  item: ItemModel | undefined;
+  /** It does nothing here. */
+  hasWarning: boolean;
+  /** The trap has no place for it. */
+  isDisabled: boolean;
+  hasChanged: boolean;
+  /** What has just left; nothing if the place was empty. */
+  outgoing: ItemModel | undefined;
 }
 
-interface TrapControl {
-  trapImage: HTMLElement;
-  parts: Part[];
-}
+const NAMES: Record<TrapSlot, { title: string; none: string }> = {
+  weapon: { title: "Weapon", none: "No weapon armed" },
+  base: { title: "Base", none: "No base armed" },
+  bait: { title: "Cheese", none: "No bait armed" },
+  trinket: { title: "Charm", none: "No charm armed" },
+  skin: { title: "Skin", none: "No skin armed" },
+};
 
-export const trapControl = ({ trapImage, parts }: TrapControl): TemplateResult => html`
+export const trapControl = (trap: TrapControl): TemplateResult => html`
   <section class="workbench">
-    <a class="trapBox card" href="#/shield">${trapImage}</a>
-    ${parts.map(partBox)}
-  </section>`;
+    <a class="board" href="#/shield">
+      ${shieldStatus(trap.shieldSeconds)}
+      <span class="plan ${trap.changedLayers.map(layer => `new-${layer}`).join(" ")}">
+        ${trap.trapImage} <span class="old">${trap.oldTrapImage}</span>
+      </span>
+      ${trap.favourite === undefined ? nothing : html`<span class="setupName">${trap.favourite}</span>`}
+    </a>
+    ${trap.parts.map(partBox)} ${saveButton(trap.favourite !== undefined)}
+  </section>
 
-const partBox = ({ slot, item, old }: Part): TemplateResult => html`
-  <div class="slot ${slot}">
-    ${old ? html`<span class="outgoing">${picture(old.thumbnail, old.name)}</span>` : nothing}
-    <a class=${old ? "incoming" : ""} href="#/inventory/hint/${slot}"
-      aria-label="Currently armed: ${plainText(item?.name ?? "")}">${picture(item?.thumbnail, item?.name)}</a>
-  </div>`;
+  <section class="stats card">${stats(trap.stats, trap.oldStats)}</section>
+  <section class="effectiveness card level${trap.level}" style="--before: ${trap.oldStats.overall_rating ?? 1}">
+    <a href="#/trap/effectiveness"><span class="caption">Trap Effectiveness:</span> <b>${trap.effectiveness}</b></a>
+    ${trap.isLucky ? html`<button type="button" class="lucky" data-tip="lucky">${drawing(clover)} Lucky!</button>` : nothing}
+    ${progressBar(trap.level, 5, { steps: 5 })}
+  </section>
+  ${aquaButton({ text: "Favourite Setups", class_name: "gold medium fluid", href: "#/trap/favourites" })}
+  ${trap.auras > 0 ? html`<a class="auras card" href="#/aura">You have <b>${trap.auras}</b> active aura</a>` : nothing}`;
+
+function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
+  const { title, none } = NAMES[slot];
+  const state = `${part.hasWarning ? "warning" : ""} ${part.isDisabled ? "disabled" : ""}`;
+  const label = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : none;
+  return html`
+    <div class="slot ${slot}">
+      <a class=${state} href="#/inventory/hint/${slot}" aria-label=${part.hasWarning && item ? `${label}. No effect here` : label}>
+        <span class=${part.hasChanged ? "incoming" : ""}>${trapPart(slot, item)}</span>
+        <span class="name">${title}</span>
+      </a>
+      ${part.hasChanged ? html`<span class="outgoing">${trapPart(slot, outgoing)}</span>` : nothing}
+    </div>`;
+}
+
+const saveButton = (isSaved: boolean): TemplateResult => html`
+  <button type="button" class="slot saveButton ${isSaved ? "lit" : ""}"
+    aria-label=${isSaved ? "Favourite setup selected" : "Save as favourite setup"}>
+    <span class="tile">${drawing(star)}</span>
+    <span class="name">${isSaved ? "Saved" : "Save"}</span>
+  </button>`;
+
+const stats = (now: Stats, old: Stats): TemplateResult[] => {
+  const percent = toPercent(now.attraction_bonus);
+  return [
+    stat("power", "Power", fist, rollingNumber(now.power, old.power), now.power, old.power),
+    stat("luck", "Luck", clover, rollingNumber(now.luck, old.luck), now.luck, old.luck),
+    stat(
+      "attraction",
+      "Attraction",
+      magnet,
+      html`${rollingNumber(percent, toPercent(old.attraction_bonus))}%`,
+      now.attraction_bonus,
+      old.attraction_bonus,
+    ),
+    stat("cheese", "Cheese Effect", cheese, now.cheese_effect),
+  ];
+};
+
+const stat = (
+  tip: string,
+  label: string,
+  sign: string,
+  value: Content,
+  now = 0,
+  old = 0,
+): TemplateResult => html`
+  <button type="button" class="stat ${now > old ? "better" : now < old ? "worse" : ""}" data-tip=${tip}>
+    ${drawing(sign)} <span class="value">${value}</span> <span class="caption">${label}</span>
+  </button>`;

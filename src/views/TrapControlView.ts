@@ -1,48 +1,143 @@
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { showBox } from "#core/showBox";
+import { getActiveAuras } from "#models/getActiveAuras";
 import { TrapModel, type TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
 import { type Part, trapControl } from "#templates/views/TrapControlView";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { play, preloadFX, unload } from "#utils/SoundUtil";
+import { ARM_TRAP } from "#vars/AudioIdentifiers";
+import { MessageRenameFavoriteView } from "#views/MessageRenameFavoriteView";
+import { levelToText } from "#views/TrapEffectivenessView";
 import { TrapImageView } from "#views/TrapImageView";
+import { explainTrap } from "#views/trapTips";
 
 interface Options {
   model: UserModel;
-  /** The trap as it was before the change that the page is to show. */
+  /** The trap as it was, when the player comes here because it has changed. */
   switching?: Partial<TrapRecord>;
-  /** Milliseconds before its parts change. */
+  /** Milliseconds before he sees the change. */
   extraDelay?: number;
 }
 
-const SLOTS: TrapSlot[] = ["weapon", "base", "skin", "bait", "trinket"];
+const SLOTS: TrapSlot[] = ["weapon", "base", "bait", "trinket", "skin"];
+const LAYERS = ["weapon", "base", "bait"] as const;
 
-/** The armed trap, and the way to everything that changes it. */
+/** The workbench: what is armed, what it is worth, and the way to everything that changes it. */
 export class TrapControlView extends View {
-  private readonly trapImage: HTMLElement;
   private readonly before: TrapModel;
+  /** The places that have changed, with what was there. */
+  private readonly outgoing: Map<TrapSlot, Part["item"]>;
+  private readonly trapImage: HTMLElement;
+  private readonly oldTrapImage: HTMLElement;
+  /** The layers of the trap's picture that have changed. */
+  private readonly changedLayers: readonly string[];
+
+  protected override taps = {
+    "[data-tip]": (_: Event, { dataset }: HTMLElement) =>
+      explainTrap(dataset.tip, this.options.model),
+    ".saveButton": () => this.save(),
+  };
 
   constructor(private readonly options: Options) {
     super("screen trapControlView");
-    const trap = options.model.getTrap();
-    this.before = new TrapModel(options.switching ?? trap.attributes);
-    this.trapImage = this.addChild(
-      new TrapImageView({ model: trap, trapImageWidth: 172, showLimitedEdition: true }),
-    ).render().element;
-    this.element.style.setProperty("--delay", `${options.extraDelay ?? 0}ms`);
+    const { model, switching, extraDelay = 0 } = options;
+    const trap = model.getTrap();
+    this.before = new TrapModel(switching ?? trap.attributes);
+    this.outgoing = new Map(
+      SLOTS.map(slot => [slot, this.before.getPart(slot)] as const).filter(
+        ([slot, item]) => item !== trap.getPart(slot),
+      ),
+    );
+
+    const layers = trap.get("image_transparent");
+    const oldLayers = this.before.get("image_transparent");
+    this.changedLayers = LAYERS.filter(layer => layers?.[layer] !== oldLayers?.[layer]);
+    // Only what leaves is drawn a second time.
+    const leaving = { ...oldLayers };
+    for (const layer of LAYERS) if (!this.changedLayers.includes(layer)) delete leaving[layer];
+    this.trapImage = this.place(trap);
+    this.oldTrapImage = this.place(new TrapModel({ image_transparent: leaving }));
+
+    this.element.style.setProperty("--delay", `${extraDelay}ms`);
+    preloadFX(ARM_TRAP, "audio/button_press.mp3");
     this.listenTo(trap, "change", this.redraw);
-    this.listenTo(options.model.getInventory(), "update", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
+    this.listenTo(model, "change:trap_favourite", this.redraw);
+    this.listenTo(model, "change:golden_shield_seconds", this.redraw);
+    this.listenTo(model, "change:aura", this.redraw);
   }
 
   protected override content() {
-    return trapControl({ trapImage: this.trapImage, parts: SLOTS.map(slot => this.getPart(slot)) });
+    const { model } = this.options;
+    const trap = model.getTrap();
+    const { overall_rating: level = 1, has_lucky_setup } = trap.attributes;
+    const favourite = FavouriteTrapSetups.getCurrentFavourite();
+    return trapControl({
+      parts: SLOTS.map(slot => this.getPart(slot)),
+      trapImage: this.trapImage,
+      oldTrapImage: this.oldTrapImage,
+      changedLayers: this.changedLayers,
+      shieldSeconds: model.get("golden_shield_seconds") ?? 0,
+      favourite:
+        favourite === undefined ? undefined : (FavouriteTrapSetups.get(favourite)?.name ?? ""),
+      level,
+      effectiveness: levelToText(level),
+      isLucky: Number(level) !== 1 && has_lucky_setup === true,
+      auras: getActiveAuras(model).length,
+      stats: trap.attributes,
+      oldStats: this.before.attributes,
+    });
+  }
+
+  protected override onDOM(): void {
+    const { switching, extraDelay = 0 } = this.options;
+    if (switching) this.later(extraDelay, () => play(ARM_TRAP));
+  }
+
+  protected override onClose(): void {
+    unload(ARM_TRAP);
+  }
+
+  private place(model: TrapModel): HTMLElement {
+    const image = new TrapImageView({ model, trapImageWidth: 172, showLimitedEdition: true });
+    return this.addChild(image).render().element;
   }
 
   private getPart(slot: TrapSlot): Part {
-    const item = this.options.model.getTrap().getPart(slot);
-    const old = this.before.getPart(slot);
+    const { model } = this.options;
+    const trap = model.getTrap();
+    const { bait_rating, setup_rating } = trap.attributes;
+    const hasSkins = (trap.getWeapon()?.get("skin_list")?.length ?? 0) > 0;
+    // What is used up is armed no more, whatever the trap still says.
+    const isThere = { bait: model.hasBait(), trinket: model.hasTrinket() }[slot as string] ?? true;
     return {
       slot,
-      item: item?.attributes,
-      ...(old !== item && { old: old?.attributes ?? {} }),
+      item: isThere ? trap.getPart(slot) : undefined,
+      hasWarning:
+        (slot === "weapon" && bait_rating !== 0 && setup_rating === 0) ||
+        (slot === "bait" && bait_rating === 0),
+      isDisabled: (slot === "trinket" && !model.hasConduit()) || (slot === "skin" && !hasSkins),
+      hasChanged: this.outgoing.has(slot),
+      outgoing: this.outgoing.get(slot),
     };
+  }
+
+  private save(): void {
+    const slot = FavouriteTrapSetups.findFreeSlot();
+    if (slot === undefined)
+      showBox(
+        "No slots available!",
+        "Empty out a slot in your favourite setups to make a slot available!",
+        { buttonText: "View All", buttonHref: "#/trap/favourites", showCloseButton: true },
+      );
+    else
+      showPopup(
+        new MessageRenameFavoriteView({
+          callback: name => FavouriteTrapSetups.add(slot, this.options.model.getTrap(), name),
+        }),
+      );
   }
 }

@@ -15,8 +15,8 @@ import {
   setHasArrivedInDuvidaz,
   setHasLearnedCaughtStrongMouseLesson,
   setHasLearnedEconomy,
-  setHasLearnedMouseGroups,
   setHasLearnedStrongMouse,
+  setHasLearnedTrapSkins,
   setHasLearnedTrapsmith,
   setHasLearnedWindmill,
   setHasLearnedWisdom,
@@ -193,23 +193,6 @@ export const lessons = {
       },
     ],
   },
-  mouseGroups: {
-    begins: () => {
-      setHasLearnedMouseGroups(true);
-      WexholtEventTracker.logEvent("view_mouse_got_it_2");
-    },
-    says: [
-      {
-        message: "Tap to explore a group of mice!",
-        button: "Got it!",
-        enters: "climbIn",
-        arrow: { angle: "225deg", top: 160, left: 195 },
-        bottom: 55,
-        left: 0,
-        right: 0,
-      },
-    ],
-  },
   windmill: {
     begins: () => setHasLearnedWindmill(true),
     says: [
@@ -220,6 +203,21 @@ export const lessons = {
         // At the way to the map.
         arrow: { angle: "225deg", bottom: 35, left: 30, isAnimated: false },
         bottom: 110,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  trapSkins: {
+    begins: () => setHasLearnedTrapSkins(true),
+    says: [
+      {
+        message: "Tap here to change the look of your trap!",
+        button: "Got it!",
+        enters: "popIn",
+        // At the box of the skin.
+        arrow: { angle: "270deg", top: 318, left: 66, isAnimated: false },
+        top: 120,
         left: 0,
         right: 0,
       },

@@ -7,7 +7,6 @@ import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
 import { giveCatalogue } from "../catalogue";
-import { settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -109,7 +108,7 @@ describe("the entries", () => {
     screen?.close();
     Dispatcher.trigger("session.started", new UserModel());
     await vi.waitFor(() => expect(requests).toHaveLength(3));
-    await settled();
+    await new Promise(done => setTimeout(done));
     expect(navigate).toHaveBeenCalledTimes(1);
     await openPage();
     expect(requests).toHaveLength(4);
@@ -163,7 +162,8 @@ describe("the themes", () => {
     ],
   };
   const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
-  const text = (selector: string) => textOf(document.querySelector(selector));
+  const text = (selector: string) =>
+    document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
   const equipButton = () => text(".journalText .buttonText");
 
   beforeEach(async () => {

@@ -1,9 +1,11 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
+import { TrapModel } from "#models/TrapModel";
 import { UserModel } from "#models/UserModel";
-import { settled } from "../screen";
+import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
 
 const KEY = "a:FavouriteTrapSetupUtil::data";
@@ -14,7 +16,7 @@ const OLD = {
 
 async function upload(): Promise<boolean> {
   FavouriteTrapSetups.removeLocalStorage();
-  await settled();
+  await new Promise(resolve => setTimeout(resolve));
   return Client.localStorage.getItem(KEY) === null;
 }
 
@@ -43,4 +45,88 @@ test("a record that can't be read stays and sends nothing", async () => {
   Client.localStorage.setItem(KEY, "{");
   expect(await upload()).toBe(false);
   expect(requests).toEqual([]);
+});
+
+const NET = { weapon_id: 1, base_id: null, trinket_id: null, skin_id: 3, bait_id: null };
+
+/** A player who owns four slots. The second one holds a setup. */
+function savedSetup(): void {
+  giveCatalogue({
+    weapon: [
+      { item_id: 1, type: "net" },
+      { item_id: 2, type: "tub" },
+    ],
+    skin: [{ item_id: 3, type: "silk", component_type: "net" }],
+  });
+  Session.getUser()?.set({
+    trap_favourite: {
+      favourite_traps: { 0: null, 1: { ...NET, name: "A" } },
+      current_favourite: 0,
+      max_trap_favourite_slots: 4,
+    },
+  });
+}
+
+const SET = { action: "set", slot: "1", is_current_favourite: "false" };
+const SENT = { weapon_id: "1", base_id: "", trinket_id: "", skin_id: "3", bait_id: "", name: "A" };
+
+test.each<[string, () => void, object | undefined]>([
+  [
+    "what is armed",
+    () => FavouriteTrapSetups.add(0, new TrapModel({ weapon_id: 2 }), ""),
+    {
+      ...{ action: "set", slot: "0", is_current_favourite: "true", name: "Trap Setup 1" },
+      ...{ weapon_id: "2", base_id: "", trinket_id: "", skin_id: "", bait_id: "" },
+    },
+  ],
+  ["an empty name", () => FavouriteTrapSetups.setSetupName(1, ""), { ...SET, ...SENT, name: "" }],
+  [
+    "a weapon, without the other one's skin",
+    () => FavouriteTrapSetups.updateSetupItem(1, "weapon", 2),
+    { ...SET, ...SENT, weapon_id: "2", skin_id: "" },
+  ],
+  [
+    "a cheese",
+    () => FavouriteTrapSetups.updateSetupItem(1, "bait", 9),
+    { ...SET, ...SENT, bait_id: "9" },
+  ],
+])("saves %s", async (_what, save, expected) => {
+  savedSetup();
+  answer("action/trapfavourite", {});
+  save();
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]?.fields).toMatchObject(expected ?? {});
+});
+
+test("changes go out one after another; one that fails says so and holds up none", async () => {
+  savedSetup();
+  const boxes: unknown[] = [];
+  Dispatcher.on("ui.showMessageBox", ({ title }) => boxes.push(title));
+  const done = vi.fn();
+  answer("action/trapfavourite", ({ fields }) => {
+    if (fields.action === "delete") throw new Error("no connection");
+    return {};
+  });
+  FavouriteTrapSetups.deleteTrap(1, { success: done });
+  FavouriteTrapSetups.setCurrentFavourite(1, { success: () => done("current") });
+  await vi.waitFor(() => expect(done).toHaveBeenCalled());
+  expect(done.mock.calls).toEqual([["current"]]);
+  expect(boxes).toEqual(["Not saved"]);
+});
+
+test("a slot is free when it holds nothing; without a record there are three", () => {
+  expect(FavouriteTrapSetups.getMaxSetups()).toBe(3);
+  expect(FavouriteTrapSetups.findFreeSlot()).toBe(0);
+  savedSetup();
+  expect(FavouriteTrapSetups.getCurrentFavourite()).toBe(0);
+  expect(FavouriteTrapSetups.findFreeSlot()).toBe(0);
+  Session.getUser()?.set({
+    trap_favourite: {
+      favourite_traps: { 0: { ...NET, name: "B" }, 1: { ...NET, name: "A" } },
+      current_favourite: null,
+      max_trap_favourite_slots: 2,
+    },
+  });
+  expect(FavouriteTrapSetups.getCurrentFavourite()).toBeUndefined();
+  expect(FavouriteTrapSetups.findFreeSlot()).toBeUndefined();
 });

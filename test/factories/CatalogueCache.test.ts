@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { ObjectFactory } from "#factories/ObjectFactory";
-import { boxes } from "../screen";
 import { answer, requests } from "../server";
 import { answerCatalogue, askedLists } from "./catalogue";
 
@@ -41,12 +40,16 @@ const disk = vi.hoisted(() => {
   return disk;
 });
 
+let boxes: MessageBoxOptions[];
+
 beforeEach(() => {
   disk.files.clear();
   disk.notInBackup.clear();
   disk.written = [];
   disk.fault = () => undefined;
   Client.gameVersion = 12;
+  boxes = [];
+  Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
   vi.stubGlobal("requestIdleCallback", (run: () => void) => setTimeout(run));
   answerCatalogue(new ObjectFactory("apple").itemClassifications);
 });
@@ -189,7 +192,7 @@ test("Android's refused permission is explained once, then the server is asked o
   await vi.waitFor(() => expect(factory.state).toBe(ObjectFactory.STATE_LOADED));
   expect(requests).toHaveLength(27);
 
-  boxes.length = 0;
+  boxes = [];
   await start();
   expect(boxes.some(each => each.title === "File Permissions")).toBe(false);
 });

@@ -4,7 +4,6 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { MessageDailyRewardView } from "#views/MessageDailyRewardView";
 import { giveCatalogue } from "../catalogue";
-import { textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const toasters: (ToasterConfig | undefined)[] = [];
@@ -15,7 +14,7 @@ function open(): { tap: () => void; read: () => string } {
   const { element } = new MessageDailyRewardView({ model }).render();
   return {
     tap: () => element.querySelector<HTMLElement>(".chestImageContainer")?.click(),
-    read: () => textOf(element) ?? "",
+    read: () => element.textContent?.replace(/\s+/g, " ").trim() ?? "",
   };
 }
 

@@ -8,7 +8,6 @@ import type { UserRecord } from "#models/UserRecord";
 import { Facebook } from "#plugins/Facebook";
 import { HuntResultCardView } from "#views/hunt/HuntResultCardView";
 import { giveCatalogue } from "../../catalogue";
-import { textOf } from "../../screen";
 
 vi.mock("#utils/SoundUtil", () => ({ play() {}, preloadFX() {}, unload() {} }));
 
@@ -60,7 +59,8 @@ function open(
   card.reveal();
 }
 
-const read = (selector = ".huntCard") => textOf(card.element.querySelector(selector));
+const read = (selector = ".huntCard") =>
+  card.element.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
 const tap = (selector: string) => card.element.querySelector<HTMLElement>(selector)?.click();
 
 beforeEach(() => {

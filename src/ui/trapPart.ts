@@ -1,0 +1,18 @@
+import { html, type TemplateResult } from "lit-html";
+import type { ItemModel } from "#models/ItemModel";
+import type { TrapSlot } from "#models/TrapModel";
+import { drawing, picture } from "#ui/art";
+import bait from "~icons/game-icons/cheese-wedge?raw";
+import base from "~icons/game-icons/flat-platform?raw";
+import trinket from "~icons/game-icons/gem-pendant?raw";
+import skin from "~icons/game-icons/large-paint-brush?raw";
+import weapon from "~icons/game-icons/wolf-trap?raw";
+import "./trapPart.css";
+
+const SIGNS: Record<TrapSlot, string> = { weapon, base, bait, trinket, skin };
+
+/** The picture of a part of the trap or, without one, the outline of what is missing. */
+export const trapPart = (slot: TrapSlot, item: ItemModel | undefined): TemplateResult =>
+  item
+    ? picture(item.get("thumbnail"), item.get("name"))
+    : html`<span class="tile missingPart">${drawing(SIGNS[slot])}</span>`;

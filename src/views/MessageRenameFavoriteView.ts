@@ -1,0 +1,46 @@
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { renameSetup, saveSetup, setupSaved } from "#templates/views/MessageRenameFavoriteView";
+import { readForm } from "#ui/form";
+import { View } from "#ui/View";
+
+interface Options {
+  callback: (name: string) => void;
+  /** Of a setup that is saved already: what the popup says over the field and on its button. */
+  rename?: { title: string; buttonText: string };
+}
+
+/** Asks for the name of a trap setup: of the one that is armed, to save it, or of a saved one. */
+export class MessageRenameFavoriteView extends View {
+  private isSaved = false;
+  protected override taps = {
+    ".nameButton": () => this.submit(),
+    ".okButton, .viewButton": () => this.close(),
+  };
+
+  constructor(private readonly options: Options) {
+    super("messageRenameFavoriteView");
+  }
+
+  protected override content() {
+    const { rename } = this.options;
+    if (rename) return renameSetup(rename);
+    if (this.isSaved) return setupSaved();
+    const trap = (Session.getUser() ?? new UserModel()).getTrap();
+    return saveSetup(trap, FavouriteTrapSetups.getMaxSetups());
+  }
+
+  protected override onDOM(): void {
+    this.element.querySelector("input")?.focus();
+  }
+
+  private submit(): void {
+    this.options.callback(readForm(this.element).name ?? "");
+    if (this.options.rename) this.close();
+    else {
+      this.isSaved = true;
+      this.render();
+    }
+  }
+}

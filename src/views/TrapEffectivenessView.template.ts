@@ -1,0 +1,62 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { PowerTypeRecord } from "#models/PowerTypeModel";
+import { picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import "./TrapEffectivenessView.css";
+
+interface TrapEffectiveness {
+  location: string | undefined;
+  powerType: Partial<PowerTypeRecord> | undefined;
+  effectiveness: string;
+  difficulties: Difficulty[];
+}
+
+export interface Difficulty {
+  /** As the server calls it. */
+  name: string;
+  isImpossible: boolean;
+  mice: { href: string; name?: string; thumbnail?: string }[];
+}
+
+export const trapEffectiveness = (trap: TrapEffectiveness): TemplateResult => html`
+  <section class="summary card">
+    ${picture(trap.powerType?.icon, trap.powerType?.name)}
+    <dl>
+      <div><dt>Location:</dt> <dd>${markup(trap.location)}</dd></div>
+      <div><dt>Power Type:</dt> <dd>${markup(trap.powerType?.name)}</dd></div>
+      <div><dt>Trap Effectiveness:</dt> <dd>${trap.effectiveness}</dd></div>
+    </dl>
+  </section>
+  ${
+    trap.difficulties.length > 0
+      ? trap.difficulties.map(difficulty => row(difficulty, trap.powerType))
+      : html`
+        <section class="wrongBait card">
+          <h2>Check your bait!</h2>
+          <p>The bait that you are currently using does not attract any of the mice in this area!</p>
+        </section>`
+  }`;
+
+const row = (
+  { name, isImpossible, mice }: Difficulty,
+  powerType: TrapEffectiveness["powerType"],
+): TemplateResult => html`
+  <section class="difficulty card ${name.toLowerCase()}">
+    <header>
+      <i class="flag"></i>
+      <h2>${name}</h2>
+      ${
+        isImpossible
+          ? html`<button type="button" class="powerType crossed" aria-label="Why?">${picture(powerType?.icon, powerType?.name)}</button>`
+          : html`<span class="powerType">${picture(powerType?.icon, powerType?.name)}</span>`
+      }
+    </header>
+    <div class="mice">
+      ${mice.map(
+        mouse =>
+          html`<a href=${mouse.href} class=${isImpossible ? "crossed" : nothing} aria-label=${plainText(mouse.name ?? "Mouse")}>
+            ${picture(mouse.thumbnail, mouse.name, "wood")}
+          </a>`,
+      )}
+    </div>
+  </section>`;

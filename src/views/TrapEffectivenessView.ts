@@ -1,0 +1,79 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+
+export interface Effectiveness {
+  /** Difficulty → mouse ids, from the easiest to the hardest. Nobody comes to a useless bait. */
+  breakdown?: Record<string, number[]>;
+}
+
+interface Options {
+  model: UserModel;
+  data: Effectiveness;
+}
+
+const IMPOSSIBLE = "impossible";
+const LEVELS: Record<string, string> = { 5: "Excellent", 4: "Strong", 3: "Medium", 2: "Mild" };
+
+/** A trap's overall rating, 1 to 5, in words. */
+export const levelToText = (rating: number | string | undefined): string =>
+  LEVELS[rating ?? ""] ?? "Very Poor";
+
+/** How the armed trap does against each mouse of the place. */
+export class TrapEffectivenessView extends View<{ refresh: [] }> {
+  protected override taps = {
+    ".impossible .powerType": () =>
+      showBox(
+        "Impossible to catch!",
+        markup(`${this.getPowerType()?.get("name")} type traps have no effect on these mice.`),
+      ),
+  };
+
+  constructor(private readonly options: Options) {
+    super("screen trapEffectivenessView");
+    const { model } = options;
+    this.listenTo(model.getTrap(), "change", () => this.trigger("refresh"));
+    this.listenTo(model, "change:environment_id", () => this.trigger("refresh"));
+  }
+
+  update(data: Effectiveness): void {
+    this.options.data = data;
+    this.render();
+  }
+
+  protected override content() {
+    const { model, data } = this.options;
+    const { overall_rating, has_lucky_setup } = model.getTrap().attributes;
+    return trapEffectiveness({
+      location: model.getEnvironment()?.get("name"),
+      powerType: this.getPowerType()?.attributes,
+      effectiveness: `${levelToText(overall_rating)}${has_lucky_setup === true ? ", Lucky" : ""}`,
+      difficulties: Object.entries(data.breakdown ?? {}).map(entry => this.getDifficulty(...entry)),
+    });
+  }
+
+  private getDifficulty(name: string, ids: readonly number[]): Difficulty {
+    const caught = this.options.model.getUserMouseCollection();
+    return {
+      name,
+      isImpossible: name.toLowerCase() === IMPOSSIBLE,
+      mice: ids.flatMap(id => {
+        const mouse = globals.objectFactory.getMouse(id)?.attributes;
+        if (!mouse) return [];
+        const { group, type, name, thumbnail, thumbnail_grey } = mouse;
+        return {
+          href: `#/mice/${group}/${type}`,
+          name,
+          thumbnail: caught.hasCaughtMouse(id) ? thumbnail : thumbnail_grey,
+        };
+      }),
+    };
+  }
+
+  private getPowerType() {
+    return globals.objectFactory.getPowerType(this.options.model.getTrap().getPowerType());
+  }
+}
