@@ -1,6 +1,3 @@
-import { CountdownView } from "#ui/CountdownView";
-import { progressBar } from "#ui/progressBar";
-import { time } from "#utils/DateUtil";
 import "@fontsource/alegreya/latin-800.css";
 import "@fontsource/alegreya-sans/latin-500.css";
 import "@fontsource/alegreya-sans/latin-800.css";
@@ -8,27 +5,36 @@ import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
+import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import { ownedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { ask } from "#ui/ask";
+import { CountdownView } from "#ui/CountdownView";
 import { costLine, costList } from "#ui/cost";
 import { choice, fixedField, form, textField } from "#ui/form";
+import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
+import { mouseTile } from "#ui/mouse";
+import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
 import { tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+import { titles } from "./catalogue/titles";
 
 /** Every piece that screens share, in all its states, beside the line that imports it. */
 givePracticeCatalogue();
+globals.callbackurl = "/";
 const user = playerAt("windmill", {
   bait: "brie_cheese",
   items: {
@@ -45,6 +51,13 @@ const grilled = ownedItem(user, "grilled_cheese");
 const cheddar = ownedItem(user, "cheddar_cheese");
 const flour = ownedItem(user, "flour_stat_item");
 const many = ownedItem(user, "super_brie_cheese");
+
+const findMouse = (type: string) => globals.objectFactory.getMouseByType(type);
+const hunter = {
+  sn_user_id: "wx_1",
+  name: "Ada",
+  titleIcon: titles.find(({ type }) => type === "hero")?.icon,
+};
 
 /** The box that this would show. */
 function boxOf(show: () => void): HTMLElement {
@@ -94,6 +107,33 @@ const pieces: Piece[] = [
         ${itemRow(cheddar, { class_name: "disabled", side: armButton(cheddar) })}
         ${itemRow(flour, { text: "Hunt mice to loot this item, then trade it in batches of 60 to buy Grilled Cheese" })}
       </div>`,
+    ],
+  },
+  {
+    title: "Mice",
+    from: 'import { mouseTile } from "#ui/mouse";',
+    states: [
+      html`<div class="card tiles">
+        ${mouseTile(findMouse("grey"), { count: 12 })}
+        ${mouseTile(findMouse("clover"), { mark: "done" })}
+        ${mouseTile(findMouse("captain_croissant"), { look: "grey", mark: "locked" })}
+        ${mouseTile(findMouse("captain_croissant"), { look: "silhouette" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Hunters",
+    from: 'import { hunterRow, hunterTile } from "#ui/hunter";',
+    states: [
+      hunterRow(
+        { ...hunter, isOnline: true },
+        {
+          class_name: "card",
+          text: "Last active: 3 hours ago",
+          side: aquaButton({ text: "Add", class_name: "small green" }),
+        },
+      ),
+      html`<div class="card tiles">${hunterTile(hunter)} ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}</div>`,
     ],
   },
   {
@@ -245,7 +285,7 @@ render(
       main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
       section { display: grid; gap: 0.9rem; align-content: start; padding: 1rem 0.9rem; }
       section > h2 { color: #f3e3c0; }
-      pre { margin: 0; overflow-x: auto; color: #d9a441; font-size: 1.05rem; }
+      pre { margin: 0; white-space: pre-wrap; color: #d9a441; font-size: 1.05rem; }
       .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
       .bars { display: grid; gap: 1rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }

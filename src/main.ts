@@ -2,7 +2,7 @@ import "@fontsource/alegreya/latin-800.css";
 import "@fontsource/alegreya-sans/latin-500.css";
 import "@fontsource/alegreya-sans/latin-800.css";
 import "./ui/theme.css";
-import "./views/splash.css";
+import "./ui/splash.css";
 import { Client } from "#core/Client";
 import { contactServer } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";

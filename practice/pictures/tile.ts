@@ -89,7 +89,7 @@ export const ribbon = (tint: Tint, contents: string[], words = ""): string =>
       ground(tint, 640, 150),
       ...contents.map(
         (content, index) =>
-          `<g transform="translate(${484 - index * 116} ${8 + index * 14}) scale(${0.27 - index * 0.03})">${SHADOW}${content}</g>`,
+          `<g transform="translate(${494 - index * 100} ${8 + index * 14}) scale(${0.27 - index * 0.03})">${SHADOW}${content}</g>`,
       ),
       words &&
         `<text x="28" y="86" font-family="Alegreya, Georgia, serif" font-weight="800" font-size="32" fill="#2b1b10">${words}</text>`,

@@ -4,7 +4,7 @@ import type { UserMouseRecord } from "#models/UserRecord";
 /** The crowns and the catches that each takes, from the lowest up. */
 const BADGE_TYPES = { bronze: 10, silver: 100, gold: 500, platinum: 1000, diamond: 2500 } as const;
 
-type Badge = keyof typeof BADGE_TYPES;
+export type Badge = keyof typeof BADGE_TYPES;
 
 /** What a hunter has achieved against one breed of mouse. */
 export class UserMouseModel extends Model<UserMouseRecord> {

@@ -3,7 +3,7 @@ import { keepAddress, onceOpened, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { type Controller, type ControllerName, controllers, isClosed } from "#routers/controllers";
-import { isPremiumShop, routes, type Target } from "#routers/routes";
+import { home, isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
@@ -19,7 +19,6 @@ interface Visit {
 }
 
 const CLOSED: Controller = ClosedRegionController;
-const CAMP: Target = ["campController.showCamp"];
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
 /** A player who comes to the tutorial's addresses is led home. */
@@ -175,7 +174,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   // Replaces the address that has led nowhere: otherwise the way back would end there again.
   private openCamp(): void {
     this.navigate("camp", { replace: true });
-    this.show(...CAMP);
+    this.show(...home());
   }
 
   private openIntro(): void {

@@ -16,6 +16,7 @@ export const controllers = {
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
+  miceController: async () => (await import("#controllers/MiceController")).MiceController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
@@ -68,9 +69,6 @@ const closedScreens = [
   "marketplaceController.showMarketplaceHistory",
   "marketplaceController.showSearchableItemList",
   "marketplaceController.showSuggestedItems",
-  "miceController.showGroup",
-  "miceController.showGroupsList",
-  "miceController.showMouse",
   "newsController.showNewsPost",
   "newsController.showNewsPostArchivesList",
   "newsController.showNewsPostList",

@@ -1,8 +1,8 @@
 import { html, nothing } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { cornerMark } from "#ui/mark";
 import { type Content, markup, plainText } from "#ui/markup";
-import check from "~icons/game-icons/check-mark?raw";
 import book from "~icons/game-icons/spell-book?raw";
 import "./CampAdventureView.css";
 
@@ -24,7 +24,7 @@ export const adventurePanel = ({
 }: Adventure) => {
   const isDone = status === "completed";
   const heading = { claimed: "Well done!", completed: "Adventure Completed!" }[status ?? ""];
-  const image = html`${picture(address, name)} ${isDone ? html`<span class="check">${drawing(check)}</span>` : nothing}`;
+  const image = html`${picture(address, name)} ${isDone ? cornerMark("done") : nothing}`;
   return html`
     <section class="adventureBookSnippet card ${isDone ? "important" : ""}">
       ${

@@ -4,6 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import { type Handlers, View } from "#ui/View";
 import type { Banner } from "#views/campBanners/banner";
+import "./CampEventBannersView.css";
 
 /** The banners of the events that are on. Without an event none of their code loads. */
 export class CampEventBannersView extends View {

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import "./ContentNavigationView.css";
 
 /** The title bar under the header. */
 export class ContentNavigationView extends View {

@@ -4,6 +4,7 @@ import { drawing, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import lens from "~icons/game-icons/magnifying-glass?raw";
+import "../ui/searchBar.css";
 import "./GenericSearchView.css";
 
 interface Search {

@@ -8,11 +8,10 @@ import {
   journalBook,
   journalEntry,
 } from "#templates/views/JournalView";
-import { drawing, picture } from "#ui/art";
+import { picture } from "#ui/art";
+import { cornerMark } from "#ui/mark";
 import { type Content, markup } from "#ui/markup";
 import { type TabLabel, tabRow } from "#ui/tabRow";
-import check from "~icons/game-icons/check-mark?raw";
-import padlock from "~icons/game-icons/padlock?raw";
 import "./JournalThemeSelectorView.css";
 
 interface Selector {
@@ -87,11 +86,11 @@ const tagGroup = ({ name, themes }: TagGroup, selector: Selector): TemplateResul
 const themeBlock = (theme: JournalTheme, { active, theme: selected }: Selector): TemplateResult => {
   const isActive = theme.type === active;
   const state = theme.can_equip ? (isActive ? "active" : "") : "disabled";
-  const mark = { active: check, disabled: padlock, "": undefined }[state];
+  const mark = ({ active: "done", disabled: "locked", "": undefined } as const)[state];
   return html`
     <button type="button" data-type=${theme.type} aria-pressed=${theme === selected}
       class="journalThemeSelectorView-theme ${state} ${theme === selected ? "selected" : ""}">
       ${picture(theme.thumb, theme.name)} <span>${markup(theme.name)}</span>
-      ${mark ? html`<span class="mark">${drawing(mark)}</span>` : nothing}
+      ${mark ? cornerMark(mark) : nothing}
     </button>`;
 };

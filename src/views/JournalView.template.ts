@@ -4,6 +4,7 @@ import { NO_HUNT } from "#templates/views/HuntResultView";
 import { drawnTile, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import quill from "~icons/bone/quill-ink?raw";
+import "../ui/journal.css";
 import "./JournalView.css";
 
 interface Entry {

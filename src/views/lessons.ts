@@ -15,6 +15,7 @@ import {
   setHasArrivedInDuvidaz,
   setHasLearnedCaughtStrongMouseLesson,
   setHasLearnedEconomy,
+  setHasLearnedMouseGroups,
   setHasLearnedStrongMouse,
   setHasLearnedTrapSkins,
   setHasLearnedTrapsmith,
@@ -190,6 +191,23 @@ export const lessons = {
         // At the button that leads to the town's bounties.
         arrow: { angle: "90deg", top: 452, left: 248, isAnimated: false },
         ...HIGH,
+      },
+    ],
+  },
+  mouseGroups: {
+    begins: () => {
+      setHasLearnedMouseGroups(true);
+      WexholtEventTracker.logEvent("view_mouse_got_it_2");
+    },
+    says: [
+      {
+        message: "Tap to explore a group of mice!",
+        button: "Got it!",
+        enters: "climbIn",
+        arrow: { angle: "225deg", top: 160, left: 195 },
+        bottom: 55,
+        left: 0,
+        right: 0,
       },
     ],
   },

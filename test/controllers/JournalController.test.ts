@@ -7,6 +7,7 @@ import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
 import { giveCatalogue } from "../catalogue";
+import { settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -108,7 +109,7 @@ describe("the entries", () => {
     screen?.close();
     Dispatcher.trigger("session.started", new UserModel());
     await vi.waitFor(() => expect(requests).toHaveLength(3));
-    await new Promise(done => setTimeout(done));
+    await settled();
     expect(navigate).toHaveBeenCalledTimes(1);
     await openPage();
     expect(requests).toHaveLength(4);
@@ -162,8 +163,7 @@ describe("the themes", () => {
     ],
   };
   const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
-  const text = (selector: string) =>
-    document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+  const text = (selector: string) => textOf(document.querySelector(selector));
   const equipButton = () => text(".journalText .buttonText");
 
   beforeEach(async () => {

@@ -6,6 +6,7 @@ import { Session } from "#core/Session";
 import { TrapModel } from "#models/TrapModel";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
+import { settled } from "../screen";
 import { answer, requests } from "../server";
 
 const KEY = "a:FavouriteTrapSetupUtil::data";
@@ -16,7 +17,7 @@ const OLD = {
 
 async function upload(): Promise<boolean> {
   FavouriteTrapSetups.removeLocalStorage();
-  await new Promise(resolve => setTimeout(resolve));
+  await settled();
   return Client.localStorage.getItem(KEY) === null;
 }
 

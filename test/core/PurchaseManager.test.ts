@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { PurchaseManager } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
+import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
 const phone = await vi.hoisted(() => import("../phone"));
@@ -13,7 +14,7 @@ const phone = await vi.hoisted(() => import("../phone"));
 const PATH = "action/completedonation";
 const PAID = { id: "sku.brie", transaction: { id: "t1" } };
 
-const titles: unknown[] = [];
+const titles = () => boxes.map(box => box.title);
 const success = vi.fn();
 const isFinished = () => phone.argumentsOf("Store.finish").length > 0;
 const kept = () =>
@@ -24,16 +25,14 @@ async function pay(): Promise<void> {
   Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
   new PurchaseManager().purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
   phone.tell("Store.validate", PAID);
-  await new Promise(resolve => setTimeout(resolve));
+  await settled();
 }
 
 beforeEach(() => {
   phone.resetPhone();
   success.mockClear();
-  titles.length = 0;
   giveCatalogue({ donation_rewards: [{ type: "brie", externalSku: "sku.brie", name: "Brie" }] });
   Session.setUser(new UserModel({ sn_user_id: "a", shield_expiry: 5 }));
-  Dispatcher.on("ui.showMessageBox", box => titles.push((box as MessageBoxOptions).title));
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 });
 afterEach(() => {
@@ -55,7 +54,7 @@ test("the goods come before the transaction ends", async () => {
   phone.tell("Store.verified", PAID);
   expect(isFinished()).toBe(true);
   expect(success).toHaveBeenCalledTimes(1);
-  expect(titles).toEqual(["Purchase successful"]);
+  expect(titles()).toEqual(["Purchase successful"]);
 });
 
 test.each([
@@ -68,7 +67,7 @@ test.each([
 ])("after the refusal %s: box %s, finished %s, kept %i", async (code, title, finished, count) => {
   answer(PATH, { error: { code, message: "" } }, { status: 400 });
   await pay();
-  expect(titles[0]).toBe(title);
+  expect(titles()[0]).toBe(title);
   expect(isFinished()).toBe(finished);
   expect(kept()).toHaveLength(count);
   if (count) expect(kept()[0]).toMatchObject(PAID);
@@ -86,7 +85,7 @@ test("what the store gives up, because nobody answers, is kept before it ends", 
   phone.tell("Store.unverified", PAID);
   expect([isFinished(), numKept]).toEqual([true, 1]);
   expect(kept()[0]).toMatchObject(PAID);
-  expect(titles).toEqual(["Purchase error"]);
+  expect(titles()).toEqual(["Purchase error"]);
 });
 
 test("what the last run left open waits for the player and his first screen", async () => {
@@ -101,7 +100,7 @@ test("what the last run left open waits for the player and his first screen", as
   expect(phone.argumentsOf("Store.verify")).toEqual([]);
 
   Dispatcher.trigger("ui.gameContent", new View());
-  await new Promise(resolve => setTimeout(resolve));
+  await settled();
   expect(phone.argumentsOf("Store.verify")).toEqual([["sku.brie"]]);
 });
 
@@ -114,6 +113,6 @@ test("a web page of the live game gives nothing away", async () => {
   isProduction.mockReturnValue(false);
   answer(PATH, {});
   new PurchaseManager().purchase({ externalSku: "sku.brie" });
-  await new Promise(resolve => setTimeout(resolve));
-  expect(titles).toEqual(["Purchase successful"]);
+  await settled();
+  expect(titles()).toEqual(["Purchase successful"]);
 });

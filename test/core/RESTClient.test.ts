@@ -4,6 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { UserRecord } from "#models/UserRecord";
 import { Network } from "#plugins/Network";
+import { settled } from "../screen";
 import { answer, requests, silence } from "../server";
 
 const EVENTS = ["api.error", "api.failure", "api.networkError", "api.timeout"] as const;
@@ -159,7 +160,7 @@ describe("a failure", () => {
     answer("a", reply ?? { error: busy }, { status: 500 });
     const request = RESTClient.post("a", options);
     await vi.waitFor(() => expect(request.statusText || request.status).toBeTruthy());
-    await new Promise(resolve => setTimeout(resolve));
+    await settled();
     expect(log).toEqual(event ? [event] : []);
   });
 });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
 import { globals } from "#globals";
 import { Facebook } from "#plugins/Facebook";
+import { settled } from "../screen";
 import { answer, requests, silence } from "../server";
 
 const SERVER = "https://game.example/";
@@ -107,6 +108,6 @@ test("ending all requests tells each of them once, at once", async () => {
   sendRequest(`${SERVER}api/quick`, options);
   xhrPool.abortAll();
   expect(endings).toEqual(["abort", "abort"]);
-  await new Promise(resolve => setTimeout(resolve));
+  await settled();
   expect(endings).toHaveLength(2);
 });

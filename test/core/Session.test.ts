@@ -6,6 +6,7 @@ import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
 import { giveCatalogue } from "../catalogue";
+import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
 const phone = await vi.hoisted(() => import("../phone"));
@@ -13,11 +14,9 @@ const phone = await vi.hoisted(() => import("../phone"));
 const RECORD = { sn_user_id: "wx_1", user_id: 7, name: "Willa", gold: 5 };
 const TOKEN_KEY = "Session::loginToken";
 
-const boxes: MessageBoxOptions[] = [];
 const titles = () => boxes.map(box => box.title);
 const latestBox = () => boxes.at(-1) as MessageBoxOptions;
 const raise = (event: string) => document.dispatchEvent(new Event(event));
-const settled = () => new Promise(resolve => setTimeout(resolve));
 
 async function logIn(): Promise<void> {
   answer("login", { login_token: "secret" });
@@ -28,11 +27,9 @@ async function logIn(): Promise<void> {
 
 beforeEach(() => {
   phone.resetPhone();
-  boxes.length = 0;
   giveCatalogue({});
   Object.assign(Client.properties, { isAppNative: true, operatingSystem: "ios" });
   answer("get/user/me", RECORD);
-  Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
 });
 
 afterEach(() => {

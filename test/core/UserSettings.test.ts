@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
+import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
 const KEYS = [
@@ -90,8 +91,6 @@ describe("loading", () => {
   });
 
   test("offers another try or the device's values after a failure", async () => {
-    const boxes: MessageBoxOptions[] = [];
-    Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
     answer("get/settings", {}, { status: 500 });
     const callback = vi.fn();
     UserSettings.load(callback);

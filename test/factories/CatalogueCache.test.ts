@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { ObjectFactory } from "#factories/ObjectFactory";
+import { boxes } from "../screen";
 import { answer, requests } from "../server";
 import { answerCatalogue, askedLists } from "./catalogue";
 
@@ -40,16 +41,12 @@ const disk = vi.hoisted(() => {
   return disk;
 });
 
-let boxes: MessageBoxOptions[];
-
 beforeEach(() => {
   disk.files.clear();
   disk.notInBackup.clear();
   disk.written = [];
   disk.fault = () => undefined;
   Client.gameVersion = 12;
-  boxes = [];
-  Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
   vi.stubGlobal("requestIdleCallback", (run: () => void) => setTimeout(run));
   answerCatalogue(new ObjectFactory("apple").itemClassifications);
 });
@@ -192,7 +189,7 @@ test("Android's refused permission is explained once, then the server is asked o
   await vi.waitFor(() => expect(factory.state).toBe(ObjectFactory.STATE_LOADED));
   expect(requests).toHaveLength(27);
 
-  boxes = [];
+  boxes.length = 0;
   await start();
   expect(boxes.some(each => each.title === "File Permissions")).toBe(false);
 });

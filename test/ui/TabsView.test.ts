@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
+import { settled } from "../screen";
 
 /** What the tab "late" gets, when the test lets it come. */
 let arrive: (view: View | undefined) => void;
 let addresses: string[];
 
-const settled = () => new Promise(done => setTimeout(done));
 const open = (first?: string) =>
   new TabsView(
     [

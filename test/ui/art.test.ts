@@ -1,6 +1,7 @@
 import { render } from "lit-html";
 import { expect, test, vi } from "vitest";
 import { drawing } from "#ui/art";
+import { settled } from "../screen";
 
 test("a drawing that loads late is asked for again after a failure, but not once it is there", async () => {
   const load = vi
@@ -9,7 +10,7 @@ test("a drawing that loads late is asked for again after a failure, but not once
   const show = async (): Promise<boolean> => {
     const place = document.createElement("div");
     render(drawing(load), place);
-    await new Promise(done => setTimeout(done));
+    await settled();
     return place.querySelector("svg") !== null;
   };
   expect([await show(), await show(), await show()]).toEqual([false, true, true]);

@@ -4,6 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
 import { faces } from "#views/areaProgress/faces";
 import { redrawn } from "../redrawn";
+import { textOf } from "../screen";
 import { type Case, cases } from "./areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
 
@@ -21,7 +22,6 @@ const all = <Found>(
   read: (found: Element) => Found,
 ) => [...element.querySelectorAll(selector)].map(read);
 
-const textOf = ({ textContent }: Element) => textContent?.replace(/\s+/g, " ").trim();
 const says = (view: AreaProgressView) =>
   all(view, ".line, .mark", textOf).filter(Boolean).join(" | ");
 

@@ -4,6 +4,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { CampAdventureView } from "#views/CampAdventureView";
 import { giveCatalogue } from "../catalogue";
+import { textOf } from "../screen";
 
 function open(record: object): CampAdventureView {
   giveCatalogue({
@@ -29,7 +30,7 @@ test.each<[string, object | null, string | undefined, string | undefined]>([
   ["claimed", { ...adventure, status: "claimed" }, "Well done! All Adventures Completed", "h.png"],
 ])("%s", (_name, most_relevant_adventure, text, image) => {
   const { element } = open({ most_relevant_adventure });
-  expect(element.textContent?.replace(/\s+/g, " ").trim()).toBe(text);
+  expect(textOf(element)).toBe(text);
   const picture = element.querySelector("img");
   expect(picture?.getAttribute("src")).toBe(image);
 });

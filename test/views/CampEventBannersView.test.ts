@@ -7,6 +7,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { CampEventBannersView } from "#views/CampEventBannersView";
 import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
 import { giveCatalogue } from "../catalogue";
+import { textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const DUKE = 2;
@@ -113,8 +114,7 @@ async function openCamp(
 
 const shown = (): string =>
   [...document.querySelectorAll(".eventBanner")].map(({ classList }) => classList[1]).join(" ");
-const textOf = (selector: string): string | undefined =>
-  document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const read = (selector: string) => textOf(document.querySelector(selector));
 function tap(selector: string): void {
   const element = document.querySelector<HTMLElement>(selector);
   if (!element) throw new Error(`There is no ${selector}`);
@@ -202,7 +202,7 @@ test.each<[selector: string, text: string, events: object]>([
   ],
 ])("%s shows: %s", async (selector, text, events) => {
   await openCamp({ ...events });
-  expect(textOf(selector)).toBe(text);
+  expect(read(selector)).toBe(text);
 });
 
 test("a reply that changes everything redraws each list once", async () => {
@@ -216,7 +216,7 @@ test("a reply that changes everything redraws each list once", async () => {
   });
   await vi.dynamicImportSettled();
   expect(redraws).toHaveBeenCalledTimes(2);
-  expect(textOf(".dragonShardContainer b")).toBe("8");
+  expect(read(".dragonShardContainer b")).toBe("8");
 });
 
 test("a replaced banner leaves no timer behind", async () => {

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { UserModel } from "#models/UserModel";
 import type { TournamentRecord } from "#models/UserRecord";
 import { CampTournamentView } from "#views/CampTournamentView";
+import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const TOURNAMENT = {
@@ -23,7 +24,7 @@ function open(more: Partial<TournamentRecord>): void {
   user = new UserModel({ current_tournament: { ...TOURNAMENT, ...more } as TournamentRecord });
   view = new CampTournamentView({ model: user }).render();
 }
-const text = () => view.element.textContent?.replace(/\s+/g, " ");
+const text = () => textOf(view.element);
 const change = (more: Partial<TournamentRecord> | null) =>
   user.set({ current_tournament: more && ({ ...TOURNAMENT, ...more } as TournamentRecord) });
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
@@ -124,13 +125,9 @@ test.each(["pending", "active"])("a missing count of the %s one is 0", status =>
 });
 
 describe("an invite", () => {
-  let boxes: MessageBoxOptions[];
-
   /** Taps the button, then the only friend in the list that opens, then "Invite". */
   async function invite(button: string): Promise<void> {
     vi.useRealTimers();
-    boxes = [];
-    Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
     const picked = new Promise<void>(resolve => {
       Dispatcher.on("ui.gameContent", list => {
         list.render().element.querySelector<HTMLElement>(".inventorySearchRow")?.click();

@@ -8,6 +8,7 @@ import { armButton } from "#ui/armButton";
 import { CampView } from "#views/CampView";
 import { giveCatalogue } from "../catalogue";
 import { redrawn } from "../redrawn";
+import { settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const BRIE = 1;
@@ -36,8 +37,7 @@ function openCamp(trap: object = {}, record: object = {}): CampView {
 
 const take = (record: object): boolean => user.set(user.parse(record as Partial<UserRecord>));
 
-const textOf = (selector: string): string | undefined =>
-  document.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const read = (selector: string) => textOf(document.querySelector(selector));
 
 beforeEach(() => {
   giveCatalogue({
@@ -95,17 +95,17 @@ describe("the trap", () => {
     ],
   ])("%s", (_name, trap, record, expected) => {
     openCamp(trap, record);
-    for (const [selector, text] of Object.entries(expected)) expect(textOf(selector)).toBe(text);
+    for (const [selector, text] of Object.entries(expected)) expect(read(selector)).toBe(text);
   });
 
   test("follows what a hunt uses up, to the last piece", async () => {
     openCamp();
     take({ inventory: [{ item_id: BRIE, quantity: 1000 }] });
     await redrawn();
-    expect(textOf(".bait")).toContain("1,000");
+    expect(read(".bait")).toContain("1,000");
     take({ inventory: [], trap: { bait_id: null, bait_rating: 0 } });
     await redrawn();
-    expect(textOf(".bait")).toBe("Cheese 0 No bait");
+    expect(read(".bait")).toBe("Cheese 0 No bait");
   });
 });
 
@@ -133,10 +133,10 @@ describe("arming", () => {
     tapArmButton(openCamp({ trinket_id: null }), 0);
     tapArmButton(openCamp({ trinket_id: null }));
     await vi.waitFor(() => expect(requests).toHaveLength(1));
-    await new Promise(done => setTimeout(done));
+    await settled();
     tapArmButton(openCamp(), 0);
     await vi.waitFor(() => expect(requests).toHaveLength(2));
-    await new Promise(done => setTimeout(done));
+    await settled();
     expect(requests.map(({ path }) => path)).toEqual(["action/arm/2", "action/disarm/2"]);
     expect(loaders).toEqual(["Arming...", "Disarming..."]);
   });

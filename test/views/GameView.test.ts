@@ -5,6 +5,7 @@ import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
 import { GameView } from "#views/GameView";
 import { giveCatalogue } from "../catalogue";
+import { settled } from "../screen";
 import { answer, requests } from "../server";
 
 class Screen extends View {
@@ -16,7 +17,6 @@ class Screen extends View {
 
 let frame: GameView;
 const scroller = () => frame.element.querySelector("#scroller") as HTMLElement;
-const nextTurn = () => new Promise(resolve => setTimeout(resolve));
 
 beforeEach(() => {
   giveCatalogue({});
@@ -34,10 +34,10 @@ afterEach(() => {
 test("of two screens placed at once only the later one arrives, and the others are closed", async () => {
   const [old, skipped, wanted] = [new Screen(), new Screen(), new Screen()];
   Dispatcher.trigger("ui.gameContent", old, { scrollerClassNames: ["parchment"] });
-  await nextTurn();
+  await settled();
   Dispatcher.trigger("ui.gameContent", skipped);
   Dispatcher.trigger("ui.gameContent", wanted, { scrollerClassNames: ["blueprint"] });
-  await nextTurn();
+  await settled();
   expect([old.isClosed, skipped.isClosed, wanted.isClosed]).toEqual([true, true, false]);
   expect([old.arrivals, skipped.arrivals, wanted.arrivals]).toEqual([1, 0, 1]);
   expect([...scroller().children]).toEqual([wanted.element]);
@@ -85,8 +85,8 @@ test.each<[string, string, number[], number, number]>([
     refreshes,
     refreshes === 1,
   ]);
-  await nextTurn();
+  await settled();
   reply({});
-  await nextTurn();
+  await settled();
   expect(scroller().style.translate).toBe("");
 });

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { UserModel } from "#models/UserModel";
 import { GoldenShieldView } from "#views/GoldenShieldView";
+import { textOf } from "../screen";
 
 const FOUR_DAYS = 345_600;
 
@@ -8,8 +9,7 @@ test("the shield counts down, asks to be renewed, and ends", () => {
   vi.useFakeTimers();
   const model = new UserModel({ golden_shield_seconds: FOUR_DAYS });
   const view = new GoldenShieldView({ model }).render();
-  const box = () =>
-    view.element.querySelector(".shieldBox")?.textContent?.replace(/\s+/g, " ").trim();
+  const box = () => textOf(view.element.querySelector(".shieldBox"));
   expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 4d 0h 0m 0s");
   vi.advanceTimersByTime(2000);
   expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 3d 23h 59m 58s");

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -9,6 +9,7 @@ import { HeaderView } from "#views/HeaderView";
 import "#views/LevelUpView";
 import { OverlayStack } from "#views/OverlayStack";
 import { giveCatalogue } from "../catalogue";
+import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const PLACES = ["windmill", "seasonal_garden", "lost_city", "rift_furoma"];
@@ -37,7 +38,7 @@ function open(record: Partial<UserRecord> = {}): void {
 }
 
 const find = (selector: string) => header.element.querySelector<HTMLElement>(selector);
-const text = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const text = (selector: string) => textOf(find(selector));
 const tap = (selector: string) => find(selector)?.click();
 const banner = () => find(".location")?.getAttribute("style");
 async function pass(milliseconds: number): Promise<void> {
@@ -287,8 +288,6 @@ describe("forced hunts", () => {
     Client.devMode = true;
     const refusal = { error: { code: 400, message: "You have no bait." } };
     answer("action/forceturn/25", refusal, { status: 400 });
-    const boxes: MessageBoxOptions[] = [];
-    Dispatcher.on("ui.showMessageBox", box => boxes.push(box as MessageBoxOptions));
     open();
     tap(".forceHuntButton");
     await pass(1);

@@ -8,6 +8,7 @@ import { View } from "#ui/View";
 import * as IntroV2Util from "#utils/IntroV2Util";
 import { HornTimerView } from "#views/HornTimerView";
 import { giveCatalogue } from "../catalogue";
+import { textOf } from "../screen";
 
 interface Turn {
   success: () => void;
@@ -37,7 +38,7 @@ function open(record: Partial<UserRecord> = {}): void {
 }
 
 const shows = (state: string) => horn.element.classList.contains(state);
-const text = () => horn.element.textContent?.replace(/\s+/g, " ").trim();
+const text = () => textOf(horn.element);
 async function tap(view = horn): Promise<void> {
   view.element.querySelector("button")?.click();
   await vi.dynamicImportSettled();

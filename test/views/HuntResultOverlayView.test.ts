@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { time } from "#utils/DateUtil";
 import { HuntResultOverlayView } from "#views/HuntResultOverlayView";
 import { giveCatalogue } from "../catalogue";
+import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 /** Millisecond → what began to show or to sound. */
@@ -26,7 +27,6 @@ const GREY = { mouse_id: 7, type: "grey", name: "Grey", group: "meadow" };
 
 let user: UserModel;
 let overlay: HuntResultOverlayView;
-let boxes: MessageBoxOptions[];
 const horn = { success: vi.fn(), error: vi.fn(() => false) };
 
 interface Hunt {
@@ -74,12 +74,11 @@ async function pass(milliseconds: number): Promise<void> {
 }
 
 const find = (selector: string) => overlay.element.querySelector<HTMLElement>(selector);
-const read = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const read = (selector: string) => textOf(find(selector));
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_700_000_000_000 });
   vi.clearAllMocks();
-  boxes = [];
   giveCatalogue({ bait: [BAIT], mice: [GREY] });
   user = new UserModel({
     sn_user_id: "wx_1",
@@ -91,7 +90,6 @@ beforeEach(() => {
   });
   Session.setUser(user);
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
-  Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
 });
 
 afterEach(() => {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { UserModel } from "#models/UserModel";
 import { HuntResultView } from "#views/HuntResultView";
 import { giveCatalogue } from "../catalogue";
+import { textOf } from "../screen";
 
 const NOW = 1_671_537_600;
 
@@ -19,7 +20,7 @@ function show(last_activity: object, showLink?: boolean) {
   const model = new UserModel({ trap: { last_activity: last_activity as never } });
   const { element } = new HuntResultView({ model, showLink }).render();
   return {
-    text: element.textContent?.replace(/\s+/g, " ").trim(),
+    text: textOf(element),
     picture: element.querySelector("img")?.getAttribute("src"),
     href: element.querySelector("a")?.getAttribute("href"),
     element,

@@ -4,6 +4,7 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { MessageDailyRewardView } from "#views/MessageDailyRewardView";
 import { giveCatalogue } from "../catalogue";
+import { textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const toasters: (ToasterConfig | undefined)[] = [];
@@ -14,7 +15,7 @@ function open(): { tap: () => void; read: () => string } {
   const { element } = new MessageDailyRewardView({ model }).render();
   return {
     tap: () => element.querySelector<HTMLElement>(".chestImageContainer")?.click(),
-    read: () => element.textContent?.replace(/\s+/g, " ").trim() ?? "",
+    read: () => textOf(element) ?? "",
   };
 }
 

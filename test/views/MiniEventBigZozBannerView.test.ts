@@ -1,17 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { UserModel } from "#models/UserModel";
 import { MiniEventBigZozBannerView } from "#views/MiniEventBigZozBannerView";
 import { giveCatalogue } from "../catalogue";
+import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
 const PLACES = ["queso_plains", "queso_geyser", "windmill"];
 
-const boxes: MessageBoxOptions[] = [];
-Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
-
 beforeEach(() => {
-  boxes.length = 0;
   giveCatalogue({
     stat: [{ item_id: 1, type: "wild_tonic_stat_item", name: "Wild Tonic" }],
     environments: PLACES.map((type, environment_id) => ({ environment_id, type })),

@@ -8,6 +8,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { NavigationBarView } from "#views/NavigationBarView";
 import { giveCatalogue } from "../catalogue";
+import { settled } from "../screen";
 import { answer, requests } from "../server";
 
 const ENDED_TUTORIAL = { num_active_turns: 100 };
@@ -28,7 +29,6 @@ const find = (selector: string) => bar.element.querySelector<HTMLElement>(select
 const tap = (selector: string) => find(selector)?.click();
 const badge = (selector: string) => find(`${selector} .badge`)?.textContent;
 const isTrayOpen = () => find(".extendedNavigation")?.classList.contains("show");
-const settled = () => new Promise(resolve => setTimeout(resolve));
 const posts = (...ids: number[]) =>
   ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }) as NewsPostRecord);
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { AccountSettingReply } from "#models/AccountRecords";
@@ -7,13 +7,12 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { PersonalInfoSettingView } from "#views/PersonalInfoSettingView";
 import { fill } from "../form";
+import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
 const WILLA = { sn_user_id: "wx_1", account_name: "willa_f", email: "w@x.y", thumbnail: "old.png" };
 
 let model: UserModel;
-const boxes: MessageBoxOptions[] = [];
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 Dispatcher.on("session.updateUser", record => model.set(model.parse(record)));
 
 function open(record: Partial<UserRecord>, account: AccountSettingReply = {}) {
@@ -28,7 +27,6 @@ function open(record: Partial<UserRecord>, account: AccountSettingReply = {}) {
 }
 
 beforeEach(() => {
-  boxes.length = 0;
   Session.setLoginToken("old");
   Session.setAnonymous(true);
 });

@@ -8,6 +8,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { Facebook } from "#plugins/Facebook";
 import { HuntResultCardView } from "#views/hunt/HuntResultCardView";
 import { giveCatalogue } from "../../catalogue";
+import { textOf } from "../../screen";
 
 vi.mock("#utils/SoundUtil", () => ({ play() {}, preloadFX() {}, unload() {} }));
 
@@ -59,8 +60,7 @@ function open(
   card.reveal();
 }
 
-const read = (selector = ".huntCard") =>
-  card.element.querySelector(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const read = (selector = ".huntCard") => textOf(card.element.querySelector(selector));
 const tap = (selector: string) => card.element.querySelector<HTMLElement>(selector)?.click();
 
 beforeEach(() => {

@@ -14,6 +14,7 @@ import {
 import { IntroCampView } from "#views/intro_v2/IntroCampView";
 import { giveCatalogue } from "../../catalogue";
 import { redrawn } from "../../redrawn";
+import { textOf } from "../../screen";
 
 const CHEDDAR = 1;
 
@@ -42,7 +43,7 @@ function open(num_active_turns: number, gold = 0): void {
 }
 
 const find = (selector: string) => view.element.querySelector(selector);
-const textOf = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
+const read = (selector: string) => textOf(find(selector));
 
 beforeEach(() => {
   globals.router = new Events() as AppRouter;
@@ -66,7 +67,7 @@ test.each([
   view.render();
   expect(find(".goalBar")?.className).toContain(colour);
   expect(find(".goalBar")?.getAttribute("style")).toBe(`--part: ${part}`);
-  expect(textOf(".trapGoal p")).toBe(`${text}/3,000gold`);
+  expect(read(".trapGoal p")).toBe(`${text}/3,000gold`);
   setHasPurchasedTrap(true);
   view.render();
   expect(find(".trapGoal")).toBeNull();
@@ -93,10 +94,10 @@ test("the first visit shows the trap, counts out the cheese and ends at the horn
   view.startIntro();
   vi.advanceTimersByTime(1500);
   expect(said).toHaveLength(2);
-  const counts = [textOf(".count")];
+  const counts = [read(".count")];
   for (let wait = 0; wait < 40; wait += 1) {
     vi.advanceTimersByTime(100);
-    if (textOf(".count") !== counts.at(-1)) counts.push(textOf(".count"));
+    if (read(".count") !== counts.at(-1)) counts.push(read(".count"));
   }
   expect([counts, pointed.mock.calls]).toEqual([["0", "1", "2", "3"], []]);
   vi.advanceTimersByTime(1000);
@@ -105,5 +106,5 @@ test("the first visit shows the trap, counts out the cheese and ends at the horn
   user.set(user.parse({ num_active_turns: 1, inventory: [{ item_id: CHEDDAR, quantity: 2 }] }));
   Dispatcher.trigger("user.hornSuccess", user);
   await redrawn();
-  expect([textOf(".count"), find(".recentActivity")]).toEqual(["2", expect.anything()]);
+  expect([read(".count"), find(".recentActivity")]).toEqual(["2", expect.anything()]);
 });

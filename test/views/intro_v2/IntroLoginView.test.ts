@@ -5,6 +5,7 @@ import { globals } from "#globals";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { IntroLoginView } from "#views/intro_v2/IntroLoginView";
 import { giveCatalogue } from "../../catalogue";
+import { boxes } from "../../screen";
 import { answer, requests } from "../../server";
 
 const GUEST = { sn_user_id: "wx_new", user_id: 7, num_active_turns: 0 };
@@ -12,9 +13,7 @@ const LINES = ["A new hunter", "The Kingdom", "I'm Rezuv", "Let's go"];
 
 let view: IntroLoginView;
 let routes: string[];
-let boxes: MessageBoxOptions[];
 Dispatcher.on("route.navigate", address => routes.push(address));
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 
 const tap = (selector: string) => view.element.querySelector<HTMLElement>(selector)?.click();
 const line = () => view.element.querySelector(".line")?.textContent;
@@ -32,7 +31,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   giveCatalogue({ titles: [{ title_id: 1, type: "apprentice", display_order: 3 }] });
   routes = [];
-  boxes = [];
   answer("login", { login_token: "new" });
   answer("get/user/me", GUEST);
   answer("get/settings", {});

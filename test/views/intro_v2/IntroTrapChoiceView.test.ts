@@ -1,18 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { hasFirstTrap } from "#utils/IntroV2Util";
 import { IntroTrapChoiceView } from "#views/intro_v2/IntroTrapChoiceView";
 import { giveCatalogue } from "../../catalogue";
+import { boxes } from "../../screen";
 import { answer, requests } from "../../server";
 
 let said: string[];
-let boxes: MessageBoxOptions[];
 Dispatcher.on("ui.showOverlayView", ({ view }) =>
   said.push(view.render().element.querySelector(".text")?.textContent ?? ""),
 );
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 
 async function choose(row: string): Promise<void> {
   const view = new IntroTrapChoiceView().render();
@@ -22,7 +21,6 @@ async function choose(row: string): Promise<void> {
 
 beforeEach(() => {
   said = [];
-  boxes = [];
   giveCatalogue({});
   Session.setUser(new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 0 }));
 });

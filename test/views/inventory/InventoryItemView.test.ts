@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -14,21 +14,17 @@ import { InventoryItemView } from "#views/inventory/InventoryItemView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../../catalogue";
+import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 const user = new UserModel();
-const boxes: MessageBoxOptions[] = [];
 const screens: View[] = [];
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 Dispatcher.on("ui.gameContent", view => screens.push(view));
 
 const item = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
 
 /** What the latest boxes say, word by word. */
-const said = () =>
-  boxes.map(box =>
-    new MessageBoxView(box).render().element.textContent?.replace(/\s+/g, " ").trim(),
-  );
+const said = () => boxes.map(box => textOf(new MessageBoxView(box).render().element));
 
 class Row extends InventoryItemView {
   protected override taps = { ".row": this.onInfoClick };
@@ -51,7 +47,7 @@ const take = (record: object) => user.set(user.parse(record as Partial<UserRecor
 const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 
 beforeEach(() => {
-  boxes.length = screens.length = 0;
+  screens.length = 0;
   giveCatalogue({
     weapon: [
       { item_id: 1, type: "net_weapon", name: "Net", classification: "weapon" },

@@ -4,6 +4,7 @@ import { UserModel } from "#models/UserModel";
 import { MouseGroupListView } from "#views/mouse/MouseGroupListView";
 import { giveCatalogue } from "../../catalogue";
 import { redrawn } from "../../redrawn";
+import { textOf } from "../../screen";
 
 const play = vi.hoisted(() => vi.fn());
 vi.mock("#utils/SoundUtil", () => ({
@@ -28,7 +29,7 @@ function open(type: string, increment?: boolean): () => string | undefined {
   if (!model) throw new Error(type);
   const view = new MouseGroupListView({ user, model, increment }).render();
   view.enterPage();
-  return () => view.element.querySelector(".counter")?.textContent?.replace(/\s+/g, " ").trim();
+  return () => textOf(view.element.querySelector(".counter"));
 }
 
 beforeEach(() => {

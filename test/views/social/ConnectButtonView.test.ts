@@ -1,19 +1,15 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { Device } from "#plugins/Device";
 import { AppleConnectButtonView } from "#views/social/AppleConnectButtonView";
 import { FBConnectButtonView } from "#views/social/FBConnectButtonView";
+import { boxes } from "../../screen";
 
 await vi.hoisted(() => import("../../phone"));
 
-const boxes: MessageBoxOptions[] = [];
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
-
 afterEach(() => {
-  boxes.length = 0;
   Session.clearUser();
   Object.assign(Client.properties, { isAppNative: null, operatingSystem: null });
 });

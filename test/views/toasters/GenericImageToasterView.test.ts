@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type ToasterConfig } from "#core/Dispatcher";
 import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
 import { giveCatalogue } from "../../catalogue";
+import { textOf } from "../../screen";
 
 beforeEach(() => {
   Dispatcher.off();
@@ -9,8 +10,6 @@ beforeEach(() => {
 });
 
 const open = (config: ToasterConfig) => new GenericImageToasterView(config).render();
-const textOf = ({ element }: GenericImageToasterView) =>
-  element.textContent?.replace(/\s+/g, " ").trim();
 
 test.each<[ToasterConfig, RegExp]>([
   [
@@ -21,7 +20,7 @@ test.each<[ToasterConfig, RegExp]>([
   [{ item_type: "credit", quantity: 0, action: "Go!" }, /You have 0 King's Credits now! Go!$/],
   [{ item_type: "credit", text: "A crown!" }, /^A crown!$/],
 ])("%j reads %s", (config, text) => {
-  expect(textOf(open(config))).toMatch(text);
+  expect(textOf(open(config).element)).toMatch(text);
 });
 
 describe("a tap closes the toaster", () => {

@@ -1,0 +1,88 @@
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import { markup } from "#ui/markup";
+import {
+  hasLearnedMouseGroups,
+  hasSeenMouseGroups,
+  setHasSeenMouseGroups,
+} from "#utils/IntroV2Util";
+
+const PARCHMENT = ["parchment"];
+
+const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+
+export const MiceController = {
+  showGroupsList(): Promise<void> {
+    return openScreen({
+      title: "Mice",
+      navButton: "mice",
+      view: async () => {
+        const { MouseGroupListView } = await import("#views/mouse/MouseGroupListView");
+        const { ViewGridView } = await import("#views/ViewGridView");
+        const user = getUser();
+        const groups = globals.objectFactory.mouseGroupCollection.models;
+        return new ViewGridView(
+          "mouseGroupList",
+          groups.map(model => new MouseGroupListView({ user, model })),
+        );
+      },
+      options: { scrollerClassNames: PARCHMENT },
+      opened: teachMouseGroups,
+    });
+  },
+
+  showGroup(type: string): void {
+    const model = globals.objectFactory.getMouseGroup(type);
+    if (!model) {
+      showAllGroups();
+      return;
+    }
+    if (!hasSeenMouseGroups()) setHasSeenMouseGroups(true);
+    openScreen({
+      title: markup(model.get("name")),
+      back: true,
+      navButton: "mice",
+      view: async () => {
+        const { MouseGroupView } = await import("#views/mouse/MouseGroupView");
+        return new MouseGroupView({ user: getUser(), model });
+      },
+      options: { scrollerClassNames: PARCHMENT },
+    });
+  },
+
+  /** By its type or id. */
+  showMouse(mouse: string): void {
+    const model = globals.objectFactory.getMouse(mouse);
+    if (!model) {
+      showAllGroups();
+      return;
+    }
+    openScreen({
+      title: markup(model.getGroup()?.get("name")),
+      back: true,
+      navButton: "mice",
+      view: async () => {
+        const { MouseView } = await import("#views/mouse/MouseView");
+        return new MouseView({ user: getUser(), model });
+      },
+      options: { scrollerClassNames: PARCHMENT, showHeader: false },
+    });
+  },
+};
+
+/** An address may name what the catalogue doesn't have, or no longer. */
+function showAllGroups(): void {
+  Dispatcher.trigger("route.navigate", "mice", { trigger: true, replace: true });
+}
+
+async function teachMouseGroups(): Promise<void> {
+  if (hasLearnedMouseGroups()) return;
+  const [{ lessons }, { playLesson }] = await Promise.all([
+    import("#views/lessons"),
+    import("#views/playLesson"),
+  ]);
+  playLesson(lessons.mouseGroups);
+}

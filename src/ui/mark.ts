@@ -1,0 +1,13 @@
+import { html, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import done from "~icons/game-icons/check-mark?raw";
+import locked from "~icons/game-icons/padlock?raw";
+import "./mark.css";
+
+const SIGNS = { done, locked };
+
+export type Mark = keyof typeof SIGNS;
+
+/** A small round sign in the upper corner of what it stands in, which has a `position` of its own. */
+export const cornerMark = (mark: Mark): TemplateResult =>
+  html`<span class="cornerMark ${mark}">${drawing(SIGNS[mark])}</span>`;

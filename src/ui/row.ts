@@ -1,0 +1,39 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Content } from "#ui/markup";
+import { type Data, setData } from "#ui/setData";
+import "./row.css";
+
+/** How a screen knows a row or a tile, and what a tap on it does. */
+export interface Place {
+  /** The class of the screen's `taps`, and states: "active", "missing", "disabled". */
+  class_name?: string;
+  /** What a tap opens. */
+  href?: string;
+  /** For a tap that the screen handles itself: "data-" attributes of the element with the class. */
+  data?: Data;
+}
+
+export interface Row extends Place {
+  /** Below the name. */
+  text?: Content;
+  /** At the right: a button, a price, a state. */
+  side?: Content;
+}
+
+/** A picture with a name, a line about it and what one can do with it. A tap beside the button opens it. */
+export const row = (image: Content, name: Content, more: Row = {}): TemplateResult => html`
+  <div class="pictureRow ${more.class_name ?? ""}" ${setData(more.data)}>
+    ${image}
+    <div class="about">
+      ${title(name, more)}
+      ${more.text ? html`<p class="caption">${more.text}</p>` : nothing}
+    </div>
+    ${more.side ? html`<div class="side">${more.side}</div>` : nothing}
+  </div>`;
+
+function title(name: Content, { href, data }: Place): TemplateResult {
+  if (href !== undefined) return html`<a class="name" href=${href}>${name}</a>`;
+  return data
+    ? html`<button type="button" class="name">${name}</button>`
+    : html`<span class="name">${name}</span>`;
+}

@@ -1,0 +1,26 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { cornerMark, type Mark } from "#ui/mark";
+import type { Content } from "#ui/markup";
+import type { Place } from "#ui/row";
+import { setData } from "#ui/setData";
+import "./tile.css";
+
+export interface Tile extends Place {
+  /** In its upper corner. */
+  mark?: Mark;
+}
+
+/** A picture that can be tapped. It has no words of its own, so `label` says them to a screen reader. */
+export function tappable(
+  image: Content,
+  label: string,
+  { class_name = "", href, data, mark }: Tile,
+): TemplateResult {
+  const className = `pictureTile ${class_name}`;
+  const content = html`${image}${mark ? cornerMark(mark) : nothing}`;
+  if (href !== undefined)
+    return html`<a class=${className} href=${href} aria-label=${label} ${setData(data)}>${content}</a>`;
+  return data
+    ? html`<button type="button" class=${className} aria-label=${label} ${setData(data)}>${content}</button>`
+    : html`<span class=${className} role="img" aria-label=${label}>${content}</span>`;
+}

@@ -1,0 +1,16 @@
+import { View } from "#ui/View";
+
+/** Views that stand under one another and are a screen together. */
+export class ViewGridView extends View {
+  constructor(
+    className: string,
+    private readonly views: readonly View[],
+  ) {
+    super(`viewGridView screen ${className}`);
+    for (const view of views) this.addChild(view);
+  }
+
+  protected override content() {
+    return this.views.map(view => view.render().element);
+  }
+}

@@ -1,0 +1,31 @@
+import { globals } from "#globals";
+import type { MouseGroupModel } from "#models/MouseGroupModel";
+import type { UserModel } from "#models/UserModel";
+import { mouseGroup } from "#templates/views/mouse/MouseGroupView";
+import { View } from "#ui/View";
+
+/** A group of mice: who they are, and which of them the player has caught. */
+export class MouseGroupView extends View {
+  constructor(private readonly options: { user: UserModel; model: MouseGroupModel }) {
+    super("viewMouseGroup screen");
+    this.listenTo(options.user.getUserMouseCollection(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const { user, model } = this.options;
+    const { type = "", description_short, description, mouse_ids = [] } = model.attributes;
+    const mice = user.getUserMouseCollection();
+    return mouseGroup({
+      headline: description_short,
+      description,
+      numCaught: mice.getNumGroupBreedsCaught(type),
+      total: model.getNumBreeds(),
+      mice: mouse_ids.flatMap(id => {
+        const mouse = globals.objectFactory.getMouse(id);
+        if (!mouse) return [];
+        const isCaught = mice.hasCaughtMouse(id);
+        return { ...mouse.attributes, isCaught, href: `#/mice/${type}/${mouse.get("type")}` };
+      }),
+    });
+  }
+}

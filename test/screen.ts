@@ -1,0 +1,19 @@
+import { beforeEach } from "vitest";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+
+/** The message boxes that this test has brought up, the latest last. */
+export const boxes: MessageBoxOptions[] = [];
+
+const keep = (box: MessageBoxOptions): void => void boxes.push(box);
+
+beforeEach(() => {
+  boxes.length = 0;
+  Dispatcher.off("ui.showMessageBox", keep).on("ui.showMessageBox", keep);
+});
+
+/** The words as one reads them, without the template's own breaks. */
+export const textOf = (place: Element | null | undefined): string | undefined =>
+  place?.textContent?.replace(/\s+/g, " ").trim();
+
+/** Replies that wait, and what follows at once from them, have come. */
+export const settled = (): Promise<void> => new Promise(resolve => setTimeout(resolve));
