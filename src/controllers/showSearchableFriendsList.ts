@@ -1,5 +1,4 @@
-import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
+import { openPicker } from "#controllers/openPicker";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 export interface SearchableFriend {
@@ -13,23 +12,20 @@ interface Picker {
   callback: (friend: SearchableFriend) => void;
 }
 
-/** Lets the player pick a friend by name. Its way back leads to the screen on which it was opened. */
+/** Lets the player pick a friend by name. */
 export function showSearchableFriendsList({ friends, callback }: Picker): void {
-  // Only changes the address, which would open the friends' own search.
-  Dispatcher.trigger("route.navigate", "search/friends");
-  openScreen<SearchableFriend | SearchableFriend[] | undefined>({
+  openPicker({
     title: "Search Friends",
     navButton: "friends",
-    back: true,
+    address: "search/friends",
     message: "Fetching friend list...",
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
-    view: async reply => {
-      const { GenericSearchView } = await import("#views/GenericSearchView");
+    rows: (reply: SearchableFriend | SearchableFriend[] | undefined) => {
       // A single friend comes without a list.
       const listed = friends ?? (reply && "snuid" in reply ? [reply] : Object.values(reply ?? {}));
-      return new GenericSearchView({ data: listed.map(makeRow), callback });
+      return listed.map(makeRow);
     },
-    options: { showHeader: false },
+    callback,
   });
 }
 

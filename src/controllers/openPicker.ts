@@ -1,0 +1,36 @@
+import { openScreen } from "#controllers/openScreen";
+import type { SearchListOptions, SearchRow } from "#views/GenericSearchView";
+
+type ScreenOf<Reply> = Parameters<typeof openScreen<Reply>>[0];
+
+interface Picker<Row extends SearchRow, Reply>
+  extends Omit<SearchListOptions<Row>, "data">,
+    Pick<ScreenOf<Reply>, "title" | "navButton" | "backHref" | "address" | "message" | "request"> {
+  rows: (reply: Reply) => readonly Row[];
+  /** Default: leather. */
+  backdrop?: "wood" | "blueprint";
+}
+
+/**
+ * Lets the player find one thing among many by its name, on a screen of its own. A row leads to its `href` or
+ * hands its `ident` to `callback`. The screen's way back leads to where it was opened.
+ */
+export function openPicker<Row extends SearchRow, Reply = undefined>(
+  picker: Picker<Row, Reply>,
+): Promise<void> {
+  const { title, navButton, backHref, address, message, request, rows, backdrop, ...list } = picker;
+  return openScreen<Reply>({
+    title,
+    navButton,
+    backHref,
+    address,
+    message,
+    request,
+    back: true,
+    view: async reply => {
+      const { GenericSearchView } = await import("#views/GenericSearchView");
+      return new GenericSearchView<Row>({ ...list, data: rows(reply) });
+    },
+    options: { showHeader: false, scrollerClassNames: backdrop && [backdrop] },
+  });
+}
