@@ -13,7 +13,7 @@ import {
 
 let faces: Faces | undefined;
 
-/** They load late, as there are many and a player sees one. Until then the button shows the place's picture alone. */
+/** They load late, as there are many and a player sees one. Until then the button names the place. */
 export async function loadFaces(): Promise<void> {
   await quietMoment();
   faces ??= (await import("#views/areaProgress/faces")).faces;
@@ -65,6 +65,7 @@ export class AreaProgressView extends View {
     const pictureOf = (item = "") => objectFactory.getItem(item)?.get("thumbnail");
     return areaProgress({
       ...face,
+      lines: faces ? face.lines : [environment?.get("name")],
       name: environment?.get("name"),
       picture:
         objectFactory.getMouseByType(face.mouse)?.get("thumbnail") ??
