@@ -16,6 +16,7 @@ import { costLine, costList } from "#ui/cost";
 import { choice, fixedField, form, textField } from "#ui/form";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
+import { showItem, showItemSwitch } from "#ui/itemBox";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
@@ -134,6 +135,20 @@ const pieces: Piece[] = [
         },
       ),
       html`<div class="card tiles">${hunterTile(hunter)} ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}</div>`,
+    ],
+  },
+  {
+    title: "About an item",
+    from: 'import { showItem, showItemSwitch } from "#ui/itemBox";',
+    states: [
+      boxOf(() => showItem(flour)),
+      boxOf(() =>
+        showItemSwitch(ownedItem(user, "wild_tonic_stat_item"), {
+          isOn: false,
+          toggle: () => {},
+          buy: { buttonHref: "#" },
+        }),
+      ),
     ],
   },
   {

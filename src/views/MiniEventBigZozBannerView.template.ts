@@ -64,10 +64,3 @@ function bubble({ bubble, isInArea, riverId }: BigZozSpiceRack): TemplateResult 
       </div>`;
   return undefined;
 }
-
-/** The message of the box that switches the tonic. */
-export const wildTonic = (thumbnail: string | undefined, quantity: number): TemplateResult => html`
-  <div class="wildTonic">
-    ${picture(thumbnail)} <b>${numberFormat(quantity)}</b>
-    <p>Activating Wild Tonic will DOUBLE your keg drops!</p>
-  </div>`;

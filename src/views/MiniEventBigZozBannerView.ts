@@ -2,8 +2,10 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { bigZozSpiceRack, wildTonic } from "#templates/views/MiniEventBigZozBannerView";
+import { bigZozSpiceRack } from "#templates/views/MiniEventBigZozBannerView";
+import { showItemSwitch } from "#ui/itemBox";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
@@ -94,27 +96,17 @@ export class MiniEventBigZozBannerView extends View {
       return;
     }
     const isOn = Boolean(model.get("location_stats")?.[tonic.state]);
-    const item = globals.objectFactory.getItem(TONIC);
-    const name = markup(item?.get("name"));
-    const quantity = model.getInventory().getNumOfItemByType(TONIC);
-    const colour = isOn ? "blue" : quantity > 0 ? "gold" : "gold disabled";
-    showBox(name, wildTonic(item?.get("thumbnail"), quantity), {
-      buttonText: isOn ? "Toggle Off" : "Toggle On",
-      buttonClassName: `${colour} medium fluid`,
-      buttonCallback: () =>
+    const item = ownedItem(model, TONIC);
+    showItemSwitch(item, {
+      isOn,
+      text: "Activating Wild Tonic will DOUBLE your keg drops!",
+      toggle: () =>
         runAction(`action/quest/${place}`, {
           data: { action: tonic.action },
           message: "Toggling Tonic...",
-          refused: () => showBox(name, "Could not toggle tonic."),
+          refused: () => showBox(markup(item.name), "Could not toggle tonic."),
         }),
-      extraButtons: [
-        {
-          buttonText: "Buy",
-          buttonClassName: "green medium fluid",
-          buttonHref: "#/shops/premium/search/Wild%20Tonic",
-        },
-      ],
-      showCloseButton: true,
+      buy: { buttonHref: "#/shops/premium/search/Wild%20Tonic" },
     });
   }
 }

@@ -234,7 +234,7 @@ test("an item's counter tells more about it and leads to the shop", async () => 
   const [{ message, buttonHref }] = boxes.mock.calls[0] ?? [{}];
   expect(buttonHref).toBe("#/shops/premium/search/Spooky%20Shuffle%20Ticket");
   render(message, document.body);
-  const picture = document.querySelector(".itemInfo img")?.getAttribute("src");
+  const picture = document.querySelector(".itemBox img")?.getAttribute("src");
   expect(picture).toBe("2014_spooky_shuffle_admission_ticket_stat_item.png");
 });
 

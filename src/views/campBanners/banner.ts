@@ -1,9 +1,8 @@
-import { showBox } from "#core/showBox";
-import { globals } from "#globals";
 import type { EventData } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { itemInfo } from "#templates/views/campBanners/itemInfo";
-import { type Content, markup } from "#ui/markup";
+import { showItem } from "#ui/itemBox";
+import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
 
 /** What an event shows on the camp page. */
@@ -19,19 +18,9 @@ export const countOf = (user: UserModel, itemType: string): number =>
   user.getInventory().getNumOfItemByType(itemType);
 
 /** Tells about an event's item; the button searches the premium shop for it. */
-export function showItemInfo(user: UserModel, itemType: string, searchTerm: string): void {
-  const item = globals.objectFactory.getItem(itemType);
-  if (!item) return;
-  const info = itemInfo({
-    name: item.get("name"),
-    picture: item.get("large") ?? item.get("thumbnail"),
-    quantity: countOf(user, itemType),
-    description: item.get("description"),
-  });
-  showBox(markup(item.get("name")), info, {
+export const showItemInfo = (user: UserModel, itemType: string, searchTerm: string): void =>
+  showItem(ownedItem(user, itemType), {
     buttonText: "Buy More",
     buttonClassName: "buyButton small fluid gold",
     buttonHref: `#/shops/premium/search/${encodeURIComponent(searchTerm)}`,
-    showCloseButton: true,
   });
-}

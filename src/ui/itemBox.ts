@@ -1,0 +1,54 @@
+import { html } from "lit-html";
+import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { OwnedItem } from "#models/ownedItem";
+import { picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./itemBox.css";
+
+interface ItemBox extends MessageBoxOptions {
+  /** Default: the item's description. */
+  text?: Content;
+}
+
+/** Tells about an item: how it looks, how many the player has, and what it is for. */
+export function showItem(item: OwnedItem, { text, ...box }: ItemBox = {}): void {
+  const record = globals.objectFactory.getItem(item.type);
+  if (!record) return;
+  const name = record.get("name");
+  const about = html`
+    <div class="itemBox">
+      ${picture(record.get("large") ?? record.get("thumbnail"), plainText(name ?? ""))}
+      <p>You have <b>${numberFormat(item.quantity)}</b></p>
+      <p class="caption">${text ?? markup(record.get("description"))}</p>
+    </div>`;
+  showBox(markup(name), about, { showCloseButton: true, ...box });
+}
+
+interface ItemSwitch {
+  isOn: boolean;
+  /** What the button says to switch it on, and off. Default: "Toggle On", "Toggle Off". */
+  labels?: readonly [on: string, off: string];
+  text?: Content;
+  toggle: () => void;
+  /** Where there are more: an address, or what the button "Buy" does. */
+  buy?: Pick<MessageBoxButton, "buttonHref" | "buttonCallback">;
+}
+
+/** The same for an item that works as long as it is switched on. Without any it can only be switched off. */
+export function showItemSwitch(item: OwnedItem, options: ItemSwitch): void {
+  const { isOn, labels = ["Toggle On", "Toggle Off"], text, toggle, buy } = options;
+  const colour = isOn ? "blue" : item.quantity > 0 ? "gold" : "disabled";
+  showItem(item, {
+    text,
+    buttonText: labels[isOn ? 1 : 0],
+    buttonClassName: `${colour} medium fluid`,
+    buttonCallback: close => {
+      close();
+      toggle();
+    },
+    extraButtons: buy && [{ buttonText: "Buy", buttonClassName: "green medium fluid", ...buy }],
+  });
+}
