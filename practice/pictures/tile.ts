@@ -1,5 +1,5 @@
 import { fit, type Thing } from "../../tools/drawings/mouse.ts";
-import { picture, SHADOW } from "../../tools/drawings/thing.ts";
+import { type MaterialName, picture, SHADOW } from "../../tools/drawings/thing.ts";
 import { materialOf } from "./materials";
 
 /** From the top of a tile to its foot: the colours of `.tile` in the app. */
@@ -41,11 +41,20 @@ export const thing = (drawing: string, material = materialOf(drawing)): Thing =>
 const onTile = (content: string): string =>
   `<g transform="translate(62 60) scale(1.01)">${SHADOW}${content}</g>`;
 
+/** No cheese and no gem is made of them. */
+const DULL: MaterialName[] = ["wood", "fur", "skin"];
+
 /** Its body is of the material of what is in front of it: a moon cheese is as blue as the night. */
-export function figure({ drawing, emblem }: Motif): string {
+export function bodyOf({ drawing, emblem }: Motif): Thing {
+  const material = emblem && materialOf(emblem);
+  return thing(drawing, material && !DULL.includes(material) ? material : undefined);
+}
+
+export function figure(motif: Motif): string {
+  const { drawing, emblem } = motif;
   if (!emblem) return fit(thing(drawing), { left: 8, top: 8, right: 504, bottom: 492 });
   return [
-    fit(thing(drawing, materialOf(emblem)), { left: -14, top: 0, right: 430, bottom: 440 }),
+    fit(bodyOf(motif), { left: -14, top: 0, right: 430, bottom: 440 }),
     fit(thing(emblem), { left: 270, top: 256, right: 520, bottom: 500 }),
   ].join("");
 }

@@ -3,7 +3,7 @@ import { drawOutline, INK, type MaterialName } from "../../tools/drawings/thing.
 import { findItem } from "../catalogue";
 import { materialOf } from "./materials";
 import { itemMotif } from "./motifs";
-import { svg, thing } from "./tile";
+import { bodyOf, svg, thing } from "./tile";
 
 /** The layers share one square of this size, so that they fit when laid upon one another. */
 const SIZE = 700;
@@ -40,15 +40,8 @@ function weapon(type: string): string {
 }
 
 /** On the side from which the mice come. */
-const bait = (type: string): string => {
-  const { drawing, emblem } = itemMotif(type);
-  return fit(thing(drawing, materialOf(emblem ?? drawing)), {
-    left: 484,
-    top: 464,
-    right: 630,
-    bottom: 600,
-  });
-};
+const bait = (type: string): string =>
+  fit(bodyOf(itemMotif(type)), { left: 484, top: 464, right: 630, bottom: 600 });
 
 const LAYERS: Record<string, (type: string) => string> = { base, weapon, skin: weapon, bait };
 

@@ -1,6 +1,6 @@
 import { drawOutline } from "./thing.ts";
 
-const TEETH = 6;
+const TEETH = 5;
 const MIDDLE = 256;
 
 /** A place on the arch, from its left foot (0) to its right one (1). */
@@ -15,9 +15,9 @@ function at(part: number, radius: number): string {
 export function drawJaw(): string {
   const teeth = Array.from({ length: TEETH }, (_, index) => {
     const tooth = [
-      [0.78, 218],
-      [0.5, 116],
-      [0.22, 218],
+      [0.7, 218],
+      [0.5, 138],
+      [0.3, 218],
     ] as const;
     return tooth.map(([part, radius]) => `L${at((TEETH - 1 - index + part) / TEETH, radius)}`);
   });
