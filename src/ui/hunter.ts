@@ -15,7 +15,7 @@ export interface Hunter {
 }
 
 const portrait = ({ sn_user_id, name, titleIcon, isOnline }: Hunter): TemplateResult => html`
-  <span class="portrait ${isOnline ? "online" : ""}">
+  <span class="hunterPicture ${isOnline ? "online" : ""}">
     ${picture(getProfilePicture(sn_user_id), name)}
     ${titleIcon ? html`<img class="titleIcon" src=${titleIcon} alt="">` : nothing}
   </span>`;

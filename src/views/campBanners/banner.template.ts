@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import "../../templates/snippets/aqua_button.css";
 import "./banner.css";
 
 /** An event's item: its picture and name from the catalogue, and how many of it there are. */

@@ -4,6 +4,7 @@ import { drawing } from "#ui/art";
 import { markup } from "#ui/markup";
 import tub from "~icons/ice/bathtub?raw";
 import spring from "~icons/iron/bouncing-spring?raw";
+import "../../ui/diorama.css";
 import "./IntroTrapChoiceView.css";
 
 export type TrainingTrap = (typeof TRAPS)[number]["type"];

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
 import "./MouseGroupView.css";
 
 interface Group {
@@ -24,7 +25,7 @@ export const mouseGroup = (group: Group): TemplateResult => html`
     <summary>
       <q>${markup(group.headline)}</q>
       <p class="caption">You've caught ${group.numCaught} of ${group.total} of these mice.</p>
-      <span class="bar" style="--part: ${group.numCaught / group.total}"></span>
+      ${progressBar(group.numCaught, group.total)}
     </summary>
     <p class="description">${markup(group.description)}</p>
   </details>

@@ -1,0 +1,71 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { posix } from "node:path";
+import { expect, test } from "vitest";
+
+/** Every module and every css file: its name and its text. */
+const files = new Map(
+  readdirSync("src", { recursive: true, encoding: "utf8" })
+    .map(name => `src/${name.replaceAll("\\", "/")}`)
+    .filter(name => /\.(ts|css)$/.test(name))
+    .map(name => [name, readFileSync(name, "utf8")]),
+);
+
+const importsOf = (file: string): string[] =>
+  [...(files.get(file) ?? "").matchAll(/(?:^import|\bfrom) "([#.][^"?]+)"/gm)].map(
+    ([, name = ""]) =>
+      name.startsWith("#templates/views/")
+        ? name.replace("#templates", "src").concat(".template.ts")
+        : name.startsWith("#")
+          ? name.replace("#", "src/").concat(".ts")
+          : posix.join(posix.dirname(file), name),
+  );
+
+/** What a file imports, directly or through others. */
+function allImportsOf(file: string): Set<string> {
+  const found = new Set(importsOf(file));
+  for (const each of found) for (const next of importsOf(each)) found.add(next);
+  return found;
+}
+
+/** The classes in a module's markup, also those that it chooses among. */
+const classesIn = (text: string): string[] =>
+  [...text.matchAll(/ class="((?:\$\{[^}]*\}|[^"])*)"/g)].flatMap(
+    ([, value = ""]) =>
+      value
+        .replace(/\$\{([^}]*)\}/g, (_, code: string) => code.match(/"[^"]*"/g)?.join(" ") ?? "")
+        .match(/[\w-]+/g) ?? [],
+  );
+
+/** Each rule by its selectors, from the outermost to its own. */
+function rulesOf(css: string): string[] {
+  const open: string[] = [];
+  return [...css.replace(/\/\*.*?\*\//gs, "").matchAll(/([^{};]+)\{|\}/g)].flatMap(([, opened]) => {
+    if (opened === undefined) open.pop();
+    else open.push(opened.trim().replace(/^@.*/s, ""));
+    return opened === undefined ? [] : open.join(" ").trim();
+  });
+}
+
+test("no css of one screen reaches another", () => {
+  const everywhere = importsOf("src/main.ts");
+  const templates = [...files].flatMap(([file, text]) => {
+    const classes = new Set(classesIn(text));
+    return classes.size > 0 ? { file, classes, imports: allImportsOf(file) } : [];
+  });
+  const faults = [...files]
+    .filter(([css]) => css.endsWith(".css") && !everywhere.includes(css))
+    .flatMap(([css, text]) =>
+      rulesOf(text).flatMap(rule => {
+        const wanted = rule.replace(/:not\([^)]*\)/g, "").match(/(?<=\.)[a-z][\w-]*/gi);
+        return templates
+          .filter(
+            ({ classes, imports }) => wanted?.every(each => classes.has(each)) && !imports.has(css),
+          )
+          .map(
+            ({ file }) =>
+              `"${rule}" in ${css} also fits ${file}. If both share the look, import it there; else put the rule inside the class of its own view.`,
+          );
+      }),
+    );
+  expect(faults).toEqual([]);
+});
