@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
@@ -8,14 +8,10 @@ import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
-import { type Content, markup } from "#ui/markup";
+import { markup } from "#ui/markup";
 import { readJSON } from "#utils/StoredJSON";
 
-interface Options {
-  /** What the loader says meanwhile. Absent: no loader. */
-  message?: Content;
-  success?: () => void;
-}
+type Options = Pick<Action, "message" | "success" | "ended">;
 
 const PATH = "action/trapfavourite/";
 const FREE_SLOTS = 3;
@@ -112,7 +108,7 @@ function update(slot: number, values: Partial<FavouriteTrapSetup>, options?: Opt
 let latest = Promise.resolve();
 
 /** Each change waits for the one before it: so none is lost, and the last reply is the newest. */
-function change(data: Fields, { message, success }: Options = {}): void {
+function change(data: Fields, { message, success, ended }: Options = {}): void {
   const endLoader = message ? showLoader(message) : undefined;
   const run = (finish: () => void) =>
     runAction(PATH, {
@@ -124,6 +120,7 @@ function change(data: Fields, { message, success }: Options = {}): void {
         showBox("Not saved", "Your favourite setups could not be changed. Please try again."),
       ended: () => {
         endLoader?.();
+        ended?.();
         finish();
       },
     });

@@ -21,6 +21,8 @@ export const controllers = {
     (await import("#controllers/SettingsController")).SettingsController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
+  trapFavouriteController: async () =>
+    (await import("#controllers/TrapFavouriteController")).TrapFavouriteController,
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;
@@ -111,7 +113,6 @@ const closedScreens = [
   "teamAndTournamentController.showTournamentInvite",
   "titlesController.showTitles",
   "trainController.showTrain",
-  "trapFavouriteController.showFavouriteList",
   "travelController.showMap",
   "travelController.showTravelList",
   "treasureMapController.showTreasureMapCommunityMaps",

@@ -11,6 +11,17 @@ import "./trapPart.css";
 
 const SIGNS: Record<TrapSlot, string> = { weapon, base, bait, trinket, skin };
 
+export const partNames: Record<TrapSlot, string> = {
+  weapon: "Weapon",
+  skin: "Skin",
+  base: "Base",
+  trinket: "Charm",
+  bait: "Cheese",
+};
+
+/** In the order in which a setup shows them. */
+export const parts = Object.keys(partNames) as TrapSlot[];
+
 /** The picture of a part of the trap or, without one, the outline of what is missing. */
 export const trapPart = (slot: TrapSlot, item: ItemModel | undefined): TemplateResult =>
   item

@@ -2,19 +2,14 @@ import { html, type TemplateResult } from "lit-html";
 import type { Aura } from "#models/UserRecord";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
+import { row } from "#ui/row";
 import "./AuraView.css";
 
 export const auraList = (auras: readonly Aura[]): TemplateResult => html`
-  <ul class="card">
-    ${auras.map(
-      ({ thumbnail, name, activeDescription, expiry }) => html`
-        <li>
-          ${picture(thumbnail, name, "gold")}
-          <div>
-            <h2>${markup(name)}</h2>
-            <p>${markup(activeDescription)}</p>
-            <p class="caption">Expires on ${expiry}</p>
-          </div>
-        </li>`,
+  <section class="card">
+    ${auras.map(({ thumbnail, name, activeDescription, expiry }) =>
+      row(picture(thumbnail, name, "gold"), markup(name), {
+        text: html`<span>${markup(activeDescription)}</span> Expires on ${expiry}`,
+      }),
     )}
-  </ul>`;
+  </section>`;

@@ -1,12 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
-import type { TrapModel, TrapSlot } from "#models/TrapModel";
+import type { TrapModel } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { form, textField } from "#ui/form";
 import type { Content } from "#ui/markup";
-import { trapPart } from "#ui/trapPart";
+import { parts, trapPart } from "#ui/trapPart";
 import "./MessageRenameFavoriteView.css";
-
-const PARTS: TrapSlot[] = ["weapon", "skin", "base", "trinket", "bait"];
 
 const title = (text: string) => html`<h2 class="title" id="messageBoxTitle">${text}</h2>`;
 
@@ -19,7 +17,7 @@ const nameForm = (label: Content, text: string, colour: string) =>
 export const saveSetup = (trap: TrapModel, slots: number): TemplateResult => html`
   ${title("Make it a favorite!")}
   <p>You can save your favourite trap set ups and use them anytime.</p>
-  <div class="parts">${PARTS.map(slot => trapPart(slot, trap.getPart(slot)))}</div>
+  <div class="parts">${parts.map(slot => trapPart(slot, trap.getPart(slot)))}</div>
   ${nameForm("Give this trap setup a name!", "Save", "blue")}
   <p class="caption">You can save up to ${slots} trap set ups!</p>`;
 

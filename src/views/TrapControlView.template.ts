@@ -8,7 +8,7 @@ import { drawing } from "#ui/art";
 import { type Content, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { shieldStatus } from "#ui/shieldStatus";
-import { trapPart } from "#ui/trapPart";
+import { partNames, trapPart } from "#ui/trapPart";
 import { toPercent } from "#utils/MathUtil";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import clover from "~icons/game-icons/clover?raw";
@@ -48,12 +48,12 @@ export interface Part {
   outgoing: ItemModel | undefined;
 }
 
-const NAMES: Record<TrapSlot, { title: string; none: string }> = {
-  weapon: { title: "Weapon", none: "No weapon armed" },
-  base: { title: "Base", none: "No base armed" },
-  bait: { title: "Cheese", none: "No bait armed" },
-  trinket: { title: "Charm", none: "No charm armed" },
-  skin: { title: "Skin", none: "No skin armed" },
+const NONE: Record<TrapSlot, string> = {
+  weapon: "No weapon armed",
+  base: "No base armed",
+  bait: "No bait armed",
+  trinket: "No charm armed",
+  skin: "No skin armed",
 };
 
 export const trapControl = (trap: TrapControl): TemplateResult => html`
@@ -78,14 +78,13 @@ export const trapControl = (trap: TrapControl): TemplateResult => html`
   ${trap.auras > 0 ? html`<a class="auras card" href="#/aura">You have <b>${trap.auras}</b> active aura</a>` : nothing}`;
 
 function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
-  const { title, none } = NAMES[slot];
   const state = `${part.hasWarning ? "warning" : ""} ${part.isDisabled ? "disabled" : ""}`;
-  const label = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : none;
+  const label = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : NONE[slot];
   return html`
     <div class="slot ${slot}">
       <a class=${state} href="#/inventory/hint/${slot}" aria-label=${part.hasWarning && item ? `${label}. No effect here` : label}>
         <span class=${part.hasChanged ? "incoming" : ""}>${trapPart(slot, item)}</span>
-        <span class="name">${title}</span>
+        <span class="name">${partNames[slot]}</span>
       </a>
       ${part.hasChanged ? html`<span class="outgoing">${trapPart(slot, outgoing)}</span>` : nothing}
     </div>`;

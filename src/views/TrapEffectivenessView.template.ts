@@ -1,7 +1,9 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
+import type { MouseModel } from "#models/MouseModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
+import { markup } from "#ui/markup";
+import { mouseTile } from "#ui/mouse";
 import "./TrapEffectivenessView.css";
 
 interface TrapEffectiveness {
@@ -15,7 +17,7 @@ export interface Difficulty {
   /** As the server calls it. */
   name: string;
   isImpossible: boolean;
-  mice: { href: string; name?: string; thumbnail?: string }[];
+  mice: { mouse: MouseModel | undefined; isCaught: boolean }[];
 }
 
 export const trapEffectiveness = (trap: TrapEffectiveness): TemplateResult => html`
@@ -52,11 +54,11 @@ const row = (
       }
     </header>
     <div class="mice">
-      ${mice.map(
-        mouse =>
-          html`<a href=${mouse.href} class=${isImpossible ? "crossed" : nothing} aria-label=${plainText(mouse.name ?? "Mouse")}>
-            ${picture(mouse.thumbnail, mouse.name, "wood")}
-          </a>`,
+      ${mice.map(({ mouse, isCaught }) =>
+        mouseTile(mouse, {
+          look: isCaught ? "colour" : "grey",
+          class_name: isImpossible ? "crossed" : "",
+        }),
       )}
     </div>
   </section>`;

@@ -60,16 +60,10 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     return {
       name,
       isImpossible: name.toLowerCase() === IMPOSSIBLE,
-      mice: ids.flatMap(id => {
-        const mouse = globals.objectFactory.getMouse(id)?.attributes;
-        if (!mouse) return [];
-        const { group, type, name, thumbnail, thumbnail_grey } = mouse;
-        return {
-          href: `#/mice/${group}/${type}`,
-          name,
-          thumbnail: caught.hasCaughtMouse(id) ? thumbnail : thumbnail_grey,
-        };
-      }),
+      mice: ids.map(id => ({
+        mouse: globals.objectFactory.getMouse(id),
+        isCaught: caught.hasCaughtMouse(id),
+      })),
     };
   }
 

@@ -1,30 +1,29 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { TrapController } from "#controllers/TrapController";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { hasLearnedTrapSkins } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
+import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
 const PATH = "get/trapeffectiveness/me";
 const screens: View[] = [];
-const boxes: MessageBoxOptions[] = [];
 const speakers: View[] = [];
 Dispatcher.on("ui.gameContent", view => {
   screens.push(view);
   document.body.replaceChildren(view.render().element);
 });
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 Dispatcher.on("ui.showOverlayView", ({ view }) => speakers.push(view));
 
 let user: UserModel;
 const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
 
 beforeEach(() => {
-  screens.length = boxes.length = speakers.length = 0;
+  screens.length = speakers.length = 0;
   giveCatalogue({
     weapon: [{ item_id: 1, type: "net", power_type: "hdr", skin_list: ["silk", "wool"] }],
     skin: [

@@ -1,12 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
 import { TrapModel } from "#models/TrapModel";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
-import { settled } from "../screen";
+import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
 const KEY = "a:FavouriteTrapSetupUtil::data";
@@ -101,8 +100,6 @@ test.each<[string, () => void, object | undefined]>([
 
 test("changes go out one after another; one that fails says so and holds up none", async () => {
   savedSetup();
-  const boxes: unknown[] = [];
-  Dispatcher.on("ui.showMessageBox", ({ title }) => boxes.push(title));
   const done = vi.fn();
   answer("action/trapfavourite", ({ fields }) => {
     if (fields.action === "delete") throw new Error("no connection");
@@ -112,7 +109,7 @@ test("changes go out one after another; one that fails says so and holds up none
   FavouriteTrapSetups.setCurrentFavourite(1, { success: () => done("current") });
   await vi.waitFor(() => expect(done).toHaveBeenCalled());
   expect(done.mock.calls).toEqual([["current"]]);
-  expect(boxes).toEqual(["Not saved"]);
+  expect(boxes.map(({ title }) => title)).toEqual(["Not saved"]);
 });
 
 test("a slot is free when it holds nothing; without a record there are three", () => {

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -7,14 +6,13 @@ import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../catalogue";
 import { redrawn } from "../redrawn";
+import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const [NET, TUB, SILK, WOOD, BRIE, CHARM] = [1, 2, 3, 4, 5, 6];
 const FOUR_DAYS = 345_600;
 
 let user: UserModel;
-const boxes: MessageBoxOptions[] = [];
-Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 
 const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
 
@@ -39,14 +37,12 @@ function open(trap: object = {}, record: object = {}, options: object = {}): Tra
 }
 
 const find = (selector: string) => document.querySelector<HTMLElement>(selector);
-const textOf = (selector: string) => find(selector)?.textContent?.replace(/\s+/g, " ").trim();
 const labelOf = (slot: string) => {
   const link = find(`.${slot} > a`);
   return `${link?.getAttribute("aria-label")}${link?.className.trimEnd()}`;
 };
 
 beforeEach(() => {
-  boxes.length = 0;
   giveCatalogue({
     weapon: [
       { item_id: NET, type: "net", name: "Net", skin_list: ["silk"] },
@@ -105,7 +101,7 @@ test("tells what the trap is worth, and follows every change", async () => {
   const shown = () =>
     [...document.querySelectorAll(".stat .value")].map(value => value.textContent?.trim());
   expect(shown()).toEqual(["1,200", "8", "29%", "Fresh"]);
-  expect(textOf(".effectiveness")).toBe("Trap Effectiveness: Medium Lucky!");
+  expect(textOf(find(".effectiveness"))).toBe("Trap Effectiveness: Medium Lucky!");
   expect(find(".auras")).toBeNull();
   take({
     trap: { power: 900, overall_rating: 1 },
@@ -114,9 +110,9 @@ test("tells what the trap is worth, and follows every change", async () => {
   });
   await redrawn();
   expect(shown()[0]).toBe("900");
-  expect(textOf(".effectiveness")).toBe("Trap Effectiveness: Very Poor");
-  expect(textOf(".auras")).toBe("You have 2 active aura");
-  expect(textOf(".shieldStatus")).toBe("Expires Soon");
+  expect(textOf(find(".effectiveness"))).toBe("Trap Effectiveness: Very Poor");
+  expect(textOf(find(".auras"))).toBe("You have 2 active aura");
+  expect(textOf(find(".shieldStatus"))).toBe("Expires Soon");
 });
 
 describe("a change", () => {
@@ -160,7 +156,7 @@ describe("saving", () => {
 
     take({ trap_favourite: { favourite_traps: { 0: { name } }, current_favourite: 0 } });
     await redrawn();
-    expect(textOf(".setupName")).toBe("<b>A</b>");
+    expect(textOf(find(".setupName"))).toBe("<b>A</b>");
     expect(find(".saveButton.lit")).not.toBeNull();
   });
 

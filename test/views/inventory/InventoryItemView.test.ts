@@ -82,7 +82,7 @@ describe("arming", () => {
     await vi.waitFor(() => expect(screens[0]).toBeInstanceOf(TrapControlView));
     const weapon = screens[0]?.render().element.querySelector(".weapon");
     expect(weapon?.querySelector(".outgoing .tile")?.getAttribute("data-letter")).toBe("N");
-    expect(weapon?.querySelector(".incoming")?.getAttribute("aria-label")).toContain("Tub");
+    expect(weapon?.querySelector("a")?.getAttribute("aria-label")).toContain("Tub");
     expect(opened).not.toHaveBeenCalled();
     expect(hasArmedTrap()).toBe(true);
   });

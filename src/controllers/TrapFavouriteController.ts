@@ -1,0 +1,71 @@
+import { armSetup } from "#controllers/armSetup";
+import { openPicker } from "#controllers/openPicker";
+import { openScreen } from "#controllers/openScreen";
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { TrapSlot } from "#models/TrapModel";
+import { UserModel } from "#models/UserModel";
+import type { SetupPart } from "#views/TrapFavouriteListView";
+
+const PLURALS: Record<TrapSlot, string> = {
+  weapon: "Weapons",
+  base: "Bases",
+  trinket: "Charms",
+  skin: "Skins",
+  bait: "Cheese",
+};
+
+/** What the player has just changed, until the list has shown it. */
+let changed: SetupPart | undefined;
+
+const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
+
+export const TrapFavouriteController = {
+  showFavouriteList(): Promise<void> {
+    return openScreen({
+      title: "Favourites",
+      back: true,
+      backHref: "#/trap",
+      view: async () => {
+        const { TrapFavouriteListView } = await import("#views/TrapFavouriteListView");
+        const view = new TrapFavouriteListView({ model: getHunter(), changed });
+        changed = undefined;
+        return view.on("onArmClicked", armSetup).on("onItemClicked", pickItem);
+      },
+      options: { scrollerClassNames: ["blueprint"] },
+    });
+  },
+};
+
+/** Another item for one place of a saved setup, out of those that the player owns. */
+function pickItem(place: SetupPart): void {
+  const { slot, part } = place;
+  const weapon = globals.objectFactory.getItem(FavouriteTrapSetups.get(slot)?.weapon_id);
+  if (!weapon) return;
+  openPicker({
+    title: `Change ${PLURALS[part]}`,
+    backHref: "#/trap/favourites",
+    address: `inventory/select/${part}`,
+    backdrop: "blueprint",
+    hasMarkup: true,
+    rows: () => listOwned(part, weapon.get("type")),
+    callback: id =>
+      FavouriteTrapSetups.updateSetupItem(slot, part, id, {
+        message: "Saving...",
+        success: () => {
+          changed = place;
+          history.back();
+        },
+      }),
+  });
+}
+
+const listOwned = (part: TrapSlot, weaponType: string | undefined) =>
+  getHunter()
+    .getInventory()
+    .models.filter(entry => Number(entry.get("quantity")) > 0)
+    .flatMap(entry => globals.objectFactory.getItem(entry.get("item_id"))?.attributes ?? [])
+    .filter(({ classification }) => classification === part)
+    .filter(({ component_type }) => part !== "skin" || component_type === weaponType)
+    .map(({ name = "", item_id = 0, thumbnail }) => ({ key: name, ident: item_id, thumbnail }));

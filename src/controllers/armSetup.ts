@@ -1,0 +1,50 @@
+import { showSwaps } from "#controllers/changeTrap";
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
+import type { TrapSlot } from "#models/TrapModel";
+
+/** A trap never goes without these: a setup that names none leaves the armed one in place. */
+const FIXED: TrapSlot[] = ["weapon", "base"];
+const LOOSE: TrapSlot[] = ["bait", "trinket", "skin"];
+
+/** Arms all that a saved setup names and takes off the rest, then shows the trap. */
+export function armSetup(slot: number): void {
+  const before = Session.getUser()?.getTrap().attributes;
+  const setup = FavouriteTrapSetups.get(slot);
+  if (!before || !setup) return;
+  const ids = [...FIXED, ...LOOSE].flatMap(part => setup[`${part}_id`] || []);
+  const emptied = LOOSE.filter(part => !setup[`${part}_id`]);
+  const endLoader = showLoader("Arming...");
+
+  const arm = () =>
+    runAction(`action/arm/${ids}`, {
+      is_recoverable: true,
+      success: disarm,
+      refused: () => {
+        endLoader();
+        showBox("Failed to arm Trap Setup", "You do not own one or more components", {
+          buttonClassName: "confirmButton green medium fluid",
+          showCloseButton: true,
+        });
+      },
+      failed: () => {
+        endLoader();
+        return false;
+      },
+    });
+  const disarm = () =>
+    emptied.length > 0
+      ? runAction(`action/disarmclassification/${emptied}`, { success: mark, failed: mark })
+      : mark();
+  const mark = () =>
+    FavouriteTrapSetups.setCurrentFavourite(slot, {
+      success: () => showSwaps(before),
+      ended: endLoader,
+    });
+
+  if (ids.length > 0) arm();
+  else disarm();
+}

@@ -1,0 +1,153 @@
+import { Client } from "#core/Client";
+import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { canPay, costsOf } from "#models/cost";
+import type { TrapSlot } from "#models/TrapModel";
+import type { UserModel } from "#models/UserModel";
+import { type Offer, type Setup, trapFavouriteList } from "#templates/views/TrapFavouriteListView";
+import { ask } from "#ui/ask";
+import { showPopup } from "#ui/showPopup";
+import { parts } from "#ui/trapPart";
+import { type Handlers, View } from "#ui/View";
+import { MessageRenameFavoriteView } from "#views/MessageRenameFavoriteView";
+
+/** A place of a saved setup. */
+export interface SetupPart {
+  slot: number;
+  part: TrapSlot;
+}
+
+interface Options {
+  model: UserModel;
+  /** What the player has just put there. */
+  changed?: SetupPart;
+}
+
+const MOST_SLOTS = 15;
+const PRICE = { prize_credit_stat_item: 100 };
+
+/** The player's saved trap setups: armed, renamed and changed with a tap. */
+export class TrapFavouriteListView extends View<{
+  onArmClicked: [slot: number];
+  onItemClicked: [place: SetupPart];
+}> {
+  /** Counts the taps on a setup that can't be armed: each makes its missing parts pulse. */
+  private reminders = 0;
+
+  protected override taps: Handlers = {
+    ".createButton": (_, button) => this.create(slotOf(button)),
+    ".armButton": (_, button) => this.arm(button),
+    ".renameButton": (_, button) => this.rename(slotOf(button)),
+    ".deleteButton": (_, button) => this.remove(slotOf(button)),
+    ".part": (_, button) =>
+      this.trigger("onItemClicked", {
+        slot: slotOf(button),
+        part: button.dataset.part as TrapSlot,
+      }),
+    ".buyKingCreditButton:not(.disabled)": () => this.buy(),
+    ".buyButton:not(.disabled)": () => this.buyInStore(),
+  };
+
+  constructor(private readonly options: Options) {
+    super("screen trapFavouriteListView");
+    const { model } = options;
+    this.listenTo(model, "change:trap_favourite", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const count = FavouriteTrapSetups.getMaxSetups();
+    return trapFavouriteList({
+      setups: Array.from({ length: count }, (_, slot) => this.getSetup(slot)),
+      reminders: this.reminders,
+      offer: count < MOST_SLOTS ? this.getOffer() : undefined,
+    });
+  }
+
+  private getOffer(): Offer {
+    const costs = costsOf(this.options.model, PRICE);
+    const sku = getStoreSKU();
+    const price = globals.objectFactory.getDonationRewardByExternalSKU(sku)?.get("price");
+    return { costs, canPay: canPay(costs), price: price ?? "$0.99", hasStore: sku !== "" };
+  }
+
+  private getSetup(slot: number): Setup | undefined {
+    const setup = FavouriteTrapSetups.get(slot);
+    if (!setup) return undefined;
+    const { model, changed } = this.options;
+    return {
+      name: setup.name,
+      isCurrent: FavouriteTrapSetups.getCurrentFavourite() === slot,
+      parts: parts.map(part => {
+        const id = setup[`${part}_id`];
+        return {
+          part,
+          item: globals.objectFactory.getItem(id, part),
+          isMissing: Boolean(id) && !model.getInventory().hasItem(id),
+          isNew: changed?.slot === slot && changed.part === part,
+        };
+      }),
+    };
+  }
+
+  private arm(button: HTMLElement): void {
+    if (button.classList.contains("disabled")) {
+      this.reminders += 1;
+      this.render();
+    } else this.trigger("onArmClicked", slotOf(button));
+  }
+
+  private create(slot: number): void {
+    const trap = this.options.model.getTrap();
+    showPopup(
+      new MessageRenameFavoriteView({
+        callback: name => FavouriteTrapSetups.add(slot, trap, name, { message: "Creating..." }),
+      }),
+    );
+  }
+
+  private rename(slot: number): void {
+    showPopup(
+      new MessageRenameFavoriteView({
+        rename: { title: "Rename your setup", buttonText: "Rename" },
+        callback: name => FavouriteTrapSetups.setSetupName(slot, name, { message: "Saving..." }),
+      }),
+    );
+  }
+
+  private remove(slot: number): void {
+    const name = FavouriteTrapSetups.get(slot)?.name;
+    ask(
+      "Delete Setup",
+      `Are you sure you want to delete your "${name}" setup?`,
+      { yes: "Delete", yesClassName: "confirmButton red medium fluid" },
+      () => FavouriteTrapSetups.deleteTrap(slot, { message: "Deleting..." }),
+    );
+  }
+
+  private buy(): void {
+    ask("Extra", "Purchase extra slot for 100 King's Credit?", { yes: "Buy" }, () =>
+      FavouriteTrapSetups.buyFavouriteSlot({ message: "Buying..." }),
+    );
+  }
+
+  private buyInStore(): void {
+    globals.purchaseManager.purchase({
+      externalSku: getStoreSKU(),
+      success: () =>
+        showBox(
+          "Successfully Upgraded!",
+          "You've obtained an extra slot for your trap favourite setup!",
+        ),
+    });
+  }
+}
+
+const slotOf = ({ dataset }: HTMLElement): number => Number(dataset.slot);
+
+/** Empty on a web page, which has no store. */
+function getStoreSKU(): string {
+  if (Client.isAndroid()) return "favourite_setup_slot_google";
+  return Client.isiOS() ? "favourite_setup_slot_ios" : "";
+}
