@@ -20,6 +20,7 @@ export const controllers = {
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
+  tasksController: async () => (await import("#controllers/TasksController")).TasksController,
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
   trapFavouriteController: async () =>
     (await import("#controllers/TrapFavouriteController")).TrapFavouriteController,
@@ -100,8 +101,6 @@ const closedScreens = [
   "tasksController.showFloatingIslandsAdventureBoard",
   "tasksController.showFloatingIslandsGateBoard",
   "tasksController.showFloatingIslandsWorkshop",
-  "tasksController.showTasks",
-  "tasksController.showTasksHelp",
   "tasksController.showZurerirori",
   "teamAndTournamentController.showTeam",
   "teamAndTournamentController.showTeamAndTournament",

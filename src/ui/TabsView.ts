@@ -45,8 +45,10 @@ export class TabsView extends View {
 
   /** Opens a tab, or the same one anew. */
   async open(name?: string): Promise<void> {
-    const tab = this.tabs.find(each => each.name === name) ?? this.tabs[0];
-    if (!tab) return;
+    const chosen = this.tabs.find(each => each.name === name) ?? this.tabs[0];
+    if (!chosen) return;
+    // A copy: the same tab may be opened again before this view has come.
+    const tab = { ...chosen };
     this.active = tab;
     this.render();
     const view = await this.load(tab);

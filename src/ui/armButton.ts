@@ -33,16 +33,26 @@ export function armButton(
   });
 }
 
-export function armOrDisarm(event: Event, { classList, dataset }: HTMLElement): void {
+/** `ended`: for a screen that doesn't follow the trap. */
+export function armOrDisarm(
+  event: Event,
+  { classList, dataset }: HTMLElement,
+  ended?: () => void,
+): void {
   event.preventDefault();
   event.stopPropagation();
   if (dataset.itemid && !classList.contains("disabled"))
-    postArmOrDisarmAction(dataset.itemid, !classList.contains("red"));
+    postArmOrDisarmAction(dataset.itemid, !classList.contains("red"), ended);
 }
 
-export function postArmOrDisarmAction(itemId: string | number, isArming: boolean): void {
+export function postArmOrDisarmAction(
+  itemId: string | number,
+  isArming: boolean,
+  ended?: () => void,
+): void {
   runAction(`action/${isArming ? "arm" : "disarm"}/${itemId}`, {
     message: isArming ? "Arming..." : "Disarming...",
     refusal: "Hmm.",
+    ended,
   });
 }

@@ -4,6 +4,7 @@ import { silhouettes } from "../../src/vars/silhouettes.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawMouse } from "./mouse.ts";
 import { drawThing, findOutline, MATERIALS, type MaterialName, picture, SHADOW } from "./thing.ts";
+import { at, mill, wheel } from "./title.ts";
 
 /** Takes the colour of the text that it stands in. */
 const sign = (name: string): string | undefined => {
@@ -28,6 +29,9 @@ const thing = (name: string, material: MaterialName): string | undefined =>
 const OWN: Record<string, () => string> = {
   mouse: () => SHADOW + drawMouse("bone"),
   jaw: drawJaw,
+  // The sails turn round a point at a quarter of the mill's height, and are 0.86 times as wide as its picture.
+  mill: () => SHADOW + at(36, -72, 2.2, mill),
+  sails: () => at(0, 2, 2.56, wheel),
 };
 
 /** `import("~silhouettes")`: the table of silhouettes, where each loads its drawing when asked. */

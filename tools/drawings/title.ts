@@ -4,7 +4,7 @@ import { drawOutline, INK, type MaterialName, picture } from "./thing.ts";
 const part = (name: string, path: string, material: MaterialName, line = 12): string =>
   drawOutline(name, { path, holes: "" }, material, line);
 
-const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
+export const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
   `<g transform="translate(${x} ${y}) scale(${scale})" opacity="${opacity}">${content}</g>`;
 
 export const shadow = (x: number, y: number, width: number): string =>
@@ -24,7 +24,7 @@ export const stand = (
 };
 
 /** Its sails turn at (100, 86). */
-const mill = [
+export const mill = [
   part("tower", "M66 96h68l26 164H40z", "bone"),
   part("cap", "M58 100q6-52 42-58q36 6 42 58z", "cloth"),
   part("door", "M84 260v-36q16-22 32 0v36z", "wood", 8),
@@ -35,13 +35,13 @@ const mill = [
 const blade = (turn: number): string =>
   `<g transform="rotate(${turn} 100 100)">${part("beam", "M97 4h6v96h-6z", "wood", 7)}${part("cloth-of-sail", "M104 8h24v62h-24z", "bone", 7)}<path d="M104 24h24M104 39h24M104 54h24M116 8v62" stroke="${INK}" stroke-width="2.5" opacity=".5"/></g>`;
 
-/** The sails of the mill, in a square of 200 that turns round its middle. */
-export const sails = (): string =>
-  picture(
-    [45, 135, 225, 315].map(blade).join("") +
-      part("hub", "M88 100a12 12 0 0 1 24 0a12 12 0 0 1-24 0z", "gold", 7),
-    "0 0 200 200",
-  );
+/** In a square of 200 that turns round its middle. */
+export const wheel =
+  [45, 135, 225, 315].map(blade).join("") +
+  part("hub", "M88 100a12 12 0 0 1 24 0a12 12 0 0 1-24 0z", "gold", 7);
+
+/** The sails of the mill. */
+export const sails = (): string => picture(wheel, "0 0 200 200");
 
 /** What stands on the hills of the title: 780 wide, of which a phone shows the middle. */
 export const title = (): string =>

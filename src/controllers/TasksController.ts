@@ -1,0 +1,39 @@
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+
+const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+
+/** What there is to do where the player is. */
+export const TasksController = {
+  /** `page`: the name of a tab. */
+  showTasks(page?: string): Promise<void> {
+    return openScreen({
+      title: "Tasks",
+      back: true,
+      view: async () => {
+        const { TasksView } = await import("#views/tasks/TasksView");
+        return new TasksView({ model: getUser(), page });
+      },
+    });
+  },
+
+  showTasksHelp(): Promise<void> {
+    return openScreen({
+      title: "Area Help",
+      back: true,
+      message: "Looking up stats...",
+      view: async () => {
+        const { slideShows } = await import("#views/environment_help/slideShows");
+        const slideShow = slideShows[getUser().getEnvironment()?.get("type") ?? ""];
+        if (!slideShow) {
+          Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });
+          return undefined;
+        }
+        const { SlideShowView } = await import("#views/SlideShowView");
+        return new SlideShowView(slideShow);
+      },
+    });
+  },
+};

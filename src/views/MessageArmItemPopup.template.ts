@@ -1,0 +1,16 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { armButton } from "#ui/armButton";
+import { itemRow } from "#ui/item";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+
+type Item = OwnedItem & { description?: string };
+
+export const armItemPopup = (title: string, items: readonly Item[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">${title}</h2>
+  <div>${items.map(item => itemRow(item, { side: armButton(item), text: about(item) }))}</div>`;
+
+const about = ({ quantity, description }: Item): TemplateResult => html`
+  You have: ${numberFormat(quantity)}
+  ${description ? html`<br>${markup(description)}` : nothing}`;

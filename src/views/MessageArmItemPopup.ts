@@ -1,0 +1,41 @@
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { armItemPopup } from "#templates/views/MessageArmItemPopup";
+import { armOrDisarm } from "#ui/armButton";
+import { View } from "#ui/View";
+
+interface Options {
+  model: UserModel;
+  title?: string;
+  /** Their types, from top to bottom. */
+  items: readonly string[];
+  /** Item type → what stands below it. */
+  extraData?: Record<string, { description: string }>;
+  /** Runs when the trap has changed. */
+  callback?: () => void;
+}
+
+/** Changes the trap without leaving the place: a few items that belong there. */
+export class MessageArmItemPopup extends View {
+  protected override taps = {
+    ".armButton:not(.disabled)": (tap: Event, button: HTMLElement) => {
+      armOrDisarm(tap, button, this.options.callback);
+      this.close();
+    },
+  };
+
+  constructor(private readonly options: Options) {
+    super("armItemPopupView");
+  }
+
+  protected override content() {
+    const { model, title = "Arm Item", items, extraData } = this.options;
+    return armItemPopup(
+      title,
+      items.map(type => ({
+        ...ownedItem(model, type),
+        description: extraData?.[type]?.description,
+      })),
+    );
+  }
+}

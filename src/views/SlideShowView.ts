@@ -1,0 +1,57 @@
+import { globals } from "#globals";
+import { slideShow } from "#templates/views/SlideShowView";
+import type { Packed } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { View } from "#ui/View";
+
+/** A few short sentences, and what they speak of. */
+export interface Slide {
+  text: Content;
+  /** Its type. Its name stands below it, if the text doesn't tell it yet. */
+  item?: string;
+  isNameless?: boolean;
+  /** The type of one that shows only its shape. */
+  mouse?: string;
+  drawing?: Packed;
+}
+
+export interface SlideShow {
+  title: string;
+  /** The last one leads back to the game. */
+  slides: readonly Slide[];
+}
+
+/** Explains something step by step. */
+export class SlideShowView extends View {
+  protected override taps = {
+    ".nextBtn.enabled": () => this.turn(1),
+    ".prevBtn.enabled": () => this.turn(-1),
+  };
+  private index = 0;
+
+  constructor(private readonly show: SlideShow) {
+    super("slideShowView screen");
+  }
+
+  protected override content() {
+    const { title, slides } = this.show;
+    const { text, item = "", isNameless, mouse, drawing } = slides[this.index] as Slide;
+    const { objectFactory } = globals;
+    const { name, thumbnail } = objectFactory.getItem(item)?.attributes ?? {};
+    return slideShow({
+      title,
+      text,
+      number: this.index + 1,
+      count: slides.length,
+      item: thumbnail,
+      name: isNameless ? undefined : name,
+      mouse: objectFactory.getMouseByType(mouse)?.get("silhouette_large"),
+      drawing,
+    });
+  }
+
+  private turn(steps: number): void {
+    this.index += steps;
+    this.render();
+  }
+}

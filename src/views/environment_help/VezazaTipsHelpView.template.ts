@@ -1,0 +1,20 @@
+import { html, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { drawing } from "#ui/art";
+import { markup } from "#ui/markup";
+import { stripLinkTags } from "#utils/StringUtil";
+import "./VezazaTipsHelpView.css";
+
+type Place = Partial<EnvironmentRecord> | undefined;
+
+export const huntingTips = (place: Place): TemplateResult => html`
+  <div class="rezuv">${drawing(rezuv)}</div>
+  <h2 id="messageBoxTitle">Rezuv's Helpful<br>Hunting Tips</h2>
+  <p class="placeName">${markup(place?.name)}</p>
+  <div class="tips">${markup(stripLinkTags(place?.hunting_tips))}</div>`;
+
+export const huntingTipsBox = (place: Place): TemplateResult => html`
+  ${huntingTips(place)}
+  ${aquaButton({ text: "Got it.", class_name: "gold medium fluid rezuvDoneButton" })}`;

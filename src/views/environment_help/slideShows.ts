@@ -1,0 +1,162 @@
+import { html } from "lit-html";
+import type { SlideShow } from "#views/SlideShowView";
+
+/** Location type → how hunting goes there. */
+export const slideShows: Record<string, SlideShow> = {
+  balacks_cove: {
+    title: "Balack's Cove",
+    slides: [
+      {
+        text: html`This is the cursed resting place of <b>Balack the Banished</b> and his legion of <b>lich slaves</b>.`,
+        mouse: "balack_the_banished",
+      },
+      {
+        text: html`Shadow and Arcane traps work here, but Forgotten traps like the <b>Ancient Box Trap</b> garner the best results.`,
+        item: "ancient_box_trap_weapon",
+      },
+      {
+        text: html`The evil lord's followers respond only to the smell of rare vanilla bean, so keep plenty of <b>Vanilla Stilton</b> on hand.`,
+        item: "vanilla_stilton_cheese",
+      },
+      {
+        text: html`If you're after Balack and his Elder Liches, however, you'll need something with a little more bite-- <b>Vengeful Vanilla Stilton</b>.`,
+        item: "vengeful_vanilla_stilton_cheese",
+        isNameless: true,
+      },
+      {
+        text: html`Collect <b>Pinch of Annoyance, Raisins of Wrath</b>, and <b>Bottled up Rage</b> from Balack's eternal slaves to craft this special cheese.`,
+        item: "bottled_up_rage_crafting_item",
+      },
+      {
+        text: html`Keep your eye on the tides! If you catch a <b>Riptide Mouse</b> during medium or high tide, you'll be washed out to the <b>Jungle of Dread</b>!`,
+        mouse: "riptide",
+      },
+      {
+        text: "This will be a difficult fight, even for an experienced Zanderfeller, but I believe in you! Get in there and lift that curse!",
+      },
+    ],
+  },
+
+  iceberg: {
+    title: "Iceberg",
+    slides: [
+      {
+        text: "Your goal is to hunt your way down into the Iceberg and defeat the mice that have infested it!",
+        mouse: "icewing",
+      },
+      {
+        text: "With each successful hunt, you'll travel further down into the Iceberg. Use Wax Charms to help you go down even faster!",
+        item: "wax_trinket",
+      },
+      {
+        text: "Failed hunts will push you backwards, taking away some of your progress! To avoid this, use Sticky Charms.",
+        item: "sticky_trinket",
+      },
+      {
+        text: "With Drill Charges, you can drill 20 feet down up to a certain number of times during each Iceberg run.",
+        item: "drill_charge_stat_item",
+      },
+      {
+        text: "Along the way, you'll encounter powerful Mouse Generals. Try not to drill past them, or you'll miss out on their valuable loot.",
+        item: "cold_fusion_crafting_item",
+        isNameless: true,
+      },
+      {
+        text: "Complete the Iceberg quickly to salvage the Treasure Chests from the crushing pressure of the iceberg.",
+        item: "iceberg_treasure_chest_convertible",
+      },
+      {
+        text: "Then, bring all of your loot to the Slushy Shoreline's General Store to craft them into powerful trap components.",
+        item: "spiked_base_blueprints_crafting_item",
+        isNameless: true,
+      },
+      {
+        text: "Be careful! The deeper you go down, the more dangerous the mice will be. Good luck!",
+      },
+    ],
+  },
+
+  seasonal_garden: {
+    title: "Seasonal Garden",
+    slides: [
+      {
+        text: "The season changes every so often in the garden, bringing with it new types of mice to catch!",
+        drawing: () => import("~icons/leaf/sprout?raw"),
+      },
+      {
+        text: "Although Tactical traps always work well here, the mice of each season also have specific trap weaknesses you can target.",
+        drawing: () => import("~icons/iron/wolf-trap?raw"),
+      },
+      {
+        text: 'For each successful capture, your "Tower Amplifier" will be charged!',
+        drawing: () => import("~icons/gold/light-bulb?raw"),
+      },
+      {
+        text: "Once your amplifier is fully charged be sure to travel to Zugzwang's Tower where the next step in your quest begins...",
+        drawing: () => import("~icons/iron/chess-rook?raw"),
+      },
+      {
+        text: "One final word of caution: if your bait fails to attract a mouse, your amplifier will be drained! Make sure to use the best bait possible!",
+        drawing: () => import("~icons/cheese/cheese-wedge?raw"),
+      },
+      { text: "Good luck, hunter and keep an eye on the season!" },
+    ],
+  },
+
+  windmill: {
+    title: "The Windmill",
+    slides: [
+      {
+        text: html`The Windmill has been completely <b>overrun by mice</b>! They're all over the place, climbing all over the sails, jamming up the works, and napping in the beams.`,
+        mouse: "farmhand",
+      },
+      {
+        text: html`The extra weight has caused the Windmill to grind to a complete halt, and now <b>no flour</b> is being produced!`,
+        mouse: "spud",
+      },
+      {
+        text: "The more mice you clear out of the Windmill by hunting, the faster the Windmill will spin.",
+      },
+      {
+        text: html`As you clear mice from the Windmill, check their pockets to collect <b>flour</b> off of the little thieves.`,
+        item: "flour_stat_item",
+      },
+      {
+        text: "The faster the Windmill spins, the more flour you'll get! Once you have enough flour collected, try trading it in for Grilled Cheese!",
+        item: "grilled_cheese",
+      },
+      {
+        text: "Arm your trap with Grilled Cheese to lure out the Captain Croissant Mouse and save the Windmill!",
+        mouse: "captain_croissant",
+      },
+      { text: "Get that Windmill turning again, Zanderfeller! Good luck!" },
+    ],
+  },
+
+  zugzwang_tower: {
+    title: "Zugzwang's Tower",
+    slides: [
+      {
+        text: "It's time to put your Tower Amplifier to use! Here in the tower, your trap's power and luck are multiplied by your current amplifier!",
+        drawing: () => import("~icons/gold/light-bulb?raw"),
+      },
+      {
+        text: "Long ago, the Tower mice became enchanted chess pieces in a game that never ends.",
+        drawing: () => import("~icons/iron/chess-rook?raw"),
+      },
+      {
+        text: "Capturing eight Pawns releases the Knights, two Knights releases Bishops, and so on.",
+        drawing: () => import("~icons/bone/chess-pawn?raw"),
+      },
+      {
+        text: "After you have captured a Queen, the King will be on the loose! Capturing a King will end the game and return you to the Seasonal Garden.",
+        drawing: () => import("~icons/gold/chess-king?raw"),
+      },
+      {
+        text: "Be sure to make each hunt count! Every time you catch a mouse, or fail to attract, your Tower Amplifier is drained, lowering your trap's power and luck.",
+        drawing: () => import("~icons/iron/light-bulb?raw"),
+      },
+      { text: "Good luck, and keep an eye on your amplifier!" },
+    ],
+  },
+};

@@ -1,0 +1,69 @@
+import { type Action, runAction } from "#core/runAction";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import type { LocationStats } from "#models/UserRecord";
+import { armOrDisarm } from "#ui/armButton";
+import { View } from "#ui/View";
+import "./HeadsUpDisplayView.css";
+
+export interface PlaceOptions {
+  model: UserModel;
+  /** The location's type: several may share one view. */
+  environment_type: string;
+}
+
+/**
+ * What there is to do where the player is. A place fills its template in `content`, from its own record, the
+ * `stats`, and from the player; its css stands inside ".place.harbour".
+ */
+export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
+  protected readonly model: UserModel;
+  private readonly expectedEnvironmentId: unknown;
+
+  constructor({ model, environment_type }: PlaceOptions) {
+    super(`place ${environment_type}`);
+    this.model = model;
+    this.expectedEnvironmentId = model.get("environment_id");
+    this.addTaps({ ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw) });
+    this.watch();
+  }
+
+  /** Says when to redraw. Nothing else does, except what the player does here himself. */
+  protected watch(): void {
+    this.listenTo(this.model, "change:location_stats", this.redraw);
+  }
+
+  /** False: the record is none that the place can show, and the player gets hunting tips instead. */
+  canRender(): boolean {
+    return true;
+  }
+
+  /** Never with the record of another place: the player may have moved on. */
+  override render(): this {
+    return this.model.get("environment_id") === this.expectedEnvironmentId ? super.render() : this;
+  }
+
+  /** As the server sent it: any field may be missing. */
+  protected get stats(): Stats {
+    return (this.model.get("location_stats") ?? {}) as Stats;
+  }
+
+  protected owned(itemType: string): OwnedItem {
+    return ownedItem(this.model, itemType);
+  }
+
+  /** Does something that only this place knows. What is drawn follows the reply. */
+  protected postActionQuest<Reply>(
+    action: string,
+    quest: string,
+    options: Action<Reply> = {},
+  ): void {
+    runAction<Reply>(`action/quest/${quest}`, {
+      message: "Loading...",
+      refusal: "Hmm.",
+      success: this.redraw,
+      ...options,
+      data: { ...options.data, action },
+    });
+  }
+}

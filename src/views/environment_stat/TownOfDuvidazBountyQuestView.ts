@@ -1,0 +1,109 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
+import type { TownOfDuvidazLocationStats } from "#models/locationStats/kingdom";
+import {
+  type Reveal,
+  rewardsText,
+  wantedPoster,
+} from "#templates/views/environment_stat/TownOfDuvidazBountyQuestView";
+import { rewardsOf } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { hasOpenedTownOfDuvidazBounty, setHasOpenedTownOfDuvidazBounty } from "#utils/IntroV2Util";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
+
+const QUEST = "town_of_duvidaz";
+
+/** What the poster goes through when a wanted mouse is revealed, each step with its milliseconds. */
+const REVEAL: [step: Reveal, duration: number][] = [
+  ["shuffling", 1400],
+  ["found", 400],
+  ["settling", 280],
+];
+
+/** The King's poster: one wanted mouse after the other is revealed, hunted and paid for. */
+export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvidazLocationStats> {
+  protected override taps = {
+    ".revealButton": this.reveal,
+    ".claimButton": this.claim,
+    ".tipsButton": () =>
+      showPopup(new MessageVezazaTipsPopupView({ environment_id: "town_of_duvidaz" })),
+  };
+  private step: Reveal | undefined;
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    if (hasOpenedTownOfDuvidazBounty()) return;
+    WexholtEventTracker.logEvent("click_bounty_hud");
+    setHasOpenedTownOfDuvidazBounty(true);
+  }
+
+  /** A catch shows when its story has been told. */
+  protected override watch(): void {
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", this.redraw);
+  }
+
+  protected override content() {
+    const { state, status, can_accept, bounty, bounties = [] } = this.stats;
+    const { bait_like_type, bait_love_type } = this.stats;
+    const { objectFactory } = globals;
+    const locals = this.model.getEnvironment()?.get("mouse_ids") ?? [];
+    const isDone = state === "allBountiesComplete";
+    const isFound = can_accept !== "active" && this.step !== "shuffling";
+    const isTold = isFound && this.step !== "found";
+    return wantedPoster({
+      isDone,
+      status,
+      step: this.step,
+      suspects: locals
+        .slice(0, 6)
+        .flatMap(id => objectFactory.getMouse(id)?.get("image_square") ?? []),
+      wanted: isFound ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes : undefined,
+      isTold,
+      rewards: rewardsOf(Object.entries(bounty?.rewards ?? {})),
+      faces: bounties.map(({ type, status }) =>
+        !isDone && ["locked", "active"].includes(status)
+          ? undefined
+          : objectFactory.getMouseByType(type)?.attributes,
+      ),
+      cheeses: [
+        ["Like", this.owned((isTold && bait_like_type) || "cheddar_cheese")],
+        ["Love", this.owned((isTold && bait_love_type) || "marble_cheese")],
+      ],
+      windmillId: objectFactory.getEnvironment("windmill")?.get("environment_id"),
+    });
+  }
+
+  private reveal(): void {
+    play(CLICK);
+    const bait_id = this.model.getBait()?.get("item_id");
+    WexholtEventTracker.logEvent("click_reveal_mouse", true, bait_id ? { bait_id } : {});
+    this.postActionQuest("accept_bounty", QUEST, {
+      message: "Revealing Mouse...",
+      success: () => this.playReveal(REVEAL),
+    });
+  }
+
+  private playReveal([next, ...rest]: typeof REVEAL): void {
+    this.step = next?.[0];
+    this.render();
+    if (next) this.later(next[1], () => this.playReveal(rest));
+  }
+
+  private claim(): void {
+    play(CLICK);
+    WexholtEventTracker.logEvent("click_claim_reward");
+    const rewards = rewardsOf(Object.entries(this.stats.bounty?.rewards ?? {}));
+    this.postActionQuest("claim_reward", QUEST, {
+      message: "Claiming reward...",
+      success: () => {
+        showBox("Great Work!", rewardsText(rewards), { showCloseButton: true });
+        this.render();
+      },
+    });
+  }
+}

@@ -1,0 +1,122 @@
+import { html, type TemplateResult } from "lit-html";
+import type { MouseRecord } from "#models/MouseModel";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { helpLink, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { armButton } from "#ui/armButton";
+import { picture } from "#ui/art";
+import type { Standing } from "#ui/diorama";
+import { itemRow } from "#ui/item";
+import { type Content, markup, plainText } from "#ui/markup";
+import { scene } from "#ui/scene";
+import sack from "~icons/bone/flour?raw";
+import wheat from "~icons/gold/wheat?raw";
+import pine from "~icons/leaf/pine-tree?raw";
+import mill from "~icons/own/mill?raw";
+import mouse from "~icons/own/mouse?raw";
+import sails from "~icons/own/sails?raw";
+import "./WindmillView.css";
+
+interface Windmill {
+  /** Turns a minute. */
+  speed: number;
+  flour: OwnedItem;
+  flourLimit?: number | null;
+  cheese: OwnedItem;
+  /** Of what the flour is traded for. */
+  packId?: number;
+  boss?: Partial<MouseRecord>;
+  hasCaughtBoss: boolean;
+  /** Else only its shape shows. */
+  isBossKnown: boolean;
+}
+
+const MAX_SPEED = 30;
+const NUM_BREAD_PER_CHEESE = 60;
+
+/** From this speed on. */
+const SPEEDS: [speed: number, text: Content][] = [
+  [0, html`The Windmill is <b>not</b> turning.`],
+  [1, "The Windmill creaks into a slow turn! Keep hunting!"],
+  [3, html`The Windmill is turning slowly. Mice now drop <i>a bit more</i> flour!`],
+  [9, html`The Windmill is turning steadily! Mice now drop <i>even more</i> flour!`],
+  [18, html`The Windmill is turning at high speed. <b>There's flour everywhere!</b>`],
+  [MAX_SPEED, "The Windmill has been repaired and will remain at top speed!"],
+];
+
+const LAND: Standing[] = [
+  [pine, 7, 30, 3.6],
+  [pine, 92, 27, 4.4],
+  [mill, 36, 12, 13],
+  [sails, 36, 37, 11.2, "sails"],
+  [wheat, 8, 3, 5],
+  [wheat, 17, 1, 4.4],
+];
+/** They hold up the sails; with each step of the speed one is gone. */
+const MICE: Standing[] = [
+  [mouse, 50, 10, 4],
+  [mouse, 36, 76, 3.4],
+  [mouse, 23, 14, 3.4],
+  [mouse, 59, 4, 5],
+];
+/** One for each batch of flour. */
+const SACKS: Standing[] = [
+  [sack, 68, 4, 5.4],
+  [sack, 81, 3, 5.4],
+  [sack, 74, 13, 5.4],
+  [sack, 93, 2, 5.4],
+];
+
+export function windmill(data: Windmill): TemplateResult {
+  const { speed, flour, hasCaughtBoss } = data;
+  const shown = Math.min(speed, MAX_SPEED);
+  const step = SPEEDS.findLastIndex(([least]) => least <= speed);
+  const things = [
+    ...LAND,
+    ...MICE.slice(Math.max(0, step)),
+    ...SACKS.slice(0, flour.quantity / NUM_BREAD_PER_CHEESE),
+  ];
+  return html`
+    <div class="mill" style="--speed: ${shown}">${scene(things, [gauge(shown), helpLink])}</div>
+    <p class="news">${(SPEEDS[step] ?? SPEEDS[0])?.[1]}</p>
+    ${hasCaughtBoss ? SAVED : speed === 0 ? WELCOME : ""}
+    ${flourCard(data)} ${cheeseCard(data)}`;
+}
+
+const SAVED = html`<p class="card highlight">You've saved the Windmill! Stick around and collect more flour if you like, but be sure to head on over to the Harbour as soon as you can!</p>`;
+const WELCOME = html`<p class="card welcome">Hunt mice to get the Windmill spinning and producing flour again!</p>`;
+
+const gauge = (speed: number): TemplateResult => html`
+  <div class="gauge"><i class="needle"></i> <b>${speed} RPM</b></div>`;
+
+function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateResult {
+  const isFull = Boolean(flourLimit) && flour.quantity >= Number(flourLimit);
+  const canBuy = flour.quantity >= NUM_BREAD_PER_CHEESE;
+  return html`
+    <section class="card">
+      ${stockRow(flour, {
+        limit: flourLimit,
+        href: `#/inventory/item/${flour.id}`,
+        text: isFull
+          ? html`<span class="full">You can't carry any more of this item! Convert some into ${markup(cheese.name)}!</span>`
+          : html`Hunt mice to loot this item, then trade it in batches of ${NUM_BREAD_PER_CHEESE} to buy ${markup(cheese.name)}`,
+      })}
+      ${aquaButton({
+        text: "Buy Grilled Cheese!",
+        class_name: `gold medium fluid ${canBuy ? "" : "disabled"}`,
+        href: `#/shops/convertible/${packId}/purchase`,
+      })}
+    </section>`;
+}
+
+const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => html`
+  <section class="card">
+    ${itemRow(cheese, {
+      href: `#/inventory/item/${cheese.id}`,
+      side: armButton(cheese, { isDisabled: cheese.quantity === 0 }),
+    })}
+    <a class="boss ${isBossKnown ? "" : "hidden"}" href="#/mice/${boss?.group}/${boss?.type}">
+      ${picture(isBossKnown ? boss?.image : boss?.silhouette, plainText(boss?.name ?? ""), "gold")}
+      <span>Arm this gooey delight to lure out the elusive ${markup(boss?.name)}!</span>
+    </a>
+  </section>`;

@@ -1,0 +1,44 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
+import type { WindmillLocationStats } from "#models/locationStats/kingdom";
+import { windmill } from "#templates/views/environment_stat/WindmillView";
+import { hasOpenedWindmillHUD, setHasOpenedWindmillHUD } from "#utils/IntroV2Util";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+const BOSS = "captain_croissant";
+
+/** A mill that mice have brought to a stand. The faster it turns again, the more flour they drop. */
+export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
+  protected override taps = {
+    // The boss's cheese isn't taken off: another one takes its place.
+    ".armButton.red": (tap: Event) => {
+      tap.stopPropagation();
+      Dispatcher.trigger("route.navigate", "inventory/hint/bait", { trigger: true });
+    },
+  };
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    if (hasOpenedWindmillHUD()) return;
+    WexholtEventTracker.logEvent("click_windmill_hud");
+    setHasOpenedWindmillHUD(true);
+  }
+
+  protected override content() {
+    const { objectFactory } = globals;
+    const boss = objectFactory.getMouseByType(BOSS);
+    const cheese = this.owned("grilled_cheese");
+    const hasCaughtBoss = this.model.getUserMouseCollection().hasCaughtMouse(boss?.get("mouse_id"));
+    return windmill({
+      speed: this.stats.speed ?? 0,
+      flour: this.owned("flour_stat_item"),
+      flourLimit: objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity"),
+      cheese,
+      packId: objectFactory.getItem("grilled_cheese_pack_convertible")?.get("item_id"),
+      boss: boss?.attributes,
+      hasCaughtBoss,
+      isBossKnown: cheese.isArmed || hasCaughtBoss,
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import type { UserModel } from "#models/UserModel";
+import type { View } from "#ui/View";
+import type { HeadsUpDisplayView, PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
+
+/** Location type → what there is to do. The others have the instructor's tips. */
+const places: Record<string, () => Promise<PlaceView>> = {
+  town_of_duvidaz: async () =>
+    (await import("#views/environment_stat/TownOfDuvidazBountyQuestView"))
+      .TownOfDuvidazBountyQuestView,
+  windmill: async () => (await import("#views/environment_stat/WindmillView")).WindmillView,
+};
+
+/** The view of the place where the player is now. */
+export async function openPlace(model: UserModel): Promise<View> {
+  const environment_type = model.getEnvironment()?.get("type") ?? "";
+  const PlaceView = await places[environment_type]?.();
+  const view = PlaceView && new PlaceView({ model, environment_type });
+  if (view?.canRender()) return view;
+  view?.close();
+  const { VezazaTipsHelpView } = await import("#views/environment_help/VezazaTipsHelpView");
+  return new VezazaTipsHelpView({ environment_id: environment_type });
+}

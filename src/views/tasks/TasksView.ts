@@ -1,0 +1,55 @@
+import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { labels } from "#templates/views/tasks/TasksView";
+import { type Tab, TabsView } from "#ui/TabsView";
+import { propertyCount } from "#utils/ObjectUtil";
+import { ClosedRegionView } from "#views/ClosedRegionView";
+import { openPlace } from "#views/environment_stat/places";
+
+/** The place where the player is, and what else he has to do at the time. */
+export class TasksView extends TabsView {
+  /** `page`: the tab that opens first. */
+  constructor({ model, page }: { model: UserModel; page?: string }) {
+    super(tabsOf(model), page);
+    this.element.classList.add("tasksView", "screen");
+    this.listenTo(model, "change:environment_id", () => this.open("hud"));
+  }
+}
+
+const closed = () => new ClosedRegionView();
+
+const tabsOf = (model: UserModel): Tab[] => [
+  {
+    name: "hud",
+    title: labels.hud,
+    address: "tasks/page/hud",
+    view: () => openPlace(model),
+  },
+  {
+    name: "treasure",
+    title: labels.treasure,
+    address: "tasks/page/treasure",
+    view: closed,
+  },
+  {
+    name: "daily",
+    title: labels.daily,
+    address: "tasks/page/daily",
+    isHidden: !model.get("can_see_daily"),
+    view: closed,
+  },
+  {
+    name: "dovivezodad",
+    title: labels.dovivezodad,
+    address: "tasks/page/dovivezodad/eggHunt",
+    isHidden: !eventsOf(model)[SPRING_EGG_HUNT],
+    view: closed,
+  },
+  {
+    name: "crystalLibrary",
+    title: labels.crystalLibrary,
+    address: "tasks/page/crystalLibrary",
+    isHidden: propertyCount(model.get("crystal_library_progress") ?? {}) === 0,
+    view: closed,
+  },
+];
