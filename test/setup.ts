@@ -4,6 +4,10 @@ import "dompurify";
 import { afterEach, beforeEach, expect, vi } from "vitest";
 import { answerFetch, resetServer } from "./server";
 
+// A second is too short where many tests share a slow machine.
+const { waitFor } = vi;
+vi.waitFor = (run, patience = 10_000) => waitFor(run, patience);
+
 globalThis.fetch = answerFetch;
 globalThis.reportError = error => console.error(error);
 

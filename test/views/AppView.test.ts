@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/showLoader";
@@ -19,6 +19,9 @@ beforeEach(() => {
   app = new AppView(document.getElementById("app") as HTMLElement);
   Session.setUser(new UserModel({ sn_user_id: "1" }));
   shown = [];
+});
+afterEach(() => {
+  app.close();
 });
 
 /** The content view in place. */
