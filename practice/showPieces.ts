@@ -29,6 +29,7 @@ import { tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
+import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { titles } from "./catalogue/titles";
@@ -228,6 +229,23 @@ const pieces: Piece[] = [
         ],
         "b",
       )}</div>`,
+    ],
+  },
+  {
+    title: "A search",
+    from: 'import { openPicker } from "#controllers/openPicker";',
+    states: [
+      html`<div class="parchment" style="margin-inline: -0.9rem">${
+        new GenericSearchView({
+          data: [brie, grilled, flour].map(({ name = "", thumbnail, quantity }) => ({
+            key: name,
+            thumbnail,
+            quantity,
+          })),
+          callback: () => {},
+          autofocus: false,
+        }).render().element
+      }</div>`,
     ],
   },
   {
