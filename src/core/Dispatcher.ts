@@ -88,6 +88,8 @@ export interface ToasterRequest {
 
 /** Positions in the pixels of a 320 wide page. */
 export interface GuideArrowOptions {
+  /** Instead of a position: the selector of what it points at, wherever that is on a phone like this. */
+  at?: string;
   top?: number;
   right?: number;
   bottom?: number;

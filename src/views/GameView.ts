@@ -106,5 +106,6 @@ export class GameView extends View implements PlayableView {
     const arrow = this.addChild(new GuideArrowView(options));
     this.visibleArrowView = arrow;
     this.element.append(arrow.render().element);
+    arrow.enterPage();
   }
 }

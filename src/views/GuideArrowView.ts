@@ -6,7 +6,8 @@ import "./GuideArrowView.css";
 
 /** An arrow whose tip is at the given place. It points up, and turns clockwise by `angle`. */
 export class GuideArrowView extends View {
-  constructor({ isAnimated = true, angle, zoom, zIndex, ...place }: GuideArrowOptions) {
+  constructor(private readonly options: GuideArrowOptions) {
+    const { isAnimated = true, angle, zoom, zIndex, at: _, ...place } = options;
     super(`guideArrowView ${isAnimated ? "animated" : "staticPoint"}`);
     const { style } = this.element;
     placeAt(this.element, place);
@@ -19,5 +20,26 @@ export class GuideArrowView extends View {
 
   protected override content() {
     return html`<div class="arrow"></div>`;
+  }
+
+  protected override onDOM(): void {
+    if (!this.options.at) return;
+    this.pointAt(this.options.at);
+    this.listenToPage(window, "resize", () => this.pointAt(this.options.at));
+  }
+
+  /** Its tip stands at the edge on the side from which it comes. */
+  private pointAt(selector = ""): void {
+    const page = this.element.parentElement;
+    const target = page?.querySelector(selector)?.getBoundingClientRect();
+    if (!page || !target) return;
+    const turn = (Number.parseInt(this.options.angle ?? "0", 10) * Math.PI) / 180;
+    const [right, down] = [Math.sin(turn), -Math.cos(turn)];
+    const way = Math.min(target.width / Math.abs(right), target.height / Math.abs(down)) / 2;
+    const frame = page.getBoundingClientRect();
+    const { style } = this.element;
+    style.left = `${target.left + target.width / 2 - right * way - frame.left}px`;
+    style.top = `${target.top + target.height / 2 - down * way - frame.top}px`;
+    style.margin = "0";
   }
 }

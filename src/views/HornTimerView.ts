@@ -162,6 +162,6 @@ export class HornTimerView extends View {
     if (!this.options.model.hasBait() || this.state === "loading") return;
     Dispatcher.trigger("ui.removeGuideArrows");
     if (document.querySelector(".hornArea"))
-      Dispatcher.trigger("ui.showGuideArrow", { angle: "45deg", top: 45, left: 245 });
+      Dispatcher.trigger("ui.showGuideArrow", { angle: "45deg", at: ".hornArea" });
   }
 }

@@ -42,11 +42,15 @@ const HIGH = { top: 90, left: 0, right: 0 };
 const MIDDLE = { top: 160, left: 0, right: 0 };
 const LOW = { bottom: 100, left: 0, right: 0 };
 
-const AT_BAIT: GuideArrowOptions = { angle: "90deg", top: 229, left: 200 };
-const AT_SHOPS: GuideArrowOptions = { angle: "180deg", bottom: 50, left: 222 };
-const AT_GOLD: GuideArrowOptions = { angle: "90deg", top: 90, left: 243, isAnimated: false };
-const AT_TITLE: GuideArrowOptions = { angle: "295deg", top: 98, left: 150, isAnimated: false };
-const AT_LAST_HUNT: GuideArrowOptions = { angle: "180deg", top: 420, left: 160, isAnimated: false };
+const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
+const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
+const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
+const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
+const AT_LAST_HUNT: GuideArrowOptions = {
+  angle: "180deg",
+  at: ".recentActivity",
+  isAnimated: false,
+};
 
 const pointAtHorn = (): void => {
   Dispatcher.trigger("ui.pointToHorn");
@@ -188,8 +192,8 @@ export const lessons = {
       },
       {
         message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
-        // At the button that leads to the town's bounties.
-        arrow: { angle: "90deg", top: 452, left: 248, isAnimated: false },
+        // It leads to the town's bounties.
+        arrow: { angle: "90deg", at: ".areaProgress .visit", isAnimated: false },
         ...HIGH,
       },
     ],
@@ -204,7 +208,7 @@ export const lessons = {
         message: "Tap to explore a group of mice!",
         button: "Got it!",
         enters: "climbIn",
-        arrow: { angle: "225deg", top: 160, left: 195 },
+        arrow: { angle: "225deg", at: ".mouseGroupListView .clickableArea" },
         bottom: 55,
         left: 0,
         right: 0,
@@ -218,8 +222,7 @@ export const lessons = {
         message: "You're ready to go to the Windmill!",
         button: "OK",
         enters: "popIn",
-        // At the way to the map.
-        arrow: { angle: "225deg", bottom: 35, left: 30, isAnimated: false },
+        arrow: { angle: "225deg", at: ".travel", isAnimated: false },
         bottom: 110,
         left: 0,
         right: 0,
@@ -233,8 +236,7 @@ export const lessons = {
         message: "Tap here to change the look of your trap!",
         button: "Got it!",
         enters: "popIn",
-        // At the box of the skin.
-        arrow: { angle: "270deg", top: 318, left: 66, isAnimated: false },
+        arrow: { angle: "270deg", at: ".slot.skin", isAnimated: false },
         top: 120,
         left: 0,
         right: 0,

@@ -1,8 +1,14 @@
 import { html, type TemplateResult } from "lit-html";
 import "./PanoramaView.css";
 
+const addressOf = (name: string): string => `images/views/intro_v2/${name}.svg`;
+
+/** They come with this module, so that the walk never waits for the next field. */
+for (const name of ["layerOne", "layerTwo", "layerThree", "layerFour", "wanted"])
+  new Image().src = addressOf(name);
+
 const picture = (name: string): TemplateResult =>
-  html`<img class=${name} src=${`images/views/intro_v2/${name}.svg`} alt="">`;
+  html`<img class=${name} src=${addressOf(name)} alt="">`;
 
 /** Four layers, from the sky to the grass, and before the grass the board with the poster. */
 export const panorama = (phases: string): TemplateResult => html`
