@@ -12,3 +12,10 @@ export function markFavourite(player: Player): void {
     );
   if (!isArmed) favourites.current_favourite = null;
 }
+
+/** Room for one more setup. */
+export function addSlot({ user }: Player): void {
+  const favourites = user.trap_favourite;
+  favourites.favourite_traps[favourites.max_trap_favourite_slots] = null;
+  favourites.max_trap_favourite_slots += 1;
+}

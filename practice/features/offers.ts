@@ -1,4 +1,5 @@
 import type { Feature } from "../call";
+import { addSlot } from "../favourites";
 import { give, lengthenShield } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";
@@ -32,6 +33,7 @@ export const offers: Feature = {
     if (!product) refuse("The store sells no such thing.");
     for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
     lengthenShield(player, now, Number(product.golden_shield_seconds));
+    if (product.root_type === "favourite_setup_slot") addSlot(player);
   },
 
   /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */

@@ -1,4 +1,5 @@
 import type { Call, Feature } from "../call";
+import { addSlot } from "../favourites";
 import { take } from "../player";
 import { refuse } from "../protocol";
 
@@ -52,12 +53,10 @@ const ACTIONS: Record<string, (call: Call) => void> = {
     if (favourites.current_favourite === slot) favourites.current_favourite = null;
   },
   buy({ player, world }) {
-    const favourites = player.user.trap_favourite;
-    const slot = favourites.max_trap_favourite_slots;
-    if (slot >= MOST_SLOTS) refuse("There is no room for another slot.");
+    const { max_trap_favourite_slots } = player.user.trap_favourite;
+    if (max_trap_favourite_slots >= MOST_SLOTS) refuse("There is no room for another slot.");
     take(player, world.findItem("prize_credit_stat_item")?.item_id ?? 0, SLOT_PRICE);
-    favourites.max_trap_favourite_slots = slot + 1;
-    favourites.favourite_traps[slot] = null;
+    addSlot(player);
   },
 };
 

@@ -5,6 +5,7 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import type { TrapSlot } from "#models/TrapModel";
+import { markup } from "#ui/markup";
 
 /** A trap never goes without these: a setup that names none leaves the armed one in place. */
 const FIXED: TrapSlot[] = ["weapon", "base"];
@@ -12,9 +13,10 @@ const LOOSE: TrapSlot[] = ["bait", "trinket", "skin"];
 
 /** Arms all that a saved setup names and takes off the rest, then shows the trap. */
 export function armSetup(slot: number): void {
-  const before = Session.getUser()?.getTrap().attributes;
+  const hunter = Session.getUser();
   const setup = FavouriteTrapSetups.get(slot);
-  if (!before || !setup) return;
+  if (!hunter || !setup) return;
+  const before = hunter.getTrap().attributes;
   const ids = [...FIXED, ...LOOSE].flatMap(part => setup[`${part}_id`] || []);
   const emptied = LOOSE.filter(part => !setup[`${part}_id`]);
   const endLoader = showLoader("Arming...");
@@ -23,9 +25,11 @@ export function armSetup(slot: number): void {
     runAction(`action/arm/${ids}`, {
       is_recoverable: true,
       success: disarm,
-      refused: () => {
+      refused: reason => {
         endLoader();
-        showBox("Failed to arm Trap Setup", "You do not own one or more components", {
+        const ownsAll = ids.every(id => hunter.getInventory().hasItem(id));
+        const message = ownsAll ? markup(reason) : "You do not own one or more components";
+        showBox("Failed to arm Trap Setup", message, {
           buttonClassName: "confirmButton green medium fluid",
           showCloseButton: true,
         });
@@ -39,11 +43,17 @@ export function armSetup(slot: number): void {
     emptied.length > 0
       ? runAction(`action/disarmclassification/${emptied}`, { success: mark, failed: mark })
       : mark();
-  const mark = () =>
-    FavouriteTrapSetups.setCurrentFavourite(slot, {
-      success: () => showSwaps(before),
-      ended: endLoader,
-    });
+  const mark = () => {
+    if (emptied.some(part => hunter.getTrap().getPart(part))) {
+      // What could not be taken off makes another trap of it.
+      endLoader();
+      showSwaps(before);
+    } else
+      FavouriteTrapSetups.setCurrentFavourite(slot, {
+        success: () => showSwaps(before),
+        ended: endLoader,
+      });
+  };
 
   if (ids.length > 0) arm();
   else disarm();

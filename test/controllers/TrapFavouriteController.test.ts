@@ -81,7 +81,8 @@ describe("arming a setup", () => {
   test("arms what it names, takes off the rest, and shows the trap", async () => {
     await open([null, setup("B")]);
     answer("action/arm/1,4,5", {});
-    answer("action/disarmclassification/trinket,skin", {});
+    const emptied = { trap: { trinket_id: null, weapon_skin_item_id: null } };
+    answer("action/disarmclassification/trinket,skin", { user: emptied });
     answer(FAVOURITE, {});
     tap(".armButton");
     await vi.waitFor(() => expect(titles.at(-1)).toBe("Trap Control"));
@@ -92,20 +93,24 @@ describe("arming a setup", () => {
     ]);
   });
 
-  test("without any parts only takes off", async () => {
+  test("doesn't take a trap for the setup that still wears more", async () => {
     await open([setup("A", { weapon_id: null, base_id: null, bait_id: "" })]);
     answer("action/disarmclassification/bait,trinket,skin", {}, { status: 500 });
-    answer(FAVOURITE, {});
     tap(".armButton");
-    await vi.waitFor(() => expect(sent()).toHaveLength(2));
-    expect(sent()[1]).toBe(`${FAVOURITE} current_favourite 0`);
+    await vi.waitFor(() => expect(titles.at(-1)).toBe("Trap Control"));
+    expect(sent()).toHaveLength(1);
   });
 
-  test("stops when the server refuses", async () => {
+  test.each([
+    [[], "Too heavy."],
+    [[{ item_id: BRIE, quantity: 1 }], "You do not own one or more components"],
+  ])("stops when the server refuses: with %j left", async (left, reason) => {
     await open([setup("A")]);
-    answer("action/arm/1,4,5", { error: { code: 400, message: "no" } }, { status: 400 });
+    const user = left.length > 0 ? { inventory: left } : {};
+    const error = { code: 400, message: "Too heavy." };
+    answer("action/arm/1,4,5", { user, error }, { status: 400 });
     tap(".armButton");
-    await vi.waitFor(() => expect(boxes[0]?.title).toBe("Failed to arm Trap Setup"));
+    await vi.waitFor(() => expect(boxText()).toBe(`Failed to arm Trap Setup ${reason} OK`));
     await settled();
     expect(sent()).toHaveLength(1);
   });
