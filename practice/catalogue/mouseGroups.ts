@@ -37,6 +37,8 @@ export const MOUSE_GROUPS = {
         description: "Chews horseshoes. A training trap only makes it laugh.",
         weaknesses: { phscl: 3, tctcl: 1 },
       },
+      farmhand: "Hangs on the sails and calls it harvest.",
+      spud: "Heavier than it looks. It looks heavy.",
     },
   },
   town: {

@@ -73,6 +73,8 @@ const COSTUMES: Record<string, string> = {
   flour_duster: "flour",
   rolling_pin: "fur dough-roller",
   captain_croissant: "gold croissant",
+  farmhand: "fur skimmer-hat pitchfork",
+  spud: "fur potato",
   deck_swabber: "billed-cap broom",
   ships_cook: "chef-toque cooking-pot",
   powder_monkey: "night dynamite",

@@ -26,13 +26,14 @@ export const TasksController = {
       message: "Looking up stats...",
       view: async () => {
         const { slideShows } = await import("#views/environment_help/slideShows");
-        const slideShow = slideShows[getUser().getEnvironment()?.get("type") ?? ""];
+        const place = getUser().getEnvironment()?.get("type") ?? "";
+        const slideShow = slideShows[place];
         if (!slideShow) {
           Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });
           return undefined;
         }
         const { SlideShowView } = await import("#views/SlideShowView");
-        return new SlideShowView(slideShow);
+        return new SlideShowView(slideShow, place);
       },
     });
   },

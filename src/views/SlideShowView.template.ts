@@ -2,18 +2,20 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
+import { landmark } from "#ui/land";
 import { type Content, markup } from "#ui/markup";
+import { scene } from "#ui/scene";
 import "./SlideShowView.css";
 
 interface Slide {
   title: string;
+  place: string;
   text: Content;
   /** From 1 to `count`. */
   number: number;
   count: number;
-  /** Addresses of pictures. */
-  item?: string;
-  mouse?: string;
+  /** The address of a picture, and what stands below it. */
+  image?: string;
   name?: string;
   drawing?: Packed;
 }
@@ -32,15 +34,23 @@ export const slideShow = (slide: Slide): TemplateResult => {
     </section>`;
 };
 
-const page = ({ text, number, count, item, mouse, name, drawing: thing }: Slide) => html`
-  <div class="slide panel" aria-live="polite">
-    <b class="number" aria-hidden="true">${number}</b>
-    <p>${text}</p>
-    ${item ? html`<figure>${picture(item, name)} <figcaption>${markup(name)}</figcaption></figure>` : nothing}
-    ${mouse ? html`<figure class="mouse"><img src=${mouse} alt=""></figure>` : nothing}
-    ${thing ? html`<figure class="mouse">${drawing(thing)}</figure>` : nothing}
-    ${number === count ? aquaButton({ text: "Back to Game", href: "#/tasks", class_name: "green medium fluid" }) : nothing}
+const page = (slide: Slide): TemplateResult => html`
+  <div class="slide" aria-live="polite">
+    ${scene([], subject(slide))}
+    <p>${slide.text}</p>
+    ${
+      slide.number === slide.count
+        ? aquaButton({ text: "Back to Game", href: "#/tasks", class_name: "green medium fluid" })
+        : nothing
+    }
   </div>`;
+
+/** What the slide is about; else what one sees of the place from afar. */
+const subject = ({ image, name, drawing: thing, place }: Slide): TemplateResult => html`
+  <figure>
+    ${image ? picture(image, name) : thing ? drawing(thing) : landmark(place)}
+    ${name ? html`<figcaption>${markup(name)}</figcaption>` : nothing}
+  </figure>`;
 
 const turn = (className: string, text: string, isEnabled: boolean): TemplateResult =>
   aquaButton({

@@ -29,7 +29,11 @@ export class SlideShowView extends View {
   };
   private index = 0;
 
-  constructor(private readonly show: SlideShow) {
+  /** `place`: the type of the location that it is about. */
+  constructor(
+    private readonly show: SlideShow,
+    private readonly place: string,
+  ) {
     super("slideShowView screen");
   }
 
@@ -37,15 +41,16 @@ export class SlideShowView extends View {
     const { title, slides } = this.show;
     const { text, item = "", isNameless, mouse, drawing } = slides[this.index] as Slide;
     const { objectFactory } = globals;
-    const { name, thumbnail } = objectFactory.getItem(item)?.attributes ?? {};
+    const thing = objectFactory.getItem(item);
     return slideShow({
       title,
       text,
+      place: this.place,
       number: this.index + 1,
       count: slides.length,
-      item: thumbnail,
-      name: isNameless ? undefined : name,
-      mouse: objectFactory.getMouseByType(mouse)?.get("silhouette_large"),
+      image:
+        thing?.get("thumbnail") ?? objectFactory.getMouseByType(mouse)?.get("silhouette_large"),
+      name: isNameless ? undefined : thing?.get("name"),
       drawing,
     });
   }

@@ -1,0 +1,26 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import type { UserModel } from "#models/UserModel";
+import { openPlace } from "#views/environment_stat/places";
+import type { Case } from "../areaProgress/cases";
+import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
+
+Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+
+/** A reply's `user` with this id changes the player. */
+export const sn_user_id = "wx_hunter";
+
+/** Opens the player's tasks in a place. */
+export async function visit(place: string, state: Partial<Case> = {}) {
+  givePracticeCatalogue();
+  const user: UserModel = playerAt(place, { ...state, user: { sn_user_id, ...state.user } });
+  Session.setUser(user);
+  const view = (await openPlace(user)).render();
+  document.body.append(view.element);
+  return { user, view, page: view.element };
+}
+
+export const tap = (text: string): void =>
+  [...document.querySelectorAll<HTMLElement>("a, button")]
+    .find(each => each.textContent?.trim() === text)
+    ?.click();

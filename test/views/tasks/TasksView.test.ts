@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import type { UserRecord } from "#models/UserRecord";
+import { TasksView } from "#views/tasks/TasksView";
+import { settled, textOf } from "../../screen";
+import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
+
+function open(page?: string, record: object = {}) {
+  givePracticeCatalogue();
+  const model = playerAt("windmill", { user: record as Partial<UserRecord> });
+  const view = new TasksView({ model, page });
+  document.body.append(view.render().element);
+  return { model, view };
+}
+const tabs = () => [...document.querySelectorAll(".clickableTab")].map(tab => textOf(tab));
+
+test("the optional tabs come with what they are for", () => {
+  open();
+  expect(tabs()).toEqual(["Place", "Map"]);
+  document.body.replaceChildren();
+  open(undefined, { event_data: { springegghunt: {} }, crystal_library_progress: { a: {} } });
+  expect(tabs()).toEqual(["Place", "Map", "Eggs", "Library"]);
+});
+
+test("a journey opens the new place, whatever tab was open, and ends the old one", async () => {
+  const { model, view } = open("treasure");
+  await settled();
+  const meadow = { environment_id: 1, location_stats: {} };
+  model.set(meadow);
+  await expect.poll(() => textOf(view.element)).toContain("Meadow");
+
+  const { environment_id } = playerAt("windmill", {}).attributes;
+  // He goes on before the first view has come.
+  model.set({ environment_id, location_stats: { speed: 7 } });
+  model.set(meadow);
+  await settled();
+  await expect.poll(() => textOf(view.element)).toContain("Meadow");
+  expect(view.element.querySelector(".gauge")).toBeNull();
+});
