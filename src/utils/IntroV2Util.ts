@@ -41,6 +41,7 @@ function flag(
 export const hasSoundedHorn = (): boolean => activeTurns() > 0;
 export const [hasFirstTrap, setHasFirstTrap] = flag("hasFirstTrap", { turns: 1 });
 export const hasLearnedCatch = (): boolean => activeTurns() > 1;
+export const [hasHeardOfCatch, setHasHeardOfCatch] = flag("hasHeardOfCatch", { turns: 2 });
 export const hasEncounteredStrongMouse = (): boolean => activeTurns() > 4;
 export const [hasLearnedEconomy, setHasLearnedEconomy] = flag("hasLearnedEconomy", { turns: 5 });
 export const [hasPurchasedBait, setHasPurchasedBait] = flag("hasPurchasedBait", {
@@ -150,6 +151,7 @@ export const canSeeCreateLoginPrompt = (): boolean => activeTurns() >= MIN_CREAT
 export function clearFlags(): void {
   const names = [
     "hasFirstTrap",
+    "hasHeardOfCatch",
     "hasLearnedEconomy",
     "hasPurchasedBait",
     "hasLearnedMice",

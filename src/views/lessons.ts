@@ -5,6 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { drawing } from "#ui/art";
 import {
   hasCaughtStrongMouse,
+  hasHeardOfCatch,
   hasLearnedCatch,
   hasLearnedCaughtStrongMouseLesson,
   hasLearnedEconomy,
@@ -13,6 +14,7 @@ import {
   hasPurchasedBait,
   hasPurchasedTrap,
   setHasArrivedInDuvidaz,
+  setHasHeardOfCatch,
   setHasLearnedCaughtStrongMouseLesson,
   setHasLearnedEconomy,
   setHasLearnedMouseGroups,
@@ -316,9 +318,12 @@ export const huntLessons: HuntLesson[] = [
     ],
   },
   {
-    isDue: () => !hasLearnedCatch(),
+    isDue: () => !hasHeardOfCatch(),
     frame: { showHorn: false },
-    begins: () => Dispatcher.trigger("ui.shownFirstCatch"),
+    begins: () => {
+      setHasHeardOfCatch(true);
+      Dispatcher.trigger("ui.shownFirstCatch");
+    },
     says: [
       {
         message: "You caught a mouse, great job!",
@@ -334,6 +339,8 @@ export const huntLessons: HuntLesson[] = [
     ],
     follows: pointAtHorn,
   },
+  // He comes back before his second hunt: the horn is all he needs.
+  { isDue: () => !hasLearnedCatch(), says: [], follows: pointAtHorn },
   {
     isDue: () => !hasLearnedEconomy(),
     frame: { showGold: true, showPoints: true, showHorn: false },

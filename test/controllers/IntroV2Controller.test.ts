@@ -149,7 +149,7 @@ describe("after a hunt comes the first lesson that is due", () => {
   });
 
   test("and most of them not again", () => {
-    for (const hunter of [{ turns: 4 }, { turns: 5, flags: "bait economy" }]) {
+    for (const hunter of [{ turns: 1 }, { turns: 4 }, { turns: 5, flags: "bait economy" }]) {
       play(hunter);
       hunt();
       expect(said).toHaveLength(2);

@@ -33,7 +33,6 @@ export class IntroLoginView extends View {
   };
   private line = 0;
   private phase: Phase = "dialogue";
-  private isPlayerHere = false;
   private endJourney = () => {};
   private giveUpGuest = () => {};
 
@@ -71,8 +70,8 @@ export class IntroLoginView extends View {
   /** Over when the way is and the player is here, whatever takes longer. */
   private travel(): void {
     let isWayOver = false;
-    const arriveIfReady = () => isWayOver && this.isPlayerHere && this.arrive();
-    this.isPlayerHere = false;
+    let isPlayerHere = false;
+    const arriveIfReady = () => isWayOver && isPlayerHere && this.arrive();
     this.show("travelling");
     play(PAPER_RUSTLE);
     this.endJourney = this.later(JOURNEY, () => {
@@ -82,7 +81,7 @@ export class IntroLoginView extends View {
     this.giveUpGuest = createGuest({
       success: () => {
         if (!hasSoundedHorn()) setHasCompletedTutorial(false);
-        this.isPlayerHere = true;
+        isPlayerHere = true;
         arriveIfReady();
       },
       error: record => this.turnBack(record),
