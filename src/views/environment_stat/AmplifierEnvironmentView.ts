@@ -1,0 +1,9 @@
+import type { Amplifier } from "#models/locationStats/kingdom";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** The garden charges the Tower Amplifier, the tower drains it. Both follow every change of the player. */
+export class AmplifierEnvironmentView<Stats extends Amplifier> extends HeadsUpDisplayView<Stats> {
+  protected override watch(): void {
+    this.listenTo(this.model, "change", this.redraw);
+  }
+}
