@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import { drawing, picture } from "#ui/art";
+import { drawing, type Packed, picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import "./AreaProgressView.css";
@@ -18,7 +18,7 @@ interface AreaProgress {
 interface Mark {
   text: string | undefined;
   picture?: string;
-  drawing?: string;
+  drawing?: Packed;
   className?: string;
 }
 

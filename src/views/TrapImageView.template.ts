@@ -1,7 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import shield from "~icons/gold/bordered-shield?raw";
 import "./TrapImageView.css";
+
+const shield = () => import("~icons/gold/bordered-shield?raw");
 
 /** All numbers in pixels of a 320 wide page. */
 interface Layer {

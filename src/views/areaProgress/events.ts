@@ -16,7 +16,8 @@ import {
   nameOf,
   SAME_FACE,
 } from "#views/areaProgress/face";
-import golem from "~icons/bone/snowman?raw";
+
+const golem = () => import("~icons/bone/snowman?raw");
 
 const FACTORY_SETUP = [
   "coggy_colby_cheese",

@@ -1,5 +1,6 @@
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
+import type { Packed } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 
 /**
@@ -25,7 +26,7 @@ export interface Mark {
   /** Type of an item. */
   item?: string;
   /** Packed. */
-  drawing?: string;
+  drawing?: Packed;
   className?: string;
 }
 

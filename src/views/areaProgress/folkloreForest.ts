@@ -14,7 +14,8 @@ import {
   type Mark,
   short,
 } from "#views/areaProgress/face";
-import sprout from "~icons/leaf/sprout?raw";
+
+const sprout = () => import("~icons/leaf/sprout?raw");
 
 /** What the rooms of the castle are known for; the others are a surprise. */
 const ROOM_LOOT: Record<string, string> = {

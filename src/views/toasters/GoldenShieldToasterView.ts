@@ -4,7 +4,8 @@ import { toaster } from "#templates/snippets/toaster";
 import { drawnTile } from "#ui/art";
 import { View } from "#ui/View";
 import { getStringMonth, time } from "#utils/DateUtil";
-import shield from "~icons/gold/bordered-shield?raw";
+
+const shield = () => import("~icons/gold/bordered-shield?raw");
 
 const SHOWN_MILLISECONDS = 5000;
 
