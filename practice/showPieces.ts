@@ -22,10 +22,12 @@ import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
+import { shieldStatus } from "#ui/shieldStatus";
 import { showPopup } from "#ui/showPopup";
 import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
 import { tabRow } from "#ui/tabRow";
+import { parts, trapPart } from "#ui/trapPart";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
@@ -159,6 +161,16 @@ const pieces: Piece[] = [
       html`<div class="card buttons">
         ${armButton(grilled)} ${armButton(brie)} ${armButton(cheddar)} ${armButton(brie, { staysArmed: true })}
       </div>`,
+    ],
+  },
+  {
+    title: "The trap",
+    from: 'import { shieldStatus } from "#ui/shieldStatus";\nimport { parts, trapPart } from "#ui/trapPart";',
+    states: [
+      html`<div class="card tiles">
+        ${trapPart("bait", user.getTrap().getBait())} ${parts.map(part => trapPart(part, undefined))}
+      </div>`,
+      html`<div class="card">${[9_999_999, 3600, 0].map(shieldStatus)}</div>`,
     ],
   },
   {
