@@ -1,6 +1,3 @@
-import "@fontsource/alegreya/latin-800.css";
-import "@fontsource/alegreya-sans/latin-500.css";
-import "@fontsource/alegreya-sans/latin-800.css";
 import "./ui/theme.css";
 import "./ui/splash.css";
 import { Client } from "#core/Client";
@@ -21,6 +18,7 @@ import { Device } from "#plugins/Device";
 import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime, whenReady } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
+import { answerTaps } from "#start/answerTaps";
 import { handleOpenURL } from "#start/deepLinks";
 import {
   onAPIError,
@@ -57,6 +55,7 @@ function start(): void {
   if (Client.isNative() && !Facebook.isPresent) return;
   if (Client.isNative()) preparePhone();
   reportScriptErrors();
+  answerTaps();
   chooseServer();
   buildEnvironment();
   preloadSounds();

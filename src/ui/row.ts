@@ -32,8 +32,8 @@ export const row = (image: Content, name: Content, more: Row = {}): TemplateResu
   </div>`;
 
 function title(name: Content, { href, data }: Place): TemplateResult {
-  if (href !== undefined) return html`<a class="name" href=${href}>${name}</a>`;
+  if (href !== undefined) return html`<a class="name wide" href=${href}>${name}</a>`;
   return data
-    ? html`<button type="button" class="name">${name}</button>`
+    ? html`<button type="button" class="name wide">${name}</button>`
     : html`<span class="name">${name}</span>`;
 }

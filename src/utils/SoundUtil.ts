@@ -53,8 +53,14 @@ export function preloadAmbientMusic(
   load(identifier, { path, isMusic: true }, onLoaded, onFailed);
 }
 
+let numPlayed = 0;
+
+/** How many sounds have been asked for. */
+export const countPlayed = (): number => numPlayed;
+
 /** Plays a sound once, if the player wants to hear its kind. `onPlayed` runs at its start and its end. */
 export function play(identifier: string, onPlayed = nothing, onFailed = nothing): void {
+  numPlayed += 1;
   if (!isAudible(identifier)) return;
   if (Media.isPresent) Media.play(identifier, onPlayed, onFailed);
   // Browsers refuse sound before the first tap; it would come late, together with the next one.

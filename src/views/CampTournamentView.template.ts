@@ -60,7 +60,7 @@ const linkOf = (tournament: Tournament): string =>
 
 const heading = (tournament: Tournament): Content => [
   isTrain(tournament) ? drawnTile(train, "steel") : drawnTile(cup, "gold"),
-  html`<h2><a href=${linkOf(tournament)}>${markup(tournament.name)}</a></h2>`,
+  html`<h2><a class="wide" href=${linkOf(tournament)}>${markup(tournament.name)}</a></h2>`,
 ];
 
 const box = (label: string, value: Content, href: string, className = ""): TemplateResult =>

@@ -62,7 +62,7 @@ const trapBox = (
     <a class="goldenShieldLink" href="#/shield">${shieldStatus(shieldSeconds)}</a>
     ${image}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}
-    <a class="trapLink" href="#/trap">Tap to edit trap</a>
+    <a class="trapLink wide" href="#/trap">Tap to edit trap</a>
   </div>`;
 
 const component = (

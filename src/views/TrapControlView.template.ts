@@ -70,7 +70,7 @@ export const trapControl = (trap: TrapControl): TemplateResult => html`
 
   <section class="stats card">${stats(trap.stats, trap.oldStats)}</section>
   <section class="effectiveness card level${trap.level}" style="--before: ${trap.oldStats.overall_rating ?? 1}">
-    <a href="#/trap/effectiveness"><span class="caption">Trap Effectiveness:</span> <b>${trap.effectiveness}</b></a>
+    <a class="wide" href="#/trap/effectiveness"><span class="caption">Trap Effectiveness:</span> <b>${trap.effectiveness}</b></a>
     ${trap.isLucky ? html`<button type="button" class="lucky" data-tip="lucky">${drawing(clover)} Lucky!</button>` : nothing}
     ${progressBar(trap.level, 5, { steps: 5 })}
   </section>

@@ -1,13 +1,11 @@
-import { expect } from "vitest";
-import { test } from "./phone";
+import { beforeEach, expect } from "vitest";
+import { type Phone, test } from "./phone";
 
-test("the start fetches no sound; the first tap on the horn is heard", async ({ phone }) => {
-  const files: string[] = [];
-  phone.page.on("request", request => {
-    const [file] = /\w+\.mp3/.exec(request.url()) ?? [];
-    if (file) files.push(file);
-  });
-  // What the page's loudspeaker gets, in seconds.
+/** What the page's loudspeaker has got, in seconds of sound. */
+const heard = (phone: Phone): Promise<number[]> =>
+  phone.page.evaluate(() => Reflect.get(window, "heard"));
+
+beforeEach<{ phone: Phone }>(async ({ phone }) => {
   await phone.page.addInitScript(() => {
     const { start } = AudioBufferSourceNode.prototype;
     const heard: number[] = [];
@@ -17,6 +15,14 @@ test("the start fetches no sound; the first tap on the horn is heard", async ({ 
       start.apply(this, args);
     };
   });
+});
+
+test("the start fetches no sound; the first tap on the horn is heard", async ({ phone }) => {
+  const files: string[] = [];
+  phone.page.on("request", request => {
+    const [file] = /\w+\.mp3/.exec(request.url()) ?? [];
+    if (file) files.push(file);
+  });
 
   await phone.open();
   await phone.see("Tap to edit trap");
@@ -25,4 +31,17 @@ test("the start fetches no sound; the first tap on the horn is heard", async ({ 
   await phone.tap("Sound!");
   await phone.page.waitForFunction(() => Reflect.get(window, "heard").some((s: number) => s > 2));
   expect(files).toContain("horn.mp3");
+});
+
+test("a button clicks, and a way to another screen clicks once", async ({ phone }) => {
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  await phone.tap(".navigationBar .more");
+  await phone.page.waitForFunction(() => Reflect.get(window, "heard").length > 0);
+  await phone.tap(".extendedNavigation [href='#/settings']");
+  await phone.see(".settingsView");
+  await phone.tap(".backButton");
+  await phone.see("Tap to edit trap");
+  await phone.page.waitForTimeout(300);
+  expect(await heard(phone)).toHaveLength(3);
 });
