@@ -79,10 +79,11 @@ export const trapControl = (trap: TrapControl): TemplateResult => html`
 
 function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
   const state = `${part.hasWarning ? "warning" : ""} ${part.isDisabled ? "disabled" : ""}`;
-  const label = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : NONE[slot];
+  const armed = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : NONE[slot];
+  const label = [partNames[slot], armed, part.hasWarning && item && "No effect here"];
   return html`
     <div class="slot ${slot}">
-      <a class=${state} href="#/inventory/hint/${slot}" aria-label=${part.hasWarning && item ? `${label}. No effect here` : label}>
+      <a class=${state} href="#/inventory/hint/${slot}" aria-label=${label.filter(Boolean).join(". ")}>
         <span class=${part.hasChanged ? "incoming" : ""}>${trapPart(slot, item)}</span>
         <span class="name">${partNames[slot]}</span>
       </a>
@@ -92,7 +93,7 @@ function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
 
 const saveButton = (isSaved: boolean): TemplateResult => html`
   <button type="button" class="slot saveButton ${isSaved ? "lit" : ""}"
-    aria-label=${isSaved ? "Favourite setup selected" : "Save as favourite setup"}>
+    aria-label=${isSaved ? "Saved. Favourite setup selected" : "Save as favourite setup"}>
     <span class="tile">${drawing(star)}</span>
     <span class="name">${isSaved ? "Saved" : "Save"}</span>
   </button>`;

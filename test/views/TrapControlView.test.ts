@@ -61,35 +61,35 @@ test.each<[string, object, object, Record<string, string>]>([
     {},
     {},
     {
-      weapon: "Currently armed: Net",
-      bait: "Currently armed: Brie & Co",
-      skin: "Currently armed: Silk",
+      weapon: "Weapon. Currently armed: Net",
+      bait: "Cheese. Currently armed: Brie & Co",
+      skin: "Skin. Currently armed: Silk",
     },
   ],
   [
     "a weapon that is no use here",
     { setup_rating: 0 },
     {},
-    { weapon: "Currently armed: Net. No effect herewarning" },
+    { weapon: "Weapon. Currently armed: Net. No effect herewarning" },
   ],
   [
     "no cheese",
     { bait_id: null, bait_rating: 0, setup_rating: 0 },
     {},
-    { bait: "No bait armedwarning", weapon: "Currently armed: Net" },
+    { bait: "Cheese. No bait armedwarning", weapon: "Weapon. Currently armed: Net" },
   ],
-  ["the last charm used up", {}, { inventory: [] }, { trinket: "No charm armed" }],
+  ["the last charm used up", {}, { inventory: [] }, { trinket: "Charm. No charm armed" }],
   [
     "no place for a charm",
     { trinket_id: null },
     { trinket_slot_level: 0 },
-    { trinket: "No charm armed disabled" },
+    { trinket: "Charm. No charm armed disabled" },
   ],
   [
     "a weapon without skins",
     { weapon_id: TUB, weapon_skin_item_id: null },
     {},
-    { skin: "No skin armed disabled" },
+    { skin: "Skin. No skin armed disabled" },
   ],
 ])("%s", (_name, trap, record, expected) => {
   open(trap, record);
