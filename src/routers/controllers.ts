@@ -13,6 +13,8 @@ export const controllers = {
   auraController: async () => (await import("#controllers/AuraController")).AuraController,
   campController: async () => CampController,
   helpController: async () => HelpController,
+  inventoryController: async () =>
+    (await import("#controllers/InventoryController")).InventoryController,
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
@@ -61,7 +63,6 @@ const closedScreens = [
   "giftsController.showSendGiftsList",
   "introV2Controller.showIntroShops",
   "inventoryController.showCategories",
-  "inventoryController.showInventory",
   "inventoryController.showInventoryByTag",
   "inventoryController.showItem",
   "inventoryController.showKingCalibratorSelect",

@@ -18,6 +18,8 @@ export interface Row extends Place {
   text?: Content;
   /** At the right: a button, a price, a state. */
   side?: Content;
+  /** Under all that, over the whole width. */
+  below?: Content;
 }
 
 /** A picture with a name, a line about it and what one can do with it. A tap beside the button opens it. */
@@ -29,6 +31,7 @@ export const row = (image: Content, name: Content, more: Row = {}): TemplateResu
       ${more.text ? html`<p class="caption">${more.text}</p>` : nothing}
     </div>
     ${more.side ? html`<div class="side">${more.side}</div>` : nothing}
+    ${more.below ? html`<div class="below">${more.below}</div>` : nothing}
   </div>`;
 
 function title(name: Content, { href, data }: Place): TemplateResult {

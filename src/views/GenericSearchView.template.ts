@@ -38,11 +38,11 @@ export const genericSearch = ({ groups, footer }: Search): TemplateResult => htm
   <div class="scrollBottomDetector"></div>
   <p class="inventorySearchFooter" role="status">${footer}</p>`;
 
-/** The input of every list that can be searched, with the button that empties it. */
-export const searchField = (placeholder = "Search"): TemplateResult => html`
+/** The input of every list that can be searched, with the button that empties it. `term`: typed already. */
+export const searchField = (placeholder = "Search", term = ""): TemplateResult => html`
   <div class="searchField">
     ${drawing(lens)}
-    <input class="searchTermInput" type="search" placeholder=${placeholder} aria-label=${placeholder}
+    <input class="searchTermInput" type="search" placeholder=${placeholder} aria-label=${placeholder} value=${term}
       enterkeyhint="search" autocomplete="off" autocapitalize="off" spellcheck="false">
     <button type="button" class="clearBtn" aria-label="Clear"></button>
   </div>`;

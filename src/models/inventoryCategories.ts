@@ -1,0 +1,49 @@
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+
+interface Override {
+  classifications: readonly string[];
+  /** Only items with it stand there. */
+  tag?: string;
+}
+
+/** The shelves of the inventory that are no plain classification. The first that takes an item has it. */
+export const CATEGORY_OVERRIDES: Record<string, Override | undefined> = {
+  currency: { classifications: ["stat"], tag: "currency" },
+  stat: { classifications: ["message_item"], tag: "equipment" },
+  collectible: { classifications: ["collectible", "message_item"] },
+  adventuring: { classifications: ["convertible"], tag: "adventuring" },
+};
+
+/** The shelf on which an item stands. */
+export function getClassificationSafely(classification: string, item: ItemModel): string {
+  for (const [category, override] of Object.entries(CATEGORY_OVERRIDES))
+    if (override?.classifications.includes(classification))
+      if (!override.tag || item.hasTag(override.tag)) return category;
+  return classification;
+}
+
+/**
+ * What the player holds and may see, by name; with a category only what stands on that shelf.
+ * The catalogue decides: it may have forgotten an item that he still holds.
+ */
+export function listOwned(user: UserModel, category?: string): ItemModel[] {
+  const inventory = user.getInventory();
+  const { classifications = [] } = CATEGORY_OVERRIDES[category ?? ""] ?? {};
+  return globals.objectFactory.itemCollections
+    .filter(({ classification }) =>
+      category ? [category, ...classifications].includes(classification) : true,
+    )
+    .flatMap(({ classification, models }) =>
+      models.filter(
+        item =>
+          inventory.hasItem(item.get("item_id")) &&
+          !item.isHidden() &&
+          (!category || getClassificationSafely(classification, item) === category),
+      ),
+    )
+    .sort((a, b) => compare(a.get("name"), b.get("name")));
+}
+
+const compare = (a = "", b = ""): number => (a === b ? 0 : a < b ? -1 : 1);

@@ -1,0 +1,104 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { View } from "#ui/View";
+import { whenNear } from "#ui/whenNear";
+
+/** They fill a phone's screen. More follow when their end comes near. */
+const ROWS_AT_ONCE = 10;
+
+interface Left<Choices> {
+  choices: Choices;
+  numDrawn: number;
+  /** The uppermost row in sight, and how far its top stood below that of the page. */
+  row: number;
+  offset: number;
+}
+
+/** How the player left each list, by its entry in the history. */
+const left = new Map<string, Left<unknown>>();
+
+/** The current entry of the history, marked so that it is known again when the player comes back to it. */
+function markEntry(): number {
+  const { list = Date.now() } = (history.state as { list?: number } | null) ?? {};
+  history.replaceState({ ...history.state, list }, "");
+  return list;
+}
+
+/**
+ * A list of any length. It draws what fills the page, and more whenever the end comes near. Who goes on
+ * from it and then back finds it as he left it: what he had typed and chosen, and where he was.
+ *
+ * The template ends with `<div class="scrollBottomDetector"></div>`; its rows have the class `rowClass`.
+ */
+export abstract class LongListView<Choices extends object = object> extends View {
+  protected choices: Choices;
+  protected numDrawn = ROWS_AT_ONCE;
+  private endWaiting = () => {};
+  private readonly entry: string;
+  private readonly before: Left<Choices> | undefined;
+
+  /** `choices`: those of a new list. */
+  constructor(
+    className: string,
+    choices: Choices,
+    private readonly rowClass: string,
+  ) {
+    super(className);
+    this.entry = `${markEntry()} ${className}`;
+    this.before = left.get(this.entry) as Left<Choices> | undefined;
+    this.choices = this.before?.choices ?? choices;
+    this.numDrawn = this.before?.numDrawn ?? ROWS_AT_ONCE;
+    this.listenTo(Dispatcher, "navigate", () => this.remember());
+  }
+
+  /** How many there are, drawn or not. */
+  protected abstract getNumRows(): number;
+
+  protected override onDOM(): void {
+    const { row = -1, offset = 0 } = this.before ?? {};
+    const target = this.getRows()[row];
+    if (target) Dispatcher.trigger("ui.scrollTo", { target, offsetY: -offset });
+    this.drawMoreInTime();
+  }
+
+  /** After the rows have changed: the list begins again at its first one. */
+  protected startAnew(): void {
+    this.numDrawn = ROWS_AT_ONCE;
+    Dispatcher.trigger("ui.scrollTo", { target: this.element });
+    this.render();
+    this.drawMoreInTime();
+  }
+
+  override close(): void {
+    this.remember();
+    super.close();
+  }
+
+  protected override onClose(): void {
+    this.endWaiting();
+  }
+
+  private drawMoreInTime(): void {
+    this.endWaiting();
+    const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
+    if (!end || this.numDrawn >= this.getNumRows()) return;
+    this.endWaiting = whenNear(end, () => {
+      this.numDrawn += ROWS_AT_ONCE;
+      this.render();
+      this.drawMoreInTime();
+    });
+  }
+
+  /** While it is still in the page. */
+  private remember(): void {
+    const top = this.element.closest(".scroller")?.getBoundingClientRect().top;
+    if (top === undefined) return;
+    const rows = this.getRows().map(row => row.getBoundingClientRect());
+    const row = rows.findIndex(({ bottom }) => bottom > top);
+    const { choices, numDrawn } = this;
+    left.set(this.entry, { choices, numDrawn, row, offset: (rows[row]?.top ?? top) - top });
+  }
+
+  private getRows(): HTMLElement[] {
+    return [...this.element.querySelectorAll<HTMLElement>(`.${this.rowClass}`)];
+  }
+}

@@ -1,0 +1,49 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { numberFormat, toPercent } from "#utils/MathUtil";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import clover from "~icons/game-icons/clover?raw";
+import fist from "~icons/game-icons/fist?raw";
+import magnet from "~icons/game-icons/magnet?raw";
+import strongArm from "~icons/game-icons/muscle-up?raw";
+import "./statBar.css";
+
+const percent = (fraction: number): string => `${toPercent(fraction)}%`;
+
+export const STATS = {
+  power: { label: "Power", sign: fist, format: numberFormat },
+  power_bonus: { label: "Power Bonus", sign: strongArm, format: percent },
+  luck: { label: "Luck", sign: clover, format: numberFormat },
+  attraction_bonus: { label: "Attraction Bonus", sign: magnet, format: percent },
+  cheese_effect: { label: "Cheese Effect", sign: cheese, format: String },
+} satisfies Record<string, { label: string; sign: string; format: (value: number) => string }>;
+
+export type Stat = keyof typeof STATS;
+
+interface StatBar {
+  /** Default: all. */
+  stats?: readonly Stat[];
+  isSmall?: boolean;
+  title?: Content;
+}
+
+/** What a part of the trap is good for. What it does nothing for is paler. */
+export const statBar = (
+  item: { readonly [Key in Stat]?: unknown },
+  { stats = Object.keys(STATS) as Stat[], isSmall = false, title }: StatBar = {},
+): TemplateResult => html`
+  <div class="statBar ${isSmall ? "small" : ""}">
+    ${title ? html`<h3>${title}</h3>` : nothing}
+    <dl>${stats.map(stat => statBox(stat, item[stat]))}</dl>
+  </div>`;
+
+function statBox(stat: Stat, value: unknown): TemplateResult {
+  const { label, sign, format } = STATS[stat];
+  return html`
+    <div class="statBox ${value === 0 ? "disabled" : ""}">
+      ${drawing(sign)}
+      <dd>${typeof value === "number" ? format(value) : value}</dd>
+      <dt>${label}</dt>
+    </div>`;
+}

@@ -1,0 +1,27 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { guard } from "lit-html/directives/guard.js";
+import type { ItemModel } from "#models/ItemModel";
+import type { OwnedItem } from "#models/ownedItem";
+import { searchField } from "#templates/views/GenericSearchView";
+import { componentRow } from "#templates/views/inventory/componentRow";
+import "./InventoryComponentView.css";
+
+interface ComponentList {
+  term: string;
+  /** What the button says that opens the choices. */
+  button: "Filter" | "Sort";
+  /** Something is chosen, so that the list is not the whole one in its usual order. */
+  isNarrowed: boolean;
+  rows: [ItemModel, OwnedItem][];
+}
+
+export const componentList = (list: ComponentList): TemplateResult => html`
+  <div class="searchBar">
+    ${searchField("Search", list.term)}
+    <button type="button" class="filterBtn ${list.isNarrowed ? "active" : ""}">${list.button}</button>
+  </div>
+  <div class="rows">
+    ${list.rows.map(([item, owned]) => guard([item, owned.quantity, owned.isArmed], () => componentRow(item, owned)))}
+  </div>
+  ${list.rows.length === 0 ? html`<p class="card none">no matching items</p>` : nothing}
+  <div class="scrollBottomDetector"></div>`;

@@ -1,0 +1,127 @@
+import { armItem } from "#controllers/changeTrap";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { componentList } from "#templates/views/inventory/InventoryComponentView";
+import { LongListView } from "#ui/LongListView";
+import { plainText } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import type { Stat } from "#ui/statBar";
+import {
+  type Choices,
+  MessageInventoryComponentFilterView,
+} from "#views/inventory/MessageInventoryComponentFilterView";
+
+interface Options {
+  user: UserModel;
+  /** "weapon", "base" or "trinket". */
+  category: string;
+  /** By name. */
+  collection: readonly ItemModel[];
+}
+
+/** From the freshest on. Whatever else is said of the cheese comes last. */
+const FRESHNESS = [
+  "Uber Fresh",
+  "Ultimately Fresh",
+  "Insanely Fresh",
+  "Extremely Fresh",
+  "Very Fresh",
+  "Fresh",
+  "No Effect",
+  "Stale",
+  "Very Stale",
+  "Extremely Stale",
+  "Insanely Stale",
+  "Ultimately Stale",
+  "Uber Stale",
+].reverse();
+
+/** Weapons, bases or charms with all their numbers, to compare and to arm. */
+export class InventoryComponentView extends LongListView<Choices & { term: string }> {
+  protected override taps = {
+    ".filterBtn": this.chooseFilter,
+    ".clearBtn": this.clear,
+    ".armButton.green": this.arm,
+  };
+  protected override inputs = {
+    ".searchTermInput": (_: Event, input: HTMLElement) =>
+      this.narrow({ term: (input as HTMLInputElement).value.toLowerCase() }),
+  };
+  private found: readonly ItemModel[];
+
+  constructor(private readonly options: Options) {
+    const nothingChosen = { term: "", powerTypes: [], sortStat: undefined };
+    super("inventoryComponentView", nothingChosen, "componentRow");
+    this.found = this.find();
+    this.listenTo(options.user.getTrap(), "change", this.redraw);
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+  }
+
+  protected override getNumRows(): number {
+    return this.found.length;
+  }
+
+  protected override content() {
+    const { user, category } = this.options;
+    const { term, powerTypes, sortStat } = this.choices;
+    return componentList({
+      term,
+      button: category === "weapon" ? "Filter" : "Sort",
+      isNarrowed: powerTypes.length > 0 || sortStat !== undefined,
+      rows: this.found
+        .slice(0, this.numDrawn)
+        .map(item => [item, ownedItem(user, item.get("type") ?? "")]),
+    });
+  }
+
+  private narrow(choices: Partial<LongListView<Choices & { term: string }>["choices"]>): void {
+    this.choices = { ...this.choices, ...choices };
+    this.found = this.find();
+    this.startAnew();
+  }
+
+  private find(): readonly ItemModel[] {
+    const { term, powerTypes, sortStat } = this.choices;
+    const found = this.options.collection.filter(item => {
+      const { name = "", power_type } = item.attributes;
+      return (
+        plainText(name).toLowerCase().includes(term) &&
+        (powerTypes.length === 0 || powerTypes.includes(power_type ?? ""))
+      );
+    });
+    return sortStat
+      ? found.sort((a, b) => rankOf(a, sortStat) - rankOf(b, sortStat)).reverse()
+      : found;
+  }
+
+  private chooseFilter(): void {
+    const { powerTypeCollection } = globals.objectFactory;
+    showPopup(
+      new MessageInventoryComponentFilterView({
+        powerTypes: this.options.category === "weapon" ? powerTypeCollection.models : [],
+        chosen: this.choices,
+        callback: choices => this.narrow(choices),
+      }),
+    );
+  }
+
+  private clear(): void {
+    const input = this.element.querySelector<HTMLInputElement>(".searchTermInput");
+    if (!input) return;
+    input.value = "";
+    input.focus();
+    this.narrow({ term: "" });
+  }
+
+  private arm(_tap: Event, { dataset }: HTMLElement): void {
+    const item = globals.objectFactory.getItem(dataset.itemid);
+    if (item) armItem(item, { extraDelay: 600, isLesson: false, refusal: "Hmm." });
+  }
+}
+
+const rankOf = (item: ItemModel, stat: Stat): number =>
+  stat === "cheese_effect"
+    ? FRESHNESS.indexOf(item.get("cheese_effect") ?? "")
+    : Number(item.get(stat) ?? 0);
