@@ -11,7 +11,9 @@ beforeEach<{ phone: Phone }>(async ({ phone }) => {
     const heard: number[] = [];
     Object.assign(window, { heard });
     AudioBufferSourceNode.prototype.start = function (...args) {
-      if (this.context.state === "running") heard.push(this.buffer?.duration ?? 0);
+      const { duration = 0 } = this.buffer ?? {};
+      // Not the silence that wakes the loudspeaker.
+      if (this.context.state === "running" && duration > 0.001) heard.push(duration);
       start.apply(this, args);
     };
   });
@@ -40,8 +42,8 @@ test("a button clicks, and a way to another screen clicks once", async ({ phone 
   await phone.page.waitForFunction(() => Reflect.get(window, "heard").length > 0);
   await phone.tap(".extendedNavigation [href='#/settings']");
   await phone.see(".settingsView");
-  await phone.tap(".backButton");
-  await phone.see("Tap to edit trap");
+  await phone.tap(".mapButton");
+  await phone.page.waitForURL(/map/);
   await phone.page.waitForTimeout(300);
   expect(await heard(phone)).toHaveLength(3);
 });
