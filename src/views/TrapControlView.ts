@@ -111,11 +111,12 @@ export class TrapControlView extends View {
     const trap = model.getTrap();
     const { bait_rating, setup_rating } = trap.attributes;
     const hasSkins = (trap.getWeapon()?.get("skin_list")?.length ?? 0) > 0;
-    // What is used up is armed no more, whatever the trap still says.
-    const isThere = { bait: model.hasBait(), trinket: model.hasTrinket() }[slot as string] ?? true;
+    // The trap may still name what is used up.
+    const isUsedUp =
+      (slot === "bait" && !model.hasBait()) || (slot === "trinket" && !model.hasTrinket());
     return {
       slot,
-      item: isThere ? trap.getPart(slot) : undefined,
+      item: isUsedUp ? undefined : trap.getPart(slot),
       hasWarning:
         (slot === "weapon" && bait_rating !== 0 && setup_rating === 0) ||
         (slot === "bait" && bait_rating === 0),

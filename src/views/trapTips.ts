@@ -26,7 +26,7 @@ const TIPS: Record<string, Tip> = {
     isAboutLuck: true,
   },
   lucky: {
-    title: html`<span class="luckyTitle">${drawing(clover)} Lucky Setup ${drawing(clover)}</span>`,
+    title: html`${drawing(clover)} Lucky Setup ${drawing(clover)}`,
     message:
       "Luck can be mightier than the sword! With this much good luck on your side, you might find yourself having a little more success than you might expect!",
     isAboutLuck: true,
