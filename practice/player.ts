@@ -38,6 +38,9 @@ export interface Player {
   locations: Record<string, LocationStats>;
   /** The page for which he was made ready: `opened` of the settings. */
   opened: string;
+  /** Types of the recipes that he knows, and how many more he has paid to know. */
+  recipes: string[];
+  recipe_keys: number;
   /** Newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;

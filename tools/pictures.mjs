@@ -1,4 +1,4 @@
-// Makes the pictures that stand as files: `node tools/pictures.mjs` writes public/*.svg and public/icon.png.
+// Makes the pictures that stand as files: `node tools/pictures.mjs` writes them below public/.
 import { writeFileSync } from "node:fs";
 import { chromium } from "playwright-core";
 import { runnerImport } from "vite";
@@ -11,8 +11,11 @@ const read = async name => (await runnerImport(`./tools/drawings/${name}.ts`)).m
 
 const { title, sails } = await read("title");
 const { icon } = await read("icon");
-for (const [name, draw] of Object.entries({ title, sails, icon }))
-  writeFileSync(fileOf(`${name}.svg`), draw());
+const { drawThing, picture, SHADOW } = await read("thing");
+/** Before a recipe that the player doesn't know. */
+const recipeLock = () => picture(SHADOW + drawThing("padlock", "iron"));
+const files = { title, sails, icon, "images/views/crafting/crafting_recipe_lock": recipeLock };
+for (const [name, draw] of Object.entries(files)) writeFileSync(fileOf(`${name}.svg`), draw());
 
 // A phone's home screen wants points.
 const browser = await chromium.launch({ executablePath: findBrowser() });

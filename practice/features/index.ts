@@ -3,6 +3,7 @@ import { accountSettings } from "./accountSettings";
 import { accounts } from "./accounts";
 import { catalogue } from "./catalogue";
 import { client } from "./client";
+import { crafting } from "./crafting";
 import { dailyReward } from "./dailyReward";
 import { events } from "./events";
 import { friends } from "./friends";
@@ -32,6 +33,7 @@ export const features: Feature[] = [
   trap,
   trapFavourites,
   itemUse,
+  crafting,
   travel,
   journal,
   dailyReward,

@@ -34,6 +34,7 @@ export const offers: Feature = {
     for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
     lengthenShield(player, now, Number(product.golden_shield_seconds));
     if (product.root_type === "favourite_setup_slot") addSlot(player);
+    if (product.root_type === "recipe_unlock") player.recipe_keys += 1;
   },
 
   /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */

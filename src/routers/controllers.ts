@@ -12,6 +12,8 @@ export type Controller = Record<string, (...args: any[]) => unknown>;
 export const controllers = {
   auraController: async () => (await import("#controllers/AuraController")).AuraController,
   campController: async () => CampController,
+  craftingController: async () =>
+    (await import("#controllers/CraftingController")).CraftingController,
   helpController: async () => HelpController,
   inventoryController: async () =>
     (await import("#controllers/InventoryController")).InventoryController,
@@ -37,17 +39,6 @@ type OpenScreen = {
 /** Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out. */
 const closedScreens = [
   "adventureBookController.showAdventureBook",
-  "craftingController.showAllHammerable",
-  "craftingController.showAllIngredientCategories",
-  "craftingController.showAllRecipes",
-  "craftingController.showCategories",
-  "craftingController.showConfirmHammer",
-  "craftingController.showConfirmUseRecipe",
-  "craftingController.showCraftingTable",
-  "craftingController.showHammerable",
-  "craftingController.showIngredients",
-  "craftingController.showRecipe",
-  "craftingController.showRecipeCategory",
   "friendsController.prepareAndShowSearchableFriendsList",
   "friendsController.showFBFriends",
   "friendsController.showFindFriends",

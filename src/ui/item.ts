@@ -7,7 +7,7 @@ import { type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 
 /** What `ownedItem` gives, or the same fields of a reward. */
-type Item = Pick<OwnedItem, "name" | "thumbnail"> & {
+type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {
   quantity?: number | string;
 };
 

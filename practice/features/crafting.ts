@@ -1,0 +1,117 @@
+import type { RecipeGameTask } from "#models/RecipeGameTask";
+import { award } from "../award";
+import type { Call, Feature } from "../call";
+import type { CatalogueRecipe } from "../catalogue/recipes";
+import { owned, type Player, take } from "../player";
+import { refuse, toNumber } from "../protocol";
+
+const MOST_INGREDIENTS = 12;
+
+const countOf = ({ params }: Call): number => toNumber(params.count) || refuse("How many?");
+
+const recipeOf = ({ params, world }: Call): CatalogueRecipe =>
+  world.catalogue.recipes.find(({ type }) => type === params.recipe) ??
+  refuse("There is no such recipe.");
+
+/** Takes the ingredients and hands out what they make. */
+function craft(call: Call, { parts, result_type, quantity }: CatalogueRecipe, times: number): void {
+  const { player, world } = call;
+  for (const [type, number] of Object.entries(parts))
+    take(player, world.findItem(type)?.item_id ?? 0, number * times);
+  award(call, { [result_type]: quantity * times });
+}
+
+/** What a hunter has to do before the cook shows him the recipe: always the same for the same one. */
+function tasksOf(
+  { player, world }: Call,
+  recipe: CatalogueRecipe,
+  index: number,
+): RecipeGameTask[] {
+  const { mice } = world.catalogue;
+  const mouse = mice[(index * 7) % mice.length];
+  const number = 5 + (index % 4) * 5;
+  const caught = player.mice[mouse?.mouse_id ?? 0]?.num_catches ?? 0;
+  const [loot = ""] = Object.keys(recipe.parts);
+  const hunt: RecipeGameTask = {
+    mode: "catch",
+    requirements: {
+      mouse_type: mouse?.type,
+      ...(index % 3 === 0 && { bait_type: "cheddar_cheese" }),
+    },
+    number,
+    progress: Math.min(caught, number),
+  };
+  const find: RecipeGameTask = { mode: "lootdrop", requirements: { loot }, number: 1, progress: 0 };
+  const wait: RecipeGameTask = { mode: "baitstale", requirements: {}, number: 1, progress: 0 };
+  return [[hunt], [hunt, find], [hunt, find, wait]][index % 3] ?? [];
+}
+
+export const crafting: Feature = {
+  "get/userrecipes/all": ({ player, world }) =>
+    world.catalogue.recipes
+      .filter(({ type }) => player.recipes.includes(type))
+      .map(({ type, parts }) => ({ type, parts })),
+
+  "get/recipegametask/:recipe"(call) {
+    const recipe = recipeOf(call);
+    const tasks = tasksOf(call, recipe, call.world.catalogue.recipes.indexOf(recipe));
+    return { tasks, minimum: tasks.length === 2 ? 1 : tasks.length };
+  },
+
+  "action/craft"(call) {
+    const { player, form, world } = call;
+    const mixture = new Map([...form.record("parts")].map(([type, n]) => [type, toNumber(n)]));
+    if (mixture.size === 0 || mixture.size > MOST_INGREDIENTS) refuse("The table is a mess.");
+    for (const [type, number] of mixture)
+      if (number < 1 || owned(player, world.findItem(type)?.item_id ?? 0) < number)
+        refuse("You don't have enough of these ingredients.");
+    const recipe = world.catalogue.recipes.find(
+      ({ parts }) =>
+        Object.keys(parts).length === mixture.size &&
+        Object.entries(parts).every(([type, number]) => mixture.get(type) === number),
+    );
+    if (!recipe)
+      return {
+        requests: {
+          success: false,
+          title: "That didn't work!",
+          message: "It smells, it bubbles, and then it is just what it was. Try another mixture.",
+        },
+      };
+    craft(call, recipe, 1);
+    learn(player, recipe);
+    const { result_type, quantity } = recipe;
+    return { requests: { success: true, itemType: result_type, amount: quantity } };
+  },
+
+  "action/smash/:item/:count"(call) {
+    const { player, params, world } = call;
+    const item = world.findItem(params.item) ?? refuse("There is no such item.");
+    const count = countOf(call);
+    const armed: unknown[] = Object.values(player.trap);
+    if (armed.includes(item.item_id) && owned(player, item.item_id) <= count)
+      refuse(`${item.name} is part of your trap.`);
+    const parts = Object.entries(item.parts ?? {});
+    if (parts.length === 0) refuse(`${item.name} can't be smashed.`);
+    take(player, item.item_id, count);
+    award(call, Object.fromEntries(parts.map(([type, number]) => [type, number * count])));
+  },
+
+  "action/userecipe/:recipe/:count"(call) {
+    const recipe = recipeOf(call);
+    if (!call.player.recipes.includes(recipe.type)) refuse("You don't know this recipe yet.");
+    craft(call, recipe, countOf(call));
+  },
+
+  "action/userecipeunlockkey/:recipe"(call) {
+    const { player } = call;
+    const recipe = recipeOf(call);
+    if (player.recipe_keys < 1) refuse("You have no key for this recipe.");
+    player.recipe_keys -= 1;
+    learn(player, recipe);
+  },
+};
+
+function learn({ recipes }: Player, { type }: CatalogueRecipe): void {
+  if (!recipes.includes(type)) recipes.push(type);
+}

@@ -1,0 +1,70 @@
+import { html } from "lit-html";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+import { itemPage } from "#ui/itemPage";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
+
+interface Options {
+  user: UserModel;
+  model: ItemModel;
+}
+
+/** Asks how many to smash, and does it. */
+export class ConfirmHammerView extends View {
+  private readonly bar: QuantitySelectorBarView;
+
+  constructor(private readonly options: Options) {
+    super("screen confirmHammerView");
+    this.bar = this.addChild(
+      new QuantitySelectorBarView({
+        howManyPromptAction: "smash",
+        confirmButtonAction: "Smash",
+        meetsRequirements: count => count <= this.getQuantity(),
+        preSetButtonNumbers: QuantitySelectorBarView.getPresetNumbers(
+          options.model.get("classification"),
+        ),
+        showOtherButton: true,
+        callback: count => this.doSmashItem(count),
+      }),
+    );
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    return itemPage(
+      this.options.model.attributes,
+      html`<p>You have ${numberFormat(this.getQuantity())} of these</p>
+        ${this.bar.render().element}`,
+    );
+  }
+
+  private getQuantity(): number {
+    const { user, model } = this.options;
+    return user.getInventory().getNumOfItem(model.get("item_id"));
+  }
+
+  private doSmashItem(count: number): void {
+    const { model } = this.options;
+    runAction(`action/smash/${model.get("item_id")}/${count}`, {
+      message: "Smashing...",
+      // The catalogue says what comes out: the reply has only the player.
+      success: () =>
+        showRewards(
+          html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
+          Object.entries(model.get("parts") ?? {}).map(([type, number]) => [type, number * count]),
+        ),
+      refused: () =>
+        showBox(
+          "Couldn't smash items",
+          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
+          { showCloseButton: true },
+        ),
+    });
+  }
+}

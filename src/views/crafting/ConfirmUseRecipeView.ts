@@ -1,0 +1,71 @@
+import { html } from "lit-html";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { itemPage } from "#ui/itemPage";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { viewItem } from "#views/crafting/CraftingTableView";
+import { type Cookable, Kitchen } from "#views/crafting/Kitchen";
+import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
+
+/** Asks how often to follow a recipe, and does it. */
+export class ConfirmUseRecipeView extends View {
+  private readonly kitchen: Kitchen;
+  private bar: QuantitySelectorBarView;
+
+  constructor(options: Cookable) {
+    super("screen confirmUseRecipeView");
+    this.kitchen = new Kitchen(options);
+    this.bar = this.makeBar();
+    this.listenTo(options.user.getInventory(), "update", () => {
+      this.bar.close();
+      this.bar = this.makeBar();
+      this.redraw();
+    });
+  }
+
+  protected override content() {
+    const { model, result, owned } = this.kitchen;
+    return itemPage(
+      model.attributes,
+      html`<p>You can make ${numberFormat(this.kitchen.computeMaxCraftable())} of this recipe.</p>
+        <p>Each yields ${model.get("quantity")} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
+        ${this.bar.render().element}`,
+    );
+  }
+
+  private makeBar(): QuantitySelectorBarView {
+    const { result } = this.kitchen;
+    return this.addChild(
+      new QuantitySelectorBarView({
+        howManyPromptAction: "craft",
+        confirmButtonAction: "Craft",
+        maxQuantity: this.kitchen.computeMaxCraftable(),
+        preSetButtonNumbers: QuantitySelectorBarView.getPresetNumbers(
+          result?.get("classification"),
+        ),
+        showOtherButton: true,
+        showMaxButton: true,
+        callback: count => this.doCraftItem(count),
+      }),
+    );
+  }
+
+  private doCraftItem(count: number): void {
+    const { model, type, result } = this.kitchen;
+    runAction(`action/userecipe/${type}/${count}`, {
+      message: "Crafting...",
+      success: () => {
+        const id = result?.get("item_id");
+        if (id === undefined) return;
+        showRewards("You've crafted:", [[id, count * Number(model.get("quantity") ?? 1)]], {
+          extraButtons: [viewItem(id)],
+        });
+      },
+      refused: message =>
+        showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
+    });
+  }
+}

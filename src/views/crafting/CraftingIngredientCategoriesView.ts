@@ -1,0 +1,33 @@
+import { html } from "lit-html";
+import type { ItemModel } from "#models/ItemModel";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { picture } from "#ui/art";
+import { linkRow } from "#ui/linkRow";
+import { View } from "#ui/View";
+
+export interface IngredientCategory {
+  /** As it stands in an address. */
+  key: string;
+  name: string;
+  items: ItemModel[];
+}
+
+/** Where the player looks for an ingredient. */
+export class CraftingIngredientCategoriesView extends View {
+  constructor(private readonly options: { categoriesListing: readonly IngredientCategory[] }) {
+    super("screen craftingIngredientCategoriesView");
+  }
+
+  protected override content() {
+    const { categoriesListing } = this.options;
+    return html`${searchInputDummy("", "#/crafting/ingredients/all")}
+      <nav class="card">${categoriesListing.map(({ key, name, items }) =>
+        linkRow({
+          href: `#crafting/ingredients/${key}`,
+          text: name,
+          caption: `${items.length} ingredients`,
+          image: picture(items[0]?.get("thumbnail"), name),
+        }),
+      )}</nav>`;
+  }
+}

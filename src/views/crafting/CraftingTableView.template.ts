@@ -1,0 +1,42 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import mortar from "~icons/bone/powder?raw";
+import padlock from "~icons/game-icons/padlock?raw";
+import candle from "~icons/gold/candle-light?raw";
+import flask from "~icons/ice/round-bottom-flask?raw";
+import "./CraftingTableView.css";
+
+interface CraftingTable {
+  titleName: string;
+  places: ({ name?: string; thumbnail?: string; quantity: number } | null)[];
+  hasLockedPlace: boolean;
+}
+
+export const craftingTable = (table: CraftingTable): TemplateResult => {
+  const { length } = table.places;
+  return html`
+    <header aria-hidden="true">${[candle, mortar, flask].map(drawing)}</header>
+    <section class="bench">
+      ${length > 0 ? html`<h2>Fill slots with ingredients to craft</h2>` : nothing}
+      <p>${
+        length > 0
+          ? html`As a ${markup(table.titleName)}, you have ${length} slots available`
+          : "You must be an Initiate or higher to use the Crafting Table."
+      }</p>
+      <div class="slots">
+        ${table.places.map((place, index) =>
+          place
+            ? itemTile(place, { class_name: "slot filled", data: { index } })
+            : html`<button type="button" class="slot" data-index=${index} aria-label="Empty slot"></button>`,
+        )}
+        ${table.hasLockedPlace ? html`<span class="locked" role="img" aria-label="Locked slot">${drawing(padlock)}</span>` : nothing}
+      </div>
+      <div class="buttons">
+        ${aquaButton({ text: "Clear All", class_name: "clearAllButton red medium" })}
+        ${length > 0 ? aquaButton({ text: "Craft", class_name: "craftButton green medium" }) : nothing}
+      </div>
+    </section>`;
+};

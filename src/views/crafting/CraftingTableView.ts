@@ -1,0 +1,101 @@
+import { html } from "lit-html";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { craftingTable } from "#templates/views/crafting/CraftingTableView";
+import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { markup } from "#ui/markup";
+import { rewardsOf } from "#ui/rewards";
+import { View } from "#ui/View";
+
+/** An ingredient on the table, and how much of it. */
+export interface CraftingSlot {
+  itemID: number;
+  amount: number;
+}
+
+interface CraftReply {
+  requests?: {
+    success?: boolean;
+    itemType?: string;
+    amount?: number;
+    title?: string;
+    message?: string;
+  };
+}
+
+interface Options {
+  /** The player: his title says how many places the table has. */
+  model: UserModel;
+  /** One for each place, null for an empty one. */
+  slotObjects: readonly (CraftingSlot | null)[];
+}
+
+/** Combines ingredients freely; the server decides whether they make something. */
+export class CraftingTableView extends View<{
+  slotClick: [place: number];
+  craftButtonClick: [];
+  reset: [];
+}> {
+  /** Below so many places, one more is shown that a higher title opens. */
+  static readonly maximumPossibleSlots = 12;
+
+  protected override taps = {
+    ".slot": (_tap: Event, { dataset }: HTMLElement) => {
+      this.trigger("slotClick", Number(dataset.index));
+    },
+    ".clearAllButton": () => this.trigger("reset"),
+    ".craftButton": () => this.trigger("craftButtonClick"),
+  };
+
+  constructor(private readonly options: Options) {
+    super("screen craftingTableView");
+    this.listenTo(options.model, "change:title_id", () => this.trigger("reset"));
+  }
+
+  protected override content() {
+    const { model, slotObjects } = this.options;
+    return craftingTable({
+      titleName: model.getTitle()?.getTitle(model.getGender()) ?? "",
+      places: slotObjects.map(
+        slot =>
+          slot && {
+            thumbnail: globals.objectFactory.getItem(slot.itemID)?.get("thumbnail"),
+            name: globals.objectFactory.getItem(slot.itemID)?.get("name"),
+            quantity: slot.amount,
+          },
+      ),
+      hasLockedPlace: slotObjects.length < CraftingTableView.maximumPossibleSlots,
+    });
+  }
+
+  postCraftingAction(parts: Record<string, number>): void {
+    runAction<CraftReply>("action/craft", {
+      data: { parts },
+      message: "Crafting...",
+      success: ({ requests = {} }) => {
+        const { success, itemType = "", amount = 1, title, message } = requests;
+        if (success) showCraftingResult(itemType, amount);
+        else showBox(markup(title), markup(message));
+      },
+      refusal: "Hmm.",
+    });
+  }
+}
+
+function showCraftingResult(itemType: string, amount: number): void {
+  const id = globals.objectFactory.getItem(itemType)?.get("item_id");
+  showBox(
+    "Great! You've crafted:",
+    html`${itemRewards(rewardsOf([[itemType, amount]]))}
+      <p>Use your Recipe Book to craft this item much faster next time!</p>`,
+    { extraClassName: "itemResults", extraButtons: id === undefined ? [] : [viewItem(id)] },
+  );
+}
+
+export const viewItem = (id: number) => ({
+  buttonText: "View Item",
+  buttonClassName: "green medium fluid",
+  buttonHref: `#inventory/item/${id}`,
+});

@@ -1,0 +1,45 @@
+import { html } from "lit-html";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemRow } from "#ui/item";
+import { description, itemPage } from "#ui/itemPage";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+
+interface Options {
+  user: UserModel;
+  model: ItemModel;
+}
+
+/** What an item gives when it is smashed. */
+export class HammerItemDetailedView extends View {
+  constructor(private readonly options: Options) {
+    super("screen hammerItemDetailedView");
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const { user, model } = this.options;
+    const quantity = user.getInventory().getNumOfItem(model.get("item_id"));
+    return html`
+      ${itemPage(
+        model.attributes,
+        html`<p>You have ${numberFormat(quantity)} of these</p>
+          ${aquaButton({
+            text: "Smash",
+            class_name: `extraExtraLarge ${quantity > 0 ? "green" : "disabled"} fluid`,
+            href: `#crafting/hammer/${model.get("item_id")}/smash`,
+          })}`,
+      )}
+      <section class="card">
+        <h3>Items you'll receive per smash:</h3>
+        ${Object.entries(model.get("parts") ?? {}).map(([type, number]) => {
+          const part = globals.objectFactory.getItem(type);
+          return part && itemRow(part.attributes, { text: `(${number})` });
+        })}
+      </section>
+      ${description(model.get("description"))}`;
+  }
+}

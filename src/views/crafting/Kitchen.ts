@@ -1,0 +1,48 @@
+import { globals } from "#globals";
+import { type Cost, costsOf, timesPayable } from "#models/cost";
+import type { ItemModel } from "#models/ItemModel";
+import type { RecipeModel } from "#models/RecipeModel";
+import type { UserModel } from "#models/UserModel";
+
+export interface Cookable {
+  user: UserModel;
+  model: RecipeModel;
+  /** Item type → how many one craft takes. */
+  parts: Readonly<Record<string, number>>;
+}
+
+/** How a player stands with a recipe that he knows. */
+export class Kitchen {
+  readonly model: RecipeModel;
+  readonly type: string;
+  /** What it makes. */
+  readonly result: ItemModel | undefined;
+  /** The most of it that he can carry. */
+  readonly limit: number;
+
+  constructor(private readonly options: Cookable) {
+    this.model = options.model;
+    this.type = this.model.get("type") ?? "";
+    this.result = globals.objectFactory.getItem(this.model.get("result_type"));
+    this.limit = this.result?.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
+  }
+
+  get owned(): number {
+    return this.options.user.getInventory().getNumOfItem(this.result?.get("item_id"));
+  }
+  get isFull(): boolean {
+    return this.owned >= this.limit;
+  }
+
+  /** Without what the catalogue doesn't know. */
+  getCosts(): Cost[] {
+    const { user, parts } = this.options;
+    return costsOf(user, { ...parts }).filter(({ id }) => id !== undefined);
+  }
+
+  computeMaxCraftable(): number {
+    const costs = this.getCosts();
+    if (costs.length === 0) return 0;
+    return Math.max(0, Math.min(timesPayable(costs), this.limit - this.owned));
+  }
+}

@@ -1,0 +1,89 @@
+import { Client } from "#core/Client";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { RecipeGameTask } from "#models/RecipeGameTask";
+import type { RecipeModel } from "#models/RecipeModel";
+import type { UserModel } from "#models/UserModel";
+import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
+import { markup, plainText } from "#ui/markup";
+import { View } from "#ui/View";
+import { taskRow } from "#views/crafting/taskRow";
+
+interface Options {
+  user: UserModel;
+  model: RecipeModel;
+  tasks: readonly RecipeGameTask[];
+  /** So many of the tasks unlock the recipe. */
+  minimum: number;
+}
+
+/** How a recipe can be earned, or bought. */
+export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
+  protected override taps = { ".unlockButtonRow": this.onUnlockButtonClicked };
+
+  constructor(private readonly options: Options) {
+    super("screen recipeBookView");
+  }
+
+  protected override content() {
+    const { model, tasks, minimum } = this.options;
+    const rows = tasks.map(taskRow);
+    const result = globals.objectFactory.getItem(model.get("result_type"));
+    return lockedRecipe({
+      recipe: model.attributes,
+      description: result?.get("description"),
+      canBuy: Boolean(Number(model.get("allow_instant_unlock"))),
+      minimum,
+      // One task that this client doesn't know, and the others would mislead.
+      tasks: rows.every(row => row !== undefined) ? rows : [],
+    });
+  }
+
+  /** One that was paid for before, but not recorded, is not paid for again. */
+  private onUnlockButtonClicked(): void {
+    if (Client.localStorage.getItem(this.getPaidKey()) !== null) {
+      this.unlock();
+      return;
+    }
+    const store = Client.isAndroid() ? "google" : Client.isiOS() ? "ios" : "";
+    const product = globals.objectFactory.getDonationReward(`recipe_unlock_${store}`);
+    if (!store || !product) {
+      showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
+      return;
+    }
+    globals.purchaseManager.purchase({
+      externalSku: product.get("externalSku"),
+      success: () => {
+        Client.localStorage.setItem(this.getPaidKey(), 1);
+        this.unlock();
+      },
+    });
+  }
+
+  private unlock(): void {
+    const { model } = this.options;
+    const forgetPaid = () => Client.localStorage.removeItem(this.getPaidKey());
+    runAction(`action/userecipeunlockkey/${model.get("type")}`, {
+      message: "Loading...",
+      success: () => {
+        forgetPaid();
+        showBox(
+          "Recipe Unlocked!",
+          `You've unlocked the ${plainText(model.get("name") ?? "")} recipe.`,
+          { onClose: () => this.trigger("recipeUnlocked") },
+        );
+      },
+      refused: message => {
+        // The server knows of no paid unlock: the next tap buys one.
+        forgetPaid();
+        showBox("Unable to unlock recipe", markup(message));
+      },
+      failed: ({ message }) => showBox("Unable to unlock recipe", markup(message)),
+    });
+  }
+
+  private getPaidKey(): string {
+    return `${this.options.user.get("sn_user_id")}:LockedRecipeView::hasPaid`;
+  }
+}

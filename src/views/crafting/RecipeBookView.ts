@@ -1,0 +1,63 @@
+import { html, nothing } from "lit-html";
+import { globals } from "#globals";
+import type { KnownRecipes } from "#models/KnownRecipes";
+import { RecipeModel } from "#models/RecipeModel";
+import type { UserModel } from "#models/UserModel";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { picture } from "#ui/art";
+import { linkRow } from "#ui/linkRow";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { recipePicture } from "#views/crafting/recipePicture";
+
+interface Options {
+  user: UserModel;
+  /** The class of what a recipe makes → all such recipes. */
+  model: ReadonlyMap<string, readonly RecipeModel[]>;
+  userRecipes: KnownRecipes;
+}
+
+/** All recipes by what they make, and first those that the place suggests. */
+export class RecipeBookView extends View {
+  constructor(private readonly options: Options) {
+    super("screen recipeBookView");
+  }
+
+  protected override content() {
+    const { user, model, userRecipes } = this.options;
+    const suggested = (user.getEnvironment()?.get("suggested_recipes") ?? []).flatMap(
+      type => globals.objectFactory.getRecipe(type) ?? [],
+    );
+    return html`
+      ${
+        suggested.length > 0
+          ? html`<nav class="card">
+              <h2>Suggested Recipes</h2>
+              ${suggested.map(recipe =>
+                linkRow({
+                  href: `#crafting/recipe/${recipe.get("type")}`,
+                  text: markup(recipe.get("name")),
+                  image: recipePicture(recipe, userRecipes),
+                }),
+              )}
+            </nav>`
+          : nothing
+      }
+      ${searchInputDummy("", "#/crafting/recipes/all")}
+      <nav class="card">
+        ${[...model].map(([classification, recipes]) =>
+          linkRow({
+            href: `#/crafting/recipes/${classification}`,
+            text: titleOf(classification),
+            caption: `${recipes.length} recipes`,
+            image: picture(recipes[0]?.get("thumbnail"), titleOf(classification)),
+          }),
+        )}
+      </nav>`;
+  }
+}
+
+function titleOf(classification: string): string {
+  const title = RecipeModel.getCategoryTitle(classification);
+  return title === "Cheese" ? title : `${title}s`;
+}

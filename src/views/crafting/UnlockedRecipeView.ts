@@ -1,0 +1,51 @@
+import { html } from "lit-html";
+import { isMissing } from "#models/cost";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemRow } from "#ui/item";
+import { description, itemPage } from "#ui/itemPage";
+import { View } from "#ui/View";
+import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import { type Cookable, Kitchen } from "#views/crafting/Kitchen";
+
+/** A recipe that the player knows: what it takes, and how often he can follow it. */
+export class UnlockedRecipeView extends View {
+  private readonly kitchen: Kitchen;
+
+  constructor(options: Cookable) {
+    super("screen recipeBookView");
+    this.kitchen = new Kitchen(options);
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const { model, type, result, isFull, limit } = this.kitchen;
+    const max = this.kitchen.computeMaxCraftable();
+    return html`
+      ${itemPage(
+        model.attributes,
+        html`${aquaButton({
+          text: "Craft",
+          class_name: `craftItemButton extraExtraLarge ${max > 0 ? "gold" : "disabled"} fluid`,
+          href: `#crafting/recipe/${type}/use`,
+        })}
+        <p>${
+          isFull
+            ? `You can't craft anymore of this item. The maximum inventory quantity of ${numberFormat(limit)} has been reached.`
+            : max > 0
+              ? `You can make ${numberFormat(max)} of this recipe, each yields ${model.get("quantity")}`
+              : "You can't craft any"
+        }</p>`,
+      )}
+      <section class="card">
+        <h3 class=${max > 0 || isFull ? "" : "red"}>Required ingredients</h3>
+        ${this.kitchen.getCosts().map(cost =>
+          itemRow(cost, {
+            class_name: isMissing(cost) ? "missing" : "",
+            href: `#/inventory/item/${cost.id}`,
+            text: `Required: ${numberFormat(cost.needed)} (You have ${formatShortHand(cost.quantity)})`,
+          }),
+        )}
+      </section>
+      ${description(result?.get("description"))}`;
+  }
+}

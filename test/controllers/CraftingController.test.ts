@@ -1,0 +1,152 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { CraftingController } from "#controllers/CraftingController";
+import { Dispatcher } from "#core/Dispatcher";
+import type { PurchaseOptions } from "#core/PurchaseManager";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { RecipeGameTask } from "#models/RecipeGameTask";
+import { UserModel } from "#models/UserModel";
+import { taskRow } from "#views/crafting/taskRow";
+import { giveCatalogue } from "../catalogue";
+import { boxes, settled, textOf } from "../screen";
+import { answer, requests } from "../server";
+
+const [FLOUR, SALT, BREAD, GONE] = [1, 2, 3, 99];
+const RECIPE = { type: "bread_recipe", name: "Bread", result_type: "bread", quantity: 2 };
+
+const addresses: string[] = [];
+Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+Dispatcher.on("route.navigate", (address, options) => {
+  if (!options?.trigger) return;
+  addresses.push(address);
+  if (address === "crafting/table") void CraftingController.showCraftingTable();
+  options.opened?.();
+});
+
+const page = () => textOf(document.body);
+const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+const item = (item_id: number, type: string, more: object = {}) => ({
+  ...{ item_id, type, name: type.toUpperCase(), classification: "crafting_item" },
+  ...more,
+});
+
+beforeEach(() => {
+  addresses.length = 0;
+  giveCatalogue({
+    crafting_item: [item(FLOUR, "flour"), item(SALT, "salt")],
+    bait: [item(BREAD, "bread", { classification: "bait", max_inventory_quantity: 10 })],
+    recipes: [RECIPE],
+    titles: [{ title_id: 1, type: "initiate", name: "Initiate", crafting_slots: 3 }],
+    mice: [{ mouse_id: 1, type: "cook", name: "Cook" }],
+  });
+  const user = new UserModel({
+    sn_user_id: "wx_1",
+    title_id: 1,
+    inventory: [
+      { item_id: FLOUR, quantity: 40 },
+      { item_id: SALT, quantity: 7 },
+      { item_id: BREAD, quantity: 4 },
+      { item_id: GONE, quantity: 1 },
+    ],
+  });
+  Session.setUser(user);
+  Dispatcher.trigger("session.logout");
+  Dispatcher.trigger("session.started", user);
+});
+
+async function choose(ingredient: string, amount: number): Promise<void> {
+  await CraftingController.showIngredients("all");
+  const rows = [...document.querySelectorAll<HTMLElement>(".inventorySearchRow")];
+  rows.find(row => row.textContent?.includes(ingredient))?.click();
+  const picker = boxes.at(-1)?.view?.render().element;
+  picker?.querySelectorAll<HTMLElement>(".clickForPreSetQty")[amount - 1]?.click();
+  picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
+  await settled();
+}
+
+test("an ingredient stands on the table once, and what lies there is sent", async () => {
+  await CraftingController.showCraftingTable();
+  tap(".slot");
+  await choose("FLOUR", 2);
+  tap(".slot:not(.filled)");
+  await choose("SALT", 1);
+  tap(".slot:not(.filled)");
+  await choose("FLOUR", 3);
+  expect(boxes.at(-1)?.message).toBe("Its quantity has been updated to 5.");
+  answer("action/craft", { requests: { success: false, title: "No", message: "luck" } });
+  tap(".craftButton");
+  await settled();
+  expect(requests.at(-1)?.fields).toEqual({ parts: { flour: "5", salt: "1" } });
+  expect(document.querySelectorAll(".slot.filled")).toHaveLength(2);
+});
+
+test.each([
+  ["as many as the ingredients allow", { flour: 20, salt: 1 }, "You can make 2 of this recipe"],
+  ["no more than the player can carry", { flour: 1 }, "You can make 6 of this recipe"],
+  ["none", { salt: 8 }, "You can't craft any"],
+])("a known recipe makes %s", async (_, parts, words) => {
+  answer("get/userrecipes/all", [{ type: "bread_recipe", parts }]);
+  await CraftingController.showRecipe("bread_recipe");
+  expect(page()).toContain(words);
+});
+
+test("the next player on the device learns nothing of the last one's recipes", async () => {
+  answer("get/userrecipes/all", [{ type: "bread_recipe", parts: { flour: 1 } }]);
+  await CraftingController.showAllRecipes();
+  await CraftingController.showAllRecipes();
+  expect(requests).toHaveLength(1);
+  Dispatcher.trigger("session.logout");
+  await CraftingController.showAllRecipes();
+  expect(requests).toHaveLength(2);
+});
+
+test("an address of something unknown leads back to its list", () => {
+  void CraftingController.showRecipe("nonsense");
+  void CraftingController.showHammerable("nonsense");
+  void CraftingController.showIngredients("all");
+  expect(addresses).toEqual(["crafting/recipes", "crafting/hammer", "crafting"]);
+});
+
+describe("a locked recipe", () => {
+  const catching = (requirements: object, progress = 3): RecipeGameTask => ({
+    ...{ mode: "catch", number: 10, progress },
+    requirements,
+  });
+  test.each<[RecipeGameTask, string | undefined, boolean?]>([
+    [catching({ mouse_type: "cook", bait_type: "bread" }), "Catch: Cook, using BREAD"],
+    [
+      catching({ weapon_type: "flour", bait_type: "bread" }),
+      "Catch any mouse using the FLOUR and BREAD",
+    ],
+    [catching({ base_type: "salt" }, 10), "Catch any mouse using the SALT", true],
+    [{ ...catching({ loot: "salt" }), mode: "lootdrop" }, "Find SALT"],
+    [{ ...catching({}), mode: "dance" }, undefined],
+  ])("%o reads %s", (task, text, isCompleted = false) => {
+    expect(taskRow(task)?.text).toBe(text);
+    if (text) expect(taskRow(task)?.isCompleted).toBe(isCompleted);
+  });
+
+  test("that was paid for and not recorded is not paid for again", async () => {
+    answer("get/userrecipes/all", []);
+    answer("get/recipegametask/bread_recipe", { tasks: [] });
+    const purchase = vi.fn(({ success }: PurchaseOptions) => success?.({ id: "sku" }));
+    Object.assign(globals, { purchaseManager: { purchase } });
+    vi.spyOn(globals.objectFactory, "getDonationReward").mockReturnValue({
+      get: () => "sku",
+    } as never);
+    const { Client } = await import("#core/Client");
+    vi.spyOn(Client, "isAndroid").mockReturnValue(true);
+    globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: 1 });
+    await CraftingController.showRecipe("bread_recipe");
+
+    answer("action/userecipeunlockkey/bread_recipe", "", { status: 502 });
+    tap(".unlockButtonRow");
+    await settled();
+    expect(boxes.at(-1)?.title).toBe("Unable to unlock recipe");
+    answer("action/userecipeunlockkey/bread_recipe", {});
+    tap(".unlockButtonRow");
+    await settled();
+    expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
+    expect(purchase).toHaveBeenCalledTimes(1);
+  });
+});
