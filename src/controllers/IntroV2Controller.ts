@@ -1,6 +1,7 @@
 import { openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
@@ -111,6 +112,10 @@ export const IntroV2Controller = {
         else camp?.startIntro();
       },
     });
+  },
+
+  showIntroShops(): Promise<void> {
+    return globals.router.show("shopController.showCategories");
   },
 };
 

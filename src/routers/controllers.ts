@@ -52,7 +52,6 @@ const closedScreens = [
   "friendsController.showSearchableFBFriendLists",
   "giftsController.showClaimGiftsList",
   "giftsController.showSendGiftsList",
-  "introV2Controller.showIntroShops",
   "inventoryController.showCategories",
   "inventoryController.showInventoryByTag",
   "inventoryController.showItem",

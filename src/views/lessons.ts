@@ -272,7 +272,7 @@ export const huntLessons: HuntLesson[] = [
         !hasPurchasedTrap() && power <= TRAINING_POWER && (hunter.get("gold") ?? 0) >= TRAP_GOLD
       );
     },
-    frame: { showShops: true },
+    frame: { showShops: true, showHorn: true },
     begins: () => {
       WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
       setHasLearnedTrapsmith(true);

@@ -24,6 +24,6 @@ test("a guest begins with nothing, chooses one trap, and his first hunts are arr
     const { class_name, mouse } = hunter.trap.last_activity;
     return `${class_name}: ${mouse}`;
   };
-  for (let hunts = 0; hunts < 3; hunts += 1) expect(await hunt()).toMatch("active catchsuccess:");
-  expect((await getUser("", login_token)).trap.bait_id).toBeNull();
+  for (let hunts = 0; hunts < 4; hunts += 1) expect(await hunt()).toMatch("active catchsuccess:");
+  expect(await hunt()).toBe("active catchfailure: Steel Mouse");
 });
