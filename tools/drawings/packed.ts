@@ -28,6 +28,7 @@ const thing = (name: string, material: MaterialName): string | undefined =>
 /** Things that no icon shows. */
 const OWN: Record<string, () => string> = {
   mouse: () => SHADOW + drawMouse("bone"),
+  "ice-mouse": () => SHADOW + drawMouse("ice", {}, "fierce"),
   jaw: drawJaw,
   // The sails turn round a point at a quarter of the mill's height, and are 0.86 times as wide as its picture.
   mill: () => SHADOW + at(36, -72, 2.2, mill),

@@ -1,12 +1,19 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
+import { itemRow } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 
 /** In the corner of the scene: the place's own slides. */
 export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-label="Area Help"></a>`;
+
+/** What counts in this place, and how many the player has. A tap opens the item. */
+export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
+  <section class="card itemCard">
+    ${items.map(item => itemRow(item, { href: `#/inventory/item/${item.id}` }))}
+  </section>`;
 
 /** "84 / 500 Flour": an item that counts here by how many the player has. */
 export const stockRow = (

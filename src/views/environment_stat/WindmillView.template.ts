@@ -83,8 +83,8 @@ export function windmill(data: Windmill): TemplateResult {
     ${flourCard(data)} ${cheeseCard(data)}`;
 }
 
-const SAVED = html`<p class="card highlight">You've saved the Windmill! Stick around and collect more flour if you like, but be sure to head on over to the Harbour as soon as you can!</p>`;
-const WELCOME = html`<p class="card welcome">Hunt mice to get the Windmill spinning and producing flour again!</p>`;
+const SAVED = html`<p class="card notice highlight">You've saved the Windmill! Stick around and collect more flour if you like, but be sure to head on over to the Harbour as soon as you can!</p>`;
+const WELCOME = html`<p class="card notice welcome">Hunt mice to get the Windmill spinning and producing flour again!</p>`;
 
 const gauge = (speed: number): TemplateResult => html`
   <div class="gauge"><i class="needle"></i> <b>${speed} RPM</b></div>`;

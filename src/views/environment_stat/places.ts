@@ -6,6 +6,12 @@ type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
 
 /** Location type → what there is to do. The others have the instructor's tips. */
 const places: Record<string, () => Promise<PlaceView>> = {
+  balacks_cove: async () =>
+    (await import("#views/environment_stat/BalacksCoveView")).BalacksCoveView,
+  forbidden_grove: async () =>
+    (await import("#views/environment_stat/ForbiddenGroveView")).ForbiddenGroveView,
+  iceberg: async () => (await import("#views/environment_stat/IcebergView")).IcebergView,
+  mountain: async () => (await import("#views/environment_stat/MountainView")).MountainView,
   town_of_duvidaz: async () =>
     (await import("#views/environment_stat/TownOfDuvidazBountyQuestView"))
       .TownOfDuvidazBountyQuestView,

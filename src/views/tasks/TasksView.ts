@@ -12,7 +12,8 @@ export class TasksView extends TabsView {
   constructor({ model, page }: { model: UserModel; page?: string }) {
     super(tabsOf(model), page);
     this.element.classList.add("tasksView", "screen");
-    this.listenTo(model, "change:environment_id", () => this.open("hud"));
+    // Quietly: a box may tell of the journey.
+    this.listenTo(model, "change:environment_id", () => this.open("hud", true));
   }
 }
 

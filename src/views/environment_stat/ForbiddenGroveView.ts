@@ -1,0 +1,19 @@
+import { getGate } from "#models/places/forbiddenGrove";
+import { forbiddenGrove } from "#templates/views/environment_stat/ForbiddenGroveView";
+import { CountdownView } from "#ui/CountdownView";
+import { time } from "#utils/DateUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** A gate that opens and shuts by the clock. Whoever is inside when it shuts ends up in another realm. */
+export class ForbiddenGroveView extends HeadsUpDisplayView {
+  private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
+
+  protected override content() {
+    const { isOpen, changesAt } = getGate(time());
+    return forbiddenGrove({
+      isOpen,
+      countdown: this.countdown.to(changesAt),
+      items: [this.owned("rune_craft_item"), this.owned("ancient_cheese")],
+    });
+  }
+}

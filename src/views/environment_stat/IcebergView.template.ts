@@ -1,0 +1,195 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { drawing } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { itemRow } from "#ui/item";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import treasure from "~icons/gold/open-treasure-chest?raw";
+import wall from "~icons/ice/brick-wall?raw";
+import crystals from "~icons/ice/crystal-growth?raw";
+import peaks from "~icons/ice/peaks?raw";
+import throne from "~icons/ice/stone-throne?raw";
+import drill from "~icons/iron/drill?raw";
+import wagon from "~icons/iron/mine-wagon?raw";
+import bomb from "~icons/iron/rolling-bomb?raw";
+import darkCrystals from "~icons/night/crystal-growth?raw";
+import general from "~icons/own/ice-mouse?raw";
+import "./IcebergView.css";
+
+interface Iceberg {
+  /** Feet below the surface. */
+  depth: number;
+  isBonusZone: boolean;
+  phase: string;
+  isAtGeneral: boolean;
+  hunts: number;
+  huntsLeft: number;
+  charges: OwnedItem;
+  chargesUsed: number;
+  /** Of the drill, in one run; 0 without a drill. */
+  chargesBorne: number;
+  laser: OwnedItem;
+  firstDrill: OwnedItem;
+  charms: OwnedItem[];
+  chests: (OwnedItem & { deadline: number })[];
+}
+
+const DESCRIPTIONS: Record<string, string> = {
+  "Treacherous Tunnels":
+    "Tunnel Rats roam these halls, ever-expanding the Iceberg's tunnel network. Their tools can be put to use making your own tunnels, so catch as many of them as you can!",
+  "Brutal Bulwark":
+    "Dangerous Brutes live here, and they'll knock you silly! At the very least, they'll knock you back a few paces, slowing you drastically. If only you could find a way to stop them...",
+  "Bombing Run":
+    "Bomb Squad mice use high explosives to carve huge caverns and trip up intruders. But if you could turn their bombs against them, you could certainly speed up your descent.",
+  "The Mad Depths":
+    "The Mad Depths: Mad Zealot mice prowl here. They are both hard to catch and powerful – they will knock you back if you don't catch them. Avoiding them would be best.",
+  "Icewing's Lair":
+    "Icewing herself commands the Iceberg's deployment from here, deep in the heart of the Iceberg. Be brave in facing her, hunter, as she will give no quarter!",
+  "Hidden Depths":
+    "Welcome to the Hidden Depths! You only have a limited amount of hunts here before you'll be booted out, so make the most of it!",
+  "The Deep Lair":
+    "You've reached The Deep Lair of the Iceberg. Catch the Deep Mouse that lives in these icy depths before time runs out!",
+};
+
+/** A cut through the ice, higher than its frame. The place of the player stays in sight. */
+interface Shaft {
+  /** Of the way down, in feet. */
+  length: number;
+  feetPerRem: number;
+  /** What one passes, by its depth. */
+  things: Standing[];
+}
+
+/** In rem: what lies above the start, and below the bottom. */
+const ABOVE = 9;
+const BELOW = 11;
+
+const MAIN: Shaft = {
+  length: 1801,
+  feetPerRem: 30,
+  things: [
+    [peaks, 20, 0, 11],
+    [peaks, 84, 0, 9],
+    [wagon, 22, 150, 4.4, "room"],
+    [general, 78, 300, 5, "room"],
+    [wall, 15, 390, 4.4],
+    [wall, 85, 480, 4.4],
+    [general, 22, 600, 5, "room"],
+    [bomb, 78, 720, 4, "room"],
+    [crystals, 15, 840, 5],
+    [bomb, 80, 950, 4, "room"],
+    [bomb, 22, 1080, 4, "room"],
+    [crystals, 85, 1200, 6],
+    [bomb, 20, 1340, 4, "room"],
+    [general, 78, 1600, 5, "room"],
+    [darkCrystals, 16, 1640, 6],
+    [general, 22, 1800, 5, "room"],
+    [throne, 78, 1950, 9],
+    [general, 78, 1940, 7],
+  ],
+};
+const BONUS: Shaft = {
+  length: 200,
+  feetPerRem: 12,
+  things: [
+    [darkCrystals, 14, 10, 7],
+    [treasure, 78, 50, 5, "room"],
+    [crystals, 14, 90, 6],
+    [treasure, 22, 160, 5, "room"],
+    [darkCrystals, 86, 150, 7],
+    [general, 78, 240, 7, "room"],
+  ],
+};
+
+function shaft({ depth, isBonusZone }: Iceberg): TemplateResult {
+  const { length, feetPerRem, things } = isBonusZone ? BONUS : MAIN;
+  const height = ABOVE + length / feetPerRem + BELOW;
+  const standing = things.map(
+    ([what, left, feet, size, look]) =>
+      [what, left, 100 - ((ABOVE + feet / feetPerRem) / height) * 100, size, look] as const,
+  );
+  return sceneFrame(html`
+      <div class="shaft ${isBonusZone ? "bonusZone" : ""}" style="--depth: ${Math.min(depth, length) / feetPerRem}rem; height: ${height}rem">
+        ${diorama(standing)}
+        <i class="dug"></i>
+      </div>
+      <i class="drill">${drawing(drill)}</i>
+      <b class="marker">${numberFormat(depth)} ft</b>
+      ${helpLink}`);
+}
+
+export function iceberg(data: Iceberg): TemplateResult {
+  const { depth, isBonusZone, phase, hunts, huntsLeft, chargesBorne, charms, chests } = data;
+  const distance = data.isAtGeneral ? "At a General!" : `${depth} ${depth === 1 ? "foot" : "feet"}`;
+  const description = DESCRIPTIONS[phase];
+  return html`
+    ${shaft(data)}
+    <section class="card notice">
+      <h2>${phase}</h2>
+      <p class="caption">${distance} - Hunt #${hunts}</p>
+      ${description ? html`<p>${description}</p>` : nothing}
+      ${description && isBonusZone ? html`<b>Hunts Left: ${huntsLeft}</b>` : nothing}
+    </section>
+    ${chargesBorne > 0 ? drillCard(data) : shopCard(data)}
+    ${itemCard(charms)}
+    <section class="card">
+      ${chests.map(chest => {
+        const isGone = hunts >= chest.deadline;
+        return itemRow(chest, {
+          class_name: isGone ? "disabled" : "",
+          text: isGone
+            ? `You've gone past ${chest.deadline} hunts! This bonus is now gone...`
+            : `Beat the Iceberg within ${chest.deadline} hunts to earn this bonus`,
+        });
+      })}
+    </section>
+    ${aquaButton({ text: "Retreat", class_name: "retreatButton red medium fluid" })}`;
+}
+
+const drillCard = ({ charges, chargesUsed, chargesBorne }: Iceberg): TemplateResult => html`
+  <section class="card">
+    ${itemRow(charges, {
+      text:
+        chargesUsed < chargesBorne ? `You have ${numberFormat(charges.quantity)}` : "Maxed out!",
+      side: aquaButton({ text: "Drill Down!", class_name: "drillButton gold small fluid" }),
+    })}
+    ${progressBar(chargesUsed, chargesBorne, { steps: chargesBorne, class_name: "heat" })}
+  </section>`;
+
+const shopCard = ({ laser, firstDrill }: Iceberg): TemplateResult => {
+  const hasLaser = laser.quantity > 0;
+  return html`
+    <section class="card shop">
+      ${aquaButton({
+        text: "Buy Steam Laser Mk. I",
+        class_name: `buyWeaponButton gold medium fluid ${hasLaser ? "disabled" : ""}`,
+        href: `#/shops/weapon/${laser.id}`,
+      })}
+      ${aquaButton({
+        text: "Buy Ice Drill Mk. I",
+        class_name: `buyDrillButton gold medium fluid ${hasLaser ? "" : "disabled"}`,
+        href: `#/shops/stat/${firstDrill.id}`,
+      })}
+    </section>`;
+};
+
+export const drillQuestion = (charges: number, heatLeft: number): TemplateResult => html`
+  <p><b>Cost</b> 1 Drill Charge<br>You have ${charges}</p>
+  <p>Use Drill Charges to drill 20 feet down! You can use it ${heatLeft} more times during this Iceberg invasion.</p>
+  <p><b>Caution: Drilling past Mouse Generals will skip them and their loot.</b></p>`;
+
+export const retreatQuestion = [
+  "Retreat?",
+  html`
+    <p>Are you sure you wish to retreat to the Slushy Shoreline? Doing so will reset all current Iceberg progress and forfeit any unlooted chests.</p>
+    <p><b>THIS CANNOT BE UNDONE!</b></p>`,
+  {
+    yes: "Yes, I want to reset my Iceberg progress",
+    yesClassName: "red medium fluid",
+    no: "No! I want to stay!",
+  },
+] as const;

@@ -1,0 +1,155 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import type { Standing } from "#ui/diorama";
+import { itemRow, itemTile } from "#ui/item";
+import { markup, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { scene } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import instructor from "~icons/bone/wizard-face?raw";
+import shop from "~icons/cloth/shop?raw";
+import treasure from "~icons/gold/gold-nuggets?raw";
+import peaks from "~icons/iron/peaks?raw";
+import rock from "~icons/iron/rock?raw";
+import rubble from "~icons/iron/stone-pile?raw";
+import boulder from "~icons/iron/stone-sphere?raw";
+import summits from "~icons/iron/summits?raw";
+import pine from "~icons/leaf/pine-tree?raw";
+import "./MountainView.css";
+
+interface Portrait {
+  name?: string;
+  picture?: string;
+  /** "Easy" to "Hard". */
+  difficulty?: string;
+}
+
+interface Mountain {
+  /** Of the boulder, in percent. */
+  health: number;
+  canClaim: boolean;
+  /** Who waits now; nobody as long as the boulder is in the way. */
+  bosses: Portrait[];
+  /** What is armed. */
+  charm?: OwnedItem;
+  power: number;
+  charms: OwnedItem[];
+  cheeses: OwnedItem[];
+  asiago: OwnedItem;
+  ingredients: OwnedItem[];
+  /** Undefined: the way there is still closed. */
+  laboratoryId?: number;
+}
+
+const MOUNTAINS: Standing[] = [
+  [summits, 18, 34, 11],
+  [peaks, 82, 32, 12],
+  [pine, 5, 20, 5],
+  [pine, 95, 18, 6],
+];
+/** The boulder from this health on. */
+const BOULDERS: [health: number, look: Standing][] = [
+  [99.5, [boulder, 50, 6, 14]],
+  [60, [boulder, 50, 6, 12, "cracked"]],
+  [20, [rock, 50, 6, 10]],
+  [0, [rubble, 50, 4, 9]],
+];
+
+export const mountain = (data: Mountain): TemplateResult => html`
+  ${data.bosses.length > 0 ? scene(MOUNTAINS, lair(data.bosses)) : boulderScene(data)}
+  <section class="card health">
+    ${progressBar(data.health, 100, { text: `${numberFormat(data.health)}%` })}
+    ${data.canClaim ? aquaButton({ text: "Claim", class_name: "claimButton gold medium fluid" }) : nothing}
+  </section>
+  ${charmCard(data)} ${cheeseCard(data)}
+  ${aquaButton({
+    text: "Travel to Laboratory",
+    class_name: `travelLaboratoryButton gold medium fluid ${data.laboratoryId === undefined ? "disabled" : ""}`,
+    href: `#/map/${data.laboratoryId}`,
+  })}`;
+
+function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {
+  const [, look] = BOULDERS.find(([least]) => health > 0 && health >= least) ?? [];
+  const things = [...MOUNTAINS, ...(look ? [look] : []), ...(canClaim ? [REWARD] : [])];
+  const warning = html`<button type="button" class="charmWarningThumbnail" aria-label="No Charm Armed"></button>`;
+  return scene(things, look && power === 0 ? warning : nothing);
+}
+const REWARD: Standing = [treasure, 50, 5, 8];
+
+const lair = (bosses: Portrait[]): TemplateResult => html`
+  <div class="lair">
+    ${bosses.map(
+      ({ name, picture: address, difficulty }) => html`
+        <figure>
+          ${picture(address, name, "steel")}
+          <figcaption class=${difficulty ?? ""}>${difficulty ?? markup(name)}</figcaption>
+        </figure>`,
+    )}
+  </div>`;
+
+const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
+  <section class="card">
+    <a class="activeCharm" href="#/inventory/browse/trinket">
+      ${picture(charm?.thumbnail, plainText(charm?.name ?? ""), "sky")}
+      <b>${power > 0 ? html`${markup(charm?.name)}: ${numberFormat(power)} Power` : "No Power Charm Armed"}</b>
+    </a>
+    <div class="tiles">
+      ${charms.map(item =>
+        itemTile(item, {
+          class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
+          data: { type: item.type },
+          tint: "sky",
+        }),
+      )}
+    </div>
+  </section>`;
+
+const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult => html`
+  <section class="card">
+    <div class="cheeses">
+      ${cheeses.map(cheese => html`<div>${itemTile(cheese)} ${armButton(cheese)}</div>`)}
+    </div>
+    ${itemRow(asiago, { side: armButton(asiago) })}
+    <div class="recipe">
+      ${ingredients.map(item => itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }))}
+    </div>
+    <div class="recipe">
+      ${craftButton("abominable_asiago_cheese_normal", "Craft")}
+      ${craftButton("abominable_asiago_cheese_magic", "Craft+")}
+    </div>
+  </section>`;
+
+const craftButton = (recipe: string, text: string): TemplateResult =>
+  aquaButton({
+    text,
+    class_name: "craftButton gold small fluid",
+    href: `#/crafting/recipe/${recipe}`,
+  });
+
+/** With none left nothing can be done here, even if it is still armed. */
+function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateResult {
+  const canDisarm = isArmed && quantity > 0;
+  const colour = quantity === 0 ? "disabled" : canDisarm ? "blue" : "green";
+  return aquaButton({
+    text: canDisarm ? "Disarm" : "Arm",
+    class_name: `armButton small fluid ${colour}`,
+    data: { type },
+    aria_label: plainText(name),
+  });
+}
+
+/** For the box of an ingredient. */
+export const aboutItem = (item: OwnedItem, description: string | undefined): TemplateResult => html`
+  ${itemTile(item)}
+  <p>${markup(description)}</p>`;
+
+/** Stands here until the trap has a place for a charm. */
+export const charmMaker = html`
+  ${scene([...MOUNTAINS, [shop, 64, 8, 13], [instructor, 28, 6, 9]])}
+  <section class="card notice">
+    <p>For over a year, Zavir was searching the globe for the long-lost Moustachio, a wise researcher and retired trapsmith. After years of research, Moustachio has perfected a new trap component called Charms. With his return to Duvidaz, he now resides in the Mountain.</p>
+    <p>Charms are a magical trap component that add unique stat bonuses to your trap and are consumed as you hunt. Visit his Charm Shoppe in the Mountain to learn more.</p>
+    ${aquaButton({ text: "Visit Charm Shoppe", class_name: "charmShoppeButton gold medium fluid" })}
+  </section>`;

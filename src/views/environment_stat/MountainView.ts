@@ -1,0 +1,110 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
+import type { MountainLocationStats } from "#models/locationStats/kingdom";
+import { aboutItem, charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
+import { postArmOrDisarmAction } from "#ui/armButton";
+import { type Found, showRewards } from "#ui/rewards";
+import { propertyCount } from "#utils/ObjectUtil";
+import { ranksAbove } from "#utils/TitleUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const CHARMS = ["weak_power_trinket", "power_trinket", "super_power_trinket"];
+const CHEESES = ["cheddar_cheese", "brie_cheese", "super_brie_cheese", "cheddore_cheese"];
+const INGREDIENTS = [
+  "ice_curd_crafting_item",
+  "faceted_sugar_crafting_item",
+  "magic_essence_craft_item",
+];
+const LESSER_BOSSES = ["craggy_ore", "slope_swimmer", "mountain"];
+const BOSS = "abominable_snow";
+
+type Rewards = Record<string, { item: string | number; qty: number }>;
+
+/** Charms wear down a boulder; behind it wait three bosses, and then a fourth. */
+export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
+  protected override taps = {
+    ".armButton:not(.disabled)": (_tap: Event, { dataset, classList }: HTMLElement) =>
+      this.arm(dataset.type, classList.contains("green")),
+    ".suggestedThumbnail": this.onCharmTapped,
+    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) => {
+      const item = this.owned(dataset.type ?? "");
+      const description = globals.objectFactory.getItem(item.type)?.get("description");
+      showBox(item.name, aboutItem(item, description), { showCloseButton: true });
+    },
+    ".charmWarningThumbnail": () =>
+      showBox("No Charm Armed", "Arm a Power Charm to damage the boulder!", {
+        showCloseButton: true,
+      }),
+    ".charmShoppeButton": () => {
+      WexholtEventTracker.logEvent("click_visit_charm_shop");
+      Dispatcher.trigger("route.navigate", "shops/trinket", { trigger: true });
+    },
+    ".claimButton": this.claim,
+  };
+
+  override canRender(): boolean {
+    return propertyCount(this.stats) > 0;
+  }
+
+  protected override content() {
+    if (this.owned("charm_level_1_trinket_slot").quantity === 0) return charmMaker;
+    const { state, boulder_percent = 0, boulder_status, mice = {} } = this.stats;
+    const { objectFactory } = globals;
+    const charm = this.model.getTrap().getTrinket();
+    const portrait = (type: string) => {
+      const mouse = objectFactory.getMouseByType(type);
+      const isCaught = this.model.getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
+      return {
+        name: mouse?.get("name"),
+        picture: mouse?.get(isCaught ? "image_large" : "silhouette_large"),
+        difficulty: mice[type]?.difficulty,
+      };
+    };
+    return mountain({
+      health: boulder_percent,
+      canClaim: boulder_status === "can_claim",
+      bosses:
+        state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
+      charm: charm && this.owned(charm.get("type") ?? ""),
+      power: charm?.get("power") ?? 0,
+      charms: CHARMS.map(type => this.owned(type)),
+      cheeses: CHEESES.map(type => this.owned(type)),
+      asiago: this.owned("abominable_asiago_cheese"),
+      ingredients: INGREDIENTS.map(type => this.owned(type)),
+      laboratoryId: this.canTravel()
+        ? objectFactory.getEnvironment("laboratory")?.get("environment_id")
+        : undefined,
+    });
+  }
+
+  private canTravel(): boolean {
+    return ranksAbove(this.model, "master") >= 0 && this.owned("laboratory_map_piece").quantity > 0;
+  }
+
+  /** The server knows these items by their types. */
+  private arm(type = "", isArming: boolean): void {
+    postArmOrDisarmAction(type, isArming, this.redraw);
+  }
+
+  private onCharmTapped(_tap: Event, { dataset }: HTMLElement): void {
+    const { type, isArmed, quantity } = this.owned(dataset.type ?? "");
+    if (isArmed || quantity > 0) this.arm(type, !isArmed);
+  }
+
+  private claim(): void {
+    this.postActionQuest<{ result?: { rewards?: Rewards } }>("claim", "mountain", {
+      message: "Claiming...",
+      success: ({ result }) => {
+        const found = Object.values(result?.rewards ?? {}).map(
+          ({ item, qty }): Found => [item, qty],
+        );
+        if (found.length > 0)
+          showRewards("I look through the rubble of the boulder and find:", found);
+      },
+      ended: this.redraw,
+    });
+    WexholtEventTracker.logEvent("claim_boulder_reward");
+  }
+}

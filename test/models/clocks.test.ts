@@ -1,0 +1,27 @@
+import { expect, test } from "vitest";
+import { getTide } from "#models/places/balacksCove";
+import { getGate } from "#models/places/forbiddenGrove";
+
+test.each<[second: number, isOpen: boolean, left: number]>([
+  [0, true, 57_600],
+  [57_599, true, 1],
+  [57_600, false, 14_400],
+  [71_999, false, 1],
+])("the Grove's gate, %i seconds after it opened", (second, isOpen, left) => {
+  const now = 23_000 * 72_000 + second;
+  expect(getGate(now)).toEqual({ isOpen, changesAt: now + left });
+});
+
+test.each<[minute: number, level: string, turn: string, left: number]>([
+  [0, "high", "falls", 20],
+  [20, "medium", "falls", 60],
+  [79, "medium", "falls", 1],
+  [80, "low", "rises", 960],
+  [560, "low", "rises", 480],
+  [1040, "medium", "rises", 60],
+  [1100, "high", "falls", 40],
+  [1119, "high", "falls", 21],
+])("the Cove's tide, %i minutes after high water", (minute, level, turn, left) => {
+  const now = 25_000 * 67_200 + minute * 60;
+  expect(getTide(now)).toEqual({ level, turn, changesAt: now + left * 60 });
+});

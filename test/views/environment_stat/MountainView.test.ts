@@ -1,0 +1,60 @@
+import { expect, test, vi } from "vitest";
+import { settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { sn_user_id, tap, visit } from "./visit";
+
+const slot = { charm_level_1_trinket_slot: 1 };
+const boulder = { state: "boulder", boulder_percent: 60 };
+
+test("before he has a place for charms, the hunter hears of them", async () => {
+  const { page } = await visit("mountain", { stats: boulder });
+  expect(textOf(page)).toContain("Visit Charm Shoppe");
+  expect(page.querySelector(".health")).toBeNull();
+});
+
+test("a charm and a cheese are armed by their types, and taken off by the same tap", async () => {
+  const { page } = await visit("mountain", {
+    stats: boulder,
+    bait: "brie_cheese",
+    charm: "power_trinket",
+    items: { ...slot, power_trinket: 0, weak_power_trinket: 2, brie_cheese: 4 },
+  });
+  for (const path of [
+    "action/disarm/power_trinket",
+    "action/arm/weak_power_trinket",
+    "action/disarm/brie_cheese",
+  ])
+    answer(path, { user: { sn_user_id } });
+  const tapCharm = (type: string) =>
+    page.querySelector<HTMLElement>(`.suggestedThumbnail[data-type=${type}]`)?.click();
+  tapCharm("power_trinket");
+  tapCharm("weak_power_trinket");
+  tapCharm("super_power_trinket");
+  tap("Disarm");
+  await settled();
+  expect(requests.map(({ path }) => path)).toEqual([
+    "action/disarm/power_trinket",
+    "action/arm/weak_power_trinket",
+    "action/disarm/brie_cheese",
+  ]);
+});
+
+test("the rubble is claimed, and the lesser bosses come up", async () => {
+  const { page } = await visit("mountain", {
+    stats: { ...boulder, boulder_percent: 0, boulder_status: "can_claim" },
+    items: slot,
+  });
+  const mice = { craggy_ore: { difficulty: "Tough" }, mountain: { difficulty: "Hard" } };
+  answer("action/quest/mountain", {
+    result: { rewards: [{ item: "power_trinket", qty: 5 }] },
+    user: { sn_user_id, location_stats: { state: "bait", boulder_percent: 100, mice } },
+  });
+  tap("Claim");
+  await vi.waitFor(() =>
+    expect([...page.querySelectorAll("figcaption")].map(textOf)).toEqual([
+      "Tough",
+      "Slope Swimmer",
+      "Hard",
+    ]),
+  );
+});
