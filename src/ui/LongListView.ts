@@ -27,7 +27,7 @@ function markEntry(): number {
  * A list of any length. It draws what fills the page, and more whenever the end comes near. Who goes on
  * from it and then back finds it as he left it: what he had typed and chosen, and where he was.
  *
- * The template ends with `<div class="scrollBottomDetector"></div>`; its rows have the class `rowClass`.
+ * After its rows, the template has `<div class="scrollBottomDetector"></div>`.
  */
 export abstract class LongListView<Choices extends object = object> extends View {
   protected choices: Choices;
@@ -36,11 +36,11 @@ export abstract class LongListView<Choices extends object = object> extends View
   private readonly entry: string;
   private readonly before: Left<Choices> | undefined;
 
-  /** `choices`: those of a new list. */
+  /** `choices`: those of a new list. `rowSelector`: what a row is. */
   constructor(
     className: string,
     choices: Choices,
-    private readonly rowClass: string,
+    private readonly rowSelector: string,
   ) {
     super(className);
     this.entry = `${markEntry()} ${className}`;
@@ -48,6 +48,11 @@ export abstract class LongListView<Choices extends object = object> extends View
     this.choices = this.before?.choices ?? choices;
     this.numDrawn = this.before?.numDrawn ?? ROWS_AT_ONCE;
     this.listenTo(Dispatcher, "navigate", () => this.remember());
+  }
+
+  /** The player comes back to it. */
+  protected get isKnown(): boolean {
+    return this.before !== undefined;
   }
 
   /** How many there are, drawn or not. */
@@ -99,6 +104,6 @@ export abstract class LongListView<Choices extends object = object> extends View
   }
 
   private getRows(): HTMLElement[] {
-    return [...this.element.querySelectorAll<HTMLElement>(`.${this.rowClass}`)];
+    return [...this.element.querySelectorAll<HTMLElement>(this.rowSelector)];
   }
 }

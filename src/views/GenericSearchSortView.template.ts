@@ -11,11 +11,12 @@ interface SortOption {
 }
 
 interface SearchSort {
+  typed: string;
   placeholder?: string;
   filters: readonly { type: string; name: string }[];
   filterType: string;
   sort: Partial<Record<string, SortOption>>;
-  sorting?: { field: string; order: SortOrder };
+  sorting: { field: string; order: SortOrder } | undefined;
   isSortMenuOpen: boolean;
   rows: HTMLElement[];
 }
@@ -30,7 +31,7 @@ export const genericSearchSort = (list: SearchSort): TemplateResult => {
         : nothing
     }
     <div class="searchBar">
-      ${searchField(list.placeholder)}
+      ${searchField(list.placeholder, list.typed)}
       <button type="button" class="sortBtn ${active}" aria-expanded=${isSortMenuOpen}>Sort</button>
       <div class="sortOptionsMenu ${active}">
         <h2>Sort by</h2>

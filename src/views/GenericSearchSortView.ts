@@ -1,6 +1,6 @@
 import { genericSearchSort, type SortOrder } from "#templates/views/GenericSearchSortView";
-import { View } from "#ui/View";
-import { whenNear } from "#ui/whenNear";
+import { LongListView } from "#ui/LongListView";
+import type { View } from "#ui/View";
 import { hasEveryWord } from "#utils/SearchUtil";
 
 type Field<Row> = keyof Row & string;
@@ -23,115 +23,100 @@ export interface SortListOptions<Row extends object, Tap> {
   search_placeholder_text?: string;
 }
 
-const ROWS_AT_ONCE = 10;
+interface Choices<Row> {
+  typed: string;
+  filterType: string;
+  sorting: { field: Field<Row>; order: SortOrder } | undefined;
+}
 
 /** A list of row views to search, to sort, and to narrow down by tabs. */
-export class GenericSearchSortView<Row extends object, Tap = unknown> extends View {
+export class GenericSearchSortView<Row extends object, Tap = unknown> extends LongListView<
+  Choices<Row>
+> {
   protected override taps = {
     ".sortBtn": this.onSortButtonClicked,
     ".sortOptionItem": this.onSortOptionItemClicked,
-    ".clearBtn": () => this.resetFilterDataSetAndRender(),
+    ".clearBtn": () => this.clear(),
     ".filterTab": this.onFilterTabClicked,
     ".genericSearchSortView": () => this.showSortMenu(false),
   };
   protected override inputs = { ".searchTermInput": () => this.updateSearchFilter() };
 
-  private filterType = "all";
-  private sorting: { field: Field<Row>; order: SortOrder } | undefined;
   private isSortMenuOpen = false;
   /** All that are to be shown, in their order. */
   private rows: readonly Row[];
-  /** Of the first rows. More follow when their end comes near. */
+  /** Of those that are drawn. */
   private rowViews: RowView<Tap>[] = [];
-  private endWaiting = () => {};
 
   constructor(private readonly options: SortListOptions<Row, Tap>) {
-    super("genericSearchSortView");
-    this.rows = options.data;
-    this.addRowViews();
+    const nothingChosen = { typed: "", filterType: "all", sorting: undefined };
+    super("genericSearchSortView", nothingChosen, ".rowsContainer > *");
+    this.rows = this.find();
   }
 
-  protected override onDOM(): void {
-    this.drawMoreInTime();
+  protected override getNumRows(): number {
+    return this.rows.length;
   }
 
   protected override content() {
     const { sort, filters = [], search_placeholder_text } = this.options;
-    const { filterType, sorting, isSortMenuOpen, rowViews } = this;
+    this.addRowViews();
     return genericSearchSort({
+      ...this.choices,
       placeholder: search_placeholder_text,
       filters,
-      filterType,
       sort,
-      sorting,
-      isSortMenuOpen,
-      rows: rowViews.map(view => view.element),
+      isSortMenuOpen: this.isSortMenuOpen,
+      rows: this.rowViews.map(view => view.element),
     });
   }
 
-  protected override onClose(): void {
-    this.endWaiting();
-  }
-
   private updateSearchFilter(): void {
-    const { search_term = [] } = this.options;
-    const term = this.getInput()?.value ?? "";
-    if (term === "") this.resetFilterDataSetAndRender();
+    const typed = this.getInput()?.value ?? "";
     // One letter tells too little.
-    if (term.length < 2) return;
-    this.resetAndMakeRows(
-      this.getDataSetBySelectedFilter().filter(row =>
-        search_term.some(field => hasEveryWord(String(row[field] ?? ""), term)),
-      ),
-    );
+    if (typed.length !== 1) this.choose({ typed });
   }
 
-  private getDataSetBySelectedFilter(): readonly Row[] {
-    const { data, filters = [] } = this.options;
-    const predicate = filters.find(({ type }) => type === this.filterType)?.predicate;
-    return predicate ? data.filter(predicate) : data;
-  }
-
-  private resetFilterDataSetAndRender(): void {
+  private clear(more: Partial<Choices<Row>> = {}): void {
     const input = this.getInput();
     if (input) input.value = "";
-    this.resetAndMakeRows(this.getDataSetBySelectedFilter());
+    this.choose({ typed: "", ...more });
   }
 
-  /** Begins again at the first row. */
-  private resetAndMakeRows(rows: readonly Row[]): void {
-    this.rows = this.getSortedItems(rows);
+  private choose(choices: Partial<Choices<Row>>): void {
+    this.choices = { ...this.choices, ...choices };
+    this.rows = this.find();
     for (const view of this.rowViews) view.close();
     this.rowViews = [];
-    this.addRowViews();
-    this.render();
-    this.drawMoreInTime();
+    this.startAnew();
+  }
+
+  private find(): readonly Row[] {
+    const { data, filters = [], search_term = [] } = this.options;
+    const { typed, filterType } = this.choices;
+    const predicate = filters.find(({ type }) => type === filterType)?.predicate;
+    const rows = predicate ? data.filter(predicate) : data;
+    return this.getSortedItems(
+      typed
+        ? rows.filter(row =>
+            search_term.some(field => hasEveryWord(String(row[field] ?? ""), typed)),
+          )
+        : rows,
+    );
   }
 
   private addRowViews(): void {
     const { row_view: RowView, onRowClicked } = this.options;
-    const start = this.rowViews.length;
-    for (const row of this.rows.slice(start, start + ROWS_AT_ONCE)) {
+    for (const row of this.rows.slice(this.rowViews.length, this.numDrawn)) {
       const view = this.addChild(new RowView(row));
       if (onRowClicked) view.on("click", onRowClicked);
       this.rowViews.push(view.render());
     }
   }
 
-  private drawMoreInTime(): void {
-    this.endWaiting();
-    const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
-    if (!end || this.rowViews.length === this.rows.length) return;
-    this.endWaiting = whenNear(end, () => {
-      this.addRowViews();
-      this.render();
-      this.drawMoreInTime();
-    });
-  }
-
   /** Equal rows keep their order. */
   private getSortedItems(rows: readonly Row[]): readonly Row[] {
-    const { sorting } = this;
+    const { sorting } = this.choices;
     if (!sorting) return rows;
     const direction = sorting.order === "asc" ? 1 : -1;
     const { field } = sorting;
@@ -148,15 +133,13 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Vi
     tap.stopPropagation();
     const field = dataset.category as Field<Row>;
     const first = this.options.sort[field]?.sort_order ?? "asc";
-    const isSame = this.sorting?.field === field;
-    const order = isSame ? (this.sorting?.order === "asc" ? "desc" : "asc") : first;
-    this.sorting = { field, order };
-    this.resetAndMakeRows(this.rows);
+    const { sorting } = this.choices;
+    const turned = sorting?.order === "asc" ? "desc" : "asc";
+    this.choose({ sorting: { field, order: sorting?.field === field ? turned : first } });
   }
 
   private onFilterTabClicked(_tap: Event, { dataset }: HTMLElement): void {
-    this.filterType = dataset.type ?? "all";
-    this.resetFilterDataSetAndRender();
+    this.clear({ filterType: dataset.type ?? "all" });
   }
 
   private showSortMenu(isOpen: boolean): void {

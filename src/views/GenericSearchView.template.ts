@@ -8,6 +8,7 @@ import "../ui/searchBar.css";
 import "./GenericSearchView.css";
 
 interface Search {
+  typed: string;
   groups: Content;
   footer: string;
 }
@@ -29,9 +30,9 @@ interface SearchRowBody {
   quantity?: number;
 }
 
-export const genericSearch = ({ groups, footer }: Search): TemplateResult => html`
+export const genericSearch = ({ typed, groups, footer }: Search): TemplateResult => html`
   <div class="searchBar">
-    ${searchField()}
+    ${searchField("Search", typed)}
     <button type="button" class="cancelBtn">Cancel</button>
   </div>
   <div class="genericSearchList">${groups}</div>
@@ -54,12 +55,6 @@ export const searchInputDummy = (class_name = "", href?: string): TemplateResult
     ? html`<button type="button" class="searchBar dummy ${class_name}">${content}</button>`
     : html`<a class="searchBar dummy ${class_name}" href=${href}>${content}</a>`;
 };
-
-export const letterGroup = (title: string, rows: Content): TemplateResult => html`
-  <section class="letterGroup">
-    ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
-    ${rows}
-  </section>`;
 
 export const searchRow = ({
   index,

@@ -1,15 +1,8 @@
 import type { TemplateResult } from "lit-html";
-import { guard } from "lit-html/directives/guard.js";
-import { Dispatcher } from "#core/Dispatcher";
-import {
-  genericSearch,
-  letterGroup,
-  searchRow,
-  searchRowBody,
-} from "#templates/views/GenericSearchView";
+import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
+import { LongListView } from "#ui/LongListView";
+import { letterGroups } from "#ui/letterGroups";
 import { type Content, markup, plainText } from "#ui/markup";
-import { View } from "#ui/View";
-import { whenNear } from "#ui/whenNear";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
 import { pluralize } from "#utils/StringUtil";
 
@@ -47,29 +40,29 @@ interface Entry<Row> {
   group: string;
 }
 
-/** They fill a phone's screen. More follow when their end comes near. */
-const ROWS_AT_ONCE = 10;
-
 /** Finds one thing among thousands: an alphabetical list that narrows down while the player types. */
-export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
+export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongListView<{
+  typed: string;
+}> {
   protected override taps = {
     ".cancelBtn": () => history.back(),
     ".clearBtn": this.onClearBtn,
     ".inventorySearchRow, .itemRow": this.onSearchRowClicked,
   };
-  protected override inputs = { ".searchTermInput": () => this.updateSearchFilter() };
+  protected override inputs = {
+    ".searchTermInput": (_: Event, input: HTMLElement) =>
+      this.search((input as HTMLInputElement).value),
+  };
 
   private readonly entries: readonly Entry<Row>[];
   private found: readonly Entry<Row>[];
-  private numDrawn = ROWS_AT_ONCE;
-  private endWaiting = () => {};
 
   constructor(private readonly options: SearchListOptions<Row>) {
-    super("viewInventory");
+    super("viewInventory", { typed: "" }, ".inventorySearchRow, .itemRow");
     this.entries = options.data
       .map(row => makeEntry(row, options.hasMarkup))
       .sort((a, b) => (a.text === b.text ? 0 : a.text < b.text ? -1 : 1));
-    this.found = this.entries;
+    this.found = this.find();
     for (const touch of ["touchstart", "touchend"])
       this.element.addEventListener(touch, event => this.onTouch(event), { passive: true });
     // The return key of the phone's keyboard puts it away, too.
@@ -77,40 +70,24 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
   }
 
   protected override onDOM(): void {
-    if (this.options.autofocus ?? true) this.getInput()?.focus();
-    this.drawMoreInTime();
+    // Who comes back wants to see the list, not a keyboard over it.
+    if ((this.options.autofocus ?? true) && !this.isKnown) this.getInput()?.focus();
+    super.onDOM();
   }
 
-  protected override content() {
-    const { found } = this;
-    const numShown = this.getNumShown();
-    return genericSearch({
-      groups: this.makeGroups(found.slice(0, Math.min(this.numDrawn, numShown))),
-      footer: makeFooter(numShown, found.length),
-    });
-  }
-
-  protected override onClose(): void {
-    this.endWaiting();
-  }
-
-  private getNumShown(): number {
+  protected override getNumRows(): number {
     const { display_limit = 0 } = this.options;
     return display_limit < 1 ? this.found.length : Math.min(this.found.length, display_limit);
   }
 
-  /** Each letter has one title, before its first row. A later row of the same letter stays in its order. */
-  private makeGroups(entries: readonly Entry<Row>[]): Content[] {
-    const starts = new Map<string, number>();
-    for (const [index, { group }] of entries.entries())
-      if (!starts.has(group)) starts.set(group, index);
-    const ends = [...starts.values(), entries.length].slice(1);
-    return [...starts].map(([title, start], groupIndex) => {
-      const end = ends[groupIndex];
-      const draw = () =>
-        entries.slice(start, end).map(({ row }, index) => this.getRow(row, start + index));
-      // Drawn again only while it grows: far down the list, what is above costs nothing.
-      return guard([this.found, end], () => letterGroup(title, draw()));
+  protected override content() {
+    const { found } = this;
+    const numShown = this.getNumRows();
+    const drawn = found.slice(0, Math.min(this.numDrawn, numShown));
+    return genericSearch({
+      typed: this.choices.typed,
+      groups: letterGroups(drawn, found, ({ row }, index) => this.getRow(row, index)),
+      footer: makeFooter(numShown, found.length),
     });
   }
 
@@ -128,24 +105,15 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     });
   }
 
-  private drawMoreInTime(): void {
-    this.endWaiting();
-    const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
-    if (!end || this.numDrawn >= this.getNumShown()) return;
-    this.endWaiting = whenNear(end, () => {
-      this.numDrawn += ROWS_AT_ONCE;
-      this.render();
-      this.drawMoreInTime();
-    });
+  private find(): readonly Entry<Row>[] {
+    const term = readSearchTerm(this.choices.typed);
+    return this.entries.filter(({ text }) => matchesSearchTerm(text, term));
   }
 
-  private updateSearchFilter(): void {
-    const term = readSearchTerm(this.getInput()?.value ?? "");
-    this.found = this.entries.filter(({ text }) => matchesSearchTerm(text, term));
-    this.numDrawn = ROWS_AT_ONCE;
-    Dispatcher.trigger("ui.scrollTo", { target: this.element });
-    this.render();
-    this.drawMoreInTime();
+  private search(typed: string): void {
+    this.choices = { typed };
+    this.found = this.find();
+    this.startAnew();
   }
 
   private onClearBtn(): void {
@@ -153,7 +121,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends View {
     if (!input) return;
     input.value = "";
     input.focus();
-    this.updateSearchFilter();
+    this.search("");
   }
 
   private onSearchRowClicked(tap: Event, row: HTMLElement): void {

@@ -1,0 +1,29 @@
+import { html, nothing } from "lit-html";
+import { guard } from "lit-html/directives/guard.js";
+import type { Content } from "#ui/markup";
+
+/**
+ * Each letter has one title, before its first row. A later row of the same letter stays in its order.
+ * `version`: what the rows were made from. While it stays the same, a group is drawn again only when it
+ * grows: far down a long list, what is above costs nothing.
+ */
+export function letterGroups<Row extends { group: string }>(
+  rows: readonly Row[],
+  version: unknown,
+  draw: (row: Row, index: number) => Content,
+): Content[] {
+  const starts = new Map<string, number>();
+  for (const [index, { group }] of rows.entries()) if (!starts.has(group)) starts.set(group, index);
+  const ends = [...starts.values(), rows.length].slice(1);
+  return [...starts].map(([title, start], groupIndex) => {
+    const end = ends[groupIndex];
+    return guard(
+      [version, end],
+      () => html`
+        <section class="letterGroup">
+          ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
+          ${rows.slice(start, end).map((row, index) => draw(row, start + index))}
+        </section>`,
+    );
+  });
+}
