@@ -1,5 +1,6 @@
 import type { Call, Feature } from "../call";
 import { markFavourite } from "../favourites";
+import { isHinted, suggest } from "../hints";
 import { type ArmedTrap, owned } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
@@ -69,4 +70,11 @@ export const trap: Feature = {
   },
 
   "get/trapeffectiveness/me": call => ({ breakdown: sortPrey(call) }),
+
+  /** What to put into which place of the trap. */
+  "get/hint/:kinds": call => {
+    const kinds = (call.params.kinds ?? "").split(",").filter(isHinted);
+    const limit = call.form.number("limit") || 15;
+    return Object.fromEntries(kinds.map(kind => [kind, suggest(call, kind, limit)]));
+  },
 };

@@ -1,8 +1,14 @@
-import { ClosedRegionController } from "#controllers/ClosedRegionController";
+import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { listOwned } from "#models/inventoryCategories";
-import { UserModel } from "#models/UserModel";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
+import type { TrapSlot } from "#models/TrapModel";
+import { type TrapHints, UserModel } from "#models/UserModel";
+import { partNames } from "#ui/trapPart";
 
 const TITLES: Record<string, string | undefined> = {
   bait: "Cheese",
@@ -21,23 +27,149 @@ const TITLES: Record<string, string | undefined> = {
   skin: "Skins",
 };
 
+/** They are compared by their numbers. */
+const COMPARED = ["weapon", "base", "trinket"];
+const BLUEPRINT = ["blueprint"];
+
 const getTitle = (category = ""): string => TITLES[category] ?? "Inventory";
 const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 
+/** What belongs to the trap, or is made into something, lies on a plan. */
+const getBackdrop = (category = "") =>
+  [...COMPARED, "bait", "crafting_item"].includes(category) ? "blueprint" : undefined;
+
 export const InventoryController = {
-  showInventory(category: string): Promise<void> | void {
-    if (!["weapon", "base", "trinket"].includes(category))
-      return ClosedRegionController.showClosedRegion();
+  /** "traps" or "special"; without one the first page. */
+  showCategories(category?: string): Promise<void> {
+    return openScreen({
+      title: getTitle(category),
+      back: true,
+      navButton: "inventory",
+      view: async () => {
+        const { InventoryCategoryView } = await import("#views/inventory/InventoryCategoryView");
+        return new InventoryCategoryView({ user: getHunter(), category });
+      },
+    });
+  },
+
+  showInventory(category: string): Promise<void> {
+    const { classifications = [category] } = CATEGORY_OVERRIDES[category] ?? {};
+    const find = () => listOwned(getHunter(), category);
+    if (!COMPARED.includes(category)) return showList(category, category, classifications, find);
     return openScreen({
       title: getTitle(category),
       back: true,
       view: async () => {
         const { InventoryComponentView } = await import("#views/inventory/InventoryComponentView");
-        const user = getHunter();
-        const collection = listOwned(user, category);
-        return new InventoryComponentView({ user, category, collection });
+        return new InventoryComponentView({ user: getHunter(), category, collection: find() });
       },
-      options: { showHeader: false, scrollerClassNames: ["blueprint"] },
+      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+    });
+  },
+
+  showInventoryByTag: (tag: string): Promise<void> =>
+    showList(tag, `tag/${tag}`, [], () => listTagged(tag)),
+
+  showSearchableInventory: (category: string): Promise<void> =>
+    showSearch(category, () => listOwned(getHunter(), category)),
+
+  showSearchableInventoryByTag: (tag: string): Promise<void> =>
+    showSearch(tag, () => listTagged(tag)),
+
+  /** Only the first place of the trap counts. */
+  async showSuggestions([classification = ""]: string[]): Promise<void> {
+    const user = getHunter();
+    if (!(classification in partNames)) return showHome();
+    return openScreen({
+      title: getTitle(classification),
+      back: true,
+      view: async () => {
+        const hints = await askForHints(user);
+        if (!hints) return undefined;
+        const { InventoryHintView } = await import("#views/inventory/InventoryHintView");
+        const slot = classification as TrapSlot;
+        return new InventoryHintView({
+          user,
+          classification: slot,
+          collection: listSuggested(user, slot, hints),
+        });
+      },
+      options: { scrollerClassNames: BLUEPRINT },
     });
   },
 };
+
+/** An address may name what the game doesn't have, or no longer. */
+function showHome(): void {
+  Dispatcher.trigger("route.navigate", "inventory/categories/", { trigger: true, replace: true });
+}
+
+const listTagged = (tag: string): ItemModel[] =>
+  listOwned(getHunter()).filter(item => item.hasTag(tag));
+
+function showList(
+  category: string,
+  address: string,
+  classifications: readonly string[],
+  find: () => ItemModel[],
+): Promise<void> {
+  return openScreen({
+    title: getTitle(category),
+    back: true,
+    view: async () => {
+      const { InventoryView } = await import("#views/inventory/InventoryView");
+      const searchHref = `#/inventory/search/${address}`;
+      return new InventoryView({
+        user: getHunter(),
+        classifications,
+        collection: find(),
+        searchHref,
+      });
+    },
+    options: {
+      showHeader: false,
+      scrollerClassNames: getBackdrop(classifications[0]) && BLUEPRINT,
+    },
+  });
+}
+
+function showSearch(category: string, find: () => ItemModel[]): Promise<void> {
+  const inventory = getHunter().getInventory();
+  return openPicker({
+    title: `Search ${getTitle(category)}`,
+    backdrop: getBackdrop(category),
+    hasMarkup: true,
+    rows: () =>
+      find().map(({ attributes: { item_id, name = "", thumbnail } }) => ({
+        key: name,
+        href: `#inventory/item/${item_id}`,
+        thumbnail,
+        quantity: inventory.getNumOfItem(item_id),
+      })),
+  });
+}
+
+/** Without an answer the player stays where he is. */
+const askForHints = (user: UserModel): Promise<TrapHints | undefined> =>
+  new Promise(resolve =>
+    user.loadTrapHints({
+      success: resolve,
+      error: () => {
+        resolve(undefined);
+        showBox("An error has occurred", "Please try again.");
+        return true;
+      },
+    }),
+  );
+
+function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemModel[] {
+  const { objectFactory } = globals;
+  if (slot === "skin")
+    return (user.getTrap().getWeapon()?.get("skin_list") ?? []).flatMap(
+      type => objectFactory.getItem(type, "skin") ?? [],
+    );
+  if (slot === "trinket" && !user.hasConduit()) return [];
+  return (hints[slot] ?? [])
+    .flatMap(idOrType => objectFactory.getItem(idOrType, slot) ?? [])
+    .filter(item => user.getInventory().hasItem(item.get("item_id")));
+}

@@ -1,9 +1,11 @@
 import { openScreen } from "#controllers/openScreen";
 import { type Action, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
+import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
+import type { Handlers } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
 
 interface Arming extends Pick<Action, "refusal" | "refused" | "failed"> {
@@ -59,3 +61,15 @@ export function disarmItem(item: ItemModel): void {
 }
 
 const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
+
+/** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
+export const armTaps = (arming?: Arming): Handlers => ({
+  ".armButton.green": (_tap, { dataset }) => {
+    const item = globals.objectFactory.getItem(dataset.itemid);
+    if (item) armItem(item, arming);
+  },
+  ".armButton.red": (_tap, { dataset }) => {
+    const item = globals.objectFactory.getItem(dataset.itemid);
+    if (item) disarmItem(item);
+  },
+});

@@ -154,6 +154,11 @@ export const routes: Route[] = [
     "inventoryController.showSearchableInventory",
   ],
   [
+    "navigateInventorySearchByTag",
+    ["inventory/search/tag/:tag"],
+    "inventoryController.showSearchableInventoryByTag",
+  ],
+  [
     "navigateInventorySuggestions",
     ["inventory/hint/:classifications"],
     classifications => ["inventoryController.showSuggestions", classifications?.split(",")],

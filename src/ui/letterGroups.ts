@@ -1,6 +1,7 @@
-import { html, nothing } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
 import type { Content } from "#ui/markup";
+import "./letterGroups.css";
 
 /**
  * Each letter has one title, before its first row. A later row of the same letter stays in its order.
@@ -10,20 +11,21 @@ import type { Content } from "#ui/markup";
 export function letterGroups<Row extends { group: string }>(
   rows: readonly Row[],
   version: unknown,
-  draw: (row: Row, index: number) => Content,
-): Content[] {
+  drawRow: (row: Row, index: number) => Content,
+): TemplateResult {
   const starts = new Map<string, number>();
   for (const [index, { group }] of rows.entries()) if (!starts.has(group)) starts.set(group, index);
   const ends = [...starts.values(), rows.length].slice(1);
-  return [...starts].map(([title, start], groupIndex) => {
+  const draw = ([title, start]: [string, number], groupIndex: number) => {
     const end = ends[groupIndex];
     return guard(
       [version, end],
       () => html`
         <section class="letterGroup">
           ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
-          ${rows.slice(start, end).map((row, index) => draw(row, start + index))}
+          ${rows.slice(start, end).map((row, index) => drawRow(row, start + index))}
         </section>`,
     );
-  });
+  };
+  return html`<div class="genericSearchList">${[...starts].map(draw)}</div>`;
 }

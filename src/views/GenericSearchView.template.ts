@@ -35,7 +35,7 @@ export const genericSearch = ({ typed, groups, footer }: Search): TemplateResult
     ${searchField("Search", typed)}
     <button type="button" class="cancelBtn">Cancel</button>
   </div>
-  <div class="genericSearchList">${groups}</div>
+  ${groups}
   <div class="scrollBottomDetector"></div>
   <p class="inventorySearchFooter" role="status">${footer}</p>`;
 

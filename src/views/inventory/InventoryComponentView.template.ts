@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
-import type { ItemModel } from "#models/ItemModel";
-import type { OwnedItem } from "#models/ownedItem";
+import type { TrapComponent } from "#models/trapComponent";
 import { searchField } from "#templates/views/GenericSearchView";
 import { componentRow } from "#templates/views/inventory/componentRow";
 import "./InventoryComponentView.css";
@@ -12,7 +11,7 @@ interface ComponentList {
   button: "Filter" | "Sort";
   /** Something is chosen, so that the list is not the whole one in its usual order. */
   isNarrowed: boolean;
-  rows: [ItemModel, OwnedItem][];
+  rows: TrapComponent[];
 }
 
 export const componentList = (list: ComponentList): TemplateResult => html`
@@ -21,7 +20,10 @@ export const componentList = (list: ComponentList): TemplateResult => html`
     <button type="button" class="filterBtn ${list.isNarrowed ? "active" : ""}">${list.button}</button>
   </div>
   <div class="rows">
-    ${list.rows.map(([item, owned]) => guard([item, owned.quantity, owned.isArmed], () => componentRow(item, owned)))}
+    ${list.rows.map(component => {
+      const { item, owned } = component;
+      return guard([item, owned.quantity, owned.isArmed], () => componentRow(component, "full"));
+    })}
   </div>
   ${list.rows.length === 0 ? html`<p class="card none">no matching items</p>` : nothing}
   <div class="scrollBottomDetector"></div>`;

@@ -1,7 +1,7 @@
-import { armItem } from "#controllers/changeTrap";
+import { armTaps } from "#controllers/changeTrap";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { ownedItem } from "#models/ownedItem";
+import { trapComponent } from "#models/trapComponent";
 import type { UserModel } from "#models/UserModel";
 import { componentList } from "#templates/views/inventory/InventoryComponentView";
 import { LongListView } from "#ui/LongListView";
@@ -43,7 +43,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
   protected override taps = {
     ".filterBtn": this.chooseFilter,
     ".clearBtn": this.clear,
-    ".armButton.green": this.arm,
+    ...armTaps({ extraDelay: 600, isLesson: false, refusal: "Hmm." }),
   };
   protected override inputs = {
     ".searchTermInput": (_: Event, input: HTMLElement) =>
@@ -70,9 +70,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
       term,
       button: category === "weapon" ? "Filter" : "Sort",
       isNarrowed: powerTypes.length > 0 || sortStat !== undefined,
-      rows: this.found
-        .slice(0, this.numDrawn)
-        .map(item => [item, ownedItem(user, item.get("type") ?? "")]),
+      rows: this.found.slice(0, this.numDrawn).map(item => trapComponent(user, item)),
     });
   }
 
@@ -113,11 +111,6 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
     input.value = "";
     input.focus();
     this.narrow({ term: "" });
-  }
-
-  private arm(_tap: Event, { dataset }: HTMLElement): void {
-    const item = globals.objectFactory.getItem(dataset.itemid);
-    if (item) armItem(item, { extraDelay: 600, isLesson: false, refusal: "Hmm." });
   }
 }
 

@@ -1,30 +1,117 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ItemModel } from "#models/ItemModel";
-import type { OwnedItem } from "#models/ownedItem";
+import type { ItemModel, ItemRecord } from "#models/ItemModel";
+import type { TrapSlot } from "#models/TrapModel";
+import type { TrapComponent } from "#models/trapComponent";
+import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
-import { row } from "#ui/row";
-import { statBar } from "#ui/statBar";
+import { type Content, markup, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { type Row, row } from "#ui/row";
+import { type Stat, statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
+import { pluralize, truncate } from "#utils/StringUtil";
 import "./componentRow.css";
 
-/** A part for the trap among others: what it is good for, and the button that arms it. A tap beside that opens its page. */
-export function componentRow(item: ItemModel, owned: OwnedItem): TemplateResult {
-  const { item_id, name, consume_method } = item.attributes;
-  return row(portrait(item), markup(name), {
-    class_name: `card componentRow ${owned.isArmed ? "active" : ""}`,
-    href: `#/inventory/item/${item_id}`,
-    text: html`
-      You have ${numberFormat(owned.quantity)} of these
-      ${item.isTrinket() ? html`<br>Consumed Upon: <b>${markup(consume_method)}</b>` : nothing}`,
-    side: armButton(owned, { staysArmed: true }),
-    below: statBar(item.attributes),
+/**
+ * "full" compares it with others of its kind, "short" suggests it, and "armed" is for what the trap
+ * holds: there it can be taken off.
+ */
+type Form = "full" | "short" | "armed";
+
+interface Kind {
+  /** What its short form tells of it. */
+  text?: (item: Partial<ItemRecord>, quantity: number) => Content;
+  stats?: readonly Stat[];
+  armedText: (quantity: number) => Content;
+  /** The trap is never without one. */
+  staysArmed?: boolean;
+}
+
+const STATS: readonly Stat[] = ["power", "power_bonus", "luck", "attraction_bonus"];
+
+const KINDS: Record<TrapSlot, Kind> = {
+  weapon: {
+    stats: ["power", "power_bonus", "luck"],
+    armedText: () => "To change your weapon, simply arm a different one.",
+    staysArmed: true,
+  },
+  base: {
+    stats: STATS,
+    armedText: () => "To change your base, simply arm a different one.",
+    staysArmed: true,
+  },
+  trinket: {
+    text: (item, quantity) => html`${ofThese(quantity)}${consumption(item)}`,
+    stats: STATS,
+    armedText: ofThese,
+  },
+  bait: {
+    text: ({ description }, quantity) => html`
+      ${shorten(description)}
+      <b class="pieces">You have ${numberFormat(quantity)} ${pluralize("piece", quantity)}</b>`,
+    armedText: quantity => `You have ${numberFormat(quantity)} pieces`,
+  },
+  skin: { text: ({ marketing_text }) => shorten(marketing_text), armedText: () => "" },
+};
+
+/** A part for the trap, and the button that arms it. A tap beside that opens its page. */
+export function componentRow(component: TrapComponent, form: Form): TemplateResult {
+  const { item, owned, golem } = component;
+  const kind = KINDS[item.get("classification") as TrapSlot];
+  const isNone = item.isSkin() && owned.quantity === 0;
+  const state = owned.isArmed ? "active" : isNone ? "disabled" : "";
+  return row(portrait(item), title(component), {
+    class_name: `componentRow ${form} ${form === "armed" ? "" : "card"} ${state}`,
+    href: pageOf(component),
+    side: form === "armed" && kind.staysArmed ? undefined : button(component, form),
+    ...(golem ? chargeOf(golem) : FORMS[form](item.attributes, owned.quantity, kind)),
   });
 }
 
+type Told = Pick<Row, "text" | "below">;
+
+const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Kind) => Told> = {
+  full: (item, quantity) => ({
+    text: html`${ofThese(quantity)}${consumption(item)}`,
+    below: statBar(item),
+  }),
+  short: (item, quantity, { text, stats }) => ({
+    text: text?.(item, quantity),
+    below: stats && statBar(item, { stats, isSmall: true }),
+  }),
+  armed: (_, quantity, { armedText }) => ({ text: armedText(quantity) }),
+};
+
+/** What the player could buy leads to the store. */
+const pageOf = ({ owned, product }: TrapComponent): string =>
+  product === undefined ? `#/inventory/item/${owned.id}` : `#/shops/premium/${product}`;
+
+function button(component: TrapComponent, form: Form): Content {
+  const { item, owned, product, golem } = component;
+  if (owned.quantity > 0 || !item.isSkin())
+    return armButton(owned, { staysArmed: form !== "armed" || golem !== undefined });
+  const isSold = product !== undefined && !golem;
+  return aquaButton({
+    text: isSold ? "Buy" : "View",
+    class_name: `small fluid ${isSold ? "gold" : "blue"}`,
+    href: pageOf(component),
+    aria_label: plainText(owned.name ?? ""),
+  });
+}
+
+const title = ({ owned, golem }: TrapComponent): Content =>
+  golem
+    ? html`${markup(owned.name)} (${Math.round(golem.charge * 1000) / 10}%)`
+    : markup(owned.name);
+
+const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): Told => ({
+  text: progressBar(charge, 1, { class_name: charge === 1 ? "charged" : "" }),
+  below: statBar(stats, { stats: STATS, isSmall: true, title: "Current Stats" }),
+});
+
 /** With its power type in the corner. */
-const portrait = (item: ItemModel): TemplateResult => {
+function portrait(item: ItemModel): TemplateResult {
   const { name = "", thumbnail, power_type_icon, power_type_name = "" } = item.attributes;
   return html`
     <span class="portrait">
@@ -35,4 +122,18 @@ const portrait = (item: ItemModel): TemplateResult => {
           : nothing
       }
     </span>`;
-};
+}
+
+function ofThese(quantity: number): string {
+  return `You have ${numberFormat(quantity)} of these`;
+}
+
+/** Only charms are used up by one thing or another. */
+function consumption({ consume_method }: Partial<ItemRecord>): Content {
+  return consume_method ? html`<br>Consumed Upon: <b>${markup(consume_method)}</b>` : nothing;
+}
+
+/** A few words of a text that holds markup. */
+function shorten(text = ""): string {
+  return truncate(plainText(text), 150);
+}

@@ -1,0 +1,41 @@
+import { findPrey } from "./here";
+import type { Visit } from "./place";
+import { owned } from "./player";
+import { isWorth } from "./titles";
+import { chanceToCatch, countHooks, measureTrap } from "./trap";
+
+/** The places in the trap for which the server has advice. */
+const SLOTS = {
+  bait: "bait_id",
+  base: "base_id",
+  weapon: "weapon_id",
+  trinket: "trinket_id",
+} as const;
+
+type Kind = keyof typeof SLOTS;
+
+export const isHinted = (kind: string): kind is Kind => kind in SLOTS;
+
+/** Of what the player owns and may arm, by id: that with which he would catch most here comes first. */
+export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
+  const { player, world } = visit;
+  const { points } = player.user;
+  if (kind === "trinket" && countHooks(player, world) === 0) return [];
+  return world.catalogue.items[kind]
+    .filter(item => owned(player, item.item_id) > 0 && item.min_points <= points)
+    .filter(item => isWorth(points, world.catalogue.titles, item.min_title))
+    .map(({ item_id }) => {
+      const trap = { ...player.trap, [SLOTS[kind]]: item_id };
+      return { item_id, catches: countCatches({ ...visit, player: { ...player, trap } }) };
+    })
+    .filter(({ catches }) => catches > 0)
+    .sort((one, other) => other.catches - one.catches)
+    .slice(0, limit)
+    .map(({ item_id }) => item_id);
+}
+
+/** Of one hunt against each mouse that the bait draws. */
+function countCatches(visit: Visit): number {
+  const trap = measureTrap(visit);
+  return findPrey(visit).reduce((sum, mouse) => sum + chanceToCatch(trap, mouse), 0);
+}

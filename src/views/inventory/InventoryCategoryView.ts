@@ -1,0 +1,41 @@
+import { globals } from "#globals";
+import { listOwned } from "#models/inventoryCategories";
+import type { UserModel } from "#models/UserModel";
+import { CUPBOARDS, inventoryCategories } from "#templates/views/inventory/InventoryCategoryView";
+import { View } from "#ui/View";
+
+interface Options {
+  user: UserModel;
+  /** "traps" or "special". Absent: the first page. */
+  category?: string;
+}
+
+/** The cupboards of the inventory, each with how many kinds of things are in it. */
+export class InventoryCategoryView extends View {
+  constructor(private readonly options: Options) {
+    super("inventoryCategoryView screen");
+  }
+
+  protected override content() {
+    const { user, category = "home" } = this.options;
+    const cupboards = CUPBOARDS[category] ?? [];
+    return inventoryCategories(
+      cupboards.map(cupboard => ({
+        ...cupboard,
+        count: cupboard.shelves.flatMap(shelf => listOwned(user, shelf)).length,
+      })),
+    );
+  }
+
+  protected override onDOM(): void {
+    const known = new Set(
+      globals.objectFactory.itemCollections.flatMap(({ models }) =>
+        models.map(item => item.get("item_id")),
+      ),
+    );
+    for (const entry of this.options.user.getInventory().models) {
+      const id = entry.get("item_id");
+      if (!known.has(id)) console.log(`Could not find item model with item id: ${id}`);
+    }
+  }
+}

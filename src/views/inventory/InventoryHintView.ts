@@ -1,0 +1,74 @@
+import { armTaps } from "#controllers/changeTrap";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { TrapSlot } from "#models/TrapModel";
+import { trapComponent } from "#models/trapComponent";
+import type { UserModel } from "#models/UserModel";
+import { type SkinsBox, suggestions } from "#templates/views/inventory/InventoryHintView";
+import { View } from "#ui/View";
+
+interface Options {
+  user: UserModel;
+  /** The place in the trap. Any other word has no suggestions. */
+  classification: TrapSlot;
+  /** What suits it, the best first. */
+  collection: readonly ItemModel[];
+}
+
+const PAGE = 8;
+
+/** What is armed in one place of the trap, and what would do well there. */
+export class InventoryHintView extends View {
+  private numShown = PAGE;
+  /** The skin in the picture stays the same while the page is open. */
+  private readonly chance = Math.random();
+
+  protected override taps = {
+    ...armTaps(),
+    ".showMore": () => {
+      this.numShown += PAGE;
+      this.render();
+    },
+  };
+
+  constructor(private readonly options: Options) {
+    super("inventoryHintView screen");
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+    this.listenTo(options.user.getTrap(), "change", this.redraw);
+  }
+
+  protected override content() {
+    const { user, classification, collection } = this.options;
+    const { bait_rating, setup_rating } = user.getTrap().attributes;
+    const armed = this.getArmed();
+    return suggestions({
+      slot: classification,
+      armed: armed && trapComponent(user, armed),
+      isUseless:
+        (classification === "weapon" && bait_rating !== 0 && setup_rating === 0) ||
+        (classification === "bait" && bait_rating === 0),
+      skins: classification === "weapon" ? this.getSkinsBox() : undefined,
+      rows: collection.slice(0, this.numShown).map(item => trapComponent(user, item)),
+      hasMore: collection.length > this.numShown,
+      canUseCharms: user.hasConduit(),
+      ownsSome: user.getInventory().hasAnyOfClassification(classification),
+    });
+  }
+
+  private getArmed(): ItemModel | undefined {
+    const { user, classification } = this.options;
+    if (classification === "bait" && !user.hasBait()) return undefined;
+    if (classification === "trinket" && !(user.hasConduit() && user.hasTrinket())) return undefined;
+    return user.getTrap().getPart(classification);
+  }
+
+  private getSkinsBox(): SkinsBox | undefined {
+    const trap = this.options.user.getTrap();
+    const skins = trap.getWeapon()?.get("skin_list") ?? [];
+    if (skins.length === 0) return undefined;
+    const armed = trap.getWeaponSkin();
+    const shown =
+      armed ?? globals.objectFactory.getItem(skins[Math.floor(this.chance * skins.length)], "skin");
+    return { skin: shown?.attributes ?? {}, isArmed: armed !== undefined, count: skins.length };
+  }
+}

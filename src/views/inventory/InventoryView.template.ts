@@ -1,0 +1,75 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { armButton } from "#ui/armButton";
+import { itemRow } from "#ui/item";
+import { type Content, plainText } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import "./InventoryView.css";
+
+interface InventoryList {
+  searchHref: string;
+  groups: Content;
+  count: number;
+  classifications: readonly string[];
+}
+
+interface InventoryRow extends OwnedItem {
+  isArmable: boolean;
+  /** What the player still lacks to arm it. */
+  requirement: string | undefined;
+}
+
+/** Where there is more of a kind. */
+const SHOPS: Record<string, [question: string, advice: string, button: string] | undefined> = {
+  bait: ["Need more cheese?", "Purchase some from a Cheese Shoppe.", "Visit Cheese Shoppe"],
+  trinket: ["Need more charms?", "Purchase some from a Charm Shoppe.", "Visit Charm Shoppe"],
+  weapon: ["Need a new trap?", "Visit a Trapsmith to purchase one.", "Visit Trapsmith"],
+  base: ["Need a new base?", "Visit a Trapsmith to purchase one.", "Visit Trapsmith"],
+};
+
+export const inventoryList = (list: InventoryList): TemplateResult => html`
+  <div class="searchBar">${searchInputDummy("wide", list.searchHref)}</div>
+  ${list.groups}
+  <div class="scrollBottomDetector"></div>
+  <footer>
+    <p class="count">${numberFormat(list.count)} ${pluralize("item", list.count)}</p>
+    ${list.classifications[0] === "torn_page" ? nothing : shopLink(list.classifications)}
+  </footer>`;
+
+function shopLink([classification = "", ...others]: readonly string[]): TemplateResult {
+  const shop = others.length > 0 ? undefined : SHOPS[classification];
+  const [question, advice, text] = shop ?? [
+    "Need more equipment?",
+    "Check the shoppes in your location.",
+    "View Shoppes",
+  ];
+  return html`
+    <p><b>${question}</b><br>${advice}</p>
+    ${aquaButton({ text, class_name: "gold medium fluid centered", href: shop ? `#/shops/${classification}` : "#/shops" })}`;
+}
+
+export function inventoryRow(item: InventoryRow): TemplateResult {
+  const { id, name = "", quantity, requirement, isArmable, isArmed } = item;
+  const href = `#/inventory/item/${id}`;
+  const hasButton = isArmable || isArmed;
+  return itemRow(item, {
+    href,
+    text: html`
+      ${quantity > 0 ? html`You have ${numberFormat(quantity)}` : nothing}
+      ${requirement && hasButton && !isArmed ? html`<span class="requirement">Requires ${requirement}</span>` : nothing}`,
+    side: hasButton
+      ? armButton(
+          { ...item, quantity: 1 },
+          { staysArmed: true, isDisabled: requirement !== undefined },
+        )
+      : aquaButton({
+          text: "View",
+          class_name: "viewButton small fluid green",
+          href,
+          aria_label: plainText(name),
+        }),
+  });
+}
