@@ -1,5 +1,6 @@
 import type { JournalEntryRecord } from "#models/JournalRecords";
 import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "#models/UserRecord";
+import type { Listing } from "./market";
 import { refuse } from "./protocol";
 
 /** Fields of the client's record that are worked out for each reply. */
@@ -41,6 +42,8 @@ export interface Player {
   /** Types of the recipes that he knows, and how many more he has paid to know. */
   recipes: string[];
   recipe_keys: number;
+  /** His orders on the marketplace, newest first. */
+  market: { listings: Listing[]; last_id: number };
   /** Newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;

@@ -4,6 +4,7 @@ import type { Call } from "./call";
 import { NEWS } from "./features/news";
 import { costOfTravel } from "./features/travel";
 import { updateStatsHere } from "./here";
+import { countSlots } from "./market";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
 import { tournamentAt } from "./tournament";
@@ -57,6 +58,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
       images: {},
     })),
     has_golden_shield: shield > 0,
+    num_marketplace_slots: countSlots(player, world, now),
     golden_shield_seconds: shield,
     current_tournament: user.has_hunting_team ? tournamentAt(now) : null,
     bans: Object.fromEntries(settings.ban.map(name => [name, BANS[name]?.name ?? name])),

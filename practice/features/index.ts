@@ -10,6 +10,7 @@ import { friends } from "./friends";
 import { hunts } from "./hunt";
 import { itemUse } from "./itemUse";
 import { journal } from "./journal";
+import { marketplace } from "./marketplace";
 import { news } from "./news";
 import { offers } from "./offers";
 import { player } from "./player";
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   trapFavourites,
   itemUse,
   crafting,
+  marketplace,
   travel,
   journal,
   dailyReward,

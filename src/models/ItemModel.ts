@@ -125,6 +125,10 @@ export class ItemModel extends Model<ItemRecord> {
     return this.get("classification") === "skin";
   }
 
+  /** Trading it is suspended. */
+  isTradeFrozen(): boolean {
+    return Boolean(Number(this.get("is_trade_frozen") ?? 0));
+  }
   isHidden(): boolean {
     return Number(this.get("is_hidden")) === 1;
   }

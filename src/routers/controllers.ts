@@ -20,6 +20,8 @@ export const controllers = {
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
+  marketplaceController: async () =>
+    (await import("#controllers/MarketplaceController")).MarketplaceController,
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
@@ -55,10 +57,6 @@ const closedScreens = [
   "inventoryController.showItem",
   "inventoryController.showKingCalibratorSelect",
   "listController.showList",
-  "marketplaceController.showMarketplace",
-  "marketplaceController.showMarketplaceHistory",
-  "marketplaceController.showSearchableItemList",
-  "marketplaceController.showSuggestedItems",
   "newsController.showNewsPost",
   "newsController.showNewsPostArchivesList",
   "newsController.showNewsPostList",

@@ -49,8 +49,12 @@ export const searchField = (placeholder = "Search", term = ""): TemplateResult =
   </div>`;
 
 /** Looks like a search bar and opens the screen that has one: by its link, or by the tap on a class of its own. */
-export const searchInputDummy = (class_name = "", href?: string): TemplateResult => {
-  const content = html`<span class="searchField">${drawing(lens)} Search</span>`;
+export const searchInputDummy = (
+  class_name = "",
+  href?: string,
+  text = "Search",
+): TemplateResult => {
+  const content = html`<span class="searchField">${drawing(lens)} ${text}</span>`;
   return href === undefined
     ? html`<button type="button" class="searchBar dummy ${class_name}">${content}</button>`
     : html`<a class="searchBar dummy ${class_name}" href=${href}>${content}</a>`;

@@ -1,0 +1,175 @@
+import { openPicker } from "#controllers/openPicker";
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { ListingRecord } from "#models/ListingModel";
+import type {
+  AveragePrices,
+  MarketplaceHomeReply,
+  MarketplaceListingReply,
+} from "#models/MarketplaceReplies";
+import { UserModel } from "#models/UserModel";
+import type { View } from "#ui/View";
+import type { MarketplaceTab } from "#views/MarketplaceView";
+import type { History } from "#views/marketplace/MarketplaceHistoryView";
+
+interface SuggestedItems {
+  suggested_items?: number[];
+  average_prices?: AveragePrices;
+}
+
+/** Milliseconds. */
+const LIST_TIMEOUT = 30_000;
+
+const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+
+export const MarketplaceController = {
+  /** `itemId`: for the tabs "buy" and "sell". */
+  showMarketplace: (tabName?: string, itemId?: string): Promise<void> =>
+    openScreen({
+      title: "Marketplace",
+      back: true,
+      view: async () => {
+        const { MarketplaceView } = await import("#views/MarketplaceView");
+        return new MarketplaceView({
+          tabName,
+          load: (tab, rotate) => loadTab(tab, itemId, rotate),
+        });
+      },
+    }),
+
+  showMarketplaceHistory: (): Promise<void> =>
+    openScreen<History>({
+      title: "Marketplace History",
+      back: true,
+      request: {
+        path: "get/marketplaceuserhistory/",
+        is_recoverable: true,
+        error: explainClosedMarket,
+      },
+      view: async reply => {
+        const { MarketplaceHistoryView } = await import(
+          "#views/marketplace/MarketplaceHistoryView"
+        );
+        return new MarketplaceHistoryView(reply);
+      },
+    }),
+
+  /** `action`: "buy" and "sell" lead to the order's form, without one an item tells what it is worth. */
+  showSearchableItemList(action?: string): Promise<void> {
+    const inventory = getUser().getInventory();
+    return openPicker({
+      title: "Marketplace",
+      message: "Fetching item list...",
+      display_limit: 100,
+      hasMarkup: true,
+      rows: () =>
+        globals.objectFactory.getTradableItems().flatMap(item => {
+          const ident = item.get("item_id") ?? 0;
+          const quantity = inventory.getNumOfItem(ident) || undefined;
+          if (action === "sell" && !quantity) return [];
+          return { key: item.get("name") ?? "", ident, thumbnail: item.get("thumbnail"), quantity };
+        }),
+      callback: id => {
+        if (!action) showPrices(id);
+        else Dispatcher.trigger("route.navigate", `marketplace/${action}/${id}`, { trigger: true });
+      },
+    });
+  },
+
+  async showSuggestedItems(): Promise<void> {
+    const { marketRow } = await import("#templates/views/marketplace/marketRow");
+    let prices: AveragePrices = {};
+    return openPicker({
+      title: "Marketplace",
+      message: "Fetching suggested items...",
+      request: { path: "get/marketplacesuggesteditems/", is_recoverable: true },
+      hasMarkup: true,
+      rows: ({ suggested_items = [], average_prices = {} }: SuggestedItems) => {
+        prices = average_prices;
+        return suggested_items.flatMap(ident => {
+          const item = globals.objectFactory.getItem(ident);
+          return item ? { key: item.get("name") ?? "", ident, item } : [];
+        });
+      },
+      template: ({ item, ident, index }) =>
+        marketRow(item.attributes, prices[ident], { class_name: "itemRow", data: { index } }),
+      callback: showPrices,
+    });
+  },
+};
+
+async function showPrices(id: number): Promise<void> {
+  const item = globals.objectFactory.getItem(id);
+  const { showItemInfo } = await import("#views/marketplace/MarketplaceItemInfoPopupView");
+  if (item) showItemInfo(item);
+}
+
+async function loadTab(
+  tab: MarketplaceTab,
+  itemId: string | undefined,
+  rotate: (tab: string) => void,
+): Promise<View | undefined> {
+  if (tab === "mylist") {
+    const listings = await ask<ListingRecord[]>("get/marketplaceuserlisting", {}, LIST_TIMEOUT);
+    if (!listings) return undefined;
+    const { MarketplaceMyListView } = await import("#views/marketplace/MarketplaceMyListView");
+    return new MarketplaceMyListView({ listings: Array.isArray(listings) ? listings : [] });
+  }
+  const item = tab === "home" ? undefined : globals.objectFactory.getItem(itemId);
+  if (tab === "home" || !item) {
+    const model = await ask<MarketplaceHomeReply>("get/marketplacehome/");
+    if (!model) return undefined;
+    const { MarketplaceHomeView } = await import("#views/marketplace/MarketplaceHomeView");
+    return new MarketplaceHomeView({ model });
+  }
+  const { orderSides } = await import("#views/marketplace/orderSides");
+  const side = orderSides[tab];
+  const model = await ask<MarketplaceListingReply>(
+    `get/marketplacelisting/${item.get("item_id")}`,
+    {
+      listing_type: side.offers,
+      app_store: globals.purchaseManager.appStore,
+    },
+  );
+  if (!model) return undefined;
+  const { MarketplaceOrderView } = await import("#views/marketplace/MarketplaceOrderView");
+  return new MarketplaceOrderView({ side, model, item_model: item }).on("rotate", rotate);
+}
+
+const ask = <Reply>(path: string, data = {}, timeout?: number): Promise<Reply | undefined> =>
+  RESTClient.post<Reply>(path, { data, timeout, is_recoverable: true, error: explainClosedMarket })
+    .reply;
+
+/** False: the failure has nothing to do with the market. */
+function explainClosedMarket(record: ErrorRecord): boolean {
+  const isBanned = RESTClient.isUserAccessError(record);
+  if (!isBanned && !RESTClient.isFeatureUnavailable(record)) return false;
+  const goTo = (address: string) => (close: () => void) => {
+    close();
+    Dispatcher.trigger("route.navigate", address, { trigger: true });
+  };
+  showBox(
+    "Marketplace Unavailable",
+    isBanned
+      ? "You are currently restricted from accessing the Marketplace."
+      : "The Marketplace is currently unavailable",
+    {
+      buttonText: "Back to Camp",
+      buttonCallback: goTo("#camp"),
+      extraButtons: isBanned
+        ? [
+            {
+              buttonText: "View Info",
+              buttonClassName: "blue medium fluid",
+              buttonCallback: goTo("settings/accountstatus"),
+            },
+          ]
+        : [],
+    },
+  );
+  return true;
+}

@@ -1,0 +1,51 @@
+/** What the marketplace says of its items. Prices are those that buyers pay, for one unit. */
+
+/** Item id → average price. */
+export type AveragePrices = Record<string, number>;
+
+export interface MarketplaceHomeReply {
+  recommended?: number[];
+  most_volume?: number[];
+  most_expensive?: number[];
+  most_demanded?: number[];
+  pinned_item?: number[];
+  average_prices?: AveragePrices;
+}
+
+export interface Offer {
+  quantity: number;
+  unit_price: number;
+}
+
+export interface MarketplaceListingReply {
+  /** The best three offers of the other side. */
+  top_3_listing?: Offer[];
+  /** How many units are offered beyond these, and the price where they begin. */
+  sum_listing?: { quantity: number; limit_unit_price: number };
+  average_price: number;
+  num_user_listing: number;
+  num_marketplace_slots: number;
+  /** Ids of store products. */
+  donation_rewards?: number[];
+}
+
+export interface MarketplaceItemInfoReply {
+  average_price: number;
+  sold_yesterday: number;
+  sold_7days: number;
+  sold_30days: number;
+  /** The latest last. */
+  average_prices?: { transaction_date: string; average_price: number }[];
+}
+
+export interface MarketplaceHistoryEntry {
+  item_id: number;
+  listing_type: string;
+  is_active: number;
+  initial_quantity: number;
+  remaining_quantity: number;
+  /** Gold that has changed hands, and for one unit. */
+  total_price: number;
+  average: number;
+  date_updated: string;
+}

@@ -1,0 +1,77 @@
+import { html } from "lit-html";
+import { runAction } from "#core/runAction";
+import { globals } from "#globals";
+import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { row } from "#ui/row";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { toMonthAndDay } from "#utils/toMonthAndDay";
+import { withoutTariff } from "#views/marketplace/orderSides";
+
+const PAGE_LENGTH = 10;
+
+export interface History {
+  history?: MarketplaceHistoryEntry[];
+}
+
+/** What the player has traded, the latest first. */
+export class MarketplaceHistoryView extends View {
+  protected override taps = { ".loadButton:not(.disabled)": () => this.loadNext() };
+  private entries: readonly MarketplaceHistoryEntry[];
+  private page = 0;
+  private hasMore: boolean;
+
+  constructor({ history = [] }: History) {
+    super("screen marketplaceHistoryView");
+    this.entries = history;
+    this.hasMore = history.length % PAGE_LENGTH === 0;
+  }
+
+  protected override content() {
+    if (this.entries.length === 0)
+      return html`<section class="card"><h2>No Transaction History</h2></section>`;
+    return html`<section class="card">
+        <h2>Recent Transactions</h2>
+        <p class="caption">Keep track of your previous listings! Below displays a history of your most recent listings.</p>
+        ${this.entries.map(historyRow)}
+      </section>
+      ${aquaButton({
+        text: "Load Older History ",
+        class_name: `loadButton medium fluid ${this.hasMore ? "gold" : "disabled"}`,
+      })}`;
+  }
+
+  private loadNext(): void {
+    runAction<History>(`get/marketplaceuserhistory/${this.page + 1}`, {
+      message: "Loading...",
+      is_recoverable: true,
+      success: ({ history = [] }) => {
+        this.page += 1;
+        this.entries = [...this.entries, ...history];
+        this.hasMore = history.length > 0 && history.length % PAGE_LENGTH === 0;
+        this.render();
+      },
+    });
+  }
+}
+
+function historyRow(entry: MarketplaceHistoryEntry): Content {
+  const item = globals.objectFactory.getItem(entry.item_id)?.attributes;
+  const isBuying = entry.listing_type === "buy";
+  // A seller hears what he got.
+  const gold = (price: number) =>
+    numberFormat(isBuying ? Math.floor(Number(price)) : withoutTariff(Number(price)));
+  const units = Number(entry.initial_quantity) - Number(entry.remaining_quantity);
+  return row(
+    picture(item?.thumbnail, item?.name),
+    html`${markup(item?.name)}${Number(entry.is_active) === 1 ? " (Active)" : ""}`,
+    {
+      text: html`You ${isBuying ? "bought" : "sold"} ${numberFormat(units)} ${markup(item?.name)}
+        for a total of ${gold(entry.total_price)} gold (~${gold(entry.average)} each)`,
+      side: html`<span class="caption">${toMonthAndDay(entry.date_updated)}</span>`,
+    },
+  );
+}

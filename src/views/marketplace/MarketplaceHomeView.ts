@@ -1,0 +1,80 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
+import { UserModel } from "#models/UserModel";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { marketRow } from "#templates/views/marketplace/marketRow";
+import { View } from "#ui/View";
+import { HiddenEggView } from "#views/HiddenEggView";
+import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
+import "./MarketplaceHomeView.css";
+
+type List = Exclude<keyof MarketplaceHomeReply, "average_prices">;
+
+const CATEGORIES: [list: List, title: string, empty: string][] = [
+  ["recommended", "Suggested For This Area", "There are currently no items"],
+  ["most_volume", "Frequently Traded", "There are no items currently popular"],
+  ["most_expensive", "Most Expensive", "There are currently no items"],
+  ["most_demanded", "Most Demanded", "There are no items currently in demand"],
+  ["pinned_item", "Pinned Items", "You have pinned no items"],
+];
+
+/** The way into the market: what is worth a look, and the search for all the rest. */
+export class MarketplaceHomeView extends View {
+  private readonly open = new Set<List>(["recommended"]);
+  private pinned: readonly number[];
+  private readonly egg = this.addChild(
+    new HiddenEggView({
+      model: Session.getUser() ?? new UserModel(),
+      type: "market_mogul_egg_convertible",
+      story: html`<i>The Marketplace Mogul Egg is unlocked by keeping a careful eye on the hub of commerce!</i>`,
+    }),
+  );
+
+  protected override taps = {
+    ".categoryTitle": (_tap: Event, { dataset }: HTMLElement) => {
+      const list = dataset.list as List;
+      if (!this.open.delete(list)) this.open.add(list);
+      this.render();
+    },
+    ".marketRow": (_tap: Event, { dataset }: HTMLElement) => this.showItem(Number(dataset.itemid)),
+    ".searchBar": () =>
+      Dispatcher.trigger("route.navigate", "marketplaceitemlist", { trigger: true }),
+  };
+
+  constructor(private readonly options: { model: MarketplaceHomeReply }) {
+    super("screen marketplaceHomeView");
+    this.pinned = (options.model.pinned_item ?? []).map(Number);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    return html`${this.egg.render().element} ${searchInputDummy("", undefined, "Tap to search for an item")}
+      ${CATEGORIES.map(([list, title, empty]) => {
+        const ids = list === "pinned_item" ? this.pinned : (model[list] ?? []);
+        const rows = ids.flatMap(id => {
+          const item = globals.objectFactory.getItem(id);
+          return item ? marketRow(item.attributes, model.average_prices?.[id]) : [];
+        });
+        const isOpen = this.open.has(list);
+        return html`<section class="card category">
+          <h2><button type="button" class="categoryTitle" data-list=${list} aria-expanded=${isOpen}>${title}</button></h2>
+          <div class="rows" ?inert=${!isOpen}><div>${rows.length > 0 ? rows : html`<p class="caption">${empty}</p>`}</div></div>
+        </section>`;
+      })}`;
+  }
+
+  private showItem(id: number): void {
+    const item = globals.objectFactory.getItem(id);
+    if (!item) return;
+    showItemInfo(item, {
+      pinnedCallback: isPinned => {
+        const others = this.pinned.filter(each => each !== id);
+        this.pinned = isPinned ? [...others, id] : others;
+        this.render();
+      },
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ItemRecord } from "#models/ItemModel";
+import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import pin from "~icons/game-icons/pin?raw";
+import { frozenWarning } from "./frozenWarning";
+import "./MarketplaceItemInfoPopupView.css";
+
+interface ItemInfo extends MarketplaceItemInfoReply {
+  item: Partial<ItemRecord>;
+  isFrozen: boolean;
+  isPinned: boolean;
+  owned: number;
+  hasButtons: boolean;
+  chart: HTMLElement;
+}
+
+export const itemInfo = (info: ItemInfo): TemplateResult => html`
+  <button type="button" class="pinButton" aria-pressed=${info.isPinned} aria-label="Pin">${drawing(pin)}</button>
+  <h2 class="title" id="messageBoxTitle">${markup(info.item.name)}</h2>
+  <div class="facts">
+    ${picture(info.item.thumbnail, info.item.name)}
+    <p>Avg. Price: <b>${numberFormat(info.average_price)}</b><br>
+      You have: <b>${numberFormat(info.owned)}</b></p>
+  </div>
+  ${info.isFrozen ? frozenWarning() : nothing}
+  ${info.chart}
+  <dl class="sales">
+    ${sales("Sold yesterday", info.sold_yesterday)} ${sales("Sold in 7 days", info.sold_7days)}
+    ${sales("Sold in 30 days", info.sold_30days)}
+  </dl>
+  ${
+    info.hasButtons
+      ? html`<div class="buttons">
+          ${aquaButton({ text: "Buy", class_name: `buyButton medium ${info.isFrozen ? "disabled" : "gold"}` })}
+          ${aquaButton({ text: "Sell", class_name: `sellButton medium ${info.isFrozen ? "disabled" : "green"}` })}
+        </div>`
+      : nothing
+  }`;
+
+const sales = (days: string, units: number): TemplateResult =>
+  html`<div class="panel"><dt>${days}</dt><dd>${numberFormat(units)}</dd></div>`;

@@ -1,0 +1,101 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import type { ItemModel } from "#models/ItemModel";
+import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
+import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
+import { type Point, PriceChartView } from "#ui/PriceChartView";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { now } from "#utils/DateUtil";
+import { toLocalMonthAndDay, toMonthAndDay } from "#utils/toMonthAndDay";
+
+interface Options {
+  model: ItemModel;
+  resp: MarketplaceItemInfoReply;
+  /** Leaves out the ways to the order forms. */
+  hide_button?: boolean;
+  /** Hears what the server has accepted. */
+  pinnedCallback?: (isPinned: boolean) => void;
+}
+
+/** Asks what the market knows of an item, and shows it. */
+export async function showItemInfo(
+  model: ItemModel,
+  options: Omit<Options, "model" | "resp"> = {},
+): Promise<void> {
+  const resp = await RESTClient.post<MarketplaceItemInfoReply>(
+    `get/marketplaceiteminfo/${model.get("item_id")}`,
+    { is_recoverable: true },
+  ).reply;
+  if (resp) showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp }));
+}
+
+/** What an item is worth, from day to day, and how many find a buyer. */
+export class MarketplaceItemInfoPopupView extends View {
+  private readonly chart: PriceChartView;
+  private isPinned: boolean;
+
+  protected override taps = {
+    ".pinButton": this.onPinTapped,
+    ".buyButton": () => this.goTo("buy"),
+    ".sellButton": () => this.goTo("sell"),
+  };
+
+  constructor(private readonly options: Options) {
+    super("marketplaceItemInfoPopupView");
+    const pinned = Session.getUser()?.get("marketplace_pinned_items") ?? {};
+    this.isPinned = Object.values(pinned).map(Number).includes(this.id);
+    this.chart = this.addChild(new PriceChartView(pointsOf(options.resp)));
+  }
+
+  protected override content() {
+    const { model, resp, hide_button = false } = this.options;
+    return itemInfo({
+      ...resp,
+      item: model.attributes,
+      isFrozen: model.isTradeFrozen(),
+      isPinned: this.isPinned,
+      owned: Session.getUser()?.getInventory().getNumOfItem(this.id) ?? 0,
+      hasButtons: !hide_button,
+      chart: this.chart.render().element,
+    });
+  }
+
+  private get id(): number {
+    return Number(this.options.model.get("item_id"));
+  }
+
+  /** The pin answers at once, and goes back when the server refuses. */
+  private onPinTapped(): void {
+    const isPinned = !this.isPinned;
+    const show = (state: boolean) => {
+      this.isPinned = state;
+      this.render();
+    };
+    show(isPinned);
+    runAction("action/marketplacepinneditem/", {
+      data: { action: isPinned ? "add" : "delete", item_id: this.id },
+      success: () => this.options.pinnedCallback?.(isPinned),
+      failed: () => show(!isPinned),
+    });
+  }
+
+  private goTo(form: "buy" | "sell"): void {
+    if (this.options.model.isTradeFrozen()) return;
+    Dispatcher.trigger("route.navigate", `marketplace/${form}/${this.id}`, { trigger: true });
+  }
+}
+
+/** The line reaches today, and a single price stands in the middle. */
+function pointsOf({ average_prices = [] }: MarketplaceItemInfoReply): Point[] {
+  const points: Point[] = average_prices.map(({ transaction_date, average_price }) => [
+    toMonthAndDay(transaction_date),
+    Number(average_price),
+  ]);
+  const last = points.at(-1);
+  const today = toLocalMonthAndDay(now());
+  if (last && last[0] !== today) points.push([today, last[1]]);
+  return points.length === 1 ? [["", null], ...points, ["", null]] : points;
+}

@@ -1,0 +1,65 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ItemRecord } from "#models/ItemModel";
+import type { ListingModel } from "#models/ListingModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { goldPicture } from "./goldPicture";
+import "./MarketplaceListingView.css";
+
+type Item = Partial<ItemRecord>;
+
+export function listing(model: ListingModel, item: Item): TemplateResult {
+  const { initial_quantity = 0, unit_price = 0 } = model.attributes;
+  const filled = model.getFilledUnits();
+  const value = model.isBuying() ? 1 : unit_price;
+  const collected = Math.max(0, filled * value - model.getCollectable());
+  const isCanceled = model.isCanceled();
+  return html`
+    <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
+    <h3 class=${isCanceled ? "red" : ""}>
+      ${model.isBuying() ? "Buy" : "Sell"} ${numberFormat(initial_quantity)} ${markup(item.name)}
+      ${isCanceled ? "(Canceled)" : nothing}</h3>
+    <p class="price">${numberFormat(unit_price)} each</p>
+    <div class="filling" style="--filled: ${filledPart(filled, initial_quantity)}%; --collected: ${Math.floor(
+      (100 * collected) / (initial_quantity * value || 1),
+    )}%">
+      <b>${isCanceled ? "Collect remaining gold/items" : `${numberFormat(filled)}/${numberFormat(initial_quantity)}`}</b>
+    </div>
+    <p class="collected">${numberFormat(collected)} collected</p>
+    ${button(model)}`;
+}
+
+/** Whatever has begun shows, and only what is whole is full. */
+function filledPart(units: number, total: number): number {
+  const percent = (100 * units) / (total || 1);
+  return percent < 1 ? Math.ceil(percent) : Math.floor(percent);
+}
+
+function button(model: ListingModel): TemplateResult | typeof nothing {
+  if (model.isSettled()) return nothing;
+  const collectable = model.getCollectable();
+  return collectable === 0 || model.isCanceled()
+    ? aquaButton({ text: "Cancel", class_name: "cancelButton red small" })
+    : aquaButton({
+        text: `Collect ${numberFormat(collectable)}`,
+        class_name: "collectButton green small",
+      });
+}
+
+/** What the player gets when he collects, or stops the order. */
+export function settlement(model: ListingModel, item: Item, isClosing: boolean): TemplateResult {
+  const hasRefund = isClosing || model.get("remaining_quantity") === 0;
+  const items = (units: number) =>
+    html`${picture(item.thumbnail, item.name)} <span><b>${numberFormat(units)}</b> ${markup(item.name)}</span>`;
+  const gold = (amount: number) =>
+    html`${goldPicture()} <span><b>${numberFormat(amount)}</b> gold</span>`;
+  const [earned, returned] = model.isBuying() ? [items, gold] : [gold, items];
+  const line = (title: string, amount: number, draw: typeof gold) =>
+    amount > 0 ? html`<p>${title}</p><p class="line">${draw(amount)}</p>` : nothing;
+  return html`<div class="marketplaceConfirm">
+    ${line("You will collect:", model.getCollectable(), earned)}
+    ${hasRefund ? line("You will be refunded:", model.getRefund(), returned) : nothing}
+  </div>`;
+}

@@ -1,0 +1,69 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { ListingModel, type ListingRecord } from "#models/ListingModel";
+import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
+import { View } from "#ui/View";
+import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
+
+/** Milliseconds; longer when the player first sees what he has just collected. */
+const COLLAPSE = 2000;
+
+/** One order: how far it has come, and what can be taken out of it. It closes when the order is settled. */
+export class MarketplaceListingView extends View<{ settled: [] }> {
+  protected override taps = {
+    ".collectButton": () => this.confirm("claim"),
+    ".cancelButton": () => this.confirm("close"),
+    ".itemPicture": () => this.item && showItemInfo(this.item),
+  };
+  private readonly item: ItemModel | undefined;
+
+  constructor(private readonly options: { model: ListingModel }) {
+    super("marketplaceListingView card");
+    const { model } = options;
+    this.item = globals.objectFactory.getItem(model.get("item_id"));
+    this.listenTo(model, "change", () => {
+      this.render();
+      if (model.isSettled()) this.collapse();
+    });
+  }
+
+  protected override content() {
+    return listing(this.options.model, this.item?.attributes ?? {});
+  }
+
+  private confirm(action: "claim" | "close"): void {
+    const { model } = this.options;
+    const isClosing = action === "close";
+    const order = model.isBuying() ? "Buy" : "Sell";
+    showBox(
+      isClosing ? `Stop ${order} Order` : "You are collecting",
+      settlement(model, this.item?.attributes ?? {}, isClosing),
+      {
+        showCloseButton: true,
+        buttonText: isClosing ? "Stop Order" : "Collect",
+        buttonCallback: close => {
+          close();
+          this.settle(action);
+        },
+      },
+    );
+  }
+
+  private settle(action: "claim" | "close"): void {
+    const { model } = this.options;
+    runAction<{ listing?: Partial<ListingRecord> }>("action/marketplacelisting/", {
+      data: { action, listing_id: model.get("listing_id") },
+      message: action === "close" ? "Closing..." : "Collecting...",
+      success: reply => model.set(ListingModel.read(reply.listing ?? {})),
+      refusal: "Hmm.",
+    });
+  }
+
+  private collapse(): void {
+    this.trigger("settled");
+    this.element.classList.add("settled");
+    this.later(COLLAPSE, () => this.close());
+  }
+}

@@ -1,0 +1,65 @@
+import { html, nothing } from "lit-html";
+import { Session } from "#core/Session";
+import { ListingModel, type ListingRecord } from "#models/ListingModel";
+import { UserModel } from "#models/UserModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { linkRow } from "#ui/linkRow";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import {
+  countUnlockableSlots,
+  MarketplaceFullListingPopupView,
+} from "#views/marketplace/MarketplaceFullListingPopupView";
+import { MarketplaceListingView } from "#views/marketplace/MarketplaceListingView";
+import "./MarketplaceMyListView.css";
+
+/** The player's own orders, and the ways to new ones. */
+export class MarketplaceMyListView extends View {
+  protected override taps = {
+    ".unlockSlots": () => showPopup(new MarketplaceFullListingPopupView()),
+  };
+  private readonly rows: MarketplaceListingView[];
+  private numListings: number;
+
+  constructor({ listings }: { listings: readonly ListingRecord[] }) {
+    super("screen marketplaceMyListView");
+    this.numListings = listings.length;
+    this.rows = listings
+      .map(record => new ListingModel(ListingModel.read(record)))
+      .filter(model => !model.isSettled())
+      .map(model => {
+        const row = this.addChild(new MarketplaceListingView({ model })).render();
+        row.on("settled", () => {
+          this.numListings -= 1;
+          this.render();
+        });
+        return row.on("close", this.redraw);
+      });
+  }
+
+  protected override content() {
+    const user = Session.getUser() ?? new UserModel();
+    const rows = this.rows.filter(row => !row.isClosed);
+    const unlockable = countUnlockableSlots(user);
+    return html`
+      ${
+        rows.length > 0
+          ? rows.map(row => row.element)
+          : html`<p class="empty">You are not offering to buy/sell anything.</p>`
+      }
+      <section class="newOrder card">
+        <p><b>${this.numListings}/${user.get("num_marketplace_slots") ?? 0} listings</b></p>
+        <div class="buttons">
+          ${aquaButton({ text: "Buy", class_name: "gold medium", href: "#marketplaceitemlist/buy" })}
+          ${aquaButton({ text: "Sell", class_name: "green medium", href: "#marketplaceitemlist/sell" })}
+        </div>
+      </section>
+      ${
+        unlockable > 0
+          ? html`<button type="button" class="unlockSlots card"><b>Want more listing slots?</b>
+              You can unlock ${unlockable} more.</button>`
+          : nothing
+      }
+      <nav class="card">${linkRow({ href: "#/marketplacehistory", text: "Transaction History" })}</nav>`;
+  }
+}

@@ -1,0 +1,136 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { live } from "lit-html/directives/live.js";
+import type { ItemRecord } from "#models/ItemModel";
+import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import type { FieldName } from "#views/marketplace/MarketplaceOrderView";
+import type { OrderSide } from "#views/marketplace/orderSides";
+import { frozenWarning } from "./frozenWarning";
+import { goldPicture } from "./goldPicture";
+import "./MarketplaceOrderView.css";
+
+interface OrderForm {
+  side: OrderSide;
+  reply: MarketplaceListingReply;
+  item: Partial<ItemRecord>;
+  isFrozen: boolean;
+  owned: number;
+  /** He offers more than he has. */
+  isShort: boolean;
+  areSlotsFull: boolean;
+  order: Record<FieldName, number>;
+  focused: string | undefined;
+  canPlace: boolean;
+}
+
+export const orderForm = (form: OrderForm): TemplateResult => {
+  const { side, reply, item } = form;
+  const button = aquaButton({
+    text: side.placeButton,
+    class_name: `placeButton medium fluid ${form.canPlace ? "gold" : "disabled"}`,
+  });
+  return html`
+    ${form.areSlotsFull ? slotsFull(reply.num_marketplace_slots) : nothing}
+    ${form.isFrozen ? html`<section class="card">${frozenWarning()}</section>` : nothing}
+    <section class="card order">
+      <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
+      <h2>${markup(item.name)}</h2>
+      <p class="facts">Avg. Price: <b>${numberFormat(reply.average_price)}</b><br>
+        <span class=${form.isShort ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
+      ${form.areSlotsFull ? nothing : fields(form)}
+      ${button}
+    </section>
+    ${offers(side, reply, item)}`;
+};
+
+const slotsFull = (count: number): TemplateResult => html`
+  <button type="button" class="slotsFull card">
+    <b>Your ${count} slots are full.</b>
+    ${count < 8 ? html`<span>Free up some space or unlock extra slots</span>` : nothing}
+  </button>`;
+
+function fields(form: OrderForm): TemplateResult[] {
+  const { side } = form;
+  const rows: [name: FieldName, before: string, after: string][] =
+    side.type === "buy"
+      ? [
+          ["quantity", side.wish, "units"],
+          ["price", "at", "each"],
+        ]
+      : [
+          ["quantity", side.wish, "units"],
+          ["price", "I'll get", "each"],
+          ["buyersPrice", "They'll pay", "each"],
+        ];
+  return rows.map(([name, before, after]) => {
+    const value = form.order[name] || "";
+    return html`<label>
+      <span>${before}</span>
+      <input name=${name} inputmode="numeric" autocomplete="off" ?disabled=${form.isFrozen}
+        .value=${live(String(form.focused === name ? value : value && numberFormat(value)))}>
+      <span>${after}</span></label>`;
+  });
+}
+
+const offers = (
+  side: OrderSide,
+  { top_3_listing = [], sum_listing }: MarketplaceListingReply,
+  item: Partial<ItemRecord>,
+): TemplateResult => html`
+  <section class="card offers">
+    <h3>${side.listTitle} ${markup(item.name)} for:</h3>
+    <table>
+      <thead><tr><th>Quantity</th><th>Unit Price</th></tr></thead>
+      <tbody>
+        ${
+          sum_listing && top_3_listing.length > 0
+            ? html`${top_3_listing.map(
+                ({ quantity, unit_price }) =>
+                  html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,
+              )}
+              <tr><td colspan="2" class="caption">${
+                top_3_listing.length === 3 ? rest(side, sum_listing) : "No more listings."
+              }</td></tr>`
+            : html`<tr><td colspan="2" class="caption">No Data Available</td></tr>`
+        }
+      </tbody>
+    </table>
+    <p class="caption">Prices include 10% tariff</p>
+  </section>`;
+
+function rest(
+  side: OrderSide,
+  { quantity, limit_unit_price }: NonNullable<MarketplaceListingReply["sum_listing"]>,
+): string {
+  const [price, word] = side.getRest(Number(limit_unit_price));
+  return `${numberFormat(quantity)} more items for ${numberFormat(price)} or ${word}.`;
+}
+
+interface Confirmation {
+  side: OrderSide;
+  item: Partial<ItemRecord>;
+  quantity: number;
+  buyersPrice: number;
+  /** What the player pays or gets. */
+  total: number;
+  /** The best offer, when the price is far from it. */
+  best: number | undefined;
+}
+
+export const confirmOrder = (order: Confirmation): TemplateResult => html`
+  <div class="marketplaceConfirm">
+    <h2>${order.side.confirmTitle}</h2>
+    <p class="line">${picture(order.item.thumbnail, order.item.name)}
+      <span><b>${numberFormat(order.quantity)}</b> ${markup(order.item.name)}</span></p>
+    <p class="line">${goldPicture()} <span><b>${numberFormat(order.buyersPrice)}</b>
+      ${order.side.type === "buy" ? "gold each" : "Gold each"}</span></p>
+    ${
+      order.best === undefined
+        ? nothing
+        : html`<p class="red">${order.side.warn[0]}<b>${numberFormat(order.best)}</b>${order.side.warn[1]}</p>`
+    }
+    <p>${order.side.totalTitle} <b>${numberFormat(order.total)}</b> gold</p>
+  </div>`;

@@ -1,0 +1,189 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
+import type { ItemModel } from "#models/ItemModel";
+import { ListingModel } from "#models/ListingModel";
+import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
+import { UserModel } from "#models/UserModel";
+import { confirmOrder, orderForm } from "#templates/views/marketplace/MarketplaceOrderView";
+import { markup, plainText } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { MarketplaceFullListingPopupView } from "#views/marketplace/MarketplaceFullListingPopupView";
+import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
+import { type OrderSide, withoutTariff, withTariff } from "#views/marketplace/orderSides";
+
+interface Options {
+  side: OrderSide;
+  model: MarketplaceListingReply;
+  item_model: ItemModel;
+}
+
+/** `price` is the player's own, `buyersPrice` what the other side pays for it. */
+export type FieldName = "quantity" | "price" | "buyersPrice";
+
+const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
+
+/** Opens an order: for how many, and at which price. */
+export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
+  private readonly user = Session.getUser() ?? new UserModel();
+  private order: Record<FieldName, number> = NO_ORDER;
+  /** Shows its digits alone while the player types. */
+  private focused: string | undefined;
+
+  protected override taps = {
+    ".placeButton:not(.disabled)": () => this.placeOrder(),
+    ".slotsFull": () => this.onSlotsFullTapped(),
+    ".itemPicture": () => showItemInfo(this.options.item_model, { hide_button: true }),
+  };
+  protected override inputs = { input: this.onInput };
+
+  constructor(private readonly options: Options) {
+    super(`screen marketplaceOrderView ${options.side.type}`);
+    this.listenTo(this.user, "change:gold", this.redraw);
+    for (const name of ["focusin", "focusout"])
+      this.listenToPage(this.element, name, ({ target }) => {
+        this.focused = name === "focusin" ? (target as HTMLInputElement).name : undefined;
+        this.redraw();
+      });
+  }
+
+  protected override content() {
+    const { side, model, item_model } = this.options;
+    const owned = this.getNumOwned();
+    return orderForm({
+      side,
+      reply: model,
+      item: item_model.attributes,
+      isFrozen: item_model.isTradeFrozen(),
+      owned,
+      isShort: side.type === "sell" && this.order.quantity > owned,
+      areSlotsFull: model.num_user_listing >= model.num_marketplace_slots,
+      order: this.order,
+      focused: this.focused,
+      canPlace: side.canPlace(this.order, { gold: this.user.get("gold") ?? 0, owned }),
+    });
+  }
+
+  private getNumOwned(): number {
+    return this.user.getInventory().getNumOfItem(this.options.item_model.get("item_id"));
+  }
+
+  /** Phones' keyboards tell no keys, so what is no digit goes when it is there. */
+  private onInput(_event: Event, element: HTMLElement): void {
+    const input = element as HTMLInputElement;
+    const digits = input.value.replace(/\D/g, "");
+    if (input.value !== digits) input.value = digits;
+    const name = input.name as FieldName;
+    const value = Number(digits);
+    this.order = { ...this.order, [name]: value };
+    if (name === "price") this.order.buyersPrice = this.toBuyersPrice(value);
+    if (name === "buyersPrice" && value > 0) this.order.price = withoutTariff(value);
+    this.render();
+  }
+
+  /** Buyers see their own price: it has the tariff in it. */
+  private toBuyersPrice(price: number): number {
+    return this.options.side.type === "buy" ? price : withTariff(price);
+  }
+
+  private onSlotsFullTapped(): void {
+    if (this.options.model.num_marketplace_slots === UserModel.MAX_MARKETPLACE_SLOTS)
+      Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
+    else showPopup(new MarketplaceFullListingPopupView());
+  }
+
+  private placeOrder(): void {
+    const { side, model, item_model } = this.options;
+    const { quantity, price, buyersPrice } = this.order;
+    const mistake = this.findMistake();
+    if (mistake) {
+      showBox("Can't Place Order", mistake, { showCloseButton: true });
+      return;
+    }
+    const offers = (model.top_3_listing ?? []).map(({ unit_price }) => Number(unit_price));
+    const best = offers.length > 0 ? side.pickBest(...offers) : undefined;
+    showBox(
+      "",
+      confirmOrder({
+        side,
+        item: item_model.attributes,
+        quantity,
+        buyersPrice,
+        total: quantity * price,
+        best: best !== undefined && side.isOdd(buyersPrice, best) ? best : undefined,
+      }),
+      {
+        showCloseButton: true,
+        buttonText: side.confirmButton,
+        buttonCallback: close => {
+          close();
+          this.postOrder();
+        },
+      },
+    );
+  }
+
+  private findMistake(): string | undefined {
+    const { side } = this.options;
+    const { quantity, price } = this.order;
+    if (price === 1 && side.lowestPrice > 1) return "Can't place order that is less than 2 gold.";
+    if (quantity * price > ListingModel.MAX_GOLD_ESCROW) return side.tooMuch;
+    if (quantity === 0 || price < side.lowestPrice)
+      return "Enter a value for the quantity and price.";
+    return undefined;
+  }
+
+  private postOrder(): void {
+    const { side, model, item_model } = this.options;
+    const { quantity, price, buyersPrice } = this.order;
+    const clear = () => {
+      this.order = NO_ORDER;
+      this.render();
+    };
+    runAction("action/marketplacelisting/", {
+      data: {
+        action: "open",
+        listing_type: side.type,
+        item_id: item_model.get("item_id"),
+        unit_price: buyersPrice,
+        quantity,
+      },
+      message: "Loading...",
+      success: () => {
+        model.num_user_listing += 1;
+        clear();
+        this.showDone(quantity, quantity * price);
+      },
+      failed: record => {
+        const isAnswer =
+          RESTClient.isActionFailure(record) || RESTClient.isFeatureUnavailable(record);
+        if (!isAnswer) return false;
+        clear();
+        showBox("Hmm.", markup(record.message));
+      },
+    });
+  }
+
+  private showDone(quantity: number, total: number): void {
+    const { side, item_model } = this.options;
+    const pieces = `${numberFormat(quantity)} piece${quantity > 1 ? "s" : ""}`;
+    let next: string = side.type;
+    showBox(
+      "Offer created successfully!",
+      `You created an offer to ${side.done} ${pieces} of ${plainText(item_model.get("name") ?? "")} for ${numberFormat(total)} gold.`,
+      {
+        showCloseButton: true,
+        buttonText: "Show Listing",
+        buttonCallback: close => {
+          next = "mylist";
+          close();
+        },
+        onClose: () => this.trigger("rotate", next),
+      },
+    );
+  }
+}

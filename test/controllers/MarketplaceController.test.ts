@@ -1,0 +1,131 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { MarketplaceController } from "#controllers/MarketplaceController";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import { withoutTariff, withTariff } from "#views/marketplace/orderSides";
+import { giveCatalogue } from "../catalogue";
+import { boxes, settled, textOf } from "../screen";
+import { answer, requests } from "../server";
+
+const CHEESE = 7;
+Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+
+const field = (name: string) => document.querySelector<HTMLInputElement>(`[name=${name}]`);
+const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+function type(name: string, text: string): void {
+  const input = field(name);
+  if (!input) throw new Error(`No field "${name}"`);
+  input.focus();
+  input.value = text;
+  input.dispatchEvent(new Event("input", { bubbles: true }));
+}
+const button = () => document.querySelector(".placeButton")?.className.includes("disabled");
+
+async function open(tab: string): Promise<void> {
+  const { length } = boxes;
+  await MarketplaceController.showMarketplace(tab, String(CHEESE));
+  // The tab's view loads its module, or a box says why it doesn't come.
+  await vi.waitFor(() =>
+    expect(document.querySelector(".tabsView > .screen") ?? boxes[length]).toBeTruthy(),
+  );
+}
+
+beforeEach(() => {
+  giveCatalogue({
+    bait: [{ item_id: CHEESE, type: "brie", name: "Brie", classification: "bait" }],
+  });
+  Object.assign(globals, { purchaseManager: { appStore: "apple" } });
+  Session.setUser(
+    new UserModel({
+      gold: 5000,
+      inventory: [{ item_id: CHEESE, quantity: 40 }],
+      sn_user_id: "wx_1",
+    }),
+  );
+  answer(`get/marketplacelisting/${CHEESE}`, {
+    top_3_listing: [{ quantity: 4, unit_price: 100 }],
+    sum_listing: { quantity: 0, limit_unit_price: 0 },
+    average_price: 100,
+    num_user_listing: 0,
+    num_marketplace_slots: 3,
+  });
+});
+
+test.each([
+  [1, 2, 1],
+  [5, 6, 5],
+  [100, 110, 100],
+  [101, 112, 101],
+  [12_345, 13_580, 12_345],
+])("a seller who wants %i asks for %i", (own, buyers, back) => {
+  expect([withTariff(own), withoutTariff(buyers)]).toEqual([buyers, back]);
+});
+
+test("the seller's and the buyers' price follow each other, and what is typed stays", async () => {
+  await open("sell");
+  type("quantity", "2");
+  type("price", "1,234x");
+  expect([field("price")?.value, field("buyersPrice")?.value]).toEqual(["1234", "1,358"]);
+  type("buyersPrice", "100");
+  expect([field("price")?.value, field("buyersPrice")?.value]).toEqual(["90", "100"]);
+  type("buyersPrice", "");
+  expect(field("price")?.value).toBe("90");
+  type("price", "");
+  expect([field("buyersPrice")?.value, button()]).toEqual(["", true]);
+});
+
+describe("an order", () => {
+  test.each([
+    ["buy", "50", "100", false],
+    ["buy", "51", "100", true],
+    ["sell", "40", "1", false],
+    ["sell", "41", "1", true],
+  ])("to %s %s at %s", async (tab, quantity, price, isDisabled) => {
+    await open(tab);
+    type("quantity", quantity);
+    type("price", price);
+    expect(button()).toBe(isDisabled);
+  });
+
+  test("is confirmed, with a warning at an odd price, and sent with the buyers' price", async () => {
+    await open("sell");
+    type("quantity", "3");
+    type("price", "67");
+    tap(".placeButton");
+    const confirmation = boxes.at(-1);
+    expect(requests.at(-1)?.path).toContain("get/");
+    answer("action/marketplacelisting", {});
+    confirmation?.buttonCallback?.(() => {});
+    await settled();
+    expect(requests.at(-1)?.fields).toMatchObject({ unit_price: "74", quantity: "3" });
+    expect(boxes.at(-1)?.message).toContain("to sell 3 pieces of Brie for 201 gold");
+  });
+});
+
+test("a listing is collected, and goes when nothing is left in it", async () => {
+  const listing = { listing_id: "9", listing_type: "buy", item_id: CHEESE, unit_price: "50" };
+  const amounts = { initial_quantity: "4", remaining_quantity: "0", gold_escrow: "30" };
+  answer("get/marketplaceuserlisting", [
+    { ...listing, ...amounts, item_escrow: "4", is_active: "1" },
+  ]);
+  await open("mylist");
+  expect(textOf(document.querySelector(".collectButton"))).toBe("Collect 4");
+  tap(".collectButton");
+  answer("action/marketplacelisting", {
+    listing: { ...listing, ...amounts, item_escrow: 0, gold_escrow: 0, is_active: 0 },
+  });
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  await settled();
+  expect(document.querySelector(".marketplaceListingView")?.className).toContain("settled");
+  expect(textOf(document.querySelector(".newOrder p"))).toBe("0/0 listings");
+});
+
+test("a closed market says so, and why", async () => {
+  for (const code of [35, 102]) {
+    answer("get/marketplacehome", { error: { code, message: "" } }, { status: 400 });
+    await open("home");
+  }
+  expect(boxes.map(({ extraButtons }) => extraButtons?.length)).toEqual([0, 1]);
+});
