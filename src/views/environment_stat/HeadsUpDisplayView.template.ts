@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
-import { itemRow } from "#ui/item";
+import { itemRow, itemTile } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
@@ -15,13 +15,17 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
     ${items.map(item => itemRow(item, { href: `#/inventory/item/${item.id}` }))}
   </section>`;
 
-/** "84 / 500 Flour": an item that counts here by how many the player has. */
+/** "Flour: 84 / 500": an item that counts here by how many the player has. */
 export const stockRow = (
   { name = "", thumbnail, quantity }: OwnedItem,
   { limit, ...more }: Row & { limit?: number | null } = {},
 ): TemplateResult =>
   row(
     picture(thumbnail, plainText(name)),
-    html`${numberFormat(quantity)}${limit ? ` / ${numberFormat(limit)}` : ""} ${markup(name)}`,
+    html`${markup(name)}: ${numberFormat(quantity)}${limit ? ` / ${numberFormat(limit)}` : ""}`,
     more,
   );
+
+export const aboutItem = (item: OwnedItem, description: string | undefined): TemplateResult => html`
+  ${itemTile(item)}
+  <p>${markup(description)}</p>`;

@@ -1,8 +1,12 @@
 import { type Action, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
+import { aboutItem } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armOrDisarm } from "#ui/armButton";
+import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import "./HeadsUpDisplayView.css";
 
@@ -50,6 +54,13 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   protected owned(itemType: string): OwnedItem {
     return ownedItem(this.model, itemType);
+  }
+
+  /** What an item is for: a tap on its picture, where its page would lead too far away. */
+  protected showItem(itemType = ""): void {
+    const item = this.owned(itemType);
+    const description = globals.objectFactory.getItem(itemType)?.get("description");
+    showBox(markup(item.name), aboutItem(item, description));
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */

@@ -140,16 +140,11 @@ function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateR
   });
 }
 
-/** For the box of an ingredient. */
-export const aboutItem = (item: OwnedItem, description: string | undefined): TemplateResult => html`
-  ${itemTile(item)}
-  <p>${markup(description)}</p>`;
-
 /** Stands here until the trap has a place for a charm. */
 export const charmMaker = html`
   ${scene([...MOUNTAINS, [shop, 64, 8, 13], [instructor, 28, 6, 9]])}
   <section class="card notice">
     <p>For over a year, Zavir was searching the globe for the long-lost Moustachio, a wise researcher and retired trapsmith. After years of research, Moustachio has perfected a new trap component called Charms. With his return to Duvidaz, he now resides in the Mountain.</p>
     <p>Charms are a magical trap component that add unique stat bonuses to your trap and are consumed as you hunt. Visit his Charm Shoppe in the Mountain to learn more.</p>
-    ${aquaButton({ text: "Visit Charm Shoppe", class_name: "charmShoppeButton gold medium fluid" })}
+    ${aquaButton({ text: "Visit Charm Shoppe", class_name: "charmShoppeButton gold medium fluid inviting" })}
   </section>`;

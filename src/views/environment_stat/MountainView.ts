@@ -3,7 +3,7 @@ import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { MountainLocationStats } from "#models/locationStats/kingdom";
-import { aboutItem, charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
+import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { postArmOrDisarmAction } from "#ui/armButton";
 import { type Found, showRewards } from "#ui/rewards";
 import { propertyCount } from "#utils/ObjectUtil";
@@ -28,11 +28,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     ".armButton:not(.disabled)": (_tap: Event, { dataset, classList }: HTMLElement) =>
       this.arm(dataset.type, classList.contains("green")),
     ".suggestedThumbnail": this.onCharmTapped,
-    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) => {
-      const item = this.owned(dataset.type ?? "");
-      const description = globals.objectFactory.getItem(item.type)?.get("description");
-      showBox(item.name, aboutItem(item, description), { showCloseButton: true });
-    },
+    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) => this.showItem(dataset.type),
     ".charmWarningThumbnail": () =>
       showBox("No Charm Armed", "Arm a Power Charm to damage the boulder!", {
         showCloseButton: true,

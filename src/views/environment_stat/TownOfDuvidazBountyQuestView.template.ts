@@ -63,7 +63,7 @@ function bountiesView(poster: Poster): TemplateResult {
 }
 
 const button = (text: string, className: string): TemplateResult =>
-  aquaButton({ text, class_name: `${className} medium fluid` });
+  aquaButton({ text, class_name: `${className} medium fluid inviting` });
 
 const pageOf = ({ group, type }: Mouse): string => `#/mice/${group}/${type}`;
 

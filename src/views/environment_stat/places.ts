@@ -10,8 +10,10 @@ const places: Record<string, () => Promise<PlaceView>> = {
     (await import("#views/environment_stat/BalacksCoveView")).BalacksCoveView,
   forbidden_grove: async () =>
     (await import("#views/environment_stat/ForbiddenGroveView")).ForbiddenGroveView,
+  harbour: async () => (await import("#views/environment_stat/HarbourView")).HarbourView,
   iceberg: async () => (await import("#views/environment_stat/IcebergView")).IcebergView,
   mountain: async () => (await import("#views/environment_stat/MountainView")).MountainView,
+  mousoleum: async () => (await import("#views/environment_stat/MousoleumView")).MousoleumView,
   town_of_duvidaz: async () =>
     (await import("#views/environment_stat/TownOfDuvidazBountyQuestView"))
       .TownOfDuvidazBountyQuestView,

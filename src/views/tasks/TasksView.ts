@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";
@@ -12,8 +13,13 @@ export class TasksView extends TabsView {
   constructor({ model, page }: { model: UserModel; page?: string }) {
     super(tabsOf(model), page);
     this.element.classList.add("tasksView", "screen");
-    // Quietly: a box may tell of the journey.
-    this.listenTo(model, "change:environment_id", () => this.open("hud", true));
+    this.listenTo(model, "change:environment_id", () => this.showNewPlace());
+  }
+
+  /** Quietly: a box may tell of the journey. */
+  private async showNewPlace(): Promise<void> {
+    await this.open("hud", true);
+    if (!this.isClosed) Dispatcher.trigger("ui.scrollTo", { target: this.element });
   }
 }
 

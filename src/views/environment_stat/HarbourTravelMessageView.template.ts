@@ -1,0 +1,33 @@
+import { html, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import type { MouseRecord } from "#models/MouseModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import "./HarbourTravelMessageView.css";
+
+interface Way extends Partial<EnvironmentRecord> {
+  text: string;
+  mice: Partial<MouseRecord>[];
+}
+
+export const harbourTravel = (ways: readonly Way[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">You've unlocked new areas to travel to!</h2>
+  ${ways.map(
+    ({ environment_id, name = "", mobile_header_large, text, mice }) => html`
+      <section class="panel">
+        <h3>${markup(name)}</h3>
+        ${picture(mobile_header_large, name)}
+        <p>${text}</p>
+        <div class="mice">${mice.map(mouse => picture(mouse.thumbnail, mouse.name, "wood"))}</div>
+        ${aquaButton({
+          text: "Travel",
+          class_name: "travelButton small fluid gold",
+          data: { environment_id },
+          aria_label: plainText(name),
+        })}
+      </section>`,
+  )}`;
+
+export const arrivalTitle = (name: string | undefined): TemplateResult =>
+  html`You've arrived at the <br>${markup(name)}!`;

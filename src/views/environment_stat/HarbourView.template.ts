@@ -1,0 +1,113 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { HarbourLocationStats } from "#models/locationStats/kingdom";
+import type { MouseRecord } from "#models/MouseModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import { scene, water } from "#ui/scene";
+import map from "~icons/bone/treasure-map?raw";
+import lighthouse from "~icons/cloth/lighthouse?raw";
+import flag from "~icons/cloth/pirate-flag?raw";
+import booty from "~icons/gold/open-treasure-chest?raw";
+import rocks from "~icons/iron/stone-pile?raw";
+import barrel from "~icons/wood/barrel?raw";
+import galleon from "~icons/wood/galleon?raw";
+import chest from "~icons/wood/locked-chest?raw";
+import sailboat from "~icons/wood/sailboat?raw";
+import "./HarbourView.css";
+
+interface Harbour extends HarbourLocationStats {
+  pirate?: Partial<MouseRecord>;
+}
+
+const MAP_SCRAPS = 5;
+
+const SHORE: Standing[] = [
+  [rocks, 17, 0, 8],
+  [lighthouse, 18, 20, 9],
+  [barrel, 36, 2, 4],
+];
+/** Nobody knows where the pirates are. */
+const OPEN_SEA: Standing[] = [[sailboat, 74, 36, 4]];
+/** The player's own boat is ready to look for them. */
+const READY: Standing[] = [[sailboat, 64, 18, 11, "afloat"]];
+const PIRATES: Standing[] = [
+  [galleon, 64, 16, 14, "afloat"],
+  [flag, 68, 74, 3.6, "afloat"],
+];
+
+export function harbour(data: Harbour): TemplateResult {
+  const { status, can_claim } = data;
+  const isSearching = status !== "noShip" && status !== "canBeginSearch";
+  const ships = isSearching ? PIRATES : status === "canBeginSearch" ? READY : OPEN_SEA;
+  const shore = isSearching ? [...SHORE, [can_claim ? booty : chest, 87, 3, 6] as const] : SHORE;
+  return html`
+    ${scene(ships, [water(0.34), diorama(shore)])}
+    ${isSearching ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;
+}
+
+function pirateCard({ status, pirate }: Harbour): TemplateResult {
+  const isCaught = status === "canBeginSearch";
+  return html`
+    <section class="card notice">
+      <p>${
+        isCaught
+          ? "The Pirate Mouse sang like a canary! He gave you clues on how to find his pirate crew..."
+          : "Catch a Pirate mouse to get clues and recover stolen Pirate Booty!"
+      }</p>
+      <div class="crew">${mouse(pirate?.name, pirate?.thumbnail, "pirate", isCaught)}</div>
+      ${
+        isCaught
+          ? aquaButton({ text: "Begin Search", class_name: "beginSearchButton medium fluid gold" })
+          : nothing
+      }
+    </section>`;
+}
+
+const crewCard = ({ boat_name, crew = [], can_claim }: Harbour): TemplateResult => html`
+  <section class="card notice">
+    <h2>Defeat the crew of The ${markup(boat_name)}</h2>
+    <div class="crew">
+      ${crew.map(({ name, thumb, type, status }) => mouse(name, thumb, type, status === "caught"))}
+    </div>
+    ${aquaButton({
+      text: "Claim Booty",
+      class_name: `claimBootyButton medium fluid ${can_claim ? "gold" : "disabled"}`,
+    })}
+  </section>`;
+
+const mouse = (
+  name: string | undefined,
+  thumbnail: string | undefined,
+  type: string,
+  isCaught: boolean,
+): TemplateResult => html`
+  <figure class=${isCaught ? "caught" : ""}>
+    ${itemTile({ name, thumbnail }, { class_name: "mouse", data: { type }, mark: isCaught ? "done" : undefined })}
+    <figcaption>${markup(name)}</figcaption>
+  </figure>`;
+
+function mapCard({ num_scraps = 0, can_assemble_map, has_map }: Harbour): TemplateResult {
+  const isIncomplete = can_assemble_map === "disabled";
+  const isWhole = can_assemble_map === "selected" || has_map === true;
+  return html`
+    <section class="card map">
+      <div class="scraps" role="img" aria-label="${num_scraps} of ${MAP_SCRAPS} map scraps">
+        ${drawing(map)}
+        ${Array.from({ length: MAP_SCRAPS }, (_, index) => html`<i class=${isWhole || index < num_scraps ? "found" : ""}></i>`)}
+      </div>
+      <div>
+        ${isIncomplete ? html`<p>Catch Pirate Mice to find map scraps!</p>` : nothing}
+        ${
+          isWhole || !isIncomplete
+            ? aquaButton({
+                text: "Open Map",
+                class_name: `openMapButton medium fluid gold ${isWhole ? "travel" : ""}`,
+              })
+            : nothing
+        }
+      </div>
+    </section>`;
+}

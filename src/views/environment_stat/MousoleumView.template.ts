@@ -1,0 +1,160 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { armButton } from "#ui/armButton";
+import { costList } from "#ui/cost";
+import type { Standing } from "#ui/diorama";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { scene } from "#ui/scene";
+import { pluralize } from "#utils/StringUtil";
+import moon from "~icons/bone/moon?raw";
+import vampire from "~icons/cloth/vampire-dracula?raw";
+import tombstone from "~icons/iron/tombstone?raw";
+import wolf from "~icons/iron/wolf-howl?raw";
+import zombie from "~icons/leaf/raise-zombie?raw";
+import bat from "~icons/night/bat?raw";
+import deadTree from "~icons/night/dead-wood?raw";
+import pine from "~icons/night/pine-tree?raw";
+import fence from "~icons/wood/wooden-fence?raw";
+import "./MousoleumView.css";
+
+type Visitors = "zombie" | "vampire" | "wolves";
+
+interface Mousoleum {
+  /** Who is drawn to what is armed. */
+  visitors: Visitors;
+  /** Of the barricade; 0: there is none. */
+  health: number;
+  maxHealth: number;
+  /** The part of the trap that is wrong here. */
+  warning?: "weapon" | "bait";
+  slats: OwnedItem;
+  curd: OwnedItem;
+  cheeses: OwnedItem[];
+}
+
+const GRAVES: Standing[] = [
+  [deadTree, 10, 30, 9],
+  [pine, 91, 30, 7],
+  [tombstone, 34, 26, 4.6],
+  [tombstone, 54, 30, 4],
+  [tombstone, 74, 25, 5],
+];
+const VISITORS: Record<Visitors, Standing[]> = {
+  zombie: [
+    [zombie, 44, 20, 4.4],
+    [zombie, 63, 22, 4],
+    [zombie, 25, 20, 3.4],
+  ],
+  vampire: [
+    [bat, 30, 70, 4],
+    [bat, 62, 78, 3],
+    [vampire, 52, 22, 7],
+  ],
+  wolves: [[wolf, 52, 26, 9]],
+};
+/** Parts of the barricade, from left to right. */
+const FENCES = 6;
+
+const WARNINGS = {
+  weapon: "Shadow Traps are the most effective here!",
+  bait: "This bait is ineffective here!",
+};
+
+export function mousoleum(data: Mousoleum): TemplateResult {
+  const { visitors, health, maxHealth, warning, cheeses, curd } = data;
+  const whole = Math.ceil((health / maxHealth) * FENCES) || 0;
+  const barricade = Array.from(
+    { length: FENCES },
+    (_, index): Standing => [fence, 8.5 + index * 16.6, -3, 4.9, index < whole ? "" : "gone"],
+  );
+  return html`
+    <div class=${visitors}>${scene([[moon, 80, 66, 4.6], ...GRAVES, ...VISITORS[visitors], ...barricade])}</div>
+    ${
+      warning
+        ? html`<a class="card warning" href="#/inventory/hint/${warning}">${WARNINGS[warning]}</a>`
+        : nothing
+    }
+    ${health > 0 ? barricadeCard(data) : buildCard(data)}
+    <div class="tombstones">${cheeses.map(stone)}</div>
+    <section class="card">
+      ${stockRow(curd, {
+        class_name: "itemInfo",
+        data: { type: curd.type },
+        side: aquaButton({ text: "Craft", class_name: "craftButton gold small fluid" }),
+      })}
+    </section>
+    ${aquaButton({ text: "Travel to Laboratory", class_name: "travelButton medium fluid gold" })}`;
+}
+
+const buildCard = ({ slats, maxHealth }: Mousoleum): TemplateResult => html`
+  <section class="card">
+    ${stockRow(
+      { ...slats, quantity: Math.min(slats.quantity, maxHealth) },
+      {
+        limit: maxHealth,
+        class_name: "itemInfo",
+        data: { type: slats.type },
+        side: aquaButton({
+          text: "Build",
+          class_name: `buildButton small fluid ${slats.quantity < maxHealth ? "disabled" : "gold inviting"}`,
+        }),
+      },
+    )}
+  </section>`;
+
+function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult {
+  const canRepair = slats.quantity > 0 && health < maxHealth;
+  return html`
+    <section class="card barricade">
+      <h2>Barricade</h2>
+      ${progressBar(health, maxHealth, { text: `${health}/${maxHealth}` })}
+      <div class="buttons">
+        ${aquaButton({
+          text: "Repair",
+          class_name: `repairButton medium fluid ${canRepair ? "gold" : "disabled"}`,
+        })}
+        ${aquaButton({ text: "X", class_name: "destroyButton red medium", aria_label: "Destroy Barricade" })}
+      </div>
+      ${stockRow(slats, { class_name: "itemInfo", data: { type: slats.type } })}
+    </section>`;
+}
+
+const stone = (cheese: OwnedItem): TemplateResult => html`
+  <section class="stone">
+    ${itemTile(cheese, { class_name: "itemInfo", data: { type: cheese.type } })}
+    <h3>${markup(cheese.name)}</h3>
+    ${armButton(cheese, { staysArmed: true })}
+  </section>`;
+
+/** "Use 3 Cemetery Slats to repair the barricade?" */
+export const slats = (count: number, verb: string): TemplateResult =>
+  html`Use <b>${count}</b> ${pluralize("Cemetery Slat", count)} to ${verb} the barricade?`;
+
+interface Recipe {
+  pieces: number;
+  costs: Cost[];
+  recipe: string;
+}
+
+export const crimsonRecipes = (
+  cheese: OwnedItem,
+  recipes: readonly Recipe[],
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Crimson Cheese</h2>
+  ${recipes.map(
+    ({ pieces, costs, recipe }, index) => html`
+      <section class="panel">
+        ${itemTile({ ...cheese, quantity: undefined })}
+        <div><b>${pieces} pieces</b> ${costList(costs)}</div>
+        ${aquaButton({
+          text: index === 0 ? "Craft+" : "Craft",
+          class_name: "gold small fluid",
+          href: `#/crafting/recipe/${recipe}`,
+        })}
+      </section>`,
+  )}`;

@@ -1,0 +1,122 @@
+import { showBox } from "#core/showBox";
+import { costsOf } from "#models/cost";
+import type { MousoleumLocationStats } from "#models/locationStats/kingdom";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { crimsonRecipes, mousoleum, slats } from "#templates/views/environment_stat/MousoleumView";
+import { ask } from "#ui/ask";
+import type { Content } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { askToTravel } from "#views/environment_stat/travel";
+
+const SLAT = "mousoleum_wall_stat_item";
+const CURD = "crimson_curd_crafting_item";
+
+/** The ways to make crimson cheese: how many pieces, what they cost, and the recipe. */
+const RECIPES: { pieces: number; price: Record<string, number>; recipe: string }[] = [
+  {
+    pieces: 6,
+    price: { [CURD]: 6, magic_essence_craft_item: 1 },
+    recipe: "crimson_cheese_magic_essence_recipe",
+  },
+  { pieces: 3, price: { [CURD]: 6 }, recipe: "crimson_cheese_recipe" },
+];
+
+class CrimsonCheeseView extends View {
+  constructor(private readonly user: UserModel) {
+    super("crimsonCheeseView");
+  }
+
+  protected override content() {
+    return crimsonRecipes(
+      ownedItem(this.user, "crimson_cheese"),
+      RECIPES.map(({ price, ...recipe }) => ({ ...recipe, costs: costsOf(this.user, price) })),
+    );
+  }
+}
+
+/** A graveyard: behind a barricade one can wait for those who come for crimson cheese. */
+export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
+  protected override taps = {
+    ".buildButton": this.build,
+    ".repairButton": this.repair,
+    ".destroyButton": () =>
+      this.confirm(
+        "Destroy Barricade?",
+        "Are you sure you want to retreat? Your wall will be destroyed and you will need to rebuild it.",
+        "Retreat",
+        ["destroy_wall", "Destroying..."],
+      ),
+    ".craftButton": (tap: Event) => {
+      tap.stopPropagation();
+      showPopup(new CrimsonCheeseView(this.model));
+    },
+    ".itemInfo": (_tap: Event, { dataset }: HTMLElement) => this.showItem(dataset.type),
+    ".travelButton": () => askToTravel("laboratory"),
+  };
+
+  protected override content() {
+    const { wall_health = 0, max_wall_health = 0 } = this.stats;
+    const { power_type_warning, bait_warning } = this.stats;
+    const bait = this.model.getBait()?.get("type");
+    const isBuilt = wall_health > 0;
+    const visitors =
+      bait === "moon_cheese" || bait === "crescent_cheese"
+        ? "wolves"
+        : isBuilt && bait === "crimson_cheese"
+          ? "vampire"
+          : "zombie";
+    return mousoleum({
+      visitors,
+      health: wall_health,
+      maxHealth: max_wall_health,
+      warning: power_type_warning ? "weapon" : bait_warning ? "bait" : undefined,
+      slats: this.owned(SLAT),
+      curd: this.owned(CURD),
+      cheeses: [this.owned("radioactive_blue_cheese"), this.owned("crimson_cheese")],
+    });
+  }
+
+  /** Stops the tap: the row in which the button stands tells of the slats. */
+  private build(tap: Event): void {
+    tap.stopPropagation();
+    const { max_wall_health = 0 } = this.stats;
+    if (this.owned(SLAT).quantity < max_wall_health)
+      showBox(
+        "Build Barricade",
+        `You have to collect ${max_wall_health} Cemetery Slats in order to build the barricade.`,
+      );
+    else
+      this.confirm("Build Barricade", slats(max_wall_health, "build"), "Build", [
+        "build_wall",
+        "Building...",
+      ]);
+  }
+
+  private repair(): void {
+    const { wall_health = 0, max_wall_health = 0 } = this.stats;
+    const owned = this.owned(SLAT).quantity;
+    const missing = max_wall_health - wall_health;
+    if (missing <= 0) showBox("Repair Barricade", "The barricade is already fully repaired!");
+    else if (owned === 0)
+      showBox("Repair Barricade", "You ran out of Cemetery Slats to repair the barricade.");
+    else
+      this.confirm("Repair Barricade", slats(Math.min(owned, missing), "repair"), "Repair", [
+        "repair_wall",
+        "Repairing...",
+      ]);
+  }
+
+  private confirm(
+    title: string,
+    message: Content,
+    yes: string,
+    [action, loader]: [action: string, loader: string],
+  ): void {
+    ask(title, message, { yes }, () =>
+      this.postActionQuest(action, "mousoleum", { message: loader }),
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { expect, test, vi } from "vitest";
+import { boxes, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { sn_user_id, tap, visit } from "./visit";
+
+const QUEST = "action/quest/harbour";
+const scraps = { can_assemble_map: "disabled", num_scraps: 2 };
+const member = (type: string, status = "") => ({ type, name: type, thumb: "", status });
+const crew = [member("pirate", "caught"), member("cook", "caught"), member("swabber")];
+const search = { ...scraps, status: "searchStarted", boat_name: "Leaking Ladle", crew };
+
+test("the pirate tells of his crew, who are hunted for their booty", async () => {
+  const { page } = await visit("harbour", { stats: { ...scraps, status: "canBeginSearch" } });
+  answer(QUEST, { user: { sn_user_id, location_stats: search } });
+  tap("Begin Search");
+  await vi.waitFor(() => expect(textOf(page)).toContain("Defeat the crew of The Leaking Ladle"));
+  // He who told on them is not hunted again.
+  const faces = [...page.querySelectorAll("figure")].map(each => [textOf(each), each.className]);
+  expect(faces).toEqual([
+    ["cook", "caught"],
+    ["swabber", ""],
+  ]);
+  tap("Claim Booty");
+  expect(requests).toHaveLength(1);
+});
+
+test.each<[state: string, map: object, sent: number]>([
+  ["whole", { can_assemble_map: "selected" }, 0],
+  ["whole, though scraps are missing", { can_assemble_map: "disabled", has_map: true }, 0],
+  ["to be put together first", { can_assemble_map: "active" }, 1],
+])("a map that is %s leads on", async (_state, map, sent) => {
+  await visit("harbour", { stats: { ...search, ...map } });
+  answer(QUEST, { user: { sn_user_id } });
+  tap("Open Map");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  expect(requests).toHaveLength(sent);
+  expect(boxes[0]?.view?.element.className).toBe("harbourTravelMessageView");
+});
+
+test("without a record of the harbour there are hunting tips", async () => {
+  const { page } = await visit("harbour", { stats: {} });
+  expect(textOf(page)).toContain("Hunting Tips");
+});
