@@ -8,7 +8,7 @@ type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };
 
 export const messageBox = (box: Box): TemplateResult => html`
   <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog"
-    aria-labelledby="messageBoxTitle">
+    aria-labelledby=${box.title || box.view ? "messageBoxTitle" : "messageBoxText"}>
     <div class="messageBoxContent">${box.view ?? text(box)}</div>
     ${
       box.showCloseButton === false
@@ -19,7 +19,7 @@ export const messageBox = (box: Box): TemplateResult => html`
 
 const text = ({ title, message, ...box }: Box): Content => html`
   ${title ? html`<h2 class="title" id="messageBoxTitle">${title}</h2>` : nothing}
-  ${message ? html`<div class="message">${message}</div>` : nothing}
+  ${message ? html`<div class="message" id="messageBoxText">${message}</div>` : nothing}
   ${box.buttonText ? html`<div class="buttonsRow">${buttons(box)}</div>` : nothing}`;
 
 const buttons = (box: Box): TemplateResult[] => [

@@ -1,0 +1,56 @@
+import axe from "axe-core";
+import { expect } from "vitest";
+import { test } from "./phone";
+
+/**
+ * The game's screens: an address, what to wait for there, and what to tap before. Addresses that differ
+ * only after "#" stand together: the game goes on from one to the next.
+ */
+const screens: [address: string, wanted: string, ...taps: string[]][] = [
+  ["#/camp", "Tap to edit trap"],
+  ["#/camp", ".extendedNavigation.show", ".navigationBar .more"],
+  ["#/journal", ".journalEntryView"],
+  ["#/journaltheme", ".journalThemeSelectorView"],
+  ["#/tasks", ".tasksView"],
+  ["#/mice", ".mouseGroupListView"],
+  ["#/mice/common", ".mice"],
+  ["#/trap", ".trapControlView"],
+  ["#/trap/effectiveness", ".trapEffectivenessView"],
+  ["#/trap/favourites", ".trapFavouriteListView"],
+  ["#/aura", ".auraView"],
+  ["#/shield", ".goldenShieldView"],
+  ["#/shops", ".closedRegionView"],
+  ["#/settings", ".settingsView"],
+  ["#/settings/personalinfo", ".personalInfoSettingView"],
+  ["#/settings/sounds", ".switchRow"],
+  ["#/settings/accountstatus", ".accountStatusView"],
+  ["#/settings", ".messageBox", "Connect With Facebook"],
+  ["?event=all&date=2022-12-20&title=duke_dutchess", ".bigZozSpiceRack"],
+  ["?hunt=catchsuccess&horn=60&seed=3", ".huntCard", "Sound!"],
+  ["#/settings", ".titleScreen", "Logout"],
+  ["#/login", ".loginView"],
+];
+
+test("axe finds nothing serious on any screen", { timeout: 300_000 }, async ({ phone }) => {
+  await phone.page.addInitScript(axe.source);
+  phone.page.on("dialog", dialog => dialog.accept());
+  const faults: string[] = [];
+  for (const [address, wanted, ...taps] of screens) {
+    await phone.open(address);
+    for (const tap of taps) await phone.tap(tap);
+    await phone.see(wanted);
+    // Until it has come in.
+    await phone.page.waitForTimeout(700);
+    const { violations } = await phone.page.evaluate(
+      (): Promise<axe.AxeResults> =>
+        Reflect.get(window, "axe").run({
+          // The horn and the bar's buttons have names of their own beside the words on them.
+          rules: { "label-content-name-mismatch": { enabled: false } },
+        }),
+    );
+    for (const { id, impact, help, nodes } of violations)
+      if (impact === "serious" || impact === "critical")
+        faults.push(`${address} ${id}: ${help}\n${nodes.map(node => node.html).join("\n")}`);
+  }
+  expect(faults).toEqual([]);
+});
