@@ -11,7 +11,7 @@ const files = new Map(
 );
 
 const importsOf = (file: string): string[] =>
-  [...(files.get(file) ?? "").matchAll(/(?:^import|\bfrom) "([#.][^"?]+)"/gm)].map(
+  [...(files.get(file) ?? "").matchAll(/(?:^@?import|\bfrom) "([#.][^"?]+)"/gm)].map(
     ([, name = ""]) =>
       name.startsWith("#templates/views/")
         ? name.replace("#templates", "src").concat(".template.ts")
