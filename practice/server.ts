@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { type Context, Hono } from "hono";
 import { getCookie } from "hono/cookie";
 import { Call, type Feature } from "./call";
@@ -8,6 +9,9 @@ import { ERROR, Form, Refusal } from "./protocol";
 import { readSettings } from "./settings";
 import { makeUserRecord } from "./userRecord";
 import { openWorlds } from "./world";
+
+/** They come with the app, too. */
+const MAP_TILES = join(import.meta.dirname, "../public/assets/map_tiles");
 
 const SWITCHED_OFF = {
   error: { code: ERROR.featureUnavailable, message: "This feature is switched off." },
@@ -36,6 +40,12 @@ export function createServer(directory: string): Hono {
     for (const [path, run] of Object.entries(feature))
       server.post(`/api/${path}`, answer(path, run));
 
+  server.get("/images/map/tiles/:name{\\d+\\.jpg}", context =>
+    context.body(readFileSync(join(MAP_TILES, context.req.param("name"))), 200, {
+      "content-type": "image/jpeg",
+      "cache-control": "max-age=3600",
+    }),
+  );
   server.get("/images/*", context => {
     const { pathname, search } = new URL(context.req.url);
     return sendPicture(context, pathname.endsWith(".php") ? pathname + search : pathname);

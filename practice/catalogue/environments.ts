@@ -5,8 +5,8 @@ import { PLACES, type Shop } from "./places";
 import { PRODUCTS } from "./products";
 import { titles } from "./titles";
 
-/** The middle of the map's picture, and what a step on the map is there. */
-const MIDDLE = { x: 929, y: 750 };
+/** Where on the map's picture its own units begin, and what one of them is there. */
+const MIDDLE = { x: 956, y: 840 };
 const PIXELS = 0.45;
 
 const sellsFor = (place: string): boolean =>

@@ -7,7 +7,7 @@ export type Shop = "cheese" | "trapsmith" | "charms" | "general" | "maps";
 interface Place {
   /** Only where it can't be read from the type. */
   name?: string;
-  /** On the map's picture, 1858 pixels wide and 1500 high: from its left, from its top. */
+  /** On the map's picture, 1851 pixels wide and 1494 high: from its left, from its top. `node tools/pictures.mjs` paints it anew. */
   at: [x: number, y: number];
   /** The lowest that may travel there. */
   title: TitleType;
@@ -16,6 +16,10 @@ interface Place {
   mice: (keyof typeof MOUSE_GROUPS)[];
   /** What to craft for it. */
   recipes?: RecipeType[];
+  /** When it is there, from 1 for January. Without them always. */
+  months?: number[];
+  /** No road leads in: one gets there some other way. */
+  isLocked?: true;
   /** Holds markup. So do the tips. */
   about: string;
   tips: string;
@@ -24,7 +28,7 @@ interface Place {
 /** In the order in which a hunter gets there. A new one still goes to the end: its id is its number in this list. */
 export const PLACES: Record<string, Place> = {
   meadow: {
-    at: [840, 690],
+    at: [850, 765],
     title: "novice",
     shops: ["cheese", "trapsmith"],
     mice: ["meadow"],
@@ -32,7 +36,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Any cheese will do. Set your trap, sound the horn &amp; wait.",
   },
   town_of_duvidaz: {
-    at: [960, 630],
+    at: [965, 690],
     title: "recruit",
     shops: ["cheese", "trapsmith", "general", "maps"],
     mice: ["town", "meadow"],
@@ -40,7 +44,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Look at the <b>Most Wanted</b> poster: the King pays for each face on it.",
   },
   windmill: {
-    at: [1085, 700],
+    at: [1095, 775],
     title: "apprentice",
     shops: ["cheese"],
     mice: ["millers", "meadow"],
@@ -48,7 +52,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Catch the bakers and the sails turn. Trade <b>flour</b> for Grilled Cheese.",
   },
   harbour: {
-    at: [745, 790],
+    at: [742, 862],
     title: "apprentice",
     shops: ["cheese", "general", "maps"],
     mice: ["pirates", "town"],
@@ -56,7 +60,7 @@ export const PLACES: Record<string, Place> = {
     tips: "First the pirate, then his ship, then the booty. Take a <b>hydro</b> trap.",
   },
   mountain: {
-    at: [1010, 500],
+    at: [1010, 560],
     title: "initiate",
     shops: ["trapsmith"],
     mice: ["mountain"],
@@ -66,7 +70,7 @@ export const PLACES: Record<string, Place> = {
   },
   kings_arms: {
     name: "King&#39;s Arms",
-    at: [1095, 580],
+    at: [1100, 655],
     title: "novice",
     shops: ["cheese", "trapsmith", "charms", "general", "maps"],
     mice: ["town"],
@@ -75,7 +79,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Spend your credits here. The mice under the bar have spent theirs.",
   },
   tournament_hall: {
-    at: [870, 550],
+    at: [868, 600],
     title: "apprentice",
     shops: ["cheese"],
     mice: ["town", "dojo"],
@@ -84,7 +88,7 @@ export const PLACES: Record<string, Place> = {
   },
   kings_gauntlet: {
     name: "King&#39;s Gauntlet",
-    at: [1205, 645],
+    at: [1220, 705],
     title: "master",
     shops: [],
     mice: ["dojo", "mountain"],
@@ -92,7 +96,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Eight tiers. Each asks for the bait that the one below drops.",
   },
   calm_clearing: {
-    at: [690, 650],
+    at: [712, 715],
     title: "initiate",
     shops: ["cheese"],
     mice: ["forest", "meadow"],
@@ -101,7 +105,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Quiet, sunny and full of acorn bankers.",
   },
   great_gnarled_tree: {
-    at: [595, 555],
+    at: [600, 615],
     title: "initiate",
     shops: [],
     mice: ["forest"],
@@ -110,7 +114,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Stay on the path. There is no path.",
   },
   lagoon: {
-    at: [560, 690],
+    at: [580, 742],
     title: "journeyman",
     shops: [],
     mice: ["forest", "pirates"],
@@ -119,7 +123,7 @@ export const PLACES: Record<string, Place> = {
     tips: "The water is warm. Whatever warms it is an <b>arcane</b> matter.",
   },
   laboratory: {
-    at: [890, 885],
+    at: [880, 955],
     title: "journeyman",
     shops: ["cheese", "general"],
     mice: ["undead"],
@@ -127,7 +131,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Collect potions with plain cheese, then brew something that glows.",
   },
   mousoleum: {
-    at: [1015, 905],
+    at: [1003, 985],
     title: "journeyman",
     shops: ["cheese", "general"],
     mice: ["undead"],
@@ -136,7 +140,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Collect <b>Cemetery Slats</b> and build a barricade before dark.",
   },
   town_of_digby: {
-    at: [1115, 835],
+    at: [1118, 905],
     title: "journeyman",
     shops: ["cheese", "trapsmith", "general"],
     mice: ["town", "undead"],
@@ -144,7 +148,7 @@ export const PLACES: Record<string, Place> = {
     tips: "The miners dig for radioactive blue. Wear gloves.",
   },
   bazaar: {
-    at: [1225, 785],
+    at: [1240, 840],
     title: "master",
     shops: ["cheese", "trapsmith", "charms"],
     mice: ["town", "tribal"],
@@ -152,7 +156,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Everything has a price, and the price has a cousin.",
   },
   pollution_outbreak: {
-    at: [1140, 965],
+    at: [1130, 1050],
     title: "hero",
     shops: ["charms"],
     mice: ["undead", "deep"],
@@ -161,7 +165,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Scoop up <b>crude pollutinum</b>. Do not scoop it with your hat.",
   },
   training_grounds: {
-    at: [1130, 420],
+    at: [1140, 470],
     title: "journeyman",
     shops: ["cheese", "trapsmith"],
     mice: ["dojo"],
@@ -169,7 +173,7 @@ export const PLACES: Record<string, Place> = {
     tips: "They teach by hitting you. <b>Tactical</b> traps teach back.",
   },
   dojo: {
-    at: [1235, 335],
+    at: [1245, 385],
     title: "master",
     shops: ["cheese"],
     mice: ["dojo"],
@@ -177,7 +181,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Shoes off. Traps on.",
   },
   meditation_room: {
-    at: [1355, 290],
+    at: [1370, 345],
     title: "master",
     shops: [],
     mice: ["dojo"],
@@ -185,7 +189,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Three masters, three cheeses, one mat.",
   },
   pinnacle_chamber: {
-    at: [1270, 205],
+    at: [1285, 262],
     title: "master",
     shops: [],
     mice: ["dojo"],
@@ -193,7 +197,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Only one mouse lives up here. He heard you on the stairs.",
   },
   catacombs: {
-    at: [760, 335],
+    at: [770, 395],
     title: "grandmaster",
     shops: ["cheese", "charms"],
     mice: ["undead", "grove"],
@@ -201,7 +205,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Bring a lamp and an <b>undead</b> sense of humour.",
   },
   forbidden_grove: {
-    at: [650, 255],
+    at: [655, 300],
     title: "grandmaster",
     shops: [],
     mice: ["grove"],
@@ -209,7 +213,8 @@ export const PLACES: Record<string, Place> = {
     tips: "The gate is open for <b>sixteen hours</b> and shut for four.",
   },
   acolyte_realm: {
-    at: [530, 190],
+    at: [530, 222],
+    isLocked: true,
     title: "legendary",
     shops: [],
     mice: ["grove"],
@@ -217,7 +222,7 @@ export const PLACES: Record<string, Place> = {
     tips: "You came through a hole in the air. <b>Forgotten</b> traps work.",
   },
   cape_clawed: {
-    at: [430, 950],
+    at: [425, 1010],
     title: "legendary",
     shops: ["cheese", "trapsmith", "general"],
     mice: ["tribal"],
@@ -225,7 +230,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Three clans meet here. Pack for each of them.",
   },
   elub_shore: {
-    at: [315, 880],
+    at: [318, 935],
     title: "legendary",
     shops: ["cheese"],
     mice: ["tribal"],
@@ -233,7 +238,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Listen for shells. Then mind the drummers.",
   },
   nerg_plains: {
-    at: [300, 1010],
+    at: [310, 1070],
     title: "legendary",
     shops: ["cheese"],
     mice: ["tribal"],
@@ -241,7 +246,7 @@ export const PLACES: Record<string, Place> = {
     tips: "High grass, low cunning.",
   },
   derr_dunes: {
-    at: [430, 1080],
+    at: [445, 1135],
     title: "legendary",
     shops: ["cheese"],
     mice: ["tribal"],
@@ -249,7 +254,7 @@ export const PLACES: Record<string, Place> = {
     tips: "The dunes hum at night. The mice hum back.",
   },
   jungle_of_dread: {
-    at: [295, 1140],
+    at: [300, 1205],
     title: "legendary",
     shops: [],
     mice: ["tribal", "forest"],
@@ -257,7 +262,7 @@ export const PLACES: Record<string, Place> = {
     tips: "If a leaf blinks, it isn&#39;t a leaf.",
   },
   dracano: {
-    at: [410, 1215],
+    at: [415, 1290],
     title: "legendary",
     shops: [],
     mice: ["tribal", "mountain"],
@@ -266,7 +271,7 @@ export const PLACES: Record<string, Place> = {
   },
   balacks_cove: {
     name: "Balack&#39;s Cove",
-    at: [170, 1075],
+    at: [160, 1145],
     title: "legendary",
     shops: ["cheese"],
     mice: ["balack"],
@@ -274,7 +279,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Hunt at <b>low tide</b>. At high tide the cove hunts you.",
   },
   claw_shot_city: {
-    at: [250, 335],
+    at: [255, 400],
     title: "lord_lady",
     shops: ["cheese", "trapsmith", "charms", "general"],
     mice: ["frontier"],
@@ -283,7 +288,7 @@ export const PLACES: Record<string, Place> = {
   },
   train_station: {
     name: "Zoridoru Vozevad",
-    at: [345, 440],
+    at: [355, 510],
     title: "lord_lady",
     shops: ["cheese", "charms"],
     mice: ["frontier"],
@@ -292,7 +297,7 @@ export const PLACES: Record<string, Place> = {
   },
   fort_rox: {
     name: "Veda Rov",
-    at: [180, 230],
+    at: [170, 285],
     title: "baron_baroness",
     shops: ["cheese", "trapsmith"],
     mice: ["frontier", "undead"],
@@ -300,7 +305,7 @@ export const PLACES: Record<string, Place> = {
     tips: "By day collect meteorite. By night <i>be</i> somewhere with walls.",
   },
   queso_river: {
-    at: [1470, 700],
+    at: [1480, 760],
     title: "grand_duke",
     shops: ["cheese", "general"],
     mice: ["canyon"],
@@ -309,7 +314,7 @@ export const PLACES: Record<string, Place> = {
   },
   queso_plains: {
     name: "Prickly Plains",
-    at: [1580, 625],
+    at: [1590, 665],
     title: "grand_duke",
     shops: ["cheese"],
     mice: ["canyon"],
@@ -318,7 +323,7 @@ export const PLACES: Record<string, Place> = {
   },
   queso_quarry: {
     name: "Cantera Quarry",
-    at: [1580, 775],
+    at: [1592, 840],
     title: "grand_duke",
     shops: ["cheese"],
     mice: ["canyon"],
@@ -326,7 +331,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Mine <b>Nachore</b> and give your pump a treat.",
   },
   queso_geyser: {
-    at: [1700, 695],
+    at: [1710, 760],
     title: "grand_duke",
     shops: ["cheese", "trapsmith"],
     mice: ["canyon"],
@@ -335,7 +340,7 @@ export const PLACES: Record<string, Place> = {
   },
   ss_huntington_ii: {
     name: "S.S. Huntington II",
-    at: [320, 655],
+    at: [255, 725],
     title: "legendary",
     shops: ["cheese", "general"],
     mice: ["pirates", "deep"],
@@ -343,7 +348,7 @@ export const PLACES: Record<string, Place> = {
     tips: "She hasn&#39;t sunk yet. Enjoy the buffet.",
   },
   seasonal_garden: {
-    at: [1005, 300],
+    at: [1010, 345],
     title: "knight",
     shops: ["cheese"],
     mice: ["forest", "chess"],
@@ -352,7 +357,7 @@ export const PLACES: Record<string, Place> = {
   },
   zugzwang_tower: {
     name: "Zugzwang&#39;s Tower",
-    at: [1060, 180],
+    at: [1085, 235],
     title: "knight",
     shops: [],
     mice: ["chess"],
@@ -361,7 +366,7 @@ export const PLACES: Record<string, Place> = {
   },
   zugzwang_library: {
     name: "Crystal Library",
-    at: [1170, 125],
+    at: [1180, 150],
     title: "knight",
     shops: [],
     mice: ["zzlibrary", "chess"],
@@ -369,7 +374,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Ask for an assignment. <i>Quietly.</i>",
   },
   slushy_shoreline: {
-    at: [820, 215],
+    at: [835, 270],
     title: "lord_lady",
     shops: ["cheese", "general"],
     mice: ["iceberg", "pirates"],
@@ -377,7 +382,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Wet socks are part of it. Buy a ticket to the ice.",
   },
   iceberg: {
-    at: [880, 115],
+    at: [880, 150],
     title: "lord_lady",
     shops: [],
     mice: ["iceberg"],
@@ -385,7 +390,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Every catch takes you deeper. Generals wait at each door.",
   },
   sunken_city: {
-    at: [410, 775],
+    at: [440, 830],
     title: "baron_baroness",
     shops: ["cheese", "charms", "general"],
     mice: ["deep"],
@@ -394,7 +399,7 @@ export const PLACES: Record<string, Place> = {
   },
   desert_warpath: {
     name: "Fiery Warpath",
-    at: [1300, 925],
+    at: [1330, 965],
     title: "baron_baroness",
     shops: ["charms"],
     mice: ["desert_warpath"],
@@ -403,7 +408,7 @@ export const PLACES: Record<string, Place> = {
   },
   desert_city: {
     name: "Ravoduz Uduzuv",
-    at: [1420, 985],
+    at: [1445, 1050],
     title: "baron_baroness",
     shops: ["cheese", "trapsmith", "charms", "general", "maps"],
     mice: ["oasis", "town"],
@@ -412,7 +417,7 @@ export const PLACES: Record<string, Place> = {
   },
   desert_oasis: {
     name: "Living Garden",
-    at: [1530, 910],
+    at: [1560, 970],
     title: "baron_baroness",
     shops: ["charms"],
     mice: ["oasis"],
@@ -420,7 +425,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Fill the tank with dew, then pour it out.",
   },
   lost_city: {
-    at: [1610, 1030],
+    at: [1640, 1095],
     title: "baron_baroness",
     shops: ["charms"],
     mice: ["oasis"],
@@ -428,7 +433,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Lift the curse first. There is a charm for that.",
   },
   sand_dunes: {
-    at: [1490, 1100],
+    at: [1515, 1175],
     title: "baron_baroness",
     shops: ["charms"],
     mice: ["oasis"],
@@ -436,7 +441,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Wait for the <b>stampede</b>, then serve Grubling Chow.",
   },
   fungal_cavern: {
-    at: [1275, 1090],
+    at: [1290, 1135],
     title: "duke_dutchess",
     shops: ["cheese"],
     mice: ["cavern"],
@@ -450,7 +455,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Better bait, deeper cave, harder stones.",
   },
   labyrinth: {
-    at: [1215, 1210],
+    at: [1235, 1262],
     title: "duke_dutchess",
     shops: [],
     mice: ["cavern"],
@@ -458,7 +463,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Left is never wrong, except when it is.",
   },
   ancient_city: {
-    at: [1335, 1285],
+    at: [1365, 1330],
     title: "duke_dutchess",
     shops: [],
     mice: ["cavern"],
@@ -466,7 +471,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Tread softly: your stealth runs out with every hunt.",
   },
   moussu_picchu: {
-    at: [1690, 545],
+    at: [1705, 575],
     title: "grand_duke",
     shops: ["cheese"],
     mice: ["canyon", "forest"],
@@ -475,7 +480,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Make wind, make rain, and something with wings comes to look.",
   },
   floating_islands: {
-    at: [1560, 265],
+    at: [1690, 385],
     title: "archduke_archduchess",
     shops: ["cheese", "general"],
     mice: ["sky"],
@@ -483,7 +488,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Match your trap to the island. Mind the edge.",
   },
   foreword_farm: {
-    at: [760, 1050],
+    at: [745, 1105],
     title: "viceroy",
     shops: ["general"],
     mice: ["folklore"],
@@ -491,7 +496,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Plant something. What comes to eat it is the harvest.",
   },
   prologue_pond: {
-    at: [650, 1130],
+    at: [640, 1195],
     title: "viceroy",
     shops: ["general"],
     mice: ["folklore"],
@@ -499,7 +504,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Row out until the water has an opinion.",
   },
   table_of_contents: {
-    at: [790, 1185],
+    at: [785, 1245],
     title: "viceroy",
     shops: ["general"],
     mice: ["folklore"],
@@ -507,7 +512,7 @@ export const PLACES: Record<string, Place> = {
     tips: "Start a book. Every hunt adds a line to it.",
   },
   bountiful_beanstalk: {
-    at: [905, 1275],
+    at: [905, 1335],
     title: "viceroy",
     shops: ["general"],
     mice: ["folklore"],
@@ -516,7 +521,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_duvidaz: {
     name: "Duvidaz Rift",
-    at: [745, 465],
+    at: [762, 520],
     title: "count_countess",
     shops: ["cheese", "trapsmith"],
     mice: ["rift"],
@@ -526,7 +531,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_burroughs: {
     name: "Burroughs Rift",
-    at: [1015, 1025],
+    at: [1010, 1100],
     title: "count_countess",
     shops: ["cheese"],
     mice: ["rift"],
@@ -535,7 +540,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_whisker_woods: {
     name: "Whisker Woods Rift",
-    at: [465, 575],
+    at: [475, 650],
     title: "count_countess",
     shops: ["cheese"],
     mice: ["rift"],
@@ -545,7 +550,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_furoma: {
     name: "Furoma Rift",
-    at: [1345, 410],
+    at: [1365, 470],
     title: "count_countess",
     shops: ["cheese"],
     mice: ["rift"],
@@ -555,7 +560,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_bristle_woods: {
     name: "Bristle Woods Rift",
-    at: [530, 330],
+    at: [548, 405],
     title: "count_countess",
     shops: ["cheese"],
     mice: ["rift"],
@@ -564,7 +569,7 @@ export const PLACES: Record<string, Place> = {
   },
   rift_valour: {
     name: "Valour Rift",
-    at: [1315, 545],
+    at: [1330, 590],
     title: "count_countess",
     shops: ["cheese"],
     mice: ["rift"],
@@ -573,7 +578,7 @@ export const PLACES: Record<string, Place> = {
   },
   special_event_location: {
     name: "Festival Grounds",
-    at: [690, 905],
+    at: [705, 975],
     title: "novice",
     shops: ["cheese"],
     mice: ["event"],
@@ -582,7 +587,8 @@ export const PLACES: Record<string, Place> = {
   },
   super_brie_factory: {
     name: "Birthday Factory",
-    at: [610, 1000],
+    at: [605, 1050],
+    months: [2, 3],
     title: "novice",
     shops: ["cheese", "general"],
     mice: ["event"],
@@ -591,7 +597,8 @@ export const PLACES: Record<string, Place> = {
   },
   halloween_event_location: {
     name: "Dodazi Rozavavud",
-    at: [1050, 1170],
+    at: [1060, 1225],
+    months: [10, 11],
     title: "novice",
     shops: ["cheese", "general"],
     mice: ["event", "undead"],
@@ -600,7 +607,7 @@ export const PLACES: Record<string, Place> = {
   },
   ronzas_traveling_shoppe: {
     name: "Ronza&#39;s Traveling Shoppe",
-    at: [952, 772],
+    at: [978, 862],
     title: "novice",
     shops: ["general"],
     mice: ["event", "town"],
@@ -609,7 +616,8 @@ export const PLACES: Record<string, Place> = {
   },
   winter_hunt_grove: {
     name: "Cinnamon Hill",
-    at: [1430, 135],
+    at: [1440, 160],
+    months: [12, 1],
     title: "novice",
     shops: ["cheese"],
     mice: ["event", "iceberg"],
@@ -618,7 +626,8 @@ export const PLACES: Record<string, Place> = {
   },
   winter_hunt_workshop: {
     name: "Golem Workshop",
-    at: [1575, 125],
+    at: [1570, 195],
+    months: [12, 1],
     title: "novice",
     shops: ["cheese"],
     mice: ["event", "iceberg"],
@@ -627,7 +636,8 @@ export const PLACES: Record<string, Place> = {
   },
   winter_hunt_fortress: {
     name: "Ice Fortress",
-    at: [1695, 205],
+    at: [1700, 230],
+    months: [12, 1],
     title: "novice",
     shops: ["cheese"],
     mice: ["event", "iceberg"],

@@ -1,20 +1,52 @@
-import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import type { Feature } from "../call";
+import { EnvironmentModel, type EnvironmentRecord } from "#models/EnvironmentModel";
+import type { EnvironmentStatsRecord } from "#models/EnvironmentStats";
+import type { Call, Feature } from "../call";
+import { PLACES } from "../catalogue/places";
 import { moveTo } from "../here";
 import { pay } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
 
-type Place = Pick<EnvironmentRecord, "map_x" | "map_y">;
+type Spot = Pick<EnvironmentRecord, "map_x" | "map_y">;
 
 /** The further, the dearer: some 50 gold to the next place, 600 across the kingdom. */
-export const costOfTravel = (from: Place, to: Place): number =>
+export const costOfTravel = (from: Spot, to: Spot): number =>
   Math.round(Math.hypot(from.map_x - to.map_x, from.map_y - to.map_y) / 50) * 10;
 
+const { STATUS_ACTIVE, STATUS_INACTIVE, STATUS_LOCKED } = EnvironmentModel;
+
+/** Whoever is in a place finds it open, however he got there. */
+function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: Call): string {
+  const { months, isLocked } = PLACES[type] ?? {};
+  if (player.user.environment_id === environment_id) return STATUS_ACTIVE;
+  if (months && !months.includes(new Date(now * 1000).getUTCMonth() + 1)) return STATUS_INACTIVE;
+  return isLocked ? STATUS_LOCKED : STATUS_ACTIVE;
+}
+
+/** It changes by the hour. Nobody counts where nobody can go. */
+const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>
+  PLACES[place.type]?.isLocked
+    ? null
+    : ((place.environment_id * 7919 + Math.floor(now / 3600) * 31) % 2400) + 12;
+
 export const travel: Feature = {
+  "get/environmentstats/all": call =>
+    Object.fromEntries(
+      call.world.catalogue.environments.map(place => [
+        place.environment_id,
+        {
+          status: statusOf(place, call),
+          title_required: place.title_id,
+          num_users: countHunters(place, call),
+          description: place.description,
+        } satisfies EnvironmentStatsRecord,
+      ]),
+    ),
+
   "action/travel/:place"(call) {
     const { params, player, world } = call;
     const place = world.findEnvironment(params.place) ?? refuse("No road leads there.");
+    if (statusOf(place, call) !== STATUS_ACTIVE) refuse("No road leads there at the moment.");
     if (!isWorth(player.user.points, world.catalogue.titles, place.title_id))
       refuse(`The ${place.name} is for hunters with a higher title.`);
     pay(player, costOfTravel(world.findEnvironment(player.user.environment_id) ?? place, place));

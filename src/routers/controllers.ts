@@ -25,6 +25,7 @@ export const controllers = {
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
+  travelController: async () => (await import("#controllers/TravelController")).TravelController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
   tasksController: async () => (await import("#controllers/TasksController")).TasksController,
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
@@ -97,8 +98,6 @@ const closedScreens = [
   "teamAndTournamentController.showTournamentInvite",
   "titlesController.showTitles",
   "trainController.showTrain",
-  "travelController.showMap",
-  "travelController.showTravelList",
   "treasureMapController.showTreasureMapCommunityMaps",
   "treasureMapController.showTreasureMapInvites",
   "treasureMapController.showTreasureMapSeasonReward",

@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
+import { goBack } from "#core/goBack";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
@@ -40,11 +41,7 @@ export class HeaderView extends View {
     },
     ".profilePicture": () => goTo("profile/me"),
     ".titleDetails": () => goTo("titles"),
-    ".backButton:not(.fauxLink)": () => {
-      // A page that was opened at this address has no step back.
-      if (history.length > 1) history.back();
-      else goTo("camp");
-    },
+    ".backButton:not(.fauxLink)": goBack,
   };
   private readonly user = Session.getUser() ?? new UserModel();
   private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));

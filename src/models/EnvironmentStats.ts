@@ -1,0 +1,54 @@
+import { globals } from "#globals";
+import { EnvironmentModel } from "#models/EnvironmentModel";
+import type { TitleModel } from "#models/TitleModel";
+import type { UserModel } from "#models/UserModel";
+
+/** How a location stands today. */
+export interface EnvironmentStatsRecord {
+  /** "active", "locked" or "inactive". */
+  status: string;
+  /** Id of the lowest title that may travel there. */
+  title_required: number | string;
+  /** The hunters who are there; null when nobody has counted them. */
+  num_users: number | null;
+  /** Holds markup. */
+  description: string;
+}
+
+/** By the location's id. */
+export type EnvironmentStats = Record<string, EnvironmentStatsRecord | undefined>;
+
+/** What a location is to the player. */
+export interface Way extends Partial<EnvironmentStatsRecord> {
+  status: string;
+  isCurrent: boolean;
+  /** He has discovered it, and knows what the journey costs. */
+  isKnown: boolean;
+  cost: number;
+  titleRequired: TitleModel | undefined;
+  isTitleTooLow: boolean;
+  numFriends: number;
+}
+
+/** A place without a record isn't there today. */
+export const statusOf = (place: EnvironmentModel, stats: EnvironmentStats): string =>
+  stats[String(place.get("environment_id"))]?.status ?? EnvironmentModel.STATUS_INACTIVE;
+
+export function findWay(user: UserModel, place: EnvironmentModel, stats: EnvironmentStats): Way {
+  const id = String(place.get("environment_id"));
+  const isThis = (other: unknown): boolean => String(other) === id;
+  const entry = stats[id];
+  const discovered = user.get("environments")?.find(known => isThis(known.environment_id));
+  const titleRequired = globals.objectFactory.getTitle(entry?.title_required);
+  const rankOf = (title: TitleModel | undefined): number => title?.get("display_order") ?? 0;
+  return {
+    ...entry,
+    status: statusOf(place, stats),
+    isCurrent: isThis(user.get("environment_id")),
+    isKnown: discovered !== undefined,
+    cost: discovered?.travel_cost ?? 0,
+    titleRequired,
+    isTitleTooLow: rankOf(user.getTitle()) < rankOf(titleRequired),
+    numFriends: user.get("friend_counts")?.[id] ?? 0,
+  };
+}

@@ -1,0 +1,27 @@
+import type { TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemRow } from "#ui/item";
+import { markup } from "#ui/markup";
+
+interface Row extends Partial<EnvironmentRecord> {
+  /** The name of the title that it takes. */
+  title: string | undefined;
+  isCurrent: boolean;
+}
+
+export const travelRow = (row: Row): TemplateResult =>
+  itemRow(
+    { name: `${row.name} (${row.title})`, thumbnail: row.thumbnail },
+    {
+      class_name: "card",
+      text: markup(row.description),
+      side: row.isCurrent
+        ? undefined
+        : aquaButton({
+            text: "Travel",
+            class_name: "gold small layoutList travelButton",
+            data: { environment_id: row.environment_id },
+          }),
+    },
+  );

@@ -1,0 +1,42 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { travelRow } from "#templates/views/TravelListView";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+
+/** Every location that the player has discovered, without the map. */
+export class TravelListView extends View {
+  protected override taps = {
+    ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
+      const tell = (message: string) => showBox("Unable to travel", markup(message));
+      runAction(`action/travel/${dataset.environment_id}`, {
+        message: "traveling...",
+        success: () => showBox("Travel successful", "", { buttonText: "Close" }),
+        refused: tell,
+        failed: ({ message }) => tell(message),
+      });
+    },
+  };
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("travelView screen");
+    this.listenTo(options.model, "change", this.redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const known = new Set(model.get("environments")?.map(place => String(place.environment_id)));
+    const { objectFactory } = globals;
+    return objectFactory.environmentCollection.models
+      .filter(place => known.has(String(place.get("environment_id"))))
+      .map(place =>
+        travelRow({
+          ...place.attributes,
+          title: objectFactory.getTitle(place.get("title_id"))?.get("name"),
+          isCurrent: place === model.getEnvironment(),
+        }),
+      );
+  }
+}

@@ -1,0 +1,109 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { Cost } from "#models/cost";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import type { Way } from "#models/EnvironmentStats";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { pin } from "#templates/views/map/MapLocationPointerView";
+import { drawing, drawnTile, type Packed, picture } from "#ui/art";
+import { costLine } from "#ui/cost";
+import { linkRow } from "#ui/linkRow";
+import { type Content, markup } from "#ui/markup";
+import { tabRow } from "#ui/tabRow";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import map from "~icons/bone/treasure-map?raw";
+import cheese from "~icons/cheese/cheese-wedge?raw";
+import padlock from "~icons/game-icons/padlock?raw";
+import charm from "~icons/ice/gem-pendant?raw";
+import trap from "~icons/iron/wolf-trap?raw";
+import general from "~icons/wood/barrel?raw";
+import "./MapLocationDetailedView.css";
+
+interface Sheet
+  extends Partial<Omit<EnvironmentRecord, "status" | "description">>,
+    Omit<Way, "cost"> {
+  isLocked: boolean;
+  cost: Cost | undefined;
+  numMice: number;
+  friends: Friend[] | undefined;
+}
+
+export interface Friend {
+  name: string;
+  sn_user_id: string;
+  title: string | undefined;
+  env_caught: number;
+}
+
+const TABS = [
+  { name: "overview", title: "Overview" },
+  { name: "friends", title: "Friends" },
+];
+
+/** Fewer than these are all there are. */
+const FIRST_FRIENDS = 20;
+
+export const locationSheet = (sheet: Sheet): TemplateResult => html`
+  <div class="closeArea">
+    <h2>${markup(sheet.name)}</h2>
+    ${pin(sheet.mobile_header)}
+    <div class="way">${way(sheet)}</div>
+  </div>
+  <section class="sheetBody" role="dialog" aria-label="Location">
+    ${tabRow(TABS, sheet.friends ? "friends" : "overview")}
+    <div class="sheetContent">${sheet.friends ? friendList(sheet.friends, sheet.numMice) : overview(sheet)}</div>
+  </section>
+  <button type="button" class="closeButton" aria-label="Close detailed location overlay"></button>`;
+
+const way = ({ isCurrent, isLocked, cost }: Sheet): Content =>
+  isCurrent && !isLocked
+    ? html`<b class="state good">You are here</b>`
+    : html`${aquaButton({ text: html`${isLocked ? drawing(padlock) : nothing} Travel`, class_name: `travelButton gold medium ${isLocked ? "disabled" : ""}` })}
+        ${cost ? costLine(cost) : nothing}`;
+
+const overview = (sheet: Sheet): TemplateResult => html`
+  <dl>
+    <div class="panel requiredTitle">
+      <dt>Title Required:</dt>
+      <dd>${picture(sheet.titleRequired?.get("icon"), sheet.titleRequired?.get("name"))} <b>${sheet.titleRequired?.get("name")}</b></dd>
+    </div>
+    <div class="panel">
+      <dt>Hunters in Area:</dt>
+      <dd><b>${sheet.num_users == null ? "Unavailable" : numberFormat(sheet.num_users)}</b></dd>
+      <dd class="caption">${numberFormat(sheet.numFriends)} ${pluralize("Friend", sheet.numFriends)} Active</dd>
+    </div>
+  </dl>
+  <h3>Shops Available</h3>
+  <ul class="shops">
+    ${SHOPS.map(([flag, name, drawing]) => {
+      const isAvailable = Number(sheet[flag]) === 1;
+      return html`<li class=${isAvailable ? "available" : ""}>${drawnTile(drawing)} <span>${name}</span></li>`;
+    })}
+  </ul>
+  <div class="description">${markup(sheet.description)}</div>`;
+
+const SHOPS = [
+  ["has_cheese_shop", "Cheese", cheese],
+  ["has_trapsmith", "Trapsmith", trap],
+  ["has_trinket_shop", "Charms", charm],
+  ["has_general_store", "General Store", general],
+  ["has_cartographer", "Cartographer", map],
+] as const satisfies [keyof EnvironmentRecord, string, Packed][];
+
+function friendList(friends: Friend[], numMice: number): Content {
+  if (friends.length === 0) return html`<h3>No friends in this area</h3>`;
+  return html`
+    <h3>${friends.length < FIRST_FRIENDS ? "All" : `First ${FIRST_FRIENDS}`} friends in this area</h3>
+    <nav aria-label="Friends">
+      ${friends.map(({ name, sn_user_id, title, env_caught }) => {
+        const id = encodeURIComponent(sn_user_id);
+        return linkRow({
+          href: `#/profile/${id}`,
+          text: name,
+          caption: html`${title}<br>Area mice caught: ${env_caught} / ${numMice}`,
+          image: picture(`${globals.callbackurl}profilepicture.php?sn_user_id=${id}`, name),
+        });
+      })}
+    </nav>`;
+}

@@ -1,0 +1,109 @@
+import { RESTClient } from "#core/RESTClient";
+import { showLoader } from "#core/showLoader";
+import { globals } from "#globals";
+import { costsOf } from "#models/cost";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
+import { GOLD } from "#models/ownedItem";
+import { getSpecialName } from "#models/places/getSpecialName";
+import type { UserModel } from "#models/UserModel";
+import { type Friend, locationSheet } from "#templates/views/map/MapLocationDetailedView";
+import { View } from "#ui/View";
+import { travelTo } from "#views/map/travelTo";
+
+interface Options {
+  model: EnvironmentModel;
+  stats: EnvironmentStats;
+  user: UserModel;
+}
+
+/** A friend who hunts there. */
+interface FriendRecord {
+  name: string;
+  sn_user_id: string;
+  title_id: number;
+  /** How many of the location's mice he has caught. */
+  env_caught: number;
+}
+
+const FIRST_FRIENDS = 20;
+const SLIDE = 300;
+
+/** All about a location, over the map: what it takes to go there, who is there, and the way. */
+export class MapLocationDetailedView extends View {
+  protected override taps = {
+    ".travelButton, .mapPin": (tap: Event) => {
+      tap.stopPropagation();
+      const { model, stats, user } = this.options;
+      travelTo(user, model, findWay(user, model, stats));
+    },
+    ".closeButton, .closeArea": () => this.dismiss(),
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      if (dataset.tabname === "friends") this.showFriends();
+      else this.showOverview();
+    },
+  };
+  /** Asked for anew each time. Absent: the overview is shown. */
+  private friends: Friend[] | undefined;
+
+  constructor(private readonly options: Options) {
+    super("mapLocationDetailedView hide");
+    const { user } = options;
+    this.listenTo(user, "change:title_id", this.redraw);
+    this.listenTo(user, "change:environment_id", () => this.dismiss());
+  }
+
+  protected override content() {
+    const { model, stats, user } = this.options;
+    const way = findWay(user, model, stats);
+    const { classList } = this.element;
+    const isLocked = way.status === "locked" || way.isTitleTooLow;
+    classList.toggle("locked", isLocked);
+    classList.toggle("titleRequired", way.isTitleTooLow);
+    classList.toggle("currentLocation", way.isCurrent && !isLocked);
+    const hasCost = !way.isCurrent && !(way.status === "locked" && way.isTitleTooLow);
+    const { attributes } = model;
+    return locationSheet({
+      ...attributes,
+      ...way,
+      name: getSpecialName(user, model),
+      isLocked,
+      cost: hasCost ? costsOf(user, { [GOLD]: way.cost })[0] : undefined,
+      numMice: model.getNumMice(),
+      friends: this.friends,
+    });
+  }
+
+  /** When the map has brought the location to its place. */
+  show(): void {
+    this.element.classList.replace("hide", "show");
+  }
+
+  /** It slides out first. */
+  override dismiss(): void {
+    this.element.classList.replace("show", "hide");
+    this.later(SLIDE, () => this.close());
+  }
+
+  private showOverview(): void {
+    this.friends = undefined;
+    this.render();
+  }
+
+  private async showFriends(): Promise<void> {
+    const endLoader = showLoader("Loading friends...");
+    const fields = "name,sn_user_id,title_id,environment_id,env_caught";
+    const environment_id = this.options.model.get("environment_id");
+    const friends = await RESTClient.post<FriendRecord[]>(`get/friends/me/${fields}`, {
+      data: { environment_id, limit: FIRST_FRIENDS, offset: 0 },
+      is_recoverable: true,
+    }).reply;
+    endLoader();
+    if (!friends) return;
+    this.friends = friends.map(friend => ({
+      ...friend,
+      title: globals.objectFactory.getTitle(friend.title_id)?.get("name"),
+    }));
+    this.render();
+  }
+}

@@ -1,0 +1,29 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { searchField } from "#templates/views/GenericSearchView";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import "./MapLocationListView.css";
+
+export interface LocationRow {
+  id: number | undefined;
+  /** Of the title that it takes. */
+  icon: string | undefined;
+  name: string | undefined;
+  isCurrent: boolean;
+}
+
+export const locationList = (rows: LocationRow[]): TemplateResult => html`
+  <div class="listBackground"></div>
+  <div class="listPanel">
+    <div class="searchBar">${searchField()}</div>
+    <div class="locationRows">
+      ${rows.map(
+        ({ id, icon, name, isCurrent }) => html`
+          <button type="button" class="locationRow ${isCurrent ? "active" : ""}" data-environment_id=${id}>
+            ${picture(icon, name)}
+            <span>${markup(name)} ${isCurrent ? html`<small>You are here</small>` : nothing}</span>
+          </button>`,
+      )}
+      ${rows.length === 0 ? html`<p>No location has this name.</p>` : nothing}
+    </div>
+  </div>`;

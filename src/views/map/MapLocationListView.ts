@@ -1,0 +1,78 @@
+import { globals } from "#globals";
+import { EnvironmentModel } from "#models/EnvironmentModel";
+import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
+import { getSpecialName } from "#models/places/getSpecialName";
+import type { UserModel } from "#models/UserModel";
+import { type LocationRow, locationList } from "#templates/views/map/MapLocationListView";
+import { plainText } from "#ui/markup";
+import { View } from "#ui/View";
+
+interface Options {
+  stats: EnvironmentStats;
+  user: UserModel;
+}
+
+/** The locations that the player has discovered, to find one by its name. It slides over the map. */
+export class MapLocationListView extends View<{ environmentClick: [id: string]; hide: [] }> {
+  protected override taps = {
+    ".locationRow": (_tap: Event, { dataset }: HTMLElement) =>
+      this.trigger("environmentClick", dataset.environment_id ?? ""),
+    ".listBackground": () => this.trigger("hide"),
+    ".clearBtn": () => {
+      this.getInput().value = "";
+      this.getInput().focus();
+      this.render();
+    },
+  };
+  protected override inputs = { ".searchTermInput": () => this.render() };
+
+  constructor(private readonly options: Options) {
+    super("mapLocationListView hide");
+    this.element.id = "mapLocationListView";
+    this.listenTo(options.user, "change:environment_id", this.redraw);
+  }
+
+  protected override content() {
+    // A list that nobody has opened yet draws nothing.
+    if (!this.isShown() && !this.element.hasChildNodes()) return undefined;
+    return locationList(this.makeEnvironmentRows());
+  }
+
+  isShown(): boolean {
+    return this.element.classList.contains("show");
+  }
+
+  show(): void {
+    this.element.classList.replace("hide", "show");
+    this.render();
+  }
+
+  hide(): void {
+    this.element.classList.replace("show", "hide");
+    this.getInput().value = "";
+    this.getInput().blur();
+    this.render();
+  }
+
+  private getInput(): HTMLInputElement {
+    return this.element.querySelector(".searchTermInput") as HTMLInputElement;
+  }
+
+  private makeEnvironmentRows(): LocationRow[] {
+    const { user, stats } = this.options;
+    const term = this.getInput()?.value.toLowerCase() ?? "";
+    return globals.objectFactory.environmentCollection.models.flatMap(place => {
+      const way = findWay(user, place, stats);
+      const isFound = plainText(place.get("name") ?? "")
+        .toLowerCase()
+        .includes(term);
+      if (way.status === EnvironmentModel.STATUS_INACTIVE || !way.isKnown || !isFound) return [];
+      return {
+        id: place.get("environment_id"),
+        icon: way.titleRequired?.get("icon"),
+        name: getSpecialName(user, place),
+        isCurrent: way.isCurrent,
+      };
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing, type Packed } from "#ui/art";
+import tent from "~icons/game-icons/camping-tent?raw";
+import scroll from "~icons/game-icons/scroll-unfurled?raw";
+import "./MapView.css";
+
+interface Page {
+  surface: HTMLElement;
+  egg: HTMLElement;
+  list: HTMLElement;
+  sheet: HTMLElement | undefined;
+  isListShown: boolean;
+}
+
+export const mapPage = (page: Page): TemplateResult => html`
+  ${page.surface}
+  <div class="mapControls ${page.sheet || page.isListShown ? "hidden" : ""}">
+    <button type="button" class="mapCloseButton closeButton" aria-label="Close map, return to camp"></button>
+    ${page.egg}
+    <a class="campButton" href="#/camp" aria-label="Return to camp">${drawing(tent)}</a>
+  </div>
+  <button type="button" id="travelMapLocationListButton" class="mapLocationListButton ${page.sheet ? "hidden" : ""}"
+    aria-label="Map navigation" aria-expanded=${page.isListShown} aria-controls="mapLocationListView">
+    ${drawing(scroll)}
+  </button>
+  ${page.list} ${page.sheet}`;
+
+interface Area {
+  tiles: { address: string; row: number; column: number }[];
+  pointers: HTMLElement[];
+  markers: { type: string | undefined; x: number; y: number }[];
+}
+
+/** What an event sets up beside its location. */
+const MARKERS: Record<string, Packed> = {
+  super_brie_factory: () => import("~icons/cloth/stairs-cake?raw"),
+  ronzas_traveling_shoppe: () => import("~icons/wood/old-wagon?raw"),
+};
+
+export const mapArea = ({ tiles, pointers, markers }: Area): TemplateResult => html`
+  <div class="mapAreaWrapper">
+    <div class="mapPicture">
+      ${tiles.map(
+        ({ address, row, column }) => html`
+          <img src=${address} alt="" draggable="false" decoding="async"
+            style="left: ${column * 625}px; top: ${row * 500}px">`,
+      )}
+    </div>
+    ${markers.map(({ type = "", x, y }) =>
+      MARKERS[type]
+        ? html`<i class="eventThumbnail ${type}" style="left: ${x}px; top: ${y}px">${drawing(MARKERS[type])}</i>`
+        : nothing,
+    )}
+    ${pointers}
+  </div>`;

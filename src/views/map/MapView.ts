@@ -1,0 +1,148 @@
+import { html } from "lit-html";
+import { Client } from "#core/Client";
+import { goBack } from "#core/goBack";
+import { globals } from "#globals";
+import { EnvironmentModel } from "#models/EnvironmentModel";
+import { type EnvironmentStats, statusOf } from "#models/EnvironmentStats";
+import type { UserModel } from "#models/UserModel";
+import { mapArea, mapPage } from "#templates/views/map/MapView";
+import { layOnTop } from "#ui/onTop";
+import { View } from "#ui/View";
+import { play } from "#utils/SoundUtil";
+import { stringPadLeft } from "#utils/StringUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import type { PlayableView } from "#views/AppView";
+import { HiddenEggView } from "#views/HiddenEggView";
+import { spotOf } from "#views/map/camera";
+import { MapLocationDetailedView } from "#views/map/MapLocationDetailedView";
+import { MapLocationListView } from "#views/map/MapLocationListView";
+import { MapLocationPointerView } from "#views/map/MapLocationPointerView";
+import { MapSurfaceView } from "#views/map/MapSurfaceView";
+
+interface Options {
+  user: UserModel;
+  stats: EnvironmentStats;
+  /** Whose sheet opens first. */
+  locationId?: string;
+}
+
+const COLUMNS = 3;
+const ROWS = 3;
+
+/** Where a location stands while its sheet is open: so far from the top, in rem. */
+const SHEET_SPOT = 17.2;
+
+/** The whole kingdom: a painted map with a pointer for every location. */
+export class MapView extends View implements PlayableView {
+  readonly isPlayable = true;
+  protected override taps = {
+    ".mapLocationPointerView:not(.unknown)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.showLocationDetailedView(dataset.environment_id),
+    ".mapCloseButton": () => goBack(),
+    ".mapLocationListButton": () => {
+      play(CLICK);
+      this.showList(!this.list.isShown());
+    },
+  };
+  private readonly surface: MapSurfaceView;
+  private readonly list: MapLocationListView;
+  private readonly egg: HiddenEggView;
+  private sheet: MapLocationDetailedView | undefined;
+  /** Ends the list's turn at being what Back closes. */
+  private endList = () => {};
+
+  constructor(private readonly options: Options) {
+    super("mapView");
+    const { user, stats } = options;
+    const places = globals.objectFactory.environmentCollection.models.filter(
+      place => statusOf(place, stats) !== EnvironmentModel.STATUS_INACTIVE,
+    );
+    const pointers = places.map(model =>
+      this.addChild(new MapLocationPointerView({ model, stats, user })).render(),
+    );
+    this.surface = this.addChild(
+      new MapSurfaceView(
+        mapArea({
+          tiles: getTiles(),
+          pointers: pointers.map(pointer => pointer.element),
+          markers: places.map(place => ({ type: place.get("type"), ...spotOf(place) })),
+        }),
+      ),
+    ).render();
+    this.list = this.addChild(new MapLocationListView({ stats, user }));
+    this.list.on("environmentClick", id => {
+      this.showList(false);
+      this.showLocationDetailedView(id);
+    });
+    this.list.on("hide", () => this.showList(false));
+    this.egg = this.addChild(
+      new HiddenEggView({
+        model: user,
+        type: "explorers_egg_convertible",
+        story: html`<i>The Explorer's Egg is unlocked by owning 15 or more map pieces.</i>`,
+      }),
+    ).render();
+  }
+
+  protected override content() {
+    return mapPage({
+      surface: this.surface.element,
+      egg: this.egg.element,
+      list: this.list.element,
+      sheet: this.sheet?.element,
+      isListShown: this.list.isShown(),
+    });
+  }
+
+  protected override onDOM(): void {
+    const { user, locationId } = this.options;
+    const here = user.getEnvironment();
+    if (here) this.surface.showSpot(spotOf(here));
+    if (locationId) this.showLocationDetailedView(locationId);
+  }
+
+  protected override onClose(): void {
+    this.endList();
+  }
+
+  /** Flies to a location and tells all about it, unless it isn't on the map today. */
+  showLocationDetailedView(id: string | undefined): void {
+    const { user, stats } = this.options;
+    const model = globals.objectFactory.getEnvironment(id);
+    if (!model || statusOf(model, stats) === EnvironmentModel.STATUS_INACTIVE) return;
+    this.sheet?.close();
+    const sheet = this.addChild(new MapLocationDetailedView({ model, stats, user }));
+    const isGone = layOnTop(() => sheet.dismiss());
+    sheet.on("close", () => {
+      isGone();
+      this.sheet = undefined;
+      this.render();
+    });
+    this.sheet = sheet.render();
+    this.render();
+    const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+    const at = { x: this.element.clientWidth / 2, y: SHEET_SPOT * rem };
+    this.surface.flyTo(spotOf(model), at, () => sheet.show());
+  }
+
+  private showList(isShown: boolean): void {
+    this.endList();
+    this.endList = isShown ? layOnTop(() => this.showList(false)) : () => {};
+    if (isShown) this.list.show();
+    else this.list.hide();
+    this.render();
+  }
+}
+
+/** In the app they are files of its own, on a web page the server has them. */
+function getTiles(): { address: string; row: number; column: number }[] {
+  const folder = Client.isNative()
+    ? "assets/map_tiles/"
+    : `${globals.callbackurl}images/map/tiles/`;
+  return Array.from({ length: ROWS * COLUMNS }, (_, index) => {
+    const row = Math.floor(index / COLUMNS);
+    const column = index % COLUMNS;
+    const name = stringPadLeft(row, "0", 4) + stringPadLeft(column, "0", 4);
+    return { address: `${folder}${name}.jpg`, row, column };
+  });
+}

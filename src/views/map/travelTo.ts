@@ -1,0 +1,90 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { EnvironmentModel } from "#models/EnvironmentModel";
+import type { Way } from "#models/EnvironmentStats";
+import { getSpecialName } from "#models/places/getSpecialName";
+import type { UserModel } from "#models/UserModel";
+import { markup } from "#ui/markup";
+import {
+  hasArrivedInDuvidaz,
+  hasArrivedInHarbour,
+  hasArrivedInMountain,
+  hasArrivedInWindmill,
+  setHasArrivedInHarbour,
+  setHasArrivedInMountain,
+  setHasArrivedInWindmill,
+  setHasTraveled,
+} from "#utils/IntroV2Util";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { CampTravelToasterView } from "#views/toasters/CampTravelToasterView";
+
+/** The places where a first arrival counts. That in the town is over when the camp has welcomed him. */
+const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: () => void]> = {
+  town_of_duvidaz: [hasArrivedInDuvidaz, "travel_to_duvidaz"],
+  windmill: [hasArrivedInWindmill, "travel_to_windmill", () => setHasArrivedInWindmill(true)],
+  harbour: [hasArrivedInHarbour, "travel_to_harbour", () => setHasArrivedInHarbour(true)],
+  mountain: [hasArrivedInMountain, "travel_to_mountain", () => setHasArrivedInMountain(true)],
+};
+
+/** The player wants to go there: asks what has to be asked, and says why not. */
+export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): void {
+  if (way.isCurrent) return;
+  const travel = () => setOut(user, place, way);
+  if (user.getEnvironment()?.get("type") === "acolyte_realm")
+    confirmAction({
+      title: "Are you sure you wish to leave the Realm?",
+      message: "The only way back in is through the Forbidden Grove!",
+      confirm_btn_text: "Travel",
+      callback: travel,
+    });
+  else if (place.get("type") === "zugzwang_tower")
+    confirmAction({
+      title: "Enter Zugzwang's Tower?",
+      message:
+        "Once inside, you will not be able to leave Zugzwang's Tower without your Tower Amplifier resetting to zero!",
+      confirm_btn_text: "Travel",
+      callback: travel,
+    });
+  else travel();
+}
+
+function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
+  if (way.status !== EnvironmentModel.STATUS_ACTIVE || !way.isKnown) {
+    const isRealm = place.get("type") === "acolyte_realm";
+    showBox(
+      "Hmm.",
+      isRealm
+        ? "There is no path to the Acolyte Realm. You'll have to find another way in."
+        : "You cannot travel here at the moment.",
+    );
+    return;
+  }
+  if ((user.get("gold") ?? 0) < way.cost) {
+    showBox("Check your wallet!", "You don't have enough gold to travel here.");
+    return;
+  }
+  runAction<{ result?: string }>(`action/travel/${place.get("environment_id")}`, {
+    message: markup(`Traveling to the ${getSpecialName(user, place)}...`),
+    refusal: "Unable to travel",
+    success: ({ result }) => arrive(place, result),
+  });
+}
+
+function arrive(place: EnvironmentModel, text: string | undefined): void {
+  const [has, event, set] = FIRST_ARRIVALS[place.get("type") ?? ""] ?? [];
+  if (has && event && !has()) {
+    set?.();
+    WexholtEventTracker.logEvent(event);
+  }
+  // Before the camp opens: it ends the tutorial, which has a camp of its own.
+  setHasTraveled(true);
+  Dispatcher.trigger("route.navigate", "camp", {
+    trigger: true,
+    opened: () =>
+      Dispatcher.trigger("ui.showToaster", {
+        view: new CampTravelToasterView({ model: place, text }),
+      }),
+  });
+}

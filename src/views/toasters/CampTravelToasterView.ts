@@ -1,0 +1,29 @@
+import { html } from "lit-html";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { toaster } from "#templates/snippets/toaster";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+
+const SHOWN_MILLISECONDS = 3500;
+
+/** The player has arrived. It goes by itself. */
+export class CampTravelToasterView extends View {
+  protected override taps = { ".clickableArea": () => this.close() };
+
+  constructor(private readonly options: { model: EnvironmentModel; text: string | undefined }) {
+    super("campTravelToasterView toasterView");
+  }
+
+  protected override content() {
+    const { model, text } = this.options;
+    return toaster({
+      image: picture(model.get("mobile_header"), model.get("name")),
+      text: html`<b>Travel Successful!</b><br>${markup(text)}`,
+    });
+  }
+
+  protected override onDOM(): void {
+    this.later(SHOWN_MILLISECONDS, () => this.close());
+  }
+}
