@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { globals } from "#globals";
 import type { Cost } from "#models/cost";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { Way } from "#models/EnvironmentStats";
@@ -7,7 +6,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { pin } from "#templates/views/map/MapLocationPointerView";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { costLine } from "#ui/cost";
-import { linkRow } from "#ui/linkRow";
+import { type Hunter, hunterRow } from "#ui/hunter";
 import { type Content, markup } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
@@ -29,9 +28,7 @@ interface Sheet
   friends: Friend[] | undefined;
 }
 
-export interface Friend {
-  name: string;
-  sn_user_id: string;
+export interface Friend extends Hunter {
   title: string | undefined;
   env_caught: number;
 }
@@ -95,15 +92,11 @@ function friendList(friends: Friend[], numMice: number): Content {
   if (friends.length === 0) return html`<h3>No friends in this area</h3>`;
   return html`
     <h3>${friends.length < FIRST_FRIENDS ? "All" : `First ${FIRST_FRIENDS}`} friends in this area</h3>
-    <nav aria-label="Friends">
-      ${friends.map(({ name, sn_user_id, title, env_caught }) => {
-        const id = encodeURIComponent(sn_user_id);
-        return linkRow({
-          href: `#/profile/${id}`,
-          text: name,
-          caption: html`${title}<br>Area mice caught: ${env_caught} / ${numMice}`,
-          image: picture(`${globals.callbackurl}profilepicture.php?sn_user_id=${id}`, name),
-        });
-      })}
-    </nav>`;
+    <div>
+      ${friends.map(friend =>
+        hunterRow(friend, {
+          text: html`${friend.title}<br>Area mice caught: ${friend.env_caught} / ${numMice}`,
+        }),
+      )}
+    </div>`;
 }

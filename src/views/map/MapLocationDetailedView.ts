@@ -100,10 +100,10 @@ export class MapLocationDetailedView extends View {
     }).reply;
     endLoader();
     if (!friends) return;
-    this.friends = friends.map(friend => ({
-      ...friend,
-      title: globals.objectFactory.getTitle(friend.title_id)?.get("name"),
-    }));
+    this.friends = friends.map(friend => {
+      const title = globals.objectFactory.getTitle(friend.title_id);
+      return { ...friend, title: title?.get("name"), titleIcon: title?.get("icon") };
+    });
     this.render();
   }
 }

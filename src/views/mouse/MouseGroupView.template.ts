@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
-import { picture } from "#ui/art";
+import type { MouseModel } from "#models/MouseModel";
 import { markup } from "#ui/markup";
+import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
 import "./MouseGroupView.css";
 
@@ -9,15 +10,7 @@ interface Group {
   description: string | undefined;
   numCaught: number;
   total: number;
-  mice: Mouse[];
-}
-
-interface Mouse {
-  href: string;
-  name?: string;
-  thumbnail?: string;
-  thumbnail_grey?: string;
-  isCaught: boolean;
+  mice: { mouse: MouseModel; isCaught: boolean }[];
 }
 
 export const mouseGroup = (group: Group): TemplateResult => html`
@@ -29,10 +22,12 @@ export const mouseGroup = (group: Group): TemplateResult => html`
     </summary>
     <p class="description">${markup(group.description)}</p>
   </details>
-  <nav class="mice" aria-label="Mice">${group.mice.map(thumbnail)}</nav>`;
-
-const thumbnail = (mouse: Mouse): TemplateResult => html`
-  <a class=${mouse.isCaught ? "caught" : ""} href=${mouse.href}>
-    ${picture(mouse.isCaught ? mouse.thumbnail : mouse.thumbnail_grey, mouse.name)}
-    <span>${markup(mouse.name)}</span>
-  </a>`;
+  <ul class="mice">
+    ${group.mice.map(
+      ({ mouse, isCaught }) => html`
+        <li class=${isCaught ? "caught" : ""}>
+          ${mouseTile(mouse, { look: isCaught ? "colour" : "grey" })}
+          <span aria-hidden="true">${markup(mouse.get("name"))}</span>
+        </li>`,
+    )}
+  </ul>`;

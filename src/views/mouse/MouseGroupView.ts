@@ -22,9 +22,7 @@ export class MouseGroupView extends View {
       total: model.getNumBreeds(),
       mice: mouse_ids.flatMap(id => {
         const mouse = globals.objectFactory.getMouse(id);
-        if (!mouse) return [];
-        const isCaught = mice.hasCaughtMouse(id);
-        return { ...mouse.attributes, isCaught, href: `#/mice/${type}/${mouse.get("type")}` };
+        return mouse ? { mouse, isCaught: mice.hasCaughtMouse(id) } : [];
       }),
     });
   }

@@ -1,15 +1,11 @@
-import { html, type TemplateResult } from "lit-html";
-import { picture } from "#ui/art";
-import { plainText } from "#ui/markup";
+import type { TemplateResult } from "lit-html";
+import type { MouseModel } from "#models/MouseModel";
+import { mouseTile } from "#ui/mouse";
 import "./MouseThumbnailScrollerView.css";
 
-interface Mouse {
-  name?: string;
-  thumbnail?: string;
-}
-
-export const mouseStrip = (mice: readonly Mouse[]): TemplateResult[] =>
-  mice.map(
-    ({ name = "", thumbnail }, index) => html`
-      <button type="button" data-key=${index} aria-label=${plainText(name)}>${picture(thumbnail, name)}</button>`,
+export const mouseStrip = (
+  mice: readonly { mouse: MouseModel; isCaught: boolean }[],
+): (TemplateResult | undefined)[] =>
+  mice.map(({ mouse, isCaught }, key) =>
+    mouseTile(mouse, { look: isCaught ? "colour" : "grey", data: { key } }),
   );

@@ -34,12 +34,7 @@ export class MouseThumbnailScrollerView extends View<{
     const { collection, user } = this.options;
     const mice = user.getUserMouseCollection();
     return mouseStrip(
-      collection.map(({ attributes }) => ({
-        name: attributes.name,
-        thumbnail: mice.hasCaughtMouse(attributes.mouse_id)
-          ? attributes.thumbnail
-          : attributes.thumbnail_grey,
-      })),
+      collection.map(mouse => ({ mouse, isCaught: mice.hasCaughtMouse(mouse.get("mouse_id")) })),
     );
   }
 

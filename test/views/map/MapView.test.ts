@@ -185,6 +185,6 @@ test("friends are shown by the names they typed, and their ids are safe in addre
   open(String(idOf("harbour")));
   find("[data-tabname=friends]")?.click();
   await vi.waitFor(() => expect(texts(".sheetContent h3")).toEqual(["All friends in this area"]));
-  expect(texts(".linkRow")).toEqual(["<b>Otto</b> NoviceArea mice caught: 2 / 0"]);
-  expect(find(".linkRow")?.getAttribute("href")).toBe("#/profile/a%2Fb");
+  expect(texts(".pictureRow .about")).toEqual(["<b>Otto</b> NoviceArea mice caught: 2 / 0"]);
+  expect(find(".pictureRow .name")?.getAttribute("href")).toBe("#/profile/a%2Fb");
 });
