@@ -12,12 +12,22 @@ const places: Record<string, () => Promise<PlaceView>> = {
     (await import("#views/environment_stat/ForbiddenGroveView")).ForbiddenGroveView,
   harbour: async () => (await import("#views/environment_stat/HarbourView")).HarbourView,
   iceberg: async () => (await import("#views/environment_stat/IcebergView")).IcebergView,
+  laboratory: async () => (await import("#views/environment_stat/LaboratoryView")).LaboratoryView,
   mountain: async () => (await import("#views/environment_stat/MountainView")).MountainView,
   mousoleum: async () => (await import("#views/environment_stat/MousoleumView")).MousoleumView,
+  pollution_outbreak: async () =>
+    (await import("#views/environment_stat/PollutionOutbreakView")).PollutionOutbreakView,
+  seasonal_garden: async () =>
+    (await import("#views/environment_stat/SeasonalGardenView")).SeasonalGardenView,
+  sunken_city: async () => (await import("#views/environment_stat/SunkenCityView")).SunkenCityView,
   town_of_duvidaz: async () =>
     (await import("#views/environment_stat/TownOfDuvidazBountyQuestView"))
       .TownOfDuvidazBountyQuestView,
   windmill: async () => (await import("#views/environment_stat/WindmillView")).WindmillView,
+  zugzwang_library: async () =>
+    (await import("#views/environment_stat/CrystalLibraryView")).CrystalLibraryView,
+  zugzwang_tower: async () =>
+    (await import("#views/environment_stat/ZugzwangsTowerView")).ZugzwangsTowerView,
 };
 
 /** The view of the place where the player is now. */

@@ -7,6 +7,7 @@ import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import { goldPicture } from "./goldPicture";
 import "./MarketplaceListingView.css";
+import "./marketplaceConfirm.css";
 
 type Item = Partial<ItemRecord>;
 

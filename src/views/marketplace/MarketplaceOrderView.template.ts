@@ -11,6 +11,7 @@ import type { OrderSide } from "#views/marketplace/orderSides";
 import { frozenWarning } from "./frozenWarning";
 import { goldPicture } from "./goldPicture";
 import "./MarketplaceOrderView.css";
+import "./marketplaceConfirm.css";
 
 interface OrderForm {
   side: OrderSide;

@@ -43,7 +43,10 @@ const tabsOf = (model: UserModel): Tab[] => [
     title: labels.daily,
     address: "tasks/page/daily",
     isHidden: !model.get("can_see_daily"),
-    view: closed,
+    view: async () => {
+      const { DailyRewardView } = await import("#views/tasks/DailyRewardView");
+      return new DailyRewardView({ model });
+    },
   },
   {
     name: "dovivezodad",
@@ -57,6 +60,11 @@ const tabsOf = (model: UserModel): Tab[] => [
     title: labels.crystalLibrary,
     address: "tasks/page/crystalLibrary",
     isHidden: propertyCount(model.get("crystal_library_progress") ?? {}) === 0,
-    view: closed,
+    view: async () => {
+      const { CrystalLibraryProgressView } = await import(
+        "#views/environment_stat/CrystalLibraryProgressView"
+      );
+      return new CrystalLibraryProgressView(model);
+    },
   },
 ];

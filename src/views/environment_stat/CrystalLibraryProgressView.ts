@@ -1,0 +1,61 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const LIBRARY = "zugzwang_library";
+
+/** The assignment under way, which goes with the player wherever he is. */
+export class CrystalLibraryProgressView extends HeadsUpDisplayView {
+  protected override taps = {
+    ".abandonButton": () =>
+      confirmAction({
+        title: "Abandon Assignment",
+        message:
+          "Are you sure you want to abandon this assignment? A new assignment will not be available for one hour if you abandon this one.",
+        confirm_btn_text: "Yes",
+        callback: () => this.abandon(),
+      }),
+  };
+
+  constructor(model: UserModel) {
+    super({ model, environment_type: "crystalLibraryProgress" });
+  }
+
+  protected override watch(): void {
+    this.listenTo(this.model, "change:crystal_library_progress", this.redraw);
+  }
+
+  protected override content() {
+    return crystalLibraryProgress(
+      Object.values(this.model.get("crystal_library_progress") ?? {})[0],
+    );
+  }
+
+  private abandon(): void {
+    this.postActionQuest("abandon", LIBRARY, {
+      message: "Abandoning...",
+      success: () => {
+        const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
+        const isThere = this.model.get("environment_id") === library;
+        Dispatcher.trigger("route.navigate", isThere ? "tasks/page/hud" : "camp", {
+          trigger: true,
+          opened: () => (isThere ? tellHere() : tellElsewhere(library)),
+        });
+      },
+    });
+  }
+}
+
+const tellHere = (): void =>
+  showBox("Abandoned Quest", "Successfully Abandoned Quest!", { showCloseButton: true });
+
+const tellElsewhere = (library: number | undefined): void =>
+  showBox(
+    "Abandoned Quest",
+    "Successfully Abandoned Quest! Go travel back to the Crystal Library and pick up another Assignment!",
+    { showCloseButton: true, buttonText: "Travel", buttonHref: `#map/${library}` },
+  );

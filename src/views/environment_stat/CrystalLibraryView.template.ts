@@ -1,0 +1,61 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { CrystalLibraryAssignment } from "#models/locationStats/kingdom";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import type { Standing } from "#ui/diorama";
+import { markup } from "#ui/markup";
+import { scene } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import books from "~icons/cloth/book-pile?raw";
+import candles from "~icons/gold/candles?raw";
+import cluster from "~icons/ice/crystal-cluster?raw";
+import crystal from "~icons/ice/crystal-growth?raw";
+import librarian from "~icons/own/mouse?raw";
+import shelf from "~icons/wood/bookshelf?raw";
+import "./CrystalLibraryView.css";
+
+const HALL: Standing[] = [
+  [shelf, 12, 24, 10],
+  [shelf, 44, 26, 9],
+  [shelf, 77, 24, 10],
+  [crystal, 94, 4, 8],
+  [cluster, 5, 4, 6],
+  [librarian, 46, 4, 7],
+  [books, 26, 4, 6],
+  [candles, 70, 6, 5],
+];
+
+export const crystalLibrary = (
+  assignments: readonly CrystalLibraryAssignment[],
+  points: number,
+): TemplateResult => html`
+  ${scene(HALL, html`<p class="points"><b>${numberFormat(points)}</b> Library Points</p>`)}
+  <h2 class="news">Crystal Library Assignments</h2>
+  ${assignments.map(assignmentCard)}`;
+
+const assignmentCard = (assignment: CrystalLibraryAssignment): TemplateResult => html`
+  <section class="assignment card">
+    ${picture(assignment.thumb, assignment.name)}
+    <div>
+      <h3>${markup(assignment.name)}</h3>
+      <p>${markup(assignment.description)}</p>
+      ${assignment.error ? html`<p class="error">${markup(assignment.error)}</p>` : nothing}
+      ${assignment.required_items ? requirements(Object.values(assignment.required_items)) : nothing}
+    </div>
+    ${aquaButton({
+      text: "Start",
+      class_name: `startButton small ${assignment.can_purchase ? "green" : "disabled"}`,
+      data: { type: assignment.convertible_item_type },
+    })}
+  </section>`;
+
+const requirements = (
+  items: { name: string; quantity: number; thumb: string }[],
+): TemplateResult | typeof nothing =>
+  items.length === 0
+    ? nothing
+    : html`<p class="caption">To start this assignment you must have:</p>
+        ${items.map(
+          ({ name, quantity, thumb }) =>
+            html`<p class="needed"><b>${numberFormat(quantity)}</b> ${picture(thumb, name)} ${markup(name)}</p>`,
+        )}`;

@@ -1,0 +1,35 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { CrystalLibraryLocationStats } from "#models/locationStats/kingdom";
+import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** A library that lends no books, but hands out work. */
+export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocationStats> {
+  protected override taps = {
+    ".startButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      confirmAction({
+        title: "Start Assignment",
+        message: "Are you sure you want to start this assignment?",
+        confirm_btn_text: "Yes",
+        callback: () => this.start(dataset.type),
+      }),
+  };
+
+  /** The list stays as it was when the player came in. */
+  protected override watch(): void {}
+
+  protected override content() {
+    const { quests = [], resources } = this.stats.list ?? {};
+    return crystalLibrary(quests, resources?.library_point_collectible?.quantity ?? 0);
+  }
+
+  private start(quest_type: string | undefined): void {
+    this.postActionQuest("start", "zugzwang_library", {
+      data: { quest_type },
+      message: "Starting...",
+      success: () =>
+        Dispatcher.trigger("route.navigate", "tasks/page/crystalLibrary", { trigger: true }),
+    });
+  }
+}

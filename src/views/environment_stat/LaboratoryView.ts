@@ -1,0 +1,83 @@
+import { globals } from "#globals";
+import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
+import { showItem } from "#ui/itemBox";
+import type { Content } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { askToTravel } from "#views/environment_stat/travel";
+import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
+
+const STANDARD_CHEESES = [
+  "super_brie_cheese",
+  "gouda_cheese",
+  "brie_cheese",
+  "swiss_cheese",
+  "marble_cheese",
+];
+const POTION = "radioactive_blue_cheese_potion";
+const GREATER_POTION = "greater_radioactive_blue_cheese_potion";
+const CHEESE = "radioactive_blue_cheese";
+const MAP_PIECE = "tattered_mousoleum_map_piece";
+
+/** Potions turn plain cheese into one that glows, and that draws the Monster. */
+export class LaboratoryView extends HeadsUpDisplayView {
+  protected override taps = {
+    ".selectButton": () =>
+      showPopup(
+        new MessageArmItemPopup({
+          model: this.model,
+          title: "Arm Cheese",
+          items: STANDARD_CHEESES,
+          extraData: {
+            super_brie_cheese: {
+              description: "Attracts mice that drop more Radioactive Blue Potions!",
+            },
+          },
+          callback: this.redraw,
+        }),
+      ),
+    ".aboutItem": (_tap: Event, { dataset }: HTMLElement) =>
+      showItem(this.owned(dataset.type ?? "")),
+    ".travelButton": () => askToTravel("mousoleum"),
+  };
+
+  /** All that counts here is in the bag. */
+  protected override watch(): void {
+    this.listenTo(this.model.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(item => item.isArmed);
+    const potions = [this.owned(POTION), this.owned(GREATER_POTION)];
+    return laboratory({
+      ...this.getHint(),
+      potions,
+      standard: standard ?? this.owned("brie_cheese"),
+      cheese: this.owned(CHEESE),
+    });
+  }
+
+  /** The furthest step that the player has reached. */
+  private getHint(): { picture: string | undefined; hint: Content; canTravel?: boolean } {
+    const [piece, cheese, potion] = [MAP_PIECE, CHEESE, POTION].map(type => this.owned(type));
+    if (piece?.quantity)
+      return { picture: piece.thumbnail, hint: "Travel to the Mousoleum!", canTravel: true };
+    if (cheese?.isArmed)
+      return {
+        picture: globals.objectFactory.getMouseByType("monster")?.get("thumbnail"),
+        hint: "Get ready to enounter the Monster Mouse!",
+      };
+    if (cheese?.quantity)
+      return {
+        picture: cheese.thumbnail,
+        hint: "Arm your Radioactive Blue Cheese to attract the Monster Mouse.",
+      };
+    const hasPotion = Boolean(potion?.quantity || this.owned(GREATER_POTION).quantity);
+    return {
+      picture: potion?.thumbnail,
+      hint: hasPotion
+        ? "Use potion to convert bait into powerful Radioactive Blue Cheese!"
+        : "Use basic baits to attract mice that drop valuable potions!",
+    };
+  }
+}

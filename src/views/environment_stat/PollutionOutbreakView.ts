@@ -1,0 +1,136 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { PollutionOutbreakLocationStats } from "#models/locationStats/kingdom";
+import type { OwnedItem } from "#models/ownedItem";
+import type { TitleModel } from "#models/TitleModel";
+import {
+  type Help,
+  pollutionOutbreak,
+} from "#templates/views/environment_stat/PollutionOutbreakView";
+import { picture } from "#ui/art";
+import { CountdownView } from "#ui/CountdownView";
+import { markup } from "#ui/markup";
+import { toCountDownString } from "#utils/DateUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
+
+const POLLUTINUM = "crude_pollutinum_stat_item";
+const BAITS = ["super_radioactive_blue_cheese", "magical_radioactive_blue_cheese"];
+
+/** What helps here, why, and how it is made. */
+const CHARMS: [type: string, hint: string, recipe: string][] = [
+  ["staling_trinket", "Attract mice that drop Soapy Suds", "rotten_charm"],
+  ["super_staling_trinket", "Attract even more mice that drop Soapy Suds", "super_rotten_charm"],
+  ["soap_trinket", "Boost your trap's effectiveness during a toxic spill!", "soap_trinket_recipe"],
+  [
+    "super_soap_trinket",
+    "Boost your trap's effectiveness even more during a toxic spill!",
+    "super_soap_trinket_recipe",
+  ],
+];
+
+/** Where an owned item of a class is to be found. */
+const SHELVES: Record<string, string> = {
+  trinket: "inventory/browse/trinket",
+  convertible: "inventory/browse/adventuring",
+};
+
+const goTo = (address: string): void => {
+  Dispatcher.trigger("route.navigate", address, { trigger: true });
+};
+
+/** Something green runs down the hill. The less there is of it, the more hunters are let in. */
+export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakLocationStats> {
+  private readonly countdown = this.addChild(
+    new CountdownView({
+      format: seconds =>
+        seconds > 0 ? toCountDownString(seconds, false, false, true) : "Less than a second",
+    }),
+  );
+
+  protected override taps = {
+    ".levelHint": () => this.explainLevel(),
+    ".refiningButton:not(.disabled)": () =>
+      this.postActionQuest("toggle_refining", "pollution_outbreak"),
+    ".itemHelp": (_tap: Event, { dataset }: HTMLElement) =>
+      this.helpWith(this.owned(dataset.type ?? "")),
+  };
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    this.listenTo(this.model.getInventory(), "update", this.redraw);
+    this.listenTo(this.model.getTrap(), "change:bait_id", this.redraw);
+  }
+
+  protected override content() {
+    const { titles = [], current_title, next_title_timestamp = 0 } = this.stats;
+    const known = titles.flatMap(title => globals.objectFactory.getTitle(title) ?? []);
+    const current = globals.objectFactory.getTitle(current_title);
+    return pollutionOutbreak({
+      stats: this.stats,
+      // Not in the list: all of them are let in.
+      titles: known.map((title, index) => ({
+        ...title.attributes,
+        isAdmitted: index >= known.indexOf(current as TitleModel),
+      })),
+      current: current?.attributes,
+      countdown: this.countdown.to(next_title_timestamp),
+      pollutinum: this.owned(POLLUTINUM),
+      charms: CHARMS.map(([type, hint]) => ({ ...this.owned(type), hint })),
+      help: this.getHelp(),
+    });
+  }
+
+  /** What has to be mended before anything else here makes sense. */
+  private getHelp(): Help | undefined {
+    const baits = BAITS.map(type => this.owned(type));
+    const bait = baits.find(({ quantity }) => quantity > 0) ?? baits[0];
+    if (bait && !baits.some(({ isArmed }) => isArmed))
+      return {
+        text: html`You must arm ${markup(bait.name)} to attract mice in this area!`,
+        item: bait,
+      };
+    if (this.model.getTrap().getPowerType() === "hdr") return undefined;
+    return {
+      text: "You need to arm a hydro trap if you want any chance of catching mice in this area!",
+    };
+  }
+
+  private explainLevel(): void {
+    const { is_rising, next_title_type } = this.stats;
+    const title = globals.objectFactory.getTitle(next_title_type)?.attributes;
+    showBox(
+      "Contamination Level",
+      html`The contamination level is currently ${is_rising ? "rising" : "falling"}!<br><br>
+        The next level will allow access to hunters with the rank of
+        ${picture(title?.icon, title?.name)} ${markup(title?.name)} and higher!`,
+    );
+  }
+
+  private helpWith(item: OwnedItem): void {
+    const classification = globals.objectFactory.getItem(item.type)?.get("classification") ?? "";
+    const isBait = BAITS.includes(item.type);
+    if (item.quantity > 0) {
+      if (isBait) armBait(item);
+      else if (SHELVES[classification]) goTo(SHELVES[classification]);
+      return;
+    }
+    const recipe = CHARMS.find(([type]) => type === item.type)?.[2];
+    if (recipe) goTo(`crafting/recipe/${recipe}`);
+    else if (isBait) goTo("shops/bait");
+    else {
+      const message = html`Collect ${markup(item.name)} from the mice here!`;
+      const view = new MessageCharacterBoxView({ message, buttonText: "OK" });
+      Dispatcher.trigger("ui.showOverlayView", { view, overlay: true });
+    }
+  }
+}
+
+const armBait = ({ id }: OwnedItem): void =>
+  runAction(`action/arm/${id}`, {
+    message: "Arming...",
+    failed: () => showBox("Error", "Could not arm"),
+  });

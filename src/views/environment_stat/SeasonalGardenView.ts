@@ -1,0 +1,55 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
+import type { SeasonalGardenLocationStats } from "#models/locationStats/kingdom";
+import type { UserRecord } from "#models/UserRecord";
+import { seasonalGarden, seasons } from "#templates/views/environment_stat/SeasonalGardenView";
+import { CountdownView } from "#ui/CountdownView";
+import { time, toCountDownString } from "#utils/DateUtil";
+import { AmplifierEnvironmentView } from "#views/environment_stat/AmplifierEnvironmentView";
+import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** Milliseconds. The server's clock may be a little behind. */
+const PAUSE = 5000;
+
+/** Four seasons, each with traps that it likes. Who catches here charges the Tower Amplifier. */
+export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenLocationStats> {
+  /** On the device's clock. */
+  private nextSeasonLocalTimestamp = 0;
+  private readonly countdown: CountdownView;
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    this.countdown = this.addChild(
+      new CountdownView({
+        format: seconds => (seconds > 0 ? toCountDownString(seconds, true) : "loading..."),
+        ended: () => this.askForNextSeason(),
+      }),
+    );
+    const update = () => {
+      this.nextSeasonLocalTimestamp = time() + (this.stats.season_secs_left ?? 0);
+    };
+    update();
+    this.listenTo(this.model, "change:location_stats", update);
+  }
+
+  protected override content() {
+    const season = seasons[this.stats.season ?? "sg"];
+    return seasonalGarden({
+      stats: this.stats,
+      season,
+      bonuses: season.bonuses.map(([type, level]) => ({
+        ...globals.objectFactory.getPowerType(type)?.attributes,
+        level,
+      })),
+      countdown: this.countdown.to(this.nextSeasonLocalTimestamp),
+    });
+  }
+
+  /** One request at a time, and a pause before the next: the server may not have turned the season yet. */
+  private async askForNextSeason(): Promise<void> {
+    const user = await RESTClient.post<UserRecord>("get/user/me", { is_recoverable: true }).reply;
+    if (user) Dispatcher.trigger("session.updateUser", user);
+    if (this.nextSeasonLocalTimestamp <= time()) this.later(PAUSE, () => this.askForNextSeason());
+  }
+}

@@ -1,0 +1,158 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { armButton } from "#ui/armButton";
+import { drawing, picture } from "#ui/art";
+import type { Standing } from "#ui/diorama";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import { row } from "#ui/row";
+import { scene, sceneFrame, water } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import diver from "~icons/gold/diving-helmet?raw";
+import submarine from "~icons/gold/submarine?raw";
+import crane from "~icons/iron/crane?raw";
+import dock from "~icons/wood/harbor-dock?raw";
+import "./SunkenCityView.css";
+
+type Zone = NonNullable<SunkenCityLocationStats["zones"]>[number];
+
+interface SunkenCity {
+  isDiving: boolean;
+  /** Metres, as all distances. */
+  distance: number;
+  record: number;
+  zones: readonly Zone[];
+  shownZone: number;
+  oxygen: OwnedItem;
+  items: (OwnedItem & { shop: string | undefined })[];
+  loot: OwnedItem[];
+  sandDollars: OwnedItem;
+  needsHydro: boolean;
+  baitWarning: string | undefined;
+}
+
+const DIVE_COST = 10;
+
+/** By the type of the item that they are about. */
+export const tips: Record<string, string> = {
+  general:
+    "Collect <b>Oxygen Canisters</b> while hunting in the city and prepare for an adventure like no other! Arm <b>Fishy Fromage</b> here to maximize your effectiveness.<br/><br/>Once you have some Oxygen Canisters saved up, <b>dive into the ocean</b>! While exploring, <b>catching mice</b> will move you forward through <b>underwater zones</b> containing a variety of treasure, monsters, and <b>valuable crafting ingredients</b>.<br/><br/>Each hunt taken while diving will <b>consume an Oxygen Canister</b>. The further away from home you get, the more treasures - and monsters - you're likely to find!",
+  oxygen_stat_item:
+    "Collect Oxygen Canisters while hunting in the city, then dive into the deep!<br/><br/>While diving, each hunt you take will consume 1 Oxygen Canister. Catching mice will move your sub forward. Attracting mice will move you forward as well, but you won't go as far.<br/><br/>When you run out of oxygen, you will return automatically to the city center.",
+  anchor_trinket:
+    "Arm this charm to reduce your speed to 10m per catch while diving in the Sunken City.",
+  water_jet_trinket:
+    "Arm this charm to increase your speed to 500m per catch while diving in the Sunken City.",
+  fishy_fromage_cheese:
+    "Mice in the sunken city find this bait especially tempting - it's the best bait for gathering Oxygen Canisters while surfaced at the Sunken City dock.<br/><br/>Buy some from the shop or craft some yourself, and get hunting!<br/><br/>While submerged, the damp environment renders this bait useless - make sure you arm some other bait when you dive!",
+};
+
+const DOCKS: Standing[] = [
+  [crane, 14, 26, 9],
+  [dock, 78, 24, 11],
+  [submarine, 45, 22, 10, "afloat"],
+  [diver, 12, 4, 5],
+];
+
+export const sunkenCity = (city: SunkenCity): TemplateResult => {
+  const { isDiving, zones, shownZone } = city;
+  const zone = zones[shownZone];
+  return html`
+    <div class=${isDiving ? "diving" : "surfaced"}>
+      <button type="button" class="chart" aria-label="Chart">
+        ${isDiving && zone ? chart(zone, shownZone === 0) : scene(DOCKS, water(0.34))}
+      </button>
+      <button type="button" class="tipButton helpButton" data-tip="general" aria-label="Help"></button>
+    </div>
+    ${city.needsHydro ? warning("You'll need to arm a hydro trap if you want any chance of catching mice in this area.", "weapon") : nothing}
+    ${city.baitWarning ? warning(city.baitWarning, "bait") : nothing}
+    ${isDiving ? html`<nav class="card zones">${zones.map((each, index) => zoneBar(city, each, index))}</nav>` : nothing}
+    <section class="card console">
+      ${oxygen(city)}
+      <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
+    </section>
+    <section class="card">${city.items.map(itemWithTips)}</section>
+    <section class="card loot">${city.loot.map(item => itemTile(item, { href: `#inventory/item/${item.id}` }))}</section>
+    <section class="card">
+      ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
+        href: `#inventory/item/${city.sandDollars.id}`,
+        side: html`<b>${city.sandDollars.quantity}</b>`,
+      })}
+      <p class="record">${
+        city.record > 0
+          ? html`Your distance record is <b>${numberFormat(city.record)}m</b>`
+          : "Complete a dive to set a new record!"
+      }</p>
+    </section>`;
+};
+
+/** From this distance on, the water is darker. */
+const STAGES = [0, 2000, 10_000];
+
+/** The zone's three pictures stand before the open water. */
+function chart({ type, start, length }: Zone, hasSubmarine: boolean): TemplateResult {
+  const stage = Math.max(
+    0,
+    STAGES.findLastIndex(distance => distance <= start),
+  );
+  const images = `${globals.callbackurl}images/ui/hud/sunken_city/`;
+  const part = (name: string) => html`<img src="${images}${type}_${name}.png" alt="">`;
+  return sceneFrame(html`
+    <div class="sea" style="background-image: url('${images}background.png'); --stage: ${stage}">
+      ${part("start")}${part("middle")}${part("end")}
+    </div>
+    ${hasSubmarine ? html`<i class="submarine">${drawing(submarine)}</i>` : nothing}
+    <span class="length">Length: ${numberFormat(length)}m</span>`);
+}
+
+const warning = (text: string, part: "weapon" | "bait"): TemplateResult => html`
+  <section class="card warning">
+    <p>${text}</p>
+    ${aquaButton({ text: "Change", class_name: "green small", href: `#inventory/hint/${part}` })}
+  </section>`;
+
+const zoneBar = (city: SunkenCity, { name, start }: Zone, index: number): TemplateResult => html`
+  <button type="button" class="zone ${index === 0 ? "current" : ""}" data-index=${index}
+    aria-pressed=${index === city.shownZone}>
+    ${
+      index === 0
+        ? html`<span>${markup(name)}</span> <b>${numberFormat(city.distance)}m ${drawing(submarine)}</b>`
+        : html`<span>${numberFormat(start)}m - ${markup(name)}</span>
+          <i>(${numberFormat(start - city.distance)}m away)</i>`
+    }
+  </button>`;
+
+function oxygen({ isDiving, oxygen: item }: SunkenCity): TemplateResult {
+  const isLow = item.quantity < DIVE_COST;
+  const count = numberFormat(item.quantity);
+  return html`<button type="button" class="tipButton oxygen" data-tip=${item.type}>
+    ${picture(item.thumbnail, item.name)}
+    <span><b>Oxygen</b><br>You have <span class=${isDiving && isLow ? "red" : ""}>${count}</span>
+      ${isDiving ? nothing : html`<br><b class=${isLow ? "red" : ""}>Diving will use ${DIVE_COST}</b>`}</span>
+  </button>`;
+}
+
+const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateResult =>
+  row(
+    picture(item.thumbnail, item.name),
+    html`${numberFormat(item.quantity)} ${markup(item.name)}`,
+    {
+      href: `#inventory/item/${item.id}`,
+      side: html`<span class="buttons">
+      ${armButton(item, { isDisabled: item.quantity === 0 })}
+      ${
+        tips[item.type]
+          ? aquaButton({
+              text: "Tips",
+              class_name: "tipButton blue small",
+              data: { tip: item.type },
+            })
+          : item.shop
+            ? aquaButton({ text: "Buy", class_name: "gold small", href: item.shop })
+            : nothing
+      }</span>`,
+    },
+  );

@@ -1,0 +1,136 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
+import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
+import { ask } from "#ui/ask";
+import { markup } from "#ui/markup";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const QUEST = "sunken_city";
+const OXYGEN = "oxygen_stat_item";
+const FISHY_FROMAGE = "fishy_fromage_cheese";
+const DIVING_ITEMS = ["anchor_trinket", "water_jet_trinket", "super_brie_cheese"];
+const SURFACED_ITEMS = [FISHY_FROMAGE, "super_brie_cheese", "gouda_cheese"];
+const LOOT = ["mouse_scale_crafting_item", "barnacle_crafting_item", "damaged_coral_crafting_item"];
+
+const SHOPS: Record<string, string> = {
+  [FISHY_FROMAGE]: "#/shops/premium/sunken_city",
+  super_brie_cheese: "#/shops/premium/sunken_city",
+  gouda_cheese: "#/shops/bait",
+};
+
+/** What a tap on the window of the submarine, or on the instruments at the docks, sounds like. */
+const SQUISH =
+  "blub|blurp|blop|drip|glub|gurgle|hey, don't tap on the glass|squish|squelch|splash".split("|");
+const TINK =
+  "beep..beep..|clink|clonk|creak|ding|drip|fzzt|ping|plink|plonk|the lights flash on and off|tink|tinkle|vrmmmmm|whiiiz|zzz...huh?".split(
+    "|",
+  );
+
+/** A city under water: at its docks one collects oxygen, and with that one dives. */
+export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> {
+  /** The zone whose chart is shown. */
+  private currentNavZoneIndex = 0;
+
+  protected override taps = {
+    ".tipButton": (_tap: Event, { dataset }: HTMLElement) => this.showTip(dataset.tip ?? ""),
+    ".chart": () => this.knock(),
+    ".zone": (_tap: Event, { dataset }: HTMLElement) => {
+      this.currentNavZoneIndex = Number(dataset.index);
+      super.render();
+    },
+    ".diveControl": () => (this.stats.is_diving ? this.askToSurface() : this.askToDive()),
+  };
+
+  /** Once for each hunt, when all that it brought is in. */
+  protected override watch(): void {
+    this.listenTo(this.model, "change:last_activeturn_timestamp", this.redraw);
+  }
+
+  /** Whatever has changed, the player looks at the zone he is in. */
+  override render(): this {
+    this.currentNavZoneIndex = 0;
+    return super.render();
+  }
+
+  protected override content() {
+    const {
+      is_diving: isDiving = false,
+      distance_traveled = 0,
+      record = 0,
+      zones = [],
+    } = this.stats;
+    const trap = this.model.getTrap();
+    const bait = trap.getBait()?.get("type");
+    return sunkenCity({
+      isDiving,
+      distance: distance_traveled,
+      record,
+      zones,
+      shownZone: this.currentNavZoneIndex,
+      oxygen: this.owned(OXYGEN),
+      items: (isDiving ? DIVING_ITEMS : SURFACED_ITEMS).map(type => ({
+        ...this.owned(type),
+        shop: SHOPS[type],
+      })),
+      loot: LOOT.map(type => this.owned(type)),
+      sandDollars: this.owned("sand_dollar_stat_item"),
+      needsHydro: isDiving && trap.getPowerType() !== "hdr",
+      baitWarning: !isDiving
+        ? undefined
+        : bait === FISHY_FROMAGE
+          ? "It's too damp to hunt with Fishy Fromage while diving!"
+          : bait
+            ? undefined
+            : "You do not have any bait armed.",
+    });
+  }
+
+  private showTip(type: string): void {
+    const name = globals.objectFactory.getItem(type)?.get("name");
+    const shop = SHOPS[type];
+    showBox(markup(name ?? "Welcome to the Sunken City"), markup(tips[type]), {
+      showCloseButton: true,
+      ...(shop && { buttonText: "Stock up!", buttonHref: shop }),
+    });
+  }
+
+  private knock(): void {
+    const words = this.stats.is_diving ? SQUISH : TINK;
+    const word = words[Math.floor(Math.random() * words.length)];
+    showBox("", `(${word})`, { showCloseButton: true, buttonText: undefined });
+  }
+
+  private askToDive(): void {
+    ask(
+      "Dive to the depths",
+      html`Are you sure you want to take the plunge?
+        <b class="red">This will use up 10 Oxygen Canisters.</b>`,
+      { yes: "Dive", yesClassName: "green medium fluid", no: "Cancel" },
+      () => this.travel("dive", "Diving...", "The adventure begins!", "You dive under the water."),
+    );
+  }
+
+  private askToSurface(): void {
+    ask(
+      "Return to city",
+      html`Are you sure you want to end your dive and return to the city?
+        <b>Your distance traveled will be reset.</b>`,
+      { yes: "Return", yesClassName: "red medium fluid", no: "Cancel" },
+      () => this.travel("surface", "Surfacing...", "Whew!", "Welcome back to the city."),
+    );
+  }
+
+  private travel(action: string, message: string, title: string, words: string): void {
+    this.postActionQuest(action, QUEST, {
+      message,
+      success: () => {
+        this.render();
+        showBox(title, words);
+        Dispatcher.trigger("ui.scrollTo", { target: this.element });
+      },
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { html, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, type Packed, picture } from "#ui/art";
+import { row } from "#ui/row";
+import fifth from "~icons/gold/chest?raw";
+import third from "~icons/iron/chest?raw";
+import second from "~icons/leaf/chest?raw";
+import fourth from "~icons/petal/chest?raw";
+import first from "~icons/wood/chest?raw";
+import "./DailyRewardView.css";
+
+interface DailyReward {
+  /** 1 to 5: the day whose chest is next. */
+  chest: number;
+  /** None: it can be opened. */
+  countdown: HTMLElement | undefined;
+  calibrator: OwnedItem;
+}
+
+const CHESTS: Packed[] = [first, second, third, fourth, fifth];
+
+export const dailyRewardTab = ({
+  chest,
+  countdown,
+  calibrator,
+}: DailyReward): TemplateResult => html`
+  <section class="card">
+    <h2>Daily Loyalty Chests</h2>
+    <p class="time">${countdown ?? "Collect your Daily Reward!"}</p>
+    <button type="button" class="currentChest ${countdown ? "" : "ready"}" aria-disabled=${countdown !== undefined}
+      aria-label="Open the chest">${drawing(CHESTS[chest - 1] ?? first)}</button>
+    <h3>Your progress</h3>
+    <ol>${CHESTS.map((packed, index) => {
+      const day = index + 1;
+      const state = day < chest ? "active" : day > chest ? "inactive" : "";
+      return html`<li class=${state}>${drawing(packed)} <span>${day}</span></li>`;
+    })}</ol>
+    <p class="caption">Come back and play every day to collect better rewards!</p>
+  </section>
+  <section class="card">${calibratorRow(calibrator)}</section>`;
+
+const calibratorRow = ({ id, thumbnail, quantity }: OwnedItem): TemplateResult =>
+  row(picture(thumbnail, "King's Calibrator"), "King's Calibrator", {
+    text:
+      quantity > 0
+        ? "Change and even upgrade your Daily Loyalty Chests Rewards!"
+        : "This amazing device lets you boosts and even change your Daily Loyalty Chest Rewards!",
+    side: aquaButton({
+      text: quantity > 0 ? "Calibrate" : "Buy",
+      class_name: "gold small",
+      href: quantity > 0 ? `#inventory/item/${id}` : `#kingscart/message_item/${id}`,
+    }),
+  });

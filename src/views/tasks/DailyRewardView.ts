@@ -1,0 +1,50 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { dailyRewardTab } from "#templates/views/tasks/DailyRewardView";
+import { CountdownView } from "#ui/CountdownView";
+import { type Found, showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
+
+interface ClaimReply {
+  items?: { item_id: number; quantity: number }[];
+}
+
+/** The chest that opens once a day, and the way to better ones. */
+export class DailyRewardView extends View {
+  protected override taps = { ".currentChest.ready": () => this.claimDailyReward() };
+  private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("dailyRewardView");
+    const { model } = options;
+    this.listenTo(model, "change:daily_reward_next_chest", this.redraw);
+    this.listenTo(model, "change:daily_reward_next_timestamp", this.redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const readyAt = model.get("daily_reward_next_timestamp") ?? 0;
+    return dailyRewardTab({
+      chest: model.get("daily_reward_next_chest") ?? 1,
+      countdown: readyAt > time() ? this.countdown.to(readyAt) : undefined,
+      calibrator: ownedItem(model, "kings_calibrator_message_item"),
+    });
+  }
+
+  private claimDailyReward(): void {
+    runAction<ClaimReply>("action/claimdailyreward", {
+      message: "Claiming...",
+      success: ({ items = [] }) => {
+        this.render();
+        showRewards(
+          "Claimed Daily Reward!",
+          items.map(({ item_id, quantity }): Found => [item_id, quantity]),
+        );
+      },
+      refused: () => showBox("You have already claimed today's daily reward.", ""),
+    });
+  }
+}

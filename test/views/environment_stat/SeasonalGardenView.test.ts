@@ -1,0 +1,22 @@
+import { expect, test, vi } from "vitest";
+import { textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { sn_user_id, visit } from "./visit";
+
+test("when a season is over, the next one is asked for once at a time, with pauses", async () => {
+  const winter = { season: "wr", season_secs_left: 0, amplifier: 10, max_amplifier: 100 };
+  const { page } = await visit("seasonal_garden", { stats: winter });
+  vi.useFakeTimers();
+  answer("get/user/me", { sn_user_id, location_stats: winter });
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  expect(textOf(page.querySelector(".season p"))).toBe("Spring in:loading...");
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(requests).toHaveLength(1);
+  answer("get/user/me", {
+    sn_user_id,
+    location_stats: { ...winter, season: "sg", season_secs_left: 3661 },
+  });
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(requests).toHaveLength(2);
+  expect(textOf(page.querySelector(".season p"))).toContain("Summer in:0d 1h");
+});
