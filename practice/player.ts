@@ -47,6 +47,8 @@ export interface Player {
   /** Newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;
+  /** What his daily chests give: the type of a cheese, and the slots that he has unlocked. */
+  calibrator: { cheese: string; unlocked: string[] };
   /** The newest post he has seen. */
   last_read_news_id: number;
   /** Tournament id and hunter, with a blank between. */

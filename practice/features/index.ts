@@ -10,6 +10,7 @@ import { friends } from "./friends";
 import { hunts } from "./hunt";
 import { itemUse } from "./itemUse";
 import { journal } from "./journal";
+import { kingsCalibrator } from "./kingsCalibrator";
 import { marketplace } from "./marketplace";
 import { news } from "./news";
 import { offers } from "./offers";
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   trap,
   trapFavourites,
   itemUse,
+  kingsCalibrator,
   crafting,
   marketplace,
   travel,

@@ -6,6 +6,7 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
+import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
 import type { TrapSlot } from "#models/TrapModel";
 import { type TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
@@ -75,6 +76,46 @@ export const InventoryController = {
 
   showSearchableInventoryByTag: (tag: string): Promise<void> =>
     showSearch(tag, () => listTagged(tag)),
+
+  /** By its id. */
+  async showItem(id: string): Promise<void> {
+    const item = globals.objectFactory.getItem(id);
+    if (!item) return showHome();
+    return openScreen({
+      title: getTitle(item.get("classification")),
+      back: true,
+      view: async () => {
+        const { kindOf } = await import("#views/inventory/itemKinds");
+        const kind = kindOf(item);
+        if (!kind) {
+          showHome();
+          return undefined;
+        }
+        const user = getHunter();
+        const part = await kind.part?.(item, user);
+        if (kind.part && !part) return undefined;
+        const { InventoryItemView } = await import("#views/inventory/InventoryItemView");
+        return new InventoryItemView({ model: item, user, kind, part });
+      },
+      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+    });
+  },
+
+  /** "cheese", "gold" or "gift". */
+  showKingCalibratorSelect(type: string): Promise<void> {
+    return openScreen<{ calibrator: KingsCalibratorRecord }>({
+      title: "Kings Calibrator",
+      back: true,
+      request: { path: "get/kingscalibrator/me" },
+      view: async ({ calibrator }) => {
+        const { InventoryKingsCalibratorSelectView } = await import(
+          "#views/inventory/InventoryKingsCalibratorSelectView"
+        );
+        return new InventoryKingsCalibratorSelectView({ user: getHunter(), calibrator, type });
+      },
+      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+    });
+  },
 
   /** Only the first place of the trap counts. */
   async showSuggestions([classification = ""]: string[]): Promise<void> {

@@ -19,6 +19,7 @@ export const controllers = {
     (await import("#controllers/InventoryController")).InventoryController,
   introV2Controller: async () => (await import("#controllers/IntroV2Controller")).IntroV2Controller,
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
+  listController: async () => (await import("#controllers/ListController")).ListController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
   marketplaceController: async () =>
     (await import("#controllers/MarketplaceController")).MarketplaceController,
@@ -55,9 +56,6 @@ const closedScreens = [
   "friendsController.showSearchableFBFriendLists",
   "giftsController.showClaimGiftsList",
   "giftsController.showSendGiftsList",
-  "inventoryController.showItem",
-  "inventoryController.showKingCalibratorSelect",
-  "listController.showList",
   "newsController.showNewsPost",
   "newsController.showNewsPostArchivesList",
   "newsController.showNewsPostList",

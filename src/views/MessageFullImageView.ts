@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { fullImage } from "#templates/views/MessageFullImageView";
+import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 
 const FADE_MILLISECONDS = 500;
@@ -29,24 +29,22 @@ export interface FullImageOptions {
 /** A picture as large as the page. It stands in a message box: "ui.showMessageBox" with it as `view`. */
 export class MessageFullImageView extends View {
   /** Of a torn page: what the picture shows. While the page turns, the title still says the other side. */
-  private isFront: boolean;
-  private title: string | undefined;
-  private isTurning = false;
+  protected isFront: boolean;
+  protected title: string | undefined;
+  protected isTurning = false;
   private flip: "flipPageLeft" | "flipPageRight" | undefined;
 
-  protected override taps = {
-    ".tornPageFrontButtonSmall": () => this.turn(true),
-    ".tornPageBackButtonSmall": () => this.turn(false),
-  };
-
-  constructor(private readonly options: FullImageOptions) {
+  constructor(protected readonly options: FullImageOptions) {
     super("fullImage");
     this.title = options.page;
     this.isFront = options.page === "Front Page";
-    this.listenTo(Dispatcher, "navigate", () => this.close());
+    this.addTaps({
+      ".tornPageFrontButtonSmall": () => this.turn(true),
+      ".tornPageBackButtonSmall": () => this.turn(false),
+    });
   }
 
-  protected override content() {
+  protected override content(): Content {
     const { name, is_landscape } = this.options.model.attributes;
     return fullImage({
       name,
@@ -67,7 +65,7 @@ export class MessageFullImageView extends View {
     return { image: image || pictures.thumbnail_large, isTall: Boolean(image) };
   }
 
-  private turn(isFront: boolean): void {
+  protected turn(isFront: boolean): void {
     if (this.isTurning) return;
     (isFront ? this.options.parentFrontButton : this.options.parentBackButton)?.();
     this.isFront = isFront;

@@ -1,75 +1,46 @@
-import { armItem, disarmItem } from "#controllers/changeTrap";
+import { armTaps } from "#controllers/changeTrap";
+import { Dispatcher } from "#core/Dispatcher";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
-import { markup } from "#ui/markup";
+import { itemPage } from "#templates/views/inventory/InventoryItemView";
 import { View } from "#ui/View";
-import { openConvertible } from "#views/inventory/openConvertible";
-import { pourPotion, type ShownRecipe } from "#views/inventory/pourPotion";
+import type { Kind } from "#views/inventory/itemKinds";
+import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
 
-export interface ItemViewOptions {
-  /** The catalogue's item. */
+interface Options {
   model: ItemModel;
   user: UserModel;
-  /** False in the box of what is armed now. */
-  showArmedStats?: boolean;
+  kind: Kind;
+  part: View | undefined;
 }
 
-/**
- * An item that the player can use: the base of every row and every page of the inventory.
- * `armButton` of `#ui/armButton` makes the button that arms it or takes it off.
- */
-export class InventoryItemView extends View<{ infoClick: [item: ItemModel] }> {
-  constructor(
-    protected readonly options: ItemViewOptions,
-    className = "",
-  ) {
-    super(`inventoryItemView ${className}`);
-    this.addTaps({
-      ".armButton.green": event => {
-        keep(event);
-        this.armItem();
-      },
-      ".armButton.red": event => {
-        keep(event);
-        this.disarmItem();
-      },
-    });
+/** An item: what it is, how many the player has, where to get more, and what one does with it. */
+export class InventoryItemView extends View {
+  protected override taps = {
+    ...armTaps(),
+    ".actionButton:not(.disabled)": () => {
+      const { model, user, kind } = this.options;
+      kind.act?.(model, user);
+    },
+  };
+
+  constructor(private readonly options: Options) {
+    super("inventoryItemView screen");
+    const { model, user, part } = options;
+    if (part) this.addChild(part).render();
+    this.listenTo(user.getTrap(), "change", this.redraw);
+    this.listenTo(user.getInventory(), "update", this.redraw);
+    if (model.isConvertible())
+      this.listenTo(user, "change:shield_expiry", () =>
+        Dispatcher.trigger("ui.showToaster", {
+          view: new GoldenShieldToasterView({ model: user }),
+        }),
+      );
   }
 
   protected override content() {
-    return markup(this.options.model.get("name"));
+    const { model, user, kind, part } = this.options;
+    const quantity = user.getInventory().getNumOfItem(model.get("item_id"));
+    return itemPage(model.attributes, quantity, kind.tell(model, user), part?.element);
   }
-
-  /** For a tap that asks for the item's page. Whoever made the view opens it. */
-  protected onInfoClick(event: Event): void {
-    keep(event);
-    this.trigger("infoClick", this.options.model);
-  }
-
-  protected get showArmedStats(): boolean {
-    return this.options.showArmedStats ?? true;
-  }
-
-  protected armItem(): void {
-    armItem(this.options.model);
-  }
-
-  protected disarmItem(): void {
-    disarmItem(this.options.model);
-  }
-
-  protected convertItem(quantity: number): void {
-    openConvertible(this.options.model, quantity, { ended: this.redraw });
-  }
-
-  protected usePotion(quantity: number, recipe: ShownRecipe): void {
-    const { model, user } = this.options;
-    pourPotion(model, quantity, recipe, { user, ended: this.redraw });
-  }
-}
-
-/** The tap was for this alone, not for the row or the link round it. */
-function keep(event: Event): void {
-  event.preventDefault();
-  event.stopPropagation();
 }

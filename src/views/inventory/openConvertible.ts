@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { markup } from "#ui/markup";
@@ -18,17 +18,12 @@ interface Opened {
   treasure_map_id?: number | string;
 }
 
-/** Opens so many of them and shows what was inside. `ended` runs after every outcome. */
-export function openConvertible(
-  item: ItemModel,
-  quantity: number,
-  { ended }: Pick<Action, "ended"> = {},
-): void {
+/** Opens so many of them and shows what was inside. */
+export function openConvertible(item: ItemModel, quantity: number): void {
   runAction<Opened | undefined>(`action/useconvertible/${item.get("item_id")}/${quantity}`, {
     message: "Opening...",
     success: reply => showContents(item, quantity, reply ?? {}),
     refusal: "Oops!",
-    ended,
   });
 }
 

@@ -1,23 +1,21 @@
 import { html } from "lit-html";
-import { type Action, runAction } from "#core/runAction";
+import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { ItemModel, PotionRecipe } from "#models/ItemModel";
+import type { ItemModel } from "#models/ItemModel";
+import type { ShownRecipe } from "#models/potionRecipes";
 import type { UserModel } from "#models/UserModel";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
 import type { Reward } from "#views/inventory/openConvertible";
 
-/** Its place among the recipes that the player sees. */
-export type ShownRecipe = PotionRecipe & { recipe_index: number };
-
-/** Pours so many potions and shows what came of it. `ended` runs after every outcome. */
+/** Pours so many potions and shows what came of it. */
 export function pourPotion(
   potion: ItemModel,
   quantity: number,
   { recipe_index, consumed_item_type, consumed_item_cost }: ShownRecipe,
-  { user, ended }: { user: UserModel } & Pick<Action, "ended">,
+  user: UserModel,
 ): void {
   const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
   const consumed = globals.objectFactory.getItem(consumed_item_type);
@@ -32,6 +30,5 @@ export function pourPotion(
       );
     },
     refusal: "Error",
-    ended,
   });
 }

@@ -1,16 +1,15 @@
-import { html } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { InventoryController } from "#controllers/InventoryController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { ownedItem } from "#models/ownedItem";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
-import { armButton } from "#ui/armButton";
 import type { View } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
-import { InventoryItemView } from "#views/inventory/InventoryItemView";
+import { openConvertible } from "#views/inventory/openConvertible";
+import { pourPotion } from "#views/inventory/pourPotion";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../../catalogue";
@@ -26,21 +25,10 @@ const item = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
 /** What the latest boxes say, word by word. */
 const said = () => boxes.map(box => textOf(new MessageBoxView(box).render().element));
 
-class Row extends InventoryItemView {
-  protected override taps = { ".row": this.onInfoClick };
-  override convertItem = super.convertItem;
-  override usePotion = super.usePotion;
-
-  protected override content() {
-    const { model, user } = this.options;
-    return html`<div class="row">${armButton(ownedItem(user, model.get("type") ?? ""))}</div>`;
-  }
-}
-
-function rowOf(type: string): Row {
-  const row = new Row({ model: item(type), user }).render();
-  document.body.append(row.element);
-  return row;
+/** The item's page, on which it is used. */
+async function open(type: string): Promise<void> {
+  await InventoryController.showItem(String(item(type).get("item_id")));
+  document.body.replaceChildren(screens.at(-1)?.render().element ?? "");
 }
 
 const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
@@ -76,32 +64,30 @@ describe("arming", () => {
   test("opens the trap, where the old weapon makes room for the new one", async () => {
     answer("action/arm/2", () => ({ user: { trap: { weapon_id: 2 } } }));
     Dispatcher.once("session.updateUser", take);
-    const opened = vi.fn();
-    rowOf("tub_weapon").on("infoClick", opened);
+    await open("tub_weapon");
     tap(".armButton");
-    await vi.waitFor(() => expect(screens[0]).toBeInstanceOf(TrapControlView));
-    const weapon = screens[0]?.render().element.querySelector(".weapon");
+    await vi.waitFor(() => expect(screens.at(-1)).toBeInstanceOf(TrapControlView));
+    const weapon = screens.at(-1)?.render().element.querySelector(".weapon");
     expect(weapon?.querySelector(".outgoing .tile")?.getAttribute("data-letter")).toBe("N");
     expect(weapon?.querySelector("a")?.getAttribute("aria-label")).toContain("Tub");
-    expect(opened).not.toHaveBeenCalled();
     expect(hasArmedTrap()).toBe(true);
   });
 
   test("disarms what is armed; the tutorial counts weapons and bases alone", async () => {
     setHasArmedTrap(false);
     answer("action/disarm/3", {});
-    rowOf("brie_cheese");
+    await open("brie_cheese");
     tap(".armButton");
-    await vi.waitFor(() => expect(screens).toHaveLength(1));
+    await vi.waitFor(() => expect(screens).toHaveLength(2));
     expect(hasArmedTrap()).toBe(false);
   });
 
   test("a refusal leaves the player where he is", async () => {
     answer("action/arm/2", { error: { code: 400, message: "Too heavy." } }, { status: 400 });
-    rowOf("tub_weapon");
+    await open("tub_weapon");
     tap(".armButton");
     await vi.waitFor(() => expect(said()).toEqual(["Could not arm component Too heavy. OK"]));
-    expect(screens).toEqual([]);
+    expect(screens).toHaveLength(1);
   });
 });
 
@@ -129,13 +115,13 @@ test.each<[string, number, object, string[]]>([
   ["scroll", 1, {}, ["Opened! Start hunting mice to find treasure! View"]],
 ])("opening %s × %i: %j", async (type, quantity, reply, expected) => {
   answer(`action/useconvertible/${item(type).get("item_id")}/${quantity}`, reply);
-  rowOf(type).convertItem(quantity);
+  openConvertible(item(type), quantity);
   await vi.waitFor(() => expect(said()).toEqual(expected));
 });
 
 test("pouring names what was used up and what came of it", async () => {
   answer("action/usepotion/u1/brie_potion/3/1", { product: [brie(1500)] });
-  rowOf("brie_potion").usePotion(3, {
+  const recipe = {
     recipe_index: 1,
     title_required: "novice",
     consumed_item_type: "gold_stat_item",
@@ -143,7 +129,8 @@ test("pouring names what was used up and what came of it", async () => {
     produced_item_type: "brie_cheese",
     produced_item_yield: 500,
     gold_cost: 0,
-  });
+  };
+  pourPotion(item("brie_potion"), 3, recipe, user);
   await vi.waitFor(() =>
     expect(said()).toEqual(["With 3 Brie Potion and 6 Gold, you've created: Brie (1500) OK"]),
   );

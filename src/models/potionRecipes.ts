@@ -1,0 +1,21 @@
+import { globals } from "#globals";
+import type { ItemModel, PotionRecipe } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+
+/** With its place among the recipes that the player sees: so the server knows it. */
+export type ShownRecipe = PotionRecipe & { recipe_index: number };
+
+/** What the player can make with a potion: the recipes of his title or, without any, those of the next lower one. */
+export function recipesFor(user: UserModel, potion: ItemModel): ShownRecipe[] {
+  const recipes = potion.get("recipe_list") ?? [];
+  const rankOf = (title: string): number =>
+    globals.objectFactory.getTitle(title)?.get("display_order") ?? Number.NaN;
+  const own = user.getTitle()?.get("display_order") ?? 0;
+  const reached = recipes
+    .map(({ title_required }) => rankOf(title_required))
+    .filter(rank => rank <= own);
+  const highest = Math.max(...reached);
+  return recipes
+    .filter(({ title_required }) => rankOf(title_required) === highest)
+    .map((recipe, recipe_index) => ({ ...recipe, recipe_index }));
+}

@@ -1,0 +1,68 @@
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { costsOf, isMissing, timesPayable } from "#models/cost";
+import type { PotionRecipe } from "#models/ItemModel";
+import { GOLD, ownedItem } from "#models/ownedItem";
+import { UserModel } from "#models/UserModel";
+import { potionQuantity } from "#templates/views/MessagePotionQuantitySelectView";
+import { View } from "#ui/View";
+import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
+
+interface Options extends PotionRecipe {
+  potion_item_id: number;
+  callback: (quantity: number) => void;
+}
+
+/** How many potions to pour: what they use up and what comes of them follow the choice. */
+export class MessagePotionQuantitySelectView extends View {
+  private readonly bar: QuantitySelectorBarView;
+  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly price: Record<string, number>;
+  private quantity = 1;
+
+  constructor(private readonly options: Options) {
+    super("potionIngredientsPopup");
+    const { potion_item_id, consumed_item_type, consumed_item_cost } = options;
+    const potion = globals.objectFactory.getItem(potion_item_id, "potion")?.get("type") ?? "";
+    this.price = {
+      [potion]: 1,
+      [consumed_item_type]: consumed_item_cost,
+      [GOLD]: options.gold_cost * options.produced_item_yield,
+    };
+    this.bar = this.addChild(
+      new QuantitySelectorBarView({
+        howManyPromptAction: "make",
+        confirmButtonAction: "Brew",
+        maxQuantity: timesPayable(this.getCosts(1)),
+        preSetButtonNumbers: [1, 5, 10, 0],
+        showOtherButton: true,
+        showMaxButton: true,
+        expandable: true,
+        callback: quantity => {
+          this.close();
+          options.callback(quantity);
+        },
+        onUpdateCallback: quantity => {
+          this.quantity = Number.isNaN(quantity) ? 1 : quantity;
+          this.render();
+        },
+      }),
+    );
+  }
+
+  protected override content() {
+    const { produced_item_type, produced_item_yield } = this.options;
+    const canPour = !this.getCosts(1).some(isMissing);
+    const produced = ownedItem(this.user, produced_item_type);
+    return potionQuantity({
+      costs: this.getCosts(this.quantity),
+      produced,
+      yield: produced_item_yield * this.quantity,
+      bar: canPour ? this.bar.render().element : undefined,
+    });
+  }
+
+  private getCosts(times: number) {
+    return costsOf(this.user, this.price, times);
+  }
+}

@@ -1,0 +1,81 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ItemRecord } from "#models/ItemModel";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
+import { statBar } from "#ui/statBar";
+import { numberFormat } from "#utils/MathUtil";
+import compass from "~icons/game-icons/compass?raw";
+import "./InventoryItemView.css";
+
+/** What the page of a kind says besides what it says of every item. */
+export interface Told {
+  /** Under the name. */
+  subtitle?: Content;
+  /** "You have 3 …". Default "of these". False: the number says nothing, and there is no button. */
+  noun?: string | false;
+  /** The button of what one does with it. */
+  button?: Content;
+  /** Why one can't. */
+  obstacle?: Content;
+  hasStats?: boolean;
+  facts?: Content;
+  /** Default: the item's own. */
+  description?: string;
+}
+
+export const itemPage = (
+  item: Partial<ItemRecord>,
+  quantity: number,
+  told: Told,
+  part: HTMLElement | undefined,
+): TemplateResult => {
+  const description = html`<p class="description">${markup(told.description ?? item.description)}</p>`;
+  const isUsed = told.noun !== false;
+  return html`
+  <article class="card">
+    <header>
+      <h2>${markup(item.name)}</h2>
+      ${told.subtitle ? html`<p class="caption">${told.subtitle}</p>` : nothing}
+    </header>
+    <div class="exhibit">
+      ${portrait(item)}
+      ${
+        isUsed
+          ? html`
+            <div class="use">
+              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${told.noun ?? "of these"}</p>
+              ${told.button}
+            </div>`
+          : description
+      }
+    </div>
+    ${told.obstacle ? html`<p class="obstacle">${told.obstacle}</p>` : nothing}
+    ${told.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
+    ${told.facts}
+    ${isUsed ? description : nothing}
+    ${item.obtain_hint == null ? nothing : source(item.obtain_hint)}
+  </article>
+  ${part}`;
+};
+
+const portrait = ({
+  name = "",
+  large,
+  thumbnail,
+  power_type_name = "",
+  power_type_icon,
+}: Partial<ItemRecord>): TemplateResult => html`
+  <div class="portrait">
+    ${picture(large ?? thumbnail, plainText(name))}
+    ${
+      power_type_icon
+        ? html`<span class="powerType" role="img" aria-label=${power_type_name}>${picture(power_type_icon, power_type_name)}</span>`
+        : nothing
+    }
+  </div>`;
+
+const source = (hint: string): TemplateResult => html`
+  <section class="source panel">
+    ${drawing(compass)}
+    <div><h3>Primary Source</h3> <p>${markup(hint)}</p></div>
+  </section>`;

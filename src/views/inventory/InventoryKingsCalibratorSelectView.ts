@@ -1,0 +1,127 @@
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import {
+  type CalibratorReward,
+  CREDIT,
+  isUnlocked,
+  type KingsCalibratorRecord,
+  rewardsOf,
+} from "#models/KingsCalibrator";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import {
+  type Choice,
+  calibratorSelect,
+} from "#templates/views/inventory/InventoryKingsCalibratorSelectView";
+import { ask } from "#ui/ask";
+import { View } from "#ui/View";
+
+interface Options {
+  user: UserModel;
+  calibrator: KingsCalibratorRecord;
+  /** "cheese", "gold" or "gift". */
+  type: string;
+}
+
+interface Rank {
+  order: number;
+  name: string | undefined;
+  icon: string | undefined;
+  isOutOfReach: boolean;
+}
+
+/** The rewards of one kind that King's Credits unlock, from the lowest title to the highest. */
+export class InventoryKingsCalibratorSelectView extends View {
+  private calibrator: KingsCalibratorRecord;
+
+  protected override taps = {
+    ".unlockButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.unlock(this.find(dataset.slot)),
+    ".selectButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.change({ action: "select", type: this.find(dataset.slot)?.type }, [
+        "Can't Select",
+        "Is this cheese already selected?",
+      ]),
+  };
+
+  constructor(private readonly options: Options) {
+    super("kingsCalibratorSelect screen");
+    this.calibrator = options.calibrator;
+    this.listenTo(options.user.getInventory(), "update", this.redraw);
+  }
+
+  protected override content() {
+    const { user, type } = this.options;
+    const ranks = new Map<number, { rank: Rank; choices: Choice[] }>();
+    for (const reward of rewardsOf(this.calibrator, type)) {
+      const rank = this.rankOf(reward);
+      const group = ranks.get(rank.order) ?? { rank, choices: [] };
+      ranks.set(rank.order, group);
+      group.choices.push(this.makeChoice(reward, rank));
+    }
+    return calibratorSelect({
+      type,
+      credits: ownedItem(user, CREDIT),
+      groups: [...ranks.values()].sort((one, other) => one.rank.order - other.rank.order),
+    });
+  }
+
+  private makeChoice(reward: CalibratorReward, { isOutOfReach }: Rank): Choice {
+    const { selectedCheese, unlocked } = this.calibrator;
+    const isCheese = this.options.type === "cheese";
+    const isSelected = isCheese && reward.type === selectedCheese;
+    const isOwned =
+      (unlocked !== null || isSelected) &&
+      (Number(reward.cost) === 0 || isUnlocked(this.calibrator, reward.slot));
+    return {
+      ...reward,
+      text: isCheese ? reward.name : reward.desc,
+      state: !isOwned ? "locked" : isSelected ? "selected" : isCheese ? "owned" : "upgraded",
+      isOutOfReach,
+    };
+  }
+
+  private rankOf({ title: id }: CalibratorReward): Rank {
+    const { user } = this.options;
+    const title = globals.objectFactory.getTitle(id);
+    const order = title?.get("display_order") ?? 0;
+    return {
+      order,
+      name: title?.getTitle(user.getGender()),
+      icon: title?.getTitleIcon(user.getGender()),
+      isOutOfReach: order > (user.getTitle()?.get("display_order") ?? 0),
+    };
+  }
+
+  private find(slot: string | undefined): CalibratorReward | undefined {
+    return rewardsOf(this.calibrator, this.options.type).find(reward => reward.slot === slot);
+  }
+
+  private unlock(reward: CalibratorReward | undefined): void {
+    if (!reward) return;
+    const { slot, cost, required_slot } = reward;
+    if (required_slot && !isUnlocked(this.calibrator, required_slot)) {
+      showBox("Can't Unlock", "You need to unlock a previous upgrade before unlocking this");
+      return;
+    }
+    ask("Unlock", `Unlock for ${cost} King's Credits?`, { yes: "Unlock" }, () =>
+      this.change({ action: "unlock", slot }, ["Can't Unlock", "Do you have enough Kings Credit?"]),
+    );
+  }
+
+  private change(
+    data: { action: string; slot?: string; type?: string },
+    refusal: [title: string, message: string],
+  ): void {
+    runAction<{ calibrator: KingsCalibratorRecord }>("action/kingscalibrator", {
+      message: "Loading...",
+      data,
+      success: ({ calibrator }) => {
+        this.calibrator = calibrator;
+        this.render();
+      },
+      refused: () => showBox(...refusal),
+    });
+  }
+}

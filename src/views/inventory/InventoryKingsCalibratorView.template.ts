@@ -1,0 +1,57 @@
+import type { TemplateResult } from "lit-html";
+import type { ItemRecord } from "#models/ItemModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawnTile, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { row } from "#ui/row";
+import { numberFormat } from "#utils/MathUtil";
+import coins from "~icons/gold/two-coins?raw";
+import present from "~icons/petal/present?raw";
+import "./InventoryKingsCalibratorView.css";
+
+interface Calibrator {
+  cheese: Partial<ItemRecord> | undefined;
+  gold: number;
+  isGoldComplete: boolean;
+  /** A day. Absent: as many as everybody's. */
+  gifts: { send: number; claim: number } | undefined;
+  areGiftsComplete: boolean;
+}
+
+export const calibrator = ({ cheese, gold, gifts, ...chests }: Calibrator): TemplateResult[] => [
+  choice(
+    "cheese",
+    "Cheese",
+    picture(cheese?.thumbnail, cheese?.name),
+    markup(cheese?.name),
+    "Change",
+  ),
+  choice(
+    "gold",
+    "Gold",
+    drawnTile(coins, "gold"),
+    `+${numberFormat(gold)} more gold to your Daily Loyalty Chest Rewards`,
+    chests.isGoldComplete ? "Upgraded" : "Upgrade",
+  ),
+  choice(
+    "gift",
+    "Gift",
+    drawnTile(present, "berry"),
+    gifts
+      ? `Able to send ${numberFormat(gifts.send)} gifts and claim ${numberFormat(gifts.claim)} each day`
+      : "No Upgrades",
+    chests.areGiftsComplete ? "Upgraded" : "Upgrade",
+  ),
+];
+
+const choice = (type: string, name: string, image: Content, text: Content, button: string) =>
+  row(image, name, {
+    class_name: "card",
+    text,
+    side: aquaButton({
+      text: button,
+      class_name: `small fluid ${button === "Upgraded" ? "green" : "blue"}`,
+      href: `#kingscalibrator/${type}`,
+      aria_label: name,
+    }),
+  });

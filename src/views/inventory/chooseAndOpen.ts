@@ -1,0 +1,35 @@
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+import { showPopup } from "#ui/showPopup";
+import { openConvertible } from "#views/inventory/openConvertible";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+import { playLesson } from "#views/playLesson";
+
+/** Near a spill, the crude kind is not to be touched. */
+export const isBarred = (item: ItemModel, user: UserModel): boolean =>
+  item.get("type") === "crude_pollutinum_convertible" &&
+  user.getEnvironment()?.get("type") === "pollution_outbreak" &&
+  Number(user.get("location_stats")?.pollution ?? 0) > 0;
+
+/** Opens it; who has several says how many. */
+export function chooseAndOpen(item: ItemModel, user: UserModel): void {
+  if (isBarred(item, user)) {
+    playLesson({ says: [{ message: TOO_UNSTABLE, button: "OK", overlay: true }] });
+    return;
+  }
+  const { item_id = 0, action_verb = "Open", is_single_open } = item.attributes;
+  const open = (quantity: number) => openConvertible(item, quantity);
+  if (Number(is_single_open) === 1 || user.getInventory().getNumOfItem(item_id) === 1) open(1);
+  else
+    showPopup(
+      new MessageQuantitySelectView({
+        itemID: item_id,
+        confirmButtonAction: action_verb,
+        showMaxButton: true,
+        callback: open,
+      }),
+    );
+}
+
+const TOO_UNSTABLE =
+  "The strange radiation of the Toxic Spill has made Crude Pollutinum too unstable to refine! You'll have to try again after the spill has been cleared to avoid re-contaminating the Pollutinum.";

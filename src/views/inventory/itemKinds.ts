@@ -1,0 +1,175 @@
+import { html, nothing } from "lit-html";
+import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { missingTitle } from "#models/missingTitle";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import type { Told } from "#templates/views/inventory/InventoryItemView";
+import { armButton } from "#ui/armButton";
+import { linkRow } from "#ui/linkRow";
+import { markup } from "#ui/markup";
+import type { View } from "#ui/View";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
+import { readMessage } from "#views/inventory/readMessage";
+import { showClosedBox } from "#views/showClosedBox";
+
+export interface Kind {
+  tell: (item: ItemModel, user: UserModel) => Told;
+  /** What the button "actionButton" does. */
+  act?: (item: ItemModel, user: UserModel) => void;
+  /** What only these have, below all that. Without it, because the server doesn't answer, there is no page. */
+  part?: (item: ItemModel, user: UserModel) => Promise<View | undefined>;
+}
+
+/** The button that arms it, or takes it off. */
+const arming = (
+  item: ItemModel,
+  user: UserModel,
+  options?: Parameters<typeof armButton>[1],
+): Pick<Told, "button"> => ({
+  button: armButton(ownedItem(user, item.get("type") ?? ""), options),
+});
+
+const action = (button: ButtonData) =>
+  aquaButton({ ...button, class_name: `actionButton medium fluid ${button.class_name}` });
+
+const plain: Kind = { tell: () => ({}) };
+const tellOfMessage: Kind["tell"] = item => ({
+  button: action({ text: item.get("buttonText"), class_name: "green" }),
+});
+
+/** An item's own type or its classification → what its page adds. Any other item has no page. */
+const KINDS: Record<string, Kind | undefined> = {
+  bait: {
+    tell: (item, user) => ({
+      ...arming(item, user),
+      noun: pluralize("piece", user.getInventory().getNumOfItem(item.get("item_id"))),
+    }),
+  },
+  trinket: {
+    tell: (item, user) => ({
+      ...arming(item, user),
+      hasStats: true,
+      facts: html`<p class="caption">Consumed Upon: <b>${markup(item.get("consume_method"))}</b></p>`,
+    }),
+  },
+  base: { tell: (item, user) => ({ ...arming(item, user, { staysArmed: true }), hasStats: true }) },
+  weapon: { tell: tellOfWeapon },
+  skin: { tell: tellOfSkin },
+  convertible: {
+    tell: (item, user) => {
+      const { action_verb = "Open", is_single_open, golden_shield_seconds } = item.attributes;
+      const days = Math.floor(Number(golden_shield_seconds ?? 0) / 86_400);
+      const hasSome = user.getInventory().hasItem(item.get("item_id"));
+      return {
+        button: action({
+          text: `${action_verb}${Number(is_single_open) === 1 ? " Now" : ""}`,
+          class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
+        }),
+        facts:
+          days > 0
+            ? html`<p class="panel">Lucky Golden Shield: <b>${numberFormat(days)} ${pluralize("day", days)}</b></p>`
+            : nothing,
+      };
+    },
+    act: chooseAndOpen,
+  },
+  stat: {
+    tell: (item, user) => ({
+      button: isPlayable(item, user) ? action({ text: "Play!", class_name: "gold" }) : undefined,
+    }),
+    act: showClosedBox,
+  },
+  collectible: plain,
+  map_piece: plain,
+  crafting_item: {
+    tell: () => ({
+      button: aquaButton({ text: "Crafting", class_name: "gold medium fluid", href: "#crafting" }),
+    }),
+  },
+  message_item: { tell: tellOfMessage, act: readMessage },
+  magical_birthday_cake_message_item: { tell: tellOfMessage, act: showClosedBox },
+  kings_calibrator_message_item: {
+    tell: () => ({ noun: false }),
+    part: async () => {
+      const reply = await RESTClient.post<{ calibrator: KingsCalibratorRecord }>(
+        "get/kingscalibrator/me",
+      ).reply;
+      if (!reply) return undefined;
+      const { InventoryKingsCalibratorView } = await import(
+        "#views/inventory/InventoryKingsCalibratorView"
+      );
+      return new InventoryKingsCalibratorView(reply.calibrator);
+    },
+  },
+  torn_page: {
+    tell: () => ({ noun: false }),
+    part: async item => {
+      const { TornPageView } = await import("#views/inventory/TornPageView");
+      return new TornPageView(item);
+    },
+  },
+  potion: {
+    tell: () => ({ noun: "of these potions." }),
+    part: async (model, user) => {
+      const { InventoryPotionRecipeListView } = await import(
+        "#views/inventory/InventoryPotionRecipeListView"
+      );
+      return new InventoryPotionRecipeListView({ model, user });
+    },
+  },
+};
+
+export const kindOf = (item: ItemModel): Kind | undefined =>
+  KINDS[item.get("type") ?? ""] ?? KINDS[item.get("classification") ?? ""];
+
+function tellOfWeapon(item: ItemModel, user: UserModel): Told {
+  const { item_id, power_type_name, skin_list: skins = [] } = item.attributes;
+  const title = missingTitle(user, item);
+  const owned = skins.filter(type => user.getInventory().hasItemByType(type)).length;
+  return {
+    ...arming(item, user, { staysArmed: true, isDisabled: title !== undefined }),
+    subtitle: `${power_type_name} Type Weapon`,
+    obstacle:
+      title && html`Only hunters with the title <b>${title}</b> and above can arm this item.`,
+    hasStats: true,
+    facts:
+      skins.length > 0
+        ? html`
+          <div class="skins panel">
+            ${linkRow({
+              href: `#/list/skins/${item_id}`,
+              text: `You own ${owned} / ${skins.length} skins for this trap`,
+            })}
+          </div>`
+        : nothing,
+  };
+}
+
+function tellOfSkin(item: ItemModel, user: UserModel): Told {
+  const { component_type, marketing_text } = item.attributes;
+  const fits = component_type === user.getTrap().getWeapon()?.get("type");
+  const weapon = globals.objectFactory.getItem(component_type, "weapon")?.get("name");
+  const requirement = html`Requires <b>${markup(weapon)}</b> to be armed.`;
+  return {
+    ...arming(item, user, { isDisabled: !fits }),
+    subtitle: "Trap Skin",
+    description: marketing_text,
+    ...(fits ? { facts: html`<p class="caption">${requirement}</p>` } : { obstacle: requirement }),
+  };
+}
+
+/** Things for a game of their own. One of them is only good while its event is on. */
+function isPlayable(item: ItemModel, user: UserModel): boolean {
+  const type = item.get("type") ?? "";
+  if (type === "2014_spooky_shuffle_admission_ticket_stat_item")
+    return "spooky_shuffle" in (user.get("event_data") ?? {});
+  return ["2014_throwable_snowball_stat_item", "eggstreme_eggscavation_shovel_stat_item"].includes(
+    type,
+  );
+}

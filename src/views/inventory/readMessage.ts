@@ -1,0 +1,28 @@
+import { html } from "lit-html";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { markup } from "#ui/markup";
+import { outsideLink } from "#ui/outsideLink";
+
+const PARCEL = "passing_parcel_message_item";
+
+/** What the item has to say. A parcel can be passed along. */
+export function readMessage(item: ItemModel): void {
+  const { item_id, type, message } = item.attributes;
+  const { webLink, webHost } = globals;
+  const elsewhere = html`
+    This feature is not currently available on the mobile application! Please visit
+    ${webLink ? outsideLink(webLink, webHost || webLink) : "Zanderfell on the web"} to use this feature.`;
+  showBox(undefined, Number(message) === 0 || !message ? elsewhere : markup(message), {
+    ...(type === PARCEL && {
+      extraButtons: [
+        {
+          buttonText: "Pass Along",
+          buttonClassName: "green medium fluid",
+          buttonHref: `#supply/${item_id}/null/null/null/#/friendscategory`,
+        },
+      ],
+    }),
+  });
+}

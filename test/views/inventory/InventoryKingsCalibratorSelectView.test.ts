@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { CalibratorReward, KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { UserModel } from "#models/UserModel";
+import type { UserRecord } from "#models/UserRecord";
+import { InventoryKingsCalibratorSelectView } from "#views/inventory/InventoryKingsCalibratorSelectView";
+import { InventoryKingsCalibratorView } from "#views/inventory/InventoryKingsCalibratorView";
+import { MessageBoxView } from "#views/MessageBoxView";
+import { giveCatalogue } from "../../catalogue";
+import { boxes, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+
+const reward = (name: string, more: Partial<CalibratorReward> = {}): CalibratorReward => ({
+  category: "cheese",
+  slot: name,
+  cost: 50,
+  type: name,
+  title: "novice",
+  img: "",
+  name,
+  desc: `More ${name}`,
+  ...more,
+});
+
+const record = (more: Partial<KingsCalibratorRecord> = {}): KingsCalibratorRecord => ({
+  selectedCheese: "Brie",
+  defaultCheese: reward("Cheddar", { cost: 0 }),
+  rewards: [
+    reward("Gouda", { title: "hero" }),
+    reward("Brie"),
+    reward("Swiss", { cost: 2000 }),
+    reward("gold 1", { category: "gold" }),
+    reward("gold 2", { category: "gold", required_slot: "gold 1" }),
+  ],
+  unlocked: { Brie: true },
+  unlockedGold: 0,
+  unlockedSendGift: 15,
+  unlockedClaimGift: 99,
+  ...more,
+});
+
+function open(type: string, more?: Partial<KingsCalibratorRecord>): HTMLElement {
+  const user = new UserModel();
+  const player = { title_id: 1, inventory: [{ item_id: 1, quantity: 1234 }] };
+  user.set(user.parse(player as unknown as Partial<UserRecord>));
+  const options = { user, calibrator: record(more), type };
+  return new InventoryKingsCalibratorSelectView(options).render().element;
+}
+
+const rows = (page: HTMLElement) =>
+  [...page.querySelectorAll("section .pictureRow")].map(row => {
+    const isOff = row.querySelector(".aquaButton.disabled") ? ", off" : "";
+    return `${textOf(row)}${isOff}`;
+  });
+const tap = (page: HTMLElement, slot: string) =>
+  page.querySelector<HTMLElement>(`[data-slot="${slot}"]`)?.click();
+const said = () => textOf(new MessageBoxView(boxes.at(-1) ?? {}).render().element);
+
+beforeEach(() =>
+  giveCatalogue({
+    stat: [{ item_id: 1, type: "prize_credit_stat_item", name: "King's Credit" }],
+    titles: [
+      { title_id: 1, type: "novice", name: "Novice", display_order: 1 },
+      { title_id: 2, type: "hero", name: "Hero", display_order: 2 },
+    ],
+  }),
+);
+
+test("cheeses stand under their titles, each with what one can do about it", () => {
+  const page = open("cheese");
+  expect(textOf(page.querySelector(".credits"))).toContain("1,234");
+  expect([...page.querySelectorAll("h2")].map(textOf)).toEqual(["Novice", "Hero"]);
+  expect(rows(page)).toEqual([
+    "Cheddar Select",
+    "Brie Selected",
+    "Swiss 2,000, off",
+    "Gouda 50, off",
+  ]);
+  expect(rows(open("cheese", { unlocked: null }))).toEqual([
+    "Cheddar 0",
+    "Brie 50",
+    "Swiss 2,000, off",
+    "Gouda 50, off",
+  ]);
+});
+
+test("a reward is unlocked in its turn, after a question", async () => {
+  const page = open("gold");
+  tap(page, "gold 2");
+  expect(said()).toContain("You need to unlock a previous upgrade before unlocking this");
+  tap(page, "gold 1");
+  expect(said()).toBe("Unlock Unlock for 50 King's Credits? Unlock");
+  answer("action/kingscalibrator", { calibrator: record({ unlocked: { "gold 1": true } }) });
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  await vi.waitFor(() => expect(rows(page)).toEqual(["More gold 1 Upgraded", "More gold 2 50"]));
+  expect(requests[0]?.fields).toMatchObject({ action: "unlock", slot: "gold 1" });
+});
+
+test("a refused cheese stays where it was", async () => {
+  const error = { code: 400, message: "No." };
+  answer("action/kingscalibrator", { error }, { status: 400 });
+  const page = open("cheese");
+  tap(page, "Cheddar");
+  await vi.waitFor(() => expect(said()).toBe("Can't Select Is this cheese already selected? OK"));
+  expect(rows(page)[1]).toBe("Brie Selected");
+});
+
+test.each<[Partial<KingsCalibratorRecord>, string]>([
+  [{}, "Upgrade No Upgrades Upgraded"],
+  [{ unlocked: null }, "Upgrade No Upgrades Upgrade"],
+  [
+    { unlocked: { "gold 1": 1, "gold 2": 1 }, unlockedSendGift: 20 },
+    "Upgraded Able to send 20 gifts and claim 99 each day Upgraded",
+  ],
+])("the calibrator's own page, %j: %s", (more, words) => {
+  const { element } = new InventoryKingsCalibratorView(record(more)).render();
+  const [, gold, gift] = element.querySelectorAll(".pictureRow");
+  const parts = [
+    gold?.querySelector(".side"),
+    gift?.querySelector(".caption"),
+    gift?.querySelector(".side"),
+  ];
+  expect(parts.map(textOf).join(" ")).toBe(words);
+});
