@@ -26,6 +26,7 @@ export const controllers = {
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
+  titlesController: async () => (await import("#controllers/TitlesController")).TitlesController,
   travelController: async () => (await import("#controllers/TravelController")).TravelController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
   tasksController: async () => (await import("#controllers/TasksController")).TasksController,
@@ -94,7 +95,6 @@ const closedScreens = [
   "teamAndTournamentController.showTournament",
   "teamAndTournamentController.showTournamentDetailWithId",
   "teamAndTournamentController.showTournamentInvite",
-  "titlesController.showTitles",
   "trainController.showTrain",
   "treasureMapController.showTreasureMapCommunityMaps",
   "treasureMapController.showTreasureMapInvites",

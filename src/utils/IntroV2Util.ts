@@ -46,7 +46,7 @@ export const hasEncounteredStrongMouse = (): boolean => activeTurns() > 4;
 export const [hasLearnedEconomy, setHasLearnedEconomy] = flag("hasLearnedEconomy", { turns: 5 });
 export const [hasPurchasedBait, setHasPurchasedBait] = flag("hasPurchasedBait", {
   turns: 10,
-  beforeSet: isSet => isSet && logNextRoute("navigateCamp", "return_to_camp"),
+  beforeSet: isSet => isSet && logNextRoute(["navigateCamp"], "return_to_camp"),
 });
 /** Nothing sets it: it comes with the hunts. */
 export const [hasLearnedMice] = flag("hasLearnedMice", { turns: 30 });
@@ -65,7 +65,7 @@ export const hasPracticedHorn = (): boolean =>
   !isNovice() || totalCatches() >= POINT_AT_HORN_NUM_CATCHES_LIMIT;
 export const [hasLearnedTrapsmith, setHasLearnedTrapsmith] = flag("hasLearnedTrapsmith", {
   turns: MAX_INTRO_TURNS,
-  beforeSet: isSet => isSet && logNextRoute("navigateShops", "view_shop_list"),
+  beforeSet: isSet => isSet && logNextRoute(["navigateShops"], "view_shop_list"),
 });
 export const [hasPurchasedTrap, setHasPurchasedTrap] = flag("hasPurchasedTrap", {
   turns: 50,
@@ -187,10 +187,10 @@ function store(name: string, value: number): true {
   return true;
 }
 
-/** Logs the event once, when the player next goes where this handler of the router leads. */
-function logNextRoute(handler: string, eventType: string): void {
+/** Logs the event once, when the player next goes where one of these handlers of the router leads. */
+export function logNextRoute(handlers: readonly string[], eventType: string): void {
   const onRoute = (name: string) => {
-    if (name !== handler) return;
+    if (!handlers.includes(name)) return;
     globals.router.off("route", onRoute);
     WexholtEventTracker.logEvent(eventType);
   };

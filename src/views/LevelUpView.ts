@@ -1,8 +1,11 @@
 import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { TitleModel } from "#models/TitleModel";
 import { levelUp } from "#templates/views/LevelUpView";
+import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { VICTORY_HORNS } from "#vars/AudioIdentifiers";
 
@@ -33,7 +36,26 @@ export class LevelUpView extends View {
 
   protected override onClose(): void {
     unload(VICTORY_HORNS);
+    tellWhatIsNew();
   }
+}
+
+/** A first promotion opens the first road, which the instructor shows. */
+async function tellWhatIsNew(): Promise<void> {
+  const user = Session.getUser();
+  const title = user?.getTitle();
+  if (title?.get("type") === "recruit") {
+    const [{ lessons }, { playLesson }] = await Promise.all([
+      import("#views/lessons"),
+      import("#views/playLesson"),
+    ]);
+    playLesson(lessons.recruit);
+  } else if (title)
+    showBox(
+      markup(`As a ${title.getTitle(user?.getGender())}, you can now:`),
+      markup(title.getDescription()),
+      { replace: false, onClose: () => showAd("level_up_celebration_close") },
+    );
 }
 
 const rankOf = (title: TitleModel): number => title.get("display_order") ?? 0;

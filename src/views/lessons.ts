@@ -13,6 +13,7 @@ import {
   hasLearnedWisdom,
   hasPurchasedBait,
   hasPurchasedTrap,
+  logNextRoute,
   setHasArrivedInDuvidaz,
   setHasHeardOfCatch,
   setHasLearnedCaughtStrongMouseLesson,
@@ -179,6 +180,29 @@ export const lessons = {
       },
     ],
     follows: goToCamp,
+  },
+  recruit: {
+    begins: () => {
+      logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion");
+      Dispatcher.trigger("ui.removeGuideArrows");
+    },
+    says: [
+      {
+        message:
+          "Congratulations! For your efforts, the title of Recruit has been bestowed upon you!",
+        button: "Next",
+        overlay: true,
+        event: "meadow_intro_click_next_congrat_recruit",
+      },
+      {
+        message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
+        // At the way to the map.
+        arrow: { angle: "180deg", bottom: 40, left: 30, isAnimated: true },
+        top: 50,
+        left: 0,
+        right: 0,
+      },
+    ],
   },
   duvidaz: {
     begins: () => {

@@ -1,6 +1,11 @@
-import { expect, test } from "vitest";
+import { describe, expect, test, vi } from "vitest";
+import { Dispatcher, type MessageBoxOptions, type OverlayRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
+import type { AppRouter } from "#routers/AppRouter";
+import { Events } from "#utils/Events";
 import { LevelUpView } from "#views/LevelUpView";
 import { giveCatalogue } from "../catalogue";
 
@@ -23,4 +28,51 @@ test.each([
   expect([...element.querySelectorAll("img")].map(image => image.getAttribute("src"))).toEqual(
     badges,
   );
+});
+
+describe("what a promotion opens", () => {
+  const promote = (type: string) => {
+    giveCatalogue({
+      titles: [
+        {
+          title_id: 1,
+          type,
+          name: "Lord/Lady",
+          name_female: "Lady",
+          description: "Set foot on the <b>Iceberg</b>.",
+        },
+      ],
+    });
+    Session.setUser(new UserModel({ title_id: 1, gender: "female" }));
+    const view = new LevelUpView().render();
+    view.element.querySelector<HTMLElement>(".button")?.click();
+  };
+
+  test("is told in a box", () => {
+    const boxes: MessageBoxOptions[] = [];
+    Dispatcher.once("ui.showMessageBox", box => boxes.push(box));
+    promote("lord_lady");
+    expect(boxes).toMatchObject([{ title: "As a Lady, you can now:", replace: false }]);
+  });
+
+  test("is shown to a recruit by the instructor, once to the map", async () => {
+    const router = new Events<{ route: [name: string, parameters: string[]] }>();
+    globals.router = router as AppRouter;
+    const logEvent = vi.spyOn(WexholtEventTracker, "logEvent").mockImplementation(() => {});
+    const shown: OverlayRequest[] = [];
+    const note = (request: OverlayRequest) => shown.push(request);
+    Dispatcher.on("ui.showOverlayView", note);
+    promote("recruit");
+    await vi.waitFor(() => expect(shown).toHaveLength(1));
+    shown[0]?.view.render().element.querySelector<HTMLElement>(".button")?.click();
+    expect(shown[1]?.view.render().element.textContent).toContain("Open the map to travel.");
+    Dispatcher.off("ui.showOverlayView", note);
+
+    for (const route of ["navigateMice", "navigateMapLocation", "navigateMap"])
+      router.trigger("route", route, []);
+    expect(logEvent.mock.calls.map(([event]) => event)).toEqual([
+      "meadow_intro_click_next_congrat_recruit",
+      "click_map_promotion",
+    ]);
+  });
 });

@@ -1,0 +1,42 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import "./TitlesView.css";
+
+export interface TitleRow {
+  icon: string | undefined;
+  name: string | undefined;
+  /** What it allows. Holds markup. */
+  description: string | undefined;
+  isActive: boolean;
+}
+
+interface Titles {
+  current: TitleRow | undefined;
+  /** There is none after the highest. */
+  next: TitleRow | undefined;
+  percentage: number;
+  titles: TitleRow[];
+}
+
+export const titlesPage = ({ current, next, percentage, titles }: Titles): TemplateResult => html`
+  <section class="card currentTitle">
+    ${current ? titleRow(current) : nothing}
+    ${
+      next
+        ? html`<p>You are <b>${percentage}%</b> to the next title.</p>
+            <div class="progress">${progressBar(percentage, 100)} ${picture(next.icon, next.name)}</div>`
+        : nothing
+    }
+    <p class="caption">Sounding your horn, catching mice and completing adventures progresses your title. As you rank up, you'll unlock new areas and abilities.</p>
+  </section>
+  <ol class="allTitles" tabindex="0" aria-label="All titles">
+    ${titles.map(title => html`<li class=${title.isActive ? "active" : ""}>${titleRow(title)}</li>`)}
+  </ol>`;
+
+const titleRow = ({ icon, name, description }: TitleRow): TemplateResult => html`
+  <div class="titleRow">
+    ${picture(icon, name)}
+    <div><h2>${name}</h2> <p>${markup(description)}</p></div>
+  </div>`;

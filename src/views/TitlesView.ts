@@ -1,0 +1,37 @@
+import { globals } from "#globals";
+import type { TitleModel } from "#models/TitleModel";
+import type { UserModel } from "#models/UserModel";
+import { type TitleRow, titlesPage } from "#templates/views/TitlesView";
+import { View } from "#ui/View";
+
+const rankOf = (title: TitleModel | undefined): number => title?.get("display_order") ?? 0;
+
+/** The hunter's title, how far it is to the next one, and what each of them allows. */
+export class TitlesView extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("titlesView screen");
+    this.listenTo(options.model, "change:title_id", this.redraw);
+    this.listenTo(options.model, "change:title_percentage", this.redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const current = model.getTitle();
+    const toRow = (title: TitleModel): TitleRow => ({
+      icon: title.getBorderIcon(),
+      name: title.getTitle(model.getGender()),
+      description: title.getDescription(),
+      isActive: title.get("type") === current?.get("type"),
+    });
+    const titles = [...globals.objectFactory.titleCollection.models].sort(
+      (one, other) => rankOf(one) - rankOf(other),
+    );
+    const next = titles.find(title => rankOf(title) > rankOf(current));
+    return titlesPage({
+      current: current && toRow(current),
+      next: current?.get("type") === "fabled" ? undefined : next && toRow(next),
+      percentage: Math.trunc(Number(model.get("title_percentage") ?? 0)),
+      titles: titles.map(toRow),
+    });
+  }
+}
