@@ -8,6 +8,9 @@ import { answerFetch, resetServer } from "./server";
 const { waitFor } = vi;
 vi.waitFor = (run, patience = 10_000) => waitFor(run, patience);
 
+// A test's page is never drawn.
+vi.mock("#utils/nextFrame", () => ({ nextFrame: async () => {} }));
+
 globalThis.fetch = answerFetch;
 globalThis.reportError = error => console.error(error);
 

@@ -5,6 +5,7 @@ import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
+import { nextFrame } from "#utils/nextFrame";
 import { GameView } from "#views/GameView";
 
 interface Page<Reply> {
@@ -82,7 +83,7 @@ async function visit<Reply>(
   if (address) Dispatcher.trigger("route.navigate", address);
 
   const make = async () => {
-    const reply = request && (await ask(request, isWanted, endLoader));
+    const [reply] = await Promise.all([request && ask(request, isWanted, endLoader), nextFrame()]);
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
     return view(reply as Reply);

@@ -11,6 +11,7 @@ import {
   hasPurchasedTrap,
   setHasCaughtStrongMouse,
 } from "#utils/IntroV2Util";
+import { nextFrame } from "#utils/nextFrame";
 import { play, warmUp } from "#utils/SoundUtil";
 import { HORN } from "#vars/AudioIdentifiers";
 
@@ -99,7 +100,7 @@ export class HornTimerView extends View {
 
   private async hunt(): Promise<void> {
     const { model, client_id } = this.options;
-    const module = await loadHuntResult().catch(() => undefined);
+    const [module] = await Promise.all([loadHuntResult().catch(() => undefined), nextFrame()]);
     if (this.isClosed) return;
     if (!module) {
       this.onHuntEnded();
