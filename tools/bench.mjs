@@ -1,6 +1,7 @@
 // What the game costs an old phone, beside a bare page that does the same work: `npm run bench`.
 import "./install.mjs";
 import { measureGrowth } from "./bench/growth.mjs";
+import { measureInventory } from "./bench/inventory.mjs";
 import { measureList } from "./bench/list.mjs";
 import { openPhone } from "./bench/phone.mjs";
 import { measureReply } from "./bench/reply.mjs";
@@ -11,7 +12,7 @@ installBrowser();
 const phone = await openPhone();
 const figures = [];
 try {
-  for (const measure of [measureStart, measureReply, measureList, measureGrowth])
+  for (const measure of [measureStart, measureReply, measureList, measureInventory, measureGrowth])
     figures.push(...(await measure(phone)));
 } finally {
   await phone.close();

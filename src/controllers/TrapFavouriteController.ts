@@ -4,6 +4,7 @@ import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
+import { listOwned } from "#models/inventoryCategories";
 import type { TrapSlot } from "#models/TrapModel";
 import { UserModel } from "#models/UserModel";
 import type { SetupPart } from "#views/TrapFavouriteListView";
@@ -49,7 +50,7 @@ function pickItem(place: SetupPart): void {
     address: `inventory/select/${part}`,
     backdrop: "blueprint",
     hasMarkup: true,
-    rows: () => listOwned(part, weapon.get("type")),
+    rows: () => listParts(part, weapon.get("type")),
     callback: id =>
       FavouriteTrapSetups.updateSetupItem(slot, part, id, {
         message: "Saving...",
@@ -61,11 +62,8 @@ function pickItem(place: SetupPart): void {
   });
 }
 
-const listOwned = (part: TrapSlot, weaponType: string | undefined) =>
-  getHunter()
-    .getInventory()
-    .models.filter(entry => Number(entry.get("quantity")) > 0)
-    .flatMap(entry => globals.objectFactory.getItem(entry.get("item_id"))?.attributes ?? [])
-    .filter(({ classification }) => classification === part)
+const listParts = (part: TrapSlot, weaponType: string | undefined) =>
+  listOwned(getHunter(), part)
+    .map(item => item.attributes)
     .filter(({ component_type }) => part !== "skin" || component_type === weaponType)
     .map(({ name = "", item_id = 0, thumbnail }) => ({ key: name, ident: item_id, thumbnail }));
