@@ -1,17 +1,4 @@
-import { openScreen } from "#controllers/openScreen";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
+import { premiumShops } from "#controllers/premiumShops";
 
-export const ShopController = {
-  showGoldenShield(): Promise<void> {
-    return openScreen({
-      title: "Golden Shield",
-      back: true,
-      message: "loading...",
-      view: async () => {
-        const { GoldenShieldView } = await import("#views/GoldenShieldView");
-        return new GoldenShieldView({ model: Session.getUser() ?? new UserModel() });
-      },
-    });
-  },
-};
+/** All that is sold, each kind of money in a module of its own. */
+export const ShopController = { ...premiumShops };
