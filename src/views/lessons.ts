@@ -196,8 +196,7 @@ export const lessons = {
       },
       {
         message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
-        // At the way to the map.
-        arrow: { angle: "180deg", bottom: 40, left: 30, isAnimated: true },
+        arrow: { angle: "180deg", at: ".travel" },
         top: 50,
         left: 0,
         right: 0,

@@ -4,6 +4,7 @@ import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import type { Place } from "#ui/placeAt";
+import type { View } from "#ui/View";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** One thing that the instructor says. Without a place he stands in the middle of the page. */
@@ -31,8 +32,15 @@ export interface Lesson {
   follows?: () => void;
 }
 
-/** The instructor waits behind whatever lies over the screen. If the player goes elsewhere, the rest is left out. */
+/** What the instructor said last, while he waits for the player to go where his arrow points. */
+let hint: View | undefined;
+
+/**
+ * The instructor waits behind whatever lies over the screen, except for a hint of his own. If the player goes
+ * elsewhere, the rest is left out.
+ */
 export function playLesson({ frame, begins, says, follows }: Lesson): void {
+  hint?.close();
   begins?.();
   if (frame) Dispatcher.trigger("ui.config", frame);
   say(says, follows);
@@ -57,5 +65,6 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
       say(rest, follows);
     },
   });
+  if (!button) hint = view;
   Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false });
 }

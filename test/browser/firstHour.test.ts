@@ -13,6 +13,8 @@ const OFFERS = [
   ".messageCharacterBoxView .button",
   ".lethalTrap .selectButton",
   ".huntResultOverlayView .okButton",
+  ".travelButton",
+  ".travel.enabled",
   ".readyToHunt .hornPlate",
 ];
 
@@ -29,7 +31,7 @@ const FIRST_STATIONS = [
   ".recentActivity",
   ".headerView:not(.hideGold)",
 ];
-const LATER_STATIONS = [".trapGoal", ".shoppes.enabled", ".travel.enabled"];
+const LATER_STATIONS = [".trapGoal", ".shoppes.enabled", ".travel.enabled", ".campView"];
 
 /** Milliseconds. */
 const PATIENCE = 180_000;
@@ -62,9 +64,10 @@ async function playUntil({ page }: Phone, goal: string): Promise<void> {
   }
 }
 
-test("from the title screen to the first title", { timeout: PATIENCE }, async ({ phone }) => {
+test("from the title screen to the first journey", { timeout: PATIENCE }, async ({ phone }) => {
   await begin(phone);
   for (const station of [...FIRST_STATIONS, ...LATER_STATIONS]) await playUntil(phone, station);
+  expect(await phone.read(".locationName")).toBe("Town of Duvidaz");
 });
 
 test("opened anew at each station, the game goes on", { timeout: PATIENCE }, async ({ phone }) => {
