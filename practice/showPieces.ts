@@ -20,8 +20,10 @@ import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
+import { scene, water } from "#ui/scene";
 import { shieldStatus } from "#ui/shieldStatus";
 import { showPopup } from "#ui/showPopup";
+import { brewButton, slotRow } from "#ui/slotRow";
 import { statBar } from "#ui/statBar";
 import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
@@ -33,6 +35,7 @@ import { formatShortHand } from "#utils/MathUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { MessageItemPopupView } from "#views/MessageItemPopupView";
+import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { titles } from "./catalogue/titles";
 
@@ -180,6 +183,28 @@ const pieces: Piece[] = [
       html`<div class="card buttons">
         ${armButton(grilled)} ${armButton(brie)} ${armButton(cheddar)} ${armButton(brie, { staysArmed: true })}
       </div>`,
+    ],
+  },
+  {
+    title: "A part of the trap that matters",
+    from: 'import { brewButton, slotRow } from "#ui/slotRow";',
+    states: [
+      html`<div class="card">
+        ${slotRow(brie, { slot: "bait", kind: "cheese", canChoose: true, tip: "brie" })}
+        ${slotRow(undefined, { slot: "trinket", kind: "power charm", canChoose: true })}
+        ${slotRow(grilled, { slot: "bait", kind: "cheese", buttons: brewButton(flour) })}
+      </div>`,
+    ],
+  },
+  {
+    title: "A landscape",
+    from: 'import { scene, water } from "#ui/scene";',
+    states: [
+      scene([
+        [pine, 20, 24, 8],
+        [pine, 78, 30, 5],
+      ]),
+      scene([[pine, 60, 20, 9]], water(0.3)),
     ],
   },
   {
@@ -346,6 +371,7 @@ render(
   html`
     <style>
       html, body { height: auto; overflow: auto; user-select: text; }
+      main { --sky-high: #6db4dc; --sky-low: #f4efcf; --hill-far: #a9c9a0; --hill-near: #8fb956; --ground: #5f8f35; }
       main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
       section { display: grid; gap: 0.9rem; align-content: start; padding: 1rem 0.9rem; }
       section > h2 { color: #f3e3c0; }

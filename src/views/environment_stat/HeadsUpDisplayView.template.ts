@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
@@ -25,7 +25,3 @@ export const stockRow = (
     html`${markup(name)}: ${numberFormat(quantity)}${limit ? ` / ${numberFormat(limit)}` : ""}`,
     more,
   );
-
-export const aboutItem = (item: OwnedItem, description: string | undefined): TemplateResult => html`
-  ${itemTile(item)}
-  <p>${markup(description)}</p>`;

@@ -1,12 +1,11 @@
 import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
-import { globals } from "#globals";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
-import { aboutItem } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armOrDisarm } from "#ui/armButton";
-import { markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 import "./HeadsUpDisplayView.css";
 
@@ -16,6 +15,13 @@ export interface PlaceOptions {
   environment_type: string;
 }
 
+interface Tip {
+  title?: Content;
+  message: Content;
+  /** Where a button of the box leads. */
+  button?: { buttonText: Content; buttonHref: string };
+}
+
 /**
  * What there is to do where the player is. A place fills its template in `content`, from its own record, the
  * `stats`, and from the player; its css stands inside ".place.harbour".
@@ -23,12 +29,17 @@ export interface PlaceOptions {
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
   protected readonly model: UserModel;
   private readonly expectedEnvironmentId: unknown;
+  /** What its "Info" buttons tell, by the name in `data-tiptype`. */
+  protected readonly tips: Record<string, Tip> = {};
 
   constructor({ model, environment_type }: PlaceOptions) {
     super(`place ${environment_type}`);
     this.model = model;
     this.expectedEnvironmentId = model.get("environment_id");
-    this.addTaps({ ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw) });
+    this.addTaps({
+      ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw),
+      ".tipButton": (_tap, { dataset }) => this.showTip(this.tips[dataset.tiptype ?? ""]),
+    });
     this.watch();
   }
 
@@ -56,11 +67,16 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return ownedItem(this.model, itemType);
   }
 
-  /** What an item is for: a tap on its picture, where its page would lead too far away. */
-  protected showItem(itemType = ""): void {
-    const item = this.owned(itemType);
-    const description = globals.objectFactory.getItem(itemType)?.get("description");
-    showBox(markup(item.name), aboutItem(item, description));
+  /** What is armed in a part of the trap. */
+  protected armed(slot: TrapSlot): OwnedItem | undefined {
+    const type = this.model.getTrap().getPart(slot)?.get("type");
+    return type === undefined ? undefined : this.owned(type);
+  }
+
+  protected showTip(tip: Tip | undefined): void {
+    if (!tip) return;
+    const button = tip.button && { ...tip.button, buttonClassName: "gold small fluid" };
+    showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...button });
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */

@@ -5,6 +5,7 @@ import { globals } from "#globals";
 import type { MountainLocationStats } from "#models/locationStats/kingdom";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { postArmOrDisarmAction } from "#ui/armButton";
+import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
 import { propertyCount } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
@@ -28,7 +29,8 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     ".armButton:not(.disabled)": (_tap: Event, { dataset, classList }: HTMLElement) =>
       this.arm(dataset.type, classList.contains("green")),
     ".suggestedThumbnail": this.onCharmTapped,
-    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) => this.showItem(dataset.type),
+    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) =>
+      showItem(this.owned(dataset.type ?? "")),
     ".charmWarningThumbnail": () =>
       showBox("No Charm Armed", "Arm a Power Charm to damage the boulder!", {
         showCloseButton: true,
@@ -48,7 +50,6 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     if (this.owned("charm_level_1_trinket_slot").quantity === 0) return charmMaker;
     const { state, boulder_percent = 0, boulder_status, mice = {} } = this.stats;
     const { objectFactory } = globals;
-    const charm = this.model.getTrap().getTrinket();
     const portrait = (type: string) => {
       const mouse = objectFactory.getMouseByType(type);
       const isCaught = this.model.getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
@@ -63,8 +64,8 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       canClaim: boulder_status === "can_claim",
       bosses:
         state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
-      charm: charm && this.owned(charm.get("type") ?? ""),
-      power: charm?.get("power") ?? 0,
+      charm: this.armed("trinket"),
+      power: this.model.getTrap().getTrinket()?.get("power") ?? 0,
       charms: CHARMS.map(type => this.owned(type)),
       cheeses: CHEESES.map(type => this.owned(type)),
       asiago: this.owned("abominable_asiago_cheese"),

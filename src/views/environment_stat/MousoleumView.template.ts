@@ -127,7 +127,7 @@ function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult 
 const stone = (cheese: OwnedItem): TemplateResult => html`
   <section class="stone">
     ${itemTile(cheese, { class_name: "itemInfo", data: { type: cheese.type } })}
-    <h3>${markup(cheese.name)}</h3>
+    <h2>${markup(cheese.name)}</h2>
     ${armButton(cheese, { staysArmed: true })}
   </section>`;
 

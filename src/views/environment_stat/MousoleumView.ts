@@ -5,6 +5,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { crimsonRecipes, mousoleum, slats } from "#templates/views/environment_stat/MousoleumView";
 import { ask } from "#ui/ask";
+import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -53,7 +54,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
       tap.stopPropagation();
       showPopup(new CrimsonCheeseView(this.model));
     },
-    ".itemInfo": (_tap: Event, { dataset }: HTMLElement) => this.showItem(dataset.type),
+    ".itemInfo": (_tap: Event, { dataset }: HTMLElement) =>
+      showItem(this.owned(dataset.type ?? "")),
     ".travelButton": () => askToTravel("laboratory"),
   };
 

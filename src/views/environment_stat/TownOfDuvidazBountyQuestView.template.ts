@@ -48,7 +48,7 @@ function bountiesView(poster: Poster): TemplateResult {
   const isHunt = isTold && status !== "claimable";
   return html`
     ${portrait(poster)}
-    <h3 class="wantedName">${known ? markup(known.name) : "???"}</h3>
+    <h2 class="wantedName">${known ? markup(known.name) : "???"}</h2>
     <div class="reward">
       <p class="caption">Bounty Reward</p>
       ${known ? rewards.map(rewardLine) : html`<b>???</b>`}

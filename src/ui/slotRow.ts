@@ -1,0 +1,92 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import { type Cost, canPay } from "#models/cost";
+import type { OwnedItem } from "#models/ownedItem";
+import type { TrapSlot } from "#models/TrapModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { armButton } from "#ui/armButton";
+import { picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
+import { row } from "#ui/row";
+import { trapPart } from "#ui/trapPart";
+import { numberFormat } from "#utils/MathUtil";
+import "./slotRow.css";
+
+interface SlotRow {
+  slot: Exclude<TrapSlot, "skin">;
+  /** What is missing without an item: "standard cheese". */
+  kind: string;
+  /** Adds "Info". The place has the tip of this name in its `tips`. */
+  tip?: string;
+  /** Adds the way to all that fits there. */
+  canChoose?: boolean;
+  /** Further buttons. */
+  buttons?: Content;
+}
+
+/** A part of the trap that matters here, armed or not, with all that one can do about it. */
+export function slotRow(
+  item: OwnedItem | undefined,
+  { slot, kind, tip, canChoose, buttons }: SlotRow,
+): TemplateResult {
+  const { name, thumbnail, quantity = 0, isArmed } = item ?? {};
+  return row(
+    item ? picture(thumbnail, plainText(name ?? "")) : trapPart(slot, undefined),
+    item ? markup(name) : `(no ${kind} armed)`,
+    {
+      text: item && `You have ${numberFormat(quantity)}`,
+      below: html`
+        <div class="slotButtons">
+          ${item ? armButton(item) : nothing}
+          ${
+            canChoose
+              ? aquaButton({
+                  text: isArmed ? "Change" : "Select",
+                  class_name: "small fluid blue",
+                  href: `#/inventory/hint/${slot}`,
+                })
+              : nothing
+          }
+          ${
+            tip
+              ? aquaButton({
+                  text: "Info",
+                  class_name: "tipButton small fluid blue",
+                  data: { tiptype: tip },
+                })
+              : nothing
+          }
+          ${buttons}
+        </div>`,
+    },
+  );
+}
+
+/** Leads to a potion that makes what is wanted here. */
+export const brewButton = ({ id, quantity }: OwnedItem, text = "Brew"): Content =>
+  id === undefined
+    ? nothing
+    : aquaButton({
+        text,
+        class_name: `small fluid ${quantity > 0 ? "brown" : "disabled"}`,
+        href: `#/inventory/item/${id}`,
+      });
+
+/**
+ * Leads to a recipe. With its costs the screen crafts at once: a tap on ".craftButton" tells the recipe in
+ * `dataset.recipetype`.
+ */
+export function recipeButton(recipe: string, costs?: readonly Cost[], text = "Craft"): Content {
+  if (!globals.objectFactory.getRecipe(recipe)) return nothing;
+  if (!costs?.length)
+    return aquaButton({
+      text,
+      class_name: "small fluid blue",
+      href: `#/crafting/recipe/${recipe}`,
+    });
+  return aquaButton({
+    text,
+    class_name: `small fluid ${canPay(costs) ? "craftButton green" : "blue"}`,
+    data: { recipetype: recipe },
+  });
+}
