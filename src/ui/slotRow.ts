@@ -16,7 +16,7 @@ interface SlotRow {
   slot: Exclude<TrapSlot, "skin">;
   /** What is missing without an item: "standard cheese". */
   kind: string;
-  /** Adds "Info". The place has the tip of this name in its `tips`. */
+  /** Adds "Info": the place's `getTip` is asked for this name. */
   tip?: string;
   /** Adds the way to all that fits there. */
   canChoose?: boolean;

@@ -15,7 +15,8 @@ export interface PlaceOptions {
   environment_type: string;
 }
 
-interface Tip {
+export interface Tip {
+  /** Default: "Tips". */
   title?: Content;
   message: Content;
   /** Where a button of the box leads. */
@@ -29,8 +30,6 @@ interface Tip {
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
   protected readonly model: UserModel;
   private readonly expectedEnvironmentId: unknown;
-  /** What its "Info" buttons tell, by the name in `data-tiptype`. */
-  protected readonly tips: Record<string, Tip> = {};
 
   constructor({ model, environment_type }: PlaceOptions) {
     super(`place ${environment_type}`);
@@ -38,7 +37,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
       ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw),
-      ".tipButton": (_tap, { dataset }) => this.showTip(this.tips[dataset.tiptype ?? ""]),
+      ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
     this.watch();
   }
@@ -73,10 +72,13 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return type === undefined ? undefined : this.owned(type);
   }
 
+  /** What a ".tipButton" tells, by its `data-tiptype`. */
+  protected getTip(_name: string): Tip | undefined {
+    return undefined;
+  }
+
   protected showTip(tip: Tip | undefined): void {
-    if (!tip) return;
-    const button = tip.button && { ...tip.button, buttonClassName: "gold small fluid" };
-    showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...button });
+    if (tip) showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...tip.button });
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */

@@ -65,7 +65,7 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       <button type="button" class="chart" aria-label="Chart">
         ${isDiving && zone ? chart(zone, shownZone === 0) : scene(DOCKS, water(0.34))}
       </button>
-      <button type="button" class="tipButton helpButton" data-tip="general" aria-label="Help"></button>
+      <button type="button" class="tipButton helpButton" data-tiptype="general" aria-label="Help"></button>
     </div>
     ${city.needsHydro ? warning("You'll need to arm a hydro trap if you want any chance of catching mice in this area.", "weapon") : nothing}
     ${city.baitWarning ? warning(city.baitWarning, "bait") : nothing}
@@ -128,7 +128,7 @@ const zoneBar = (city: SunkenCity, { name, start }: Zone, index: number): Templa
 function oxygen({ isDiving, oxygen: item }: SunkenCity): TemplateResult {
   const isLow = item.quantity < DIVE_COST;
   const count = numberFormat(item.quantity);
-  return html`<button type="button" class="tipButton oxygen" data-tip=${item.type}>
+  return html`<button type="button" class="tipButton oxygen" data-tiptype=${item.type}>
     ${picture(item.thumbnail, item.name)}
     <span><b>Oxygen</b><br>You have <span class=${isDiving && isLow ? "red" : ""}>${count}</span>
       ${isDiving ? nothing : html`<br><b class=${isLow ? "red" : ""}>Diving will use ${DIVE_COST}</b>`}</span>
@@ -148,7 +148,7 @@ const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateR
           ? aquaButton({
               text: "Tips",
               class_name: "tipButton blue small",
-              data: { tip: item.type },
+              data: { tiptype: item.type },
             })
           : item.shop
             ? aquaButton({ text: "Buy", class_name: "gold small", href: item.shop })

@@ -6,7 +6,7 @@ import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
 import { markup } from "#ui/markup";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "sunken_city";
 const OXYGEN = "oxygen_stat_item";
@@ -35,7 +35,6 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   private currentNavZoneIndex = 0;
 
   protected override taps = {
-    ".tipButton": (_tap: Event, { dataset }: HTMLElement) => this.showTip(dataset.tip ?? ""),
     ".chart": () => this.knock(),
     ".zone": (_tap: Event, { dataset }: HTMLElement) => {
       this.currentNavZoneIndex = Number(dataset.index);
@@ -88,13 +87,14 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
     });
   }
 
-  private showTip(type: string): void {
+  protected override getTip(type: string): Tip {
     const name = globals.objectFactory.getItem(type)?.get("name");
     const shop = SHOPS[type];
-    showBox(markup(name ?? "Welcome to the Sunken City"), markup(tips[type]), {
-      showCloseButton: true,
-      ...(shop && { buttonText: "Stock up!", buttonHref: shop }),
-    });
+    return {
+      title: markup(name ?? "Welcome to the Sunken City"),
+      message: markup(tips[type]),
+      button: shop ? { buttonText: "Stock up!", buttonHref: shop } : undefined,
+    };
   }
 
   private knock(): void {
