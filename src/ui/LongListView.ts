@@ -13,12 +13,18 @@ interface Left<Choices> {
   offset: number;
 }
 
-/** How the player left each list, by its entry in the history. */
+/** How the player left each list, by the mark on its entry of the history. */
 const left = new Map<string, Left<unknown>>();
 
-/** The current entry of the history, marked so that it is known again when the player comes back to it. */
+/** The mark of the entry to which he has just come back. */
+let returned: number | undefined;
+addEventListener("popstate", ({ state }) => {
+  returned = (state as { list?: number } | null)?.list;
+});
+
 function markEntry(): number {
-  const { list = Date.now() } = (history.state as { list?: number } | null) ?? {};
+  const list = returned ?? Date.now();
+  returned = undefined;
   history.replaceState({ ...history.state, list }, "");
   return list;
 }

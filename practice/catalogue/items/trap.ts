@@ -220,6 +220,9 @@ export const skin: ItemTable = {
     {
       component_type: "snow_golem_trap_weapon",
       power_type: "hdr",
+      power: 4200,
+      power_bonus: 0.1,
+      luck: 18,
       marketing_text: "Ice from head to foot, and a heart of slightly warmer ice.",
     },
   ],
@@ -229,6 +232,9 @@ export const skin: ItemTable = {
     {
       component_type: "snow_golem_trap_weapon",
       power_type: "phscl",
+      power: 4600,
+      power_bonus: 0.12,
+      luck: 15,
       marketing_text: "Snow on the outside, granite below. Snowball fights have become one-sided.",
     },
   ],
@@ -238,6 +244,9 @@ export const skin: ItemTable = {
     {
       component_type: "snow_golem_trap_weapon",
       power_type: "shdw",
+      power: 4400,
+      power_bonus: 0.1,
+      luck: 20,
       marketing_text: "Made of the snow that falls when nobody is looking.",
     },
   ],

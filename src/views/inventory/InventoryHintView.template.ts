@@ -107,7 +107,7 @@ export const suggestions = (page: Suggestions): TemplateResult => html`
   }
   ${
     page.hasMore
-      ? aquaButton({ text: "Show more suggestions", class_name: "showMore blue medium fluid" })
+      ? aquaButton({ text: "SHOW MORE SUGGESTIONS", class_name: "showMore blue medium fluid" })
       : nothing
   }
   ${page.slot === "skin" ? nothing : footer(page)}`;

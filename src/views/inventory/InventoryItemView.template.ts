@@ -53,7 +53,7 @@ export const itemPage = (
     ${told.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
     ${told.facts}
     ${isUsed ? description : nothing}
-    ${item.obtain_hint == null ? nothing : source(item.obtain_hint)}
+    ${item.obtain_hint ? source(item.obtain_hint) : nothing}
   </article>
   ${part}`;
 };

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { isUnlocked, type KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { isUnlocked, type KingsCalibratorRecord, rewardsOf } from "#models/KingsCalibrator";
 import { calibrator } from "#templates/views/inventory/InventoryKingsCalibratorView";
 import { View } from "#ui/View";
 
@@ -27,12 +27,9 @@ export class InventoryKingsCalibratorView extends View {
   }
 
   private isFullyUpgraded(category: string): boolean {
-    const { unlocked, rewards } = this.record;
     return (
-      unlocked !== null &&
-      rewards
-        .filter(reward => reward.category.includes(category))
-        .every(({ slot }) => isUnlocked(this.record, slot))
+      this.record.unlocked !== null &&
+      rewardsOf(this.record, category).every(({ slot }) => isUnlocked(this.record, slot))
     );
   }
 }

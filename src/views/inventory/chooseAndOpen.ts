@@ -17,14 +17,14 @@ export function chooseAndOpen(item: ItemModel, user: UserModel): void {
     playLesson({ says: [{ message: TOO_UNSTABLE, button: "OK", overlay: true }] });
     return;
   }
-  const { item_id = 0, action_verb = "Open", is_single_open } = item.attributes;
+  const { item_id = 0, action_verb, is_single_open } = item.attributes;
   const open = (quantity: number) => openConvertible(item, quantity);
   if (Number(is_single_open) === 1 || user.getInventory().getNumOfItem(item_id) === 1) open(1);
   else
     showPopup(
       new MessageQuantitySelectView({
         itemID: item_id,
-        confirmButtonAction: action_verb,
+        confirmButtonAction: action_verb || "Open",
         showMaxButton: true,
         callback: open,
       }),

@@ -38,9 +38,15 @@ const arming = (
 const action = (button: ButtonData) =>
   aquaButton({ ...button, class_name: `actionButton medium fluid ${button.class_name}` });
 
+/** Things for a game of their own, and the event without which it isn't played. */
+const GAMES: Record<string, string | undefined> = {
+  "2014_spooky_shuffle_admission_ticket_stat_item": "spooky_shuffle",
+  "2014_throwable_snowball_stat_item": undefined,
+};
+
 const plain: Kind = { tell: () => ({}) };
 const tellOfMessage: Kind["tell"] = item => ({
-  button: action({ text: item.get("buttonText"), class_name: "green" }),
+  button: action({ text: item.get("buttonText") || "Use", class_name: "green" }),
 });
 
 /** An item's own type or its classification → what its page adds. Any other item has no page. */
@@ -63,12 +69,12 @@ const KINDS: Record<string, Kind | undefined> = {
   skin: { tell: tellOfSkin },
   convertible: {
     tell: (item, user) => {
-      const { action_verb = "Open", is_single_open, golden_shield_seconds } = item.attributes;
+      const { action_verb, is_single_open, golden_shield_seconds } = item.attributes;
       const days = Math.floor(Number(golden_shield_seconds ?? 0) / 86_400);
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
       return {
         button: action({
-          text: `${action_verb}${Number(is_single_open) === 1 ? " Now" : ""}`,
+          text: `${action_verb || "Open"}${Number(is_single_open) === 1 ? " Now" : ""}`,
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:
@@ -80,10 +86,22 @@ const KINDS: Record<string, Kind | undefined> = {
     act: chooseAndOpen,
   },
   stat: {
-    tell: (item, user) => ({
-      button: isPlayable(item, user) ? action({ text: "Play!", class_name: "gold" }) : undefined,
-    }),
+    tell: (item, user) => {
+      const type = item.get("type") ?? "";
+      const event = GAMES[type];
+      const isOn = type in GAMES && (!event || event in (user.get("event_data") ?? {}));
+      return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
+    },
     act: showClosedBox,
+  },
+  eggstreme_eggscavation_shovel_stat_item: {
+    tell: () => ({
+      button: aquaButton({
+        text: "Play!",
+        class_name: "gold medium fluid",
+        href: "#tasks/zurerirori",
+      }),
+    }),
   },
   collectible: plain,
   map_piece: plain,
@@ -129,7 +147,8 @@ export const kindOf = (item: ItemModel): Kind | undefined =>
   KINDS[item.get("type") ?? ""] ?? KINDS[item.get("classification") ?? ""];
 
 function tellOfWeapon(item: ItemModel, user: UserModel): Told {
-  const { item_id, power_type_name, skin_list: skins = [] } = item.attributes;
+  const { item_id, power_type_name } = item.attributes;
+  const skins = item.get("skin_list") ?? [];
   const title = missingTitle(user, item);
   const owned = skins.filter(type => user.getInventory().hasItemByType(type)).length;
   return {
@@ -162,14 +181,4 @@ function tellOfSkin(item: ItemModel, user: UserModel): Told {
     description: marketing_text,
     ...(fits ? { facts: html`<p class="caption">${requirement}</p>` } : { obstacle: requirement }),
   };
-}
-
-/** Things for a game of their own. One of them is only good while its event is on. */
-function isPlayable(item: ItemModel, user: UserModel): boolean {
-  const type = item.get("type") ?? "";
-  if (type === "2014_spooky_shuffle_admission_ticket_stat_item")
-    return "spooky_shuffle" in (user.get("event_data") ?? {});
-  return ["2014_throwable_snowball_stat_item", "eggstreme_eggscavation_shovel_stat_item"].includes(
-    type,
-  );
 }

@@ -29,12 +29,12 @@ export function openConvertible(item: ItemModel, quantity: number): void {
 
 function showContents(item: ItemModel, quantity: number, reply: Opened): void {
   const { rewards = [], aura_custom_message, treasure_map_id = "" } = reply;
-  const { action_verb = "open", action_description } = item.attributes;
+  const { action_verb, action_description } = item.attributes;
   const isScrollCase = Number(item.get("is_scroll_case")) === 1;
   const showFound = () => {
     const what = quantity === 1 || isScrollCase ? "this item" : "these items";
     showRewards(
-      `You ${action_verb.toLowerCase()} ${what} and find:`,
+      `You ${(action_verb || "open").toLowerCase()} ${what} and find:`,
       addUp(rewards.map(({ type, quantity }) => [type, quantity])),
     );
   };

@@ -110,7 +110,7 @@ test("who comes back finds the list as he left it; a new visit begins with all o
   open("weapon");
   expect(names()).toHaveLength(4);
 
-  history.replaceState(entry, "");
+  dispatchEvent(new PopStateEvent("popstate", { state: entry }));
   open("weapon");
   expect(names()).toEqual(["Search Light", "Arc Lamp", "Miller's Arch"]);
   expect(document.querySelector("input")?.value).toBe("arc");

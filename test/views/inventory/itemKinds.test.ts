@@ -89,6 +89,12 @@ test.each<[object, number, object, string]>([
   [{ classification: "convertible", is_single_open: 1 }, 2, {}, "these Open Now Old."],
   [{ classification: "convertible", golden_shield_seconds: 1_209_599 }, 2, {}, "13 days Old."],
   [{ classification: "stat", type: "2014_throwable_snowball_stat_item" }, 2, {}, "Play!"],
+  [
+    { classification: "stat", type: "2014_spooky_shuffle_admission_ticket_stat_item" },
+    2,
+    {},
+    "Thing You have 2 of these Old.",
+  ],
   [{ classification: "crafting_item" }, 2, {}, "Thing You have 2 of these Crafting Old."],
   [{ classification: "torn_page", pageTextFront: "Dear" }, 2, {}, "Thing Old. Front Page ➜ Dear"],
 ])("%j × %i, %j: %s", async (item, quantity, record, words) => {
