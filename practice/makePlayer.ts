@@ -179,6 +179,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
     opened: "",
     recipes: world.catalogue.recipes.flatMap(({ type }, index) => (index % 2 ? [] : [type])),
     recipe_keys: 0,
+    purchases: [],
     market: { listings: [], last_id: 0 },
     journal: [],
     journal_theme: "theme_classic",

@@ -42,6 +42,8 @@ export interface Player {
   /** Types of the recipes that he knows, and how many more he has paid to know. */
   recipes: string[];
   recipe_keys: number;
+  /** What he has bought for money: the store's own id of the payment, if it has one, and the product. */
+  purchases: { id: string; sku: string }[];
   /** His orders on the marketplace, newest first. */
   market: { listings: Listing[]; last_id: number };
   /** Newest first. */

@@ -1,5 +1,6 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import { type Context, Hono } from "hono";
 import { getCookie } from "hono/cookie";
 import { Call, type Feature } from "./call";
@@ -13,9 +14,12 @@ import { openWorlds } from "./world";
 /** They come with the app, too. */
 const MAP_TILES = join(import.meta.dirname, "../public/assets/map_tiles");
 
-const SWITCHED_OFF = {
-  error: { code: ERROR.featureUnavailable, message: "This feature is switched off." },
-};
+const switchedOff = (code: string | undefined) => ({
+  error: {
+    code: Number(code || ERROR.featureUnavailable),
+    message: "This feature is switched off.",
+  },
+});
 
 /** The game server. `directory` keeps the players. */
 export function createServer(directory: string): Hono {
@@ -25,15 +29,15 @@ export function createServer(directory: string): Hono {
   const answer = (path: string, run: Feature[string]) => async (context: Context) => {
     const { search } = new URL(context.req.url);
     const settings = readSettings(search || getCookie(context, "practice"));
-    if (settings.off.includes(path)) return context.json(SWITCHED_OFF, 404);
+    if (settings.off.has(path)) return context.json(switchedOff(settings.off.get(path)), 404);
     const form = new Form(await context.req.text());
     const call = new Call(context.req.param(), form, settings, openWorld(settings.catalogue));
     const reply = run(call) ?? {};
     const player = call.getCaller();
-    if (!player) return context.json(reply);
     const isWanted = path.startsWith("action/") || form.flag("return_user");
-    const told = isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply;
-    call.players.write(player);
+    const told = player && isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply;
+    if (player) call.players.write(player);
+    if (settings.slow) await setTimeout(settings.slow * 1000);
     return context.json(told);
   };
   for (const feature of features)

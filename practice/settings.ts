@@ -22,8 +22,10 @@ export interface Settings {
   ping: Map<string, string>;
   /** What the staff keep him from. */
   ban: string[];
-  /** Paths that are switched off. */
-  off: string[];
+  /** Paths that fail, each with its error's code or "" for one that is switched off. */
+  off: Map<string, string>;
+  /** Seconds that each reply takes. What was asked for has been done by then. */
+  slow: number;
   /** Another one for each opening of the page; empty for a request without a page. */
   opened: string;
   /** Seconds by which the page's clock is ahead. */
@@ -48,7 +50,8 @@ export function readSettings(address = ""): Settings {
     event: readList(read("event")),
     ping: readList(read("ping")),
     ban: read("ban").split(",").filter(Boolean),
-    off: read("off").split(",").filter(Boolean),
+    off: readList(read("off")),
+    slow: Number(read("slow")),
     opened: page.get("opened") ?? "",
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",

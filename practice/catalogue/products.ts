@@ -73,7 +73,6 @@ export const PRODUCTS: Record<string, ProductLine> = {
     price: 1.99,
     items: { super_brie_cheese: 30 },
     tags: ["special"],
-    limit: 1,
   },
   sb_gift_basket: {
     name: "Gift Basket",
@@ -322,7 +321,6 @@ export const PRODUCTS: Record<string, ProductLine> = {
     about: "The map maker is moving house and would rather not carry it.",
     price: 2.99,
     items: { rare_map_dust_stat_item: 2, map_clue_stat_item: 10 },
-    tags: ["special"],
     limit: 2,
   },
   "20_bottled_wind": {
@@ -417,5 +415,32 @@ export const PRODUCTS: Record<string, ProductLine> = {
     price: 0.99,
     items: { cheddar_cheese: 1 },
     categories: TEST,
+  },
+  kings_leftovers: {
+    name: "The King&#39;s Leftovers",
+    about: "He couldn&#39;t finish it. Neither could his guests.",
+    price: 0.99,
+    items: { super_brie_cheese: 40 },
+    limit: 1,
+  },
+  charm_makers_special: {
+    name: "Charm Maker&#39;s Special",
+    about: "She dropped the box. They all still work, and some now work together.",
+    price: 4.99,
+    items: { super_power_trinket: 50 },
+    limit: 3,
+  },
+  quartermasters_crate: {
+    name: "Quartermaster&#39;s Crate",
+    about:
+      "Whatever a long hunt needs, and nothing that rattles.<br/>You&#39;ll receive:<br/>cheese, charms, dust and a shield",
+    price: 19.99,
+    items: {
+      super_brie_cheese: 1500,
+      super_power_trinket: 40,
+      rare_map_dust_stat_item: 3,
+      golden_shield_convertible: 1,
+    },
+    limit: 5,
   },
 };

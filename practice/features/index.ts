@@ -15,6 +15,7 @@ import { marketplace } from "./marketplace";
 import { news } from "./news";
 import { offers } from "./offers";
 import { player } from "./player";
+import { premium } from "./premium";
 import { quests } from "./quests";
 import { tournament } from "./tournament";
 import { trap } from "./trap";
@@ -43,6 +44,7 @@ export const features: Feature[] = [
   dailyReward,
   news,
   offers,
+  premium,
   events,
   zurerirori,
   friends,

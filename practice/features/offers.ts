@@ -1,42 +1,10 @@
 import type { Feature } from "../call";
-import { addSlot } from "../favourites";
-import { give, lengthenShield } from "../player";
-import { refuse } from "../protocol";
 import type { World } from "../world";
 
 const HOUR = 3600;
 
 /** What the server would like the player to see. */
 export const offers: Feature = {
-  "get/limiteddonationrewards/:store"({ params, world }) {
-    const products = world.catalogue.donationRewards.filter(
-      ({ store, tags }) => store === params.store && tags.includes("special"),
-    );
-    return Object.fromEntries(
-      products.map(({ externalSku, display_order, limited_purchase_quantity }) => [
-        externalSku,
-        {
-          type: externalSku,
-          can_purchase: true,
-          num_purchases: 0,
-          limited_purchase_quantity,
-          value: display_order,
-        },
-      ]),
-    );
-  },
-
-  /** A phone's payment is a record with the SKU; a web page, on which nobody pays, sends the SKU alone. */
-  "action/completedonation"({ player, form, world, now }) {
-    const sku = form.record("transaction").get("sku") ?? form.text("transaction");
-    const product = world.catalogue.donationRewards.find(({ externalSku }) => externalSku === sku);
-    if (!product) refuse("The store sells no such thing.");
-    for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
-    lengthenShield(player, now, Number(product.golden_shield_seconds));
-    if (product.root_type === "favourite_setup_slot") addSlot(player);
-    if (product.root_type === "recipe_unlock") player.recipe_keys += 1;
-  },
-
   /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */
   "get/ping/:kinds"({ params, settings, world, now }) {
     const announcements = makeAnnouncements(world, now);

@@ -41,6 +41,7 @@ export function installPhone(name: string | null): void {
     },
     Resume: raise("resume"),
     Back: raise("backbutton"),
+    Restart: () => location.reload(),
     Push: tapPush,
   });
 }

@@ -1,16 +1,66 @@
 import type { StoreProduct } from "#plugins/Store";
+import { PRODUCTS } from "../catalogue/products";
 import { note } from "./panel";
-import { type Answer, type Service, Watchers } from "./service";
+import { type Service, Watchers } from "./service";
+
+/** What the store remembers when the game is closed, by SKU: a payment that is to be decided later, or one that is made. */
+type Orders = Record<string, { transaction?: { id: string; sku: string } } | undefined>;
+
+const KEY = "practice: store";
+const ERROR = { unknownProduct: 1, paymentFailed: 6777003, cancelled: 6777010 };
+const MAX_TRIES = 3;
+const PAUSE = 3000;
 
 const products = new Map<string, StoreProduct>();
 const events = new Map<string, Watchers>();
-let numOrders = 0;
+/** How often the game has been asked for the goods of a payment. */
+const tries = new Map<string, number>();
+
+const readOrders = (): Orders => JSON.parse(localStorage.getItem(KEY) ?? "{}");
+const keep = (sku: string, order: Orders[string]): void =>
+  localStorage.setItem(KEY, JSON.stringify({ ...readOrders(), [sku]: order }));
+
+const fail = (code: number): void => events.get("error")?.tell({ code });
 
 function tell(event: string, sku: string): void {
-  events.get(event)?.tell(products.get(sku));
+  const product = products.get(sku);
+  if (product) events.get(event)?.tell({ ...product, ...readOrders()[sku] });
 }
 
-/** The phone's store. An order waits in the panel until somebody pays or cancels it. */
+function pay(sku: string): void {
+  keep(sku, { transaction: { id: `practice-${Date.now()}`, sku } });
+}
+
+/** Asks in the panel. */
+function showOrder(state: string, sku: string, more: Record<string, () => void> = {}): void {
+  const product = products.get(sku);
+  const choices = {
+    Pay() {
+      pay(sku);
+      tell("approved", sku);
+    },
+    Cancel() {
+      keep(sku, undefined);
+      tell("cancelled", sku);
+      fail(ERROR.cancelled);
+    },
+    ...more,
+  };
+  const remove = note(
+    `${state}: ${product?.title}, ${product?.price}`,
+    Object.fromEntries(
+      Object.entries(choices).map(([label, run]) => [
+        label,
+        () => {
+          remove();
+          run();
+        },
+      ]),
+    ),
+  );
+}
+
+/** The phone's store. An order waits in the panel until somebody decides what becomes of it. */
 export const Store: Service = {
   watch(answer, _fail, event: string) {
     const watchers = events.get(event) ?? new Watchers();
@@ -19,50 +69,60 @@ export const Store: Service = {
   },
   registerConsumables(answer, _fail, ...registered: { id: string; alias: string }[]) {
     for (const product of registered) {
+      const { price } = PRODUCTS[product.id.replace(/_[a-z]+$/, "")] ?? {};
       products.set(product.id, {
         ...product,
         type: "consumable",
         valid: true,
         title: product.alias,
-        price: "$4.99",
-        currency: "USD",
+        price: `CA$${price}`,
+        currency: "CAD",
       });
       tell("loaded", product.id);
+    }
+    for (const [sku, order] of Object.entries(readOrders())) {
+      if (order?.transaction) tell("approved", sku);
+      else if (order) showOrder("To be decided", sku);
     }
     answer();
   },
   order(answer, _fail, sku: string) {
     answer();
-    const product = products.get(sku);
-    if (!product) {
-      events.get("error")?.tell({ code: 1 });
+    if (!products.has(sku)) {
+      fail(ERROR.unknownProduct);
       return;
     }
-    const end = (event: string) => () => {
-      remove();
-      tell(event, sku);
-    };
-    const pay = () => {
-      numOrders += 1;
-      product.transaction = { id: `practice-${Date.now()}-${numOrders}`, sku };
-      end("approved")();
-    };
-    const remove = note(`Order: ${product.title}, ${product.price}`, {
-      Pay: pay,
-      Cancel: end("cancelled"),
+    showOrder("Order", sku, {
+      Fail: () => fail(ERROR.paymentFailed),
+      "Decide later": () => {
+        keep(sku, {});
+        showOrder("To be decided", sku);
+      },
+      "Pay as the game closes": () => {
+        pay(sku);
+        location.reload();
+      },
     });
   },
-  verify: (answer, _fail, sku: string) => step(answer, "validate", sku),
-  acceptVerification: (answer, _fail, sku: string) => step(answer, "verified", sku),
-  refuseVerification: (answer, _fail, sku: string) => step(answer, "unverified", sku),
-  finish(answer, _fail, sku: string) {
-    delete products.get(sku)?.transaction;
-    note(`Bought: ${sku}`);
+  verify(answer, _fail, sku: string) {
     answer();
+    tries.set(sku, 1);
+    tell("validate", sku);
+  },
+  acceptVerification(answer, _fail, sku: string) {
+    answer();
+    tell("verified", sku);
+  },
+  refuseVerification(answer, _fail, sku: string) {
+    answer();
+    const count = tries.get(sku) ?? 1;
+    tries.set(sku, count + 1);
+    if (count < MAX_TRIES) setTimeout(tell, PAUSE, "validate", sku);
+    else tell("unverified", sku);
+  },
+  finish(answer, _fail, sku: string) {
+    answer();
+    keep(sku, undefined);
+    note(`Finished: ${products.get(sku)?.title}`);
   },
 };
-
-function step(answer: Answer, event: string, sku: string): void {
-  answer();
-  tell(event, sku);
-}

@@ -1,16 +1,24 @@
+import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { Events } from "#utils/Events";
 
-interface LimitedOffer {
+export interface LimitedDonationRewardEntry {
   /** Names the store product. */
   type: string;
   can_purchase: boolean;
   num_purchases: number;
   limited_purchase_quantity: number;
+  /** The lower ones stand first. */
   value: number;
 }
+
+/** An empty one arrives as a list. */
+type Offers = Record<string, LimitedDonationRewardEntry>;
 
 interface LimitedDonationRewardsEvents {
   updatedLimitedDonationRewards: [];
@@ -18,9 +26,11 @@ interface LimitedDonationRewardsEvents {
   lastSeenUpdated: [];
 }
 
+const getPath = (): string => `get/limiteddonationrewards/${globals.purchaseManager.appStore}`;
+
 /** Store products that each player can buy only a few times. */
 class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
-  private offers: Record<string, LimitedOffer> = {};
+  limitedDonationRewardSkus: Offers = {};
 
   /** From now on every session begins with fresh offers. */
   initialize(): void {
@@ -29,19 +39,58 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** A failure keeps the offers of before and tells nobody. */
   fetchLimitedDonationRewards(callback?: () => void): void {
-    const { appStore } = globals.purchaseManager;
-    RESTClient.post<Record<string, LimitedOffer>>(`get/limiteddonationrewards/${appStore}`, {
+    RESTClient.post<Offers>(getPath(), {
       success: offers => {
-        this.offers = offers;
-        this.trigger("updatedLimitedDonationRewards");
+        this.take(offers);
         callback?.();
       },
       error: () => {},
     });
   }
 
+  /** Whether the player may still buy it is the server's to say, and it is asked before the phone's store. */
+  purchaseLimitedDonationReward(externalSku: string): void {
+    runAction<Offers>(getPath(), {
+      message: "Verifying...",
+      refusal: "Purchase error",
+      is_recoverable: true,
+      success: offers => {
+        this.take(offers);
+        if (this.canPurchase(externalSku))
+          globals.purchaseManager.purchase({
+            externalSku,
+            additionalSuccessCallBack: () => this.fetchLimitedDonationRewards(),
+          });
+        else showBox("Purchase error", "You are not eligible to buy this offer");
+      },
+    });
+  }
+
+  /** What is no limited offer can always be bought. */
+  canPurchase(externalSku: string): boolean {
+    return this.getOffers().find(({ type }) => type === externalSku)?.can_purchase ?? true;
+  }
+
+  /** In the order in which they are shown. */
+  getOffers(): LimitedDonationRewardEntry[] {
+    return Object.values(this.limitedDonationRewardSkus).sort((a, b) => a.value - b.value);
+  }
+
+  hasLimitedDonationRewards = (): boolean => this.getOffers().length > 0;
   hasPurchasableLimitedDonationRewards = (): boolean =>
-    Object.values(this.offers).some(offer => offer.can_purchase);
+    this.getOffers().some(offer => offer.can_purchase);
+
+  /** The player has the offers before him. */
+  updateLastSeen(): void {
+    const key = `${Session.getUser()?.get("sn_user_id")}:LimitedDonationRewards::last_seen`;
+    Client.localStorage.setItem(key, JSON.stringify(this.limitedDonationRewardSkus));
+    this.trigger("lastSeenUpdated");
+  }
+
+  private take(offers: Offers): void {
+    this.limitedDonationRewardSkus = offers;
+    this.trigger("updatedLimitedDonationRewards");
+  }
 }
 
 export const LimitedDonationRewards = new LimitedDonationRewardsClass();

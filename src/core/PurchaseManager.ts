@@ -1,14 +1,19 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import {
+  addFailedTransactions,
+  getFailedTransactions,
+  removeFailedTransactions,
+} from "#core/failedTransactions";
+import { describeProblem, findRefusal } from "#core/purchaseRefusals";
+import { showCancelled, showFailed, showPurchased, showResult } from "#core/purchaseResults";
 import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
+import type { UserRecord } from "#models/UserRecord";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
-import { markup } from "#ui/markup";
-import { getStringMonth, now } from "#utils/DateUtil";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
@@ -26,90 +31,41 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   loadingMessage?: string;
 }
 
-interface Refusal {
-  codes: number[];
-  title?: string;
-  message: () => string;
-  /** The player has paid and received nothing: the transaction is kept on the device for another try. */
-  isKept?: boolean;
-}
-
-const FAILED_KEY = "PurchaseManager::Transactions";
+const AWARD = "action/completedonation/";
 /** How the store says that the player changed his mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
-
-const contactSupport = (): string =>
-  `Please contact ${globals.supportEmail || "us"} for help completing this purchase.`;
-
-/** Answers of the game server that end a payment without the goods. After any other the store tries again. */
-const REFUSALS: readonly Refusal[] = [
-  {
-    codes: [RESTClient.ERROR_CODE_ACTION_FAILURE],
-    message: () =>
-      "You are a Beta Tester or this purchase was already completed. Please check your inventory for your items.",
-  },
-  {
-    codes: [
-      RESTClient.ERROR_CODE_INVALID_IDENTIFIER,
-      RESTClient.ERROR_CODE_INVALID_FIELD,
-      RESTClient.ERROR_CODE_INVALID_INPUT,
-    ],
-    message: () => `There was a problem adding items to your inventory. ${contactSupport()}`,
-  },
-  {
-    codes: [
-      RESTClient.ERROR_CODE_MAINTENANCE,
-      RESTClient.ERROR_CODE_FEATURE_UNAVAILABLE,
-      RESTClient.ERROR_CODE_LOCK,
-      RESTClient.ERROR_CODE_DATA_LAYER_CONNECTION,
-    ],
-    message: () => `The game is currently under maintenance. ${contactSupport()}`,
-    isKept: true,
-  },
-  {
-    codes: [
-      RESTClient.ERROR_CODE_SESSION,
-      RESTClient.ERROR_CODE_INVALID_USER,
-      RESTClient.ERROR_CODE_USER_ACCESS,
-    ],
-    message: () => `You were logged out before the purchase could complete. ${contactSupport()}`,
-    isKept: true,
-  },
-  {
-    codes: [RESTClient.ERROR_CODE_INVALID_REQUEST],
-    title: "Premium Shoppe Disabled",
-    message: () =>
-      "Purchasing items from the premium shoppe is disabled for iOS Beta Testers. Please use the latest production App Store build to make purchases.",
-  },
-];
 
 const defaultCallbacks: PurchaseCallbacks = {
   success: showPurchased,
   additionalSuccessCallBack: () => {},
-  error: () =>
-    showBox("Purchase error", `There was a problem completing your purchase. ${contactSupport()}`),
+  error: showFailed,
   additionalErrorCallBack: () => {},
-  cancelled: () => showBox("Purchase cancelled", "Purchase cancelled. You have not been charged."),
+  cancelled: showCancelled,
 };
 
-/** Sells for real money: the phone's store takes the payment, the game server hands out the goods. */
+/**
+ * Sells for real money: the phone's store takes the payment, the game server hands out the goods.
+ * A transaction ends at the store when the goods are there or when the device has kept its record.
+ */
 export class PurchaseManager {
   /** Whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : "apple";
-  private callbacks = defaultCallbacks;
-  private endLoader = () => {};
+  /** What follows each purchase, by SKU. One that a run before this has begun ends with the usual boxes. */
+  private readonly underWay = new Map<string, PurchaseCallbacks>();
+  /** The SKU for which the store is taking the payment. */
+  private ordered: string | undefined;
+  /** SKUs for which the game server may have handed out the goods, though its answer never came. */
+  private readonly unanswered = new Set<string>();
   /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
   private readonly leftOpen = new Map<string, StoreProduct>();
+  private endLoader = () => {};
 
   constructor() {
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
     Store.watch({
       loaded: showStorePrice,
-      approved: product => {
-        if (Session.hasUser()) Store.verify(product);
-        else this.leftOpen.set(product.id, product);
-      },
+      approved: product => this.onApproved(product),
       validate: product =>
         this.award(
           product,
@@ -119,10 +75,8 @@ export class PurchaseManager {
       verified: product => this.onVerified(product),
       unverified: product => this.onUnverified(product),
       refunded: Store.finish,
-      cancelled: () => this.onCancelled(),
-      error: ({ code }) => {
-        if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled();
-      },
+      cancelled: ({ id }) => this.end(id).cancelled(),
+      error: ({ code }) => this.onError(code),
     });
     // After the session's first screen, whose loader would close the boxes.
     Dispatcher.on("session.started", () =>
@@ -150,13 +104,57 @@ export class PurchaseManager {
   purchase({ externalSku, loadingMessage, ...callbacks }: PurchaseOptions): void {
     if (!externalSku) return;
     this.showLoader(loadingMessage ?? "Purchasing...");
-    this.callbacks = { ...defaultCallbacks, ...callbacks };
-    if (Client.isNative()) Store.order(externalSku);
-    else if (!Client.isProduction()) this.testPurchase(externalSku);
+    this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
+    if (Client.isNative() && Store.isPresent) {
+      this.ordered = externalSku;
+      Store.order(externalSku);
+    } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
+    else {
+      this.end(externalSku);
+      showResult("Store Unavailable", "Check back later.");
+    }
   }
 
   /** What the player has paid for and not received, oldest first. */
-  getFailedTransactions = readFailedTransactions;
+  getFailedTransactions = getFailedTransactions;
+
+  /** Asks the game server once more for one of those. Only its own verdict takes it off the list. */
+  restorePurchase(position: number, done: () => void): void {
+    const kept = getFailedTransactions().transactions[position];
+    if (!kept) return;
+    const finish = (title: string, message: string) => {
+      showResult(title, message);
+      done();
+    };
+    runAction(AWARD, {
+      message: "Awarding items...",
+      data: { source: this.appStore, transaction: kept.transaction },
+      success: () => {
+        removeFailedTransactions(position);
+        finish("Purchase Restore successful", "Items have been added to your inventory.");
+      },
+      failed: record => {
+        const refusal = findRefusal(record);
+        const isOver = refusal !== undefined && !refusal.isKept;
+        if (isOver) {
+          removeFailedTransactions(position);
+          fetchPlayer();
+        }
+        finish(
+          "Could not reward items",
+          isOver
+            ? "This purchase was already completed. Please check your inventory for your items."
+            : (refusal?.message() ?? describeProblem()),
+        );
+      },
+    });
+  }
+
+  private onApproved(product: StoreProduct): void {
+    if (this.ordered === product.id) this.ordered = undefined;
+    if (Session.hasUser()) Store.verify(product);
+    else this.leftOpen.set(product.id, product);
+  }
 
   private verifyLeftOpen(): void {
     for (const product of this.leftOpen.values()) Store.verify(product);
@@ -182,23 +180,31 @@ export class PurchaseManager {
     this.showLoader("Awarding items...");
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
-    RESTClient.post("action/completedonation/", {
+    const succeed = () => {
+      if (shieldExpiry() > before) Dispatcher.trigger("purchaseGoldenShield");
+      accept();
+    };
+    RESTClient.post(AWARD, {
       data: { source: this.appStore, transaction: product.transaction },
-      success: () => {
-        if (shieldExpiry() > before) Dispatcher.trigger("purchaseGoldenShield");
-        accept();
-      },
-      error: ({ code }) => {
-        const refusal = REFUSALS.find(({ codes }) => codes.includes(Number(code)));
+      success: succeed,
+      error: record => {
+        const refusal = findRefusal(record);
         if (!refusal) {
+          this.unanswered.add(product.id);
           this.showLoader("Still awarding items...");
           refuse();
           return;
         }
-        if (refusal.isKept) keepFailedTransaction(product);
+        const isCompleted = RESTClient.isActionFailure(record);
+        if (isCompleted && this.unanswered.has(product.id)) {
+          fetchPlayer().then(succeed);
+          return;
+        }
+        if (isCompleted) fetchPlayer();
+        if (refusal.isKept) addFailedTransactions(product);
         Store.finish(product);
-        this.takeCallbacks();
-        showBox(refusal.title ?? "Could not reward items", refusal.message());
+        this.end(product.id);
+        showResult(refusal.title ?? "Could not reward items", refusal.message());
       },
     });
   }
@@ -206,22 +212,29 @@ export class PurchaseManager {
   private onVerified(product: StoreProduct): void {
     Store.finish(product);
     if (isApplicationData(product)) return;
-    const { success, additionalSuccessCallBack } = this.takeCallbacks();
+    const { success, additionalSuccessCallBack } = this.end(product.id);
     success(product);
     additionalSuccessCallBack();
   }
 
   /** The store gave up because the game server could not be reached. The player has paid all the same. */
   private onUnverified(product: StoreProduct): void {
-    keepFailedTransaction(product);
+    addFailedTransactions(product);
     Store.finish(product);
-    const { error, additionalErrorCallBack } = this.takeCallbacks();
-    error();
-    additionalErrorCallBack();
+    this.fail(product.id);
   }
 
-  private onCancelled(): void {
-    this.takeCallbacks().cancelled();
+  /** It says nothing of the product, so it ends the payment under way. What is paid already goes on. */
+  private onError(code: number): void {
+    if (!this.ordered) return;
+    if (code === ERROR_PAYMENT_CANCELLED) this.end(this.ordered).cancelled();
+    else this.fail(this.ordered);
+  }
+
+  private fail(sku: string): void {
+    const { error, additionalErrorCallBack } = this.end(sku);
+    error();
+    additionalErrorCallBack();
   }
 
   private showLoader(message: string): void {
@@ -229,17 +242,25 @@ export class PurchaseManager {
     this.endLoader = showLoader(message);
   }
 
-  /** Ends the purchase under way. Each has callbacks of its own: the next one begins with the usual boxes again. */
-  private takeCallbacks(): PurchaseCallbacks {
+  /** Returns what follows. */
+  private end(sku: string): PurchaseCallbacks {
     this.endLoader();
-    const { callbacks } = this;
-    this.callbacks = defaultCallbacks;
+    const callbacks = this.underWay.get(sku) ?? defaultCallbacks;
+    this.underWay.delete(sku);
+    this.unanswered.delete(sku);
+    if (this.ordered === sku) this.ordered = undefined;
     return callbacks;
   }
 }
 
 const isApplicationData = ({ type, alias }: StoreProduct): boolean =>
   type === APPLICATION_DATA || alias === APPLICATION_DATA;
+
+/** The answer that brought the goods was lost, and with it what the player has now. */
+async function fetchPlayer(): Promise<void> {
+  const user = await RESTClient.post<UserRecord>("get/user/me", { error: () => {} }).reply;
+  if (user) Dispatcher.trigger("session.updateUser", user);
+}
 
 function showStorePrice(product: StoreProduct): void {
   if (!product.valid) {
@@ -248,41 +269,9 @@ function showStorePrice(product: StoreProduct): void {
     return;
   }
   const reward = globals.objectFactory.getDonationRewardByExternalSKU(product.id);
-  if (reward) reward.set({ name: product.alias, price: product.price });
+  if (reward) reward.set({ name: product.alias, price: product.price, currency: product.currency });
   else
     console.log(
       `[PurchaseManager] No donation reward model found with external SKU: ${product.id}`,
     );
-}
-
-function showPurchased(product: StoreProduct): void {
-  const reward = globals.objectFactory.getDonationRewardByExternalSKU(product.id);
-  if (!reward) {
-    showBox("Purchase successful", "Items have been added to your inventory.");
-    return;
-  }
-  const item = reward.get("items")?.[0];
-  const viewButton = {
-    buttonText: "View",
-    buttonClassName: "green medium fluid",
-    buttonCallback: (close: () => void) => {
-      close();
-      const address = `#inventory/item/${item?.item_id}`;
-      Dispatcher.trigger("route.navigate", address, { trigger: true });
-    },
-  };
-  showBox("Purchase successful", markup(`You purchased: ${reward.get("name")}`), {
-    extraButtons: item ? [viewButton] : [],
-  });
-}
-
-const readFailedTransactions = (): { transactions: object[] } =>
-  readJSON(FAILED_KEY, { transactions: [] });
-
-function keepFailedTransaction(product: StoreProduct): void {
-  const kept = readFailedTransactions();
-  const day = now();
-  const minutes = String(day.getMinutes()).padStart(2, "0");
-  const date = `${day.getDate()}/${getStringMonth(day.getMonth())}/${day.getFullYear()} ${day.getHours()}:${minutes}`;
-  storeJSON(FAILED_KEY, { transactions: [...kept.transactions, { ...product, date }] });
 }

@@ -84,8 +84,11 @@ function offer([placement, ...others]: PlacementRecord[]): void {
     denied: () => offer(others),
     offered: () => {
       acceptOffer();
+      const user = Session.getUser();
       const picture = new Image();
-      picture.onload = () => show(placement, picture.src);
+      picture.onload = () => {
+        if (Session.getUser() === user) show(placement, picture.src);
+      };
       picture.src = globals.callbackurl + pictureOf(placement);
     },
   });

@@ -17,8 +17,8 @@ export interface PromotionRecord {
 const key = (): string => `${Session.getUser()?.get("sn_user_id")}:IAPPromotionsUtil::promotions`;
 
 /** The player's coupons that still hold, in the server's order. */
-const promotions = (): PromotionRecord[] =>
-  readJSON<PromotionRecord[]>(key(), []).filter(
+const promotions = (owner = key()): PromotionRecord[] =>
+  readJSON<PromotionRecord[]>(owner, []).filter(
     ({ expire_time_secs }) => expire_time_secs > time(),
   );
 
@@ -30,22 +30,30 @@ export function configure(signal: unknown): void {
   storeJSON(key(), list.filter(isSold));
 }
 
-export const hasCouponFor = (type: string): boolean =>
-  promotions().some(({ promo_type }) => promo_type === type);
+/** The one that the shops show first. */
+export const getFeaturedPromotion = (): PromotionRecord | null => promotions()[0] ?? null;
+
+export const getPromotionFor = (type: string | undefined): PromotionRecord | undefined =>
+  promotions().find(({ promo_type }) => promo_type === type);
+
+export const hasCouponFor = (type: string | undefined): boolean =>
+  getPromotionFor(type) !== undefined;
 
 /** Buys the product and uses its coupon up. */
 export function purchase(product: DonationRewardModel, done: () => void = () => {}): void {
+  // Somebody else may play when the goods come.
+  const owner = key();
   globals.purchaseManager.purchase({
     externalSku: product.get("externalSku"),
     additionalSuccessCallBack: () => {
-      markPromotionAsUsed(product.get("type"));
+      markPromotionAsUsed(product.get("type"), owner);
       done();
     },
   });
 }
 
-const markPromotionAsUsed = (type: string | undefined): void =>
+const markPromotionAsUsed = (type: string | undefined, owner: string): void =>
   storeJSON(
-    key(),
-    promotions().filter(({ promo_type }) => promo_type !== type),
+    owner,
+    promotions(owner).filter(({ promo_type }) => promo_type !== type),
   );

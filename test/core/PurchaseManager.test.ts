@@ -14,6 +14,9 @@ const phone = await vi.hoisted(() => import("../phone"));
 const PATH = "action/completedonation";
 const PAID = { id: "sku.brie", transaction: { id: "t1" } };
 
+/** The server has handed it out before. */
+const COMPLETED = [{ error: { code: 400, message: "" } }, { status: 400 }] as const;
+
 const titles = () => boxes.map(box => box.title);
 const success = vi.fn();
 const isFinished = () => phone.argumentsOf("Store.finish").length > 0;
@@ -21,9 +24,13 @@ const kept = () =>
   JSON.parse(Client.localStorage.getItem("PurchaseManager::Transactions") ?? '{"transactions":[]}')
     .transactions;
 
-async function pay(): Promise<void> {
+function startShop(): PurchaseManager {
   Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
-  new PurchaseManager().purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
+  return new PurchaseManager();
+}
+
+async function pay(): Promise<void> {
+  startShop().purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
   phone.tell("Store.validate", PAID);
   await settled();
 }
@@ -57,6 +64,52 @@ test("the goods come before the transaction ends", async () => {
   expect(titles()).toEqual(["Purchase successful"]);
 });
 
+test("goods whose first answer was lost come with the next one, and with them what follows", async () => {
+  answer(PATH, "", { status: 502 });
+  await pay();
+  answer(PATH, ...COMPLETED);
+  answer("get/user/me", { sn_user_id: "a", shield_expiry: 9 });
+  phone.tell("Store.validate", PAID);
+  await settled();
+  expect(Session.getUser()?.get("shield_expiry")).toBe(9);
+  expect(phone.argumentsOf("Store.acceptVerification")).toEqual([["sku.brie"]]);
+  phone.tell("Store.verified", PAID);
+  expect(success).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [6777010, "Purchase cancelled"],
+  [6777003, "Purchase error"],
+])("the store's error %i ends the payment, and the next one begins anew", (code, title) => {
+  const manager = startShop();
+  phone.tell("Store.error", { code });
+  expect(titles()).toEqual([]);
+  manager.purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
+  phone.tell("Store.error", { code });
+  expect(titles()).toEqual([title]);
+  manager.purchase({ externalSku: "sku.brie" });
+  phone.tell("Store.approved", PAID);
+  // What is paid for goes on.
+  phone.tell("Store.error", { code });
+  phone.tell("Store.verified", PAID);
+  expect(titles()).toEqual([title, "Purchase successful"]);
+  expect(success).not.toHaveBeenCalled();
+});
+
+test("each purchase is followed by its own", () => {
+  const manager = startShop();
+  const onBrie = vi.fn();
+  manager.purchase({ externalSku: "sku.brie", success: onBrie });
+  manager.purchase({ externalSku: "sku.colby", success });
+  // Of a run before this one.
+  phone.tell("Store.verified", { id: "sku.old" });
+  expect(titles()).toEqual(["Purchase successful"]);
+  phone.tell("Store.verified", PAID);
+  expect([onBrie.mock.calls.length, success.mock.calls.length]).toEqual([1, 0]);
+  phone.tell("Store.verified", { id: "sku.colby" });
+  expect(success).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   [400, "Could not reward items", true, 0],
   [301, "Could not reward items", true, 0],
@@ -66,6 +119,7 @@ test.each([
   [0, undefined, false, 0],
 ])("after the refusal %s: box %s, finished %s, kept %i", async (code, title, finished, count) => {
   answer(PATH, { error: { code, message: "" } }, { status: 400 });
+  answer("get/user/me", { sn_user_id: "a" });
   await pay();
   expect(titles()[0]).toBe(title);
   expect(isFinished()).toBe(finished);
@@ -89,9 +143,8 @@ test("what the store gives up, because nobody answers, is kept before it ends", 
 });
 
 test("what the last run left open waits for the player and his first screen", async () => {
-  Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
   Session.clearUser();
-  new PurchaseManager();
+  startShop();
   phone.tell("Store.approved", PAID);
   phone.tell("Store.approved", PAID);
   const user = new UserModel({ sn_user_id: "a" });
@@ -109,10 +162,39 @@ test("a web page of the live game gives nothing away", async () => {
   const isProduction = vi.spyOn(Client, "isProduction").mockReturnValue(true);
   new PurchaseManager().purchase({ externalSku: "sku.brie" });
   expect(requests).toEqual([]);
+  expect(titles()).toEqual(["Store Unavailable"]);
 
   isProduction.mockReturnValue(false);
   answer(PATH, {});
   new PurchaseManager().purchase({ externalSku: "sku.brie" });
   await settled();
-  expect(titles()).toEqual(["Purchase successful"]);
+  expect(titles()).toEqual(["Store Unavailable", "Purchase successful"]);
+});
+
+test.each([
+  [undefined, "Purchase Restore successful", ["t2"]],
+  [400, "Could not reward items", ["t2"]],
+  [310, "Could not reward items", ["t2"]],
+  [30, "Could not reward items", ["t1", "t2"]],
+  [101, "Could not reward items", ["t1", "t2"]],
+  [0, "Could not reward items", ["t1", "t2"]],
+  [70, "Could not reward items", ["t1", "t2"]],
+])("restored with the answer %s: %s, and there are left %s", async (code, title, left) => {
+  answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
+  await pay();
+  phone.tell("Store.validate", { ...PAID, transaction: { id: "t2" } });
+  await settled();
+  boxes.length = 0;
+
+  if (code === undefined) answer(PATH, {});
+  else answer(PATH, { error: { code, message: "" } }, { status: 400 });
+  answer("get/user/me", { sn_user_id: "a" });
+  const done = vi.fn();
+  const manager = new PurchaseManager();
+  manager.restorePurchase(2, done);
+  manager.restorePurchase(0, done);
+  await settled();
+  expect(titles()).toEqual([title]);
+  expect(kept().map(({ transaction }: typeof PAID) => transaction.id)).toEqual(left);
+  expect(done).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,43 @@
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { describeProblem } from "#core/purchaseRefusals";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { StoreProduct } from "#plugins/Store";
+import { type Content, markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+
+/** Waits its turn: a purchase can end at any time, and even two at once. */
+export const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
+  showBox(title, message, { replace: false, ...more });
+
+export function showPurchased({ id }: StoreProduct): void {
+  const reward = globals.objectFactory.getDonationRewardByExternalSKU(id);
+  const { name, items = [], limited_purchase_quantity } = reward?.attributes ?? {};
+  const [first] = items;
+  if (!reward) showResult("Purchase successful", "Items have been added to your inventory.");
+  else if (limited_purchase_quantity)
+    showRewards(
+      markup("Purchase successful!<br><br>You received the following:"),
+      items.map(({ item_id, quantity }) => [item_id, quantity]),
+      { showCloseButton: true, replace: false },
+    );
+  else
+    showResult("Purchase successful", markup(`You purchased: ${name}`), {
+      extraButtons: first && [
+        {
+          buttonText: "View",
+          buttonClassName: "green medium fluid",
+          buttonCallback: close => {
+            close();
+            const address = `#inventory/item/${first.item_id}`;
+            Dispatcher.trigger("route.navigate", address, { trigger: true });
+          },
+        },
+      ],
+    });
+}
+
+export const showCancelled = (): void =>
+  showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.");
+
+export const showFailed = (): void => showResult("Purchase error", describeProblem());

@@ -1,0 +1,52 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
+import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
+import { boxes, settled } from "../screen";
+import { answer, requests } from "../server";
+
+const PATH = "get/limiteddonationrewards/apple";
+const purchase = vi.fn<(options: PurchaseOptions) => void>();
+const offer = (type: string, can_purchase: boolean) => ({
+  [type]: { type, can_purchase, value: 1 },
+});
+
+beforeEach(() => {
+  purchase.mockClear();
+  globals.purchaseManager = { appStore: "apple", purchase } as unknown as PurchaseManager;
+});
+
+test("the server says whether an offer can still be bought, before anybody pays", async () => {
+  answer(PATH, { ...offer("sku.once", false), ...offer("sku.twice", true) });
+  const updated = vi.fn();
+  LimitedDonationRewards.on("updatedLimitedDonationRewards", updated);
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.once");
+  await settled();
+  expect(boxes[0]?.message).toBe("You are not eligible to buy this offer");
+  expect(purchase).not.toHaveBeenCalled();
+
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  await settled();
+  expect(purchase).toHaveBeenCalledTimes(1);
+
+  // Bought: the screens learn how often that is still possible.
+  updated.mockClear();
+  purchase.mock.calls[0]?.[0].additionalSuccessCallBack?.();
+  await settled();
+  expect(updated).toHaveBeenCalledTimes(1);
+});
+
+test("no answer, no order", async () => {
+  const failed = vi.fn();
+  RESTClient.on("api.timeout", failed);
+  answer(PATH, () => {
+    throw new TypeError("offline");
+  });
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  await settled();
+  expect(purchase).not.toHaveBeenCalled();
+  expect(failed).toHaveBeenCalledTimes(1);
+  expect(requests).toHaveLength(1);
+});

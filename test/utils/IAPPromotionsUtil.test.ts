@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { UserModel } from "#models/UserModel";
+import {
+  configure,
+  getFeaturedPromotion,
+  getPromotionFor,
+  hasCouponFor,
+  purchase,
+} from "#utils/IAPPromotionsUtil";
+import { giveCatalogue } from "../catalogue";
+
+const play = (sn_user_id: string) => Session.setUser(new UserModel({ sn_user_id }));
+const coupon = (promo_type: string, expire_time_secs = 1100) => ({ promo_type, expire_time_secs });
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_000_000, toFake: ["Date"] });
+  giveCatalogue({ donation_rewards: [{ type: "brie" }, { type: "colby" }] });
+  play("a");
+});
+afterEach(() => Session.clearUser());
+
+test("the first coupon that still holds is the featured one", () => {
+  expect(getFeaturedPromotion()).toBeNull();
+  configure([coupon("brie", 1010), coupon("unknown"), coupon("colby")]);
+  expect(getFeaturedPromotion()?.promo_type).toBe("brie");
+  vi.setSystemTime(1_010_000);
+  expect(getFeaturedPromotion()?.promo_type).toBe("colby");
+  expect(getPromotionFor("brie")).toBeUndefined();
+  configure("nodata");
+  expect(getFeaturedPromotion()).toBeNull();
+});
+
+test("only the buyer's coupon is used up, and only when the goods are there", () => {
+  const buy = vi.fn<(options: PurchaseOptions) => void>();
+  globals.purchaseManager = { purchase: buy } as unknown as PurchaseManager;
+  for (const player of ["b", "a"]) {
+    play(player);
+    configure([coupon("brie")]);
+  }
+  const done = vi.fn();
+  purchase(globals.objectFactory.getDonationReward("brie") as DonationRewardModel, done);
+  expect(hasCouponFor("brie")).toBe(true);
+
+  play("b");
+  buy.mock.calls[0]?.[0].additionalSuccessCallBack?.();
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(hasCouponFor("brie")).toBe(true);
+  play("a");
+  expect(hasCouponFor("brie")).toBe(false);
+});
