@@ -2,7 +2,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 
-/** What is bought for money. */
+/** What is sold for money, and what comes with it. */
 export const premiumShops = {
   showGoldenShield(): Promise<void> {
     return openScreen({
