@@ -3,6 +3,7 @@ import "./install.mjs";
 import { measureGrowth } from "./bench/growth.mjs";
 import { measureInventory } from "./bench/inventory.mjs";
 import { measureList } from "./bench/list.mjs";
+import { measureMap } from "./bench/map.mjs";
 import { openPhone } from "./bench/phone.mjs";
 import { measureReply } from "./bench/reply.mjs";
 import { measureStart } from "./bench/start.mjs";
@@ -12,7 +13,14 @@ installBrowser();
 const phone = await openPhone();
 const figures = [];
 try {
-  for (const measure of [measureStart, measureReply, measureList, measureInventory, measureGrowth])
+  for (const measure of [
+    measureStart,
+    measureReply,
+    measureList,
+    measureInventory,
+    measureMap,
+    measureGrowth,
+  ])
     figures.push(...(await measure(phone)));
 } finally {
   await phone.close();

@@ -26,9 +26,12 @@ export interface Told {
 export const itemPage = (
   item: Partial<ItemRecord>,
   quantity: number,
-  { noun = "of these", ...told }: Told,
+  told: Told,
   part: HTMLElement | undefined,
-): TemplateResult => html`
+): TemplateResult => {
+  const description = html`<p class="description">${markup(told.description ?? item.description)}</p>`;
+  const isUsed = told.noun !== false;
+  return html`
   <article class="card">
     <header>
       <h2>${markup(item.name)}</h2>
@@ -37,25 +40,23 @@ export const itemPage = (
     <div class="exhibit">
       ${portrait(item)}
       ${
-        noun === false
-          ? description(item, told)
-          : html`
+        isUsed
+          ? html`
             <div class="use">
-              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${noun}</p>
+              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${told.noun ?? "of these"}</p>
               ${told.button}
             </div>`
+          : description
       }
     </div>
     ${told.obstacle ? html`<p class="obstacle">${told.obstacle}</p>` : nothing}
     ${told.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
     ${told.facts}
-    ${noun === false ? nothing : description(item, told)}
+    ${isUsed ? description : nothing}
     ${item.obtain_hint ? source(item.obtain_hint) : nothing}
   </article>
   ${part}`;
-
-const description = (item: Partial<ItemRecord>, told: Told): TemplateResult =>
-  html`<p class="description">${markup(told.description ?? item.description)}</p>`;
+};
 
 const portrait = ({
   name = "",

@@ -44,7 +44,7 @@ const FIRST_FRIENDS = 20;
 export const locationSheet = (sheet: Sheet): TemplateResult => html`
   <div class="closeArea">
     <h2>${markup(sheet.name)}</h2>
-    ${pin(sheet.mobile_header)}
+    <span class="spot">${pin(sheet.mobile_header)}</span>
     <div class="way">${way(sheet)}</div>
   </div>
   <section class="sheetBody" role="dialog" aria-label="Location">

@@ -9,6 +9,7 @@ import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { type Friend, locationSheet } from "#templates/views/map/MapLocationDetailedView";
 import { View } from "#ui/View";
+import type { Point } from "#views/map/camera";
 import { travelTo } from "#views/map/travelTo";
 
 interface Options {
@@ -72,6 +73,13 @@ export class MapLocationDetailedView extends View {
       numMice: model.getNumMice(),
       friends: this.friends,
     });
+  }
+
+  /** The place in the window to which the map has to bring the location. */
+  getSpot(): Point {
+    const { left, top } = this.element.getBoundingClientRect();
+    const spot = this.element.querySelector(".spot")?.getBoundingClientRect();
+    return { x: (spot?.left ?? 0) - left, y: (spot?.top ?? 0) - top };
   }
 
   /** When the map has brought the location to its place. */

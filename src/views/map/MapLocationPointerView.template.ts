@@ -19,11 +19,11 @@ export const mapPointer = ({ name, picture, mark, numFriends }: Pointer): Templa
     <span class="name">${markup(name)}</span>
   </button>`;
 
-/** Its tip is where the location is. The picture isn't lazy: to look out for it would slow every move of the map. */
+/** Its tip is where the location is. */
 export const pin = (
   address: string | undefined,
   mark: Pointer["mark"] = "question",
-): TemplateResult => html`
-  <span class="mapPin">
-    <span class="tile">${address ? html`<img src=${address} alt="" decoding="async">` : mark === "lock" ? drawing(padlock) : "?"}</span>
-  </span>`;
+): TemplateResult =>
+  address
+    ? html`<span class="mapPin" style="background-image: url('${address}')"></span>`
+    : html`<span class="mapPin">${mark === "lock" ? drawing(padlock) : "?"}</span>`;

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, type Packed } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
 import tent from "~icons/game-icons/camping-tent?raw";
 import scroll from "~icons/game-icons/scroll-unfurled?raw";
 import "./MapView.css";
@@ -12,8 +13,15 @@ interface Page {
   isListShown: boolean;
 }
 
+/** It lies on the table below a map that is folded small. */
+const TABLE: readonly Standing[] = [
+  [() => import("~icons/bone/quill-ink?raw"), 20, 20, 9.4],
+  [() => import("~icons/cheese/cheese-wedge?raw"), 52, 26, 7],
+  [() => import("~icons/gold/spyglass?raw"), 81, 17, 10.4],
+];
+
 export const mapPage = (page: Page): TemplateResult => html`
-  ${page.surface}
+  ${diorama(TABLE)} ${page.surface}
   <div class="mapControls ${page.sheet || page.isListShown ? "hidden" : ""}">
     <button type="button" class="mapCloseButton closeButton" aria-label="Close map, return to camp"></button>
     ${page.egg}

@@ -29,9 +29,6 @@ interface Options {
 const COLUMNS = 3;
 const ROWS = 3;
 
-/** Where a location stands while its sheet is open: so far from the top, in rem. */
-const SHEET_SPOT = 17.2;
-
 /** The whole kingdom: a painted map with a pointer for every location. */
 export class MapView extends View implements PlayableView {
   readonly isPlayable = true;
@@ -120,9 +117,7 @@ export class MapView extends View implements PlayableView {
     });
     this.sheet = sheet.render();
     this.render();
-    const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
-    const at = { x: this.element.clientWidth / 2, y: SHEET_SPOT * rem };
-    this.surface.flyTo(spotOf(model), at, () => sheet.show());
+    this.surface.flyTo(spotOf(model), sheet.getSpot(), () => sheet.show());
   }
 
   private showList(isShown: boolean): void {

@@ -383,7 +383,7 @@ export const SIGHTS: readonly [thing: string, x: number, y: number, size: number
   ["gold/wheat", 1165, 790, 34],
   ["gold/wheat", 1030, 800, 30],
   ["ember/pumpkin", 820, 1110, 28],
-  ["bone/dinosaur-bones", 1570, 1110, 44],
+  ["bone/dinosaur-bones", 1695, 1165, 44],
   ["iron/graveyard", 945, 960, 36],
 ];
 
@@ -398,18 +398,17 @@ export interface Name {
 
 export const REGIONS: readonly Name[] = [
   { text: "The Lawless West", from: [150, 470], to: [370, 640], turn: 20, size: 24 },
-  { text: "Bristle Woods", from: [470, 470], to: [720, 360], turn: 20, size: 26 },
-  { text: "Whisker Woods", from: [470, 770], to: [780, 650], turn: 26, size: 28 },
-  { text: "Furoma", from: [1150, 440], to: [1400, 400], turn: 24, size: 30 },
-  { text: "Queso Canyon", from: [1440, 905], to: [1780, 885], turn: -14, size: 30 },
-  { text: "Burroughs", from: [870, 1060], to: [1100, 1120], turn: -24, size: 28 },
-  { text: "Folklore Forest", from: [600, 1130], to: [930, 1290], turn: 26, size: 28 },
-  { text: "The Thirsty Sands", from: [1400, 1010], to: [1680, 1160], turn: 34, size: 26 },
-  { text: "Winter's Rest", from: [1420, 205], to: [1720, 265], turn: 8, size: 22 },
+  { text: "Bristle Woods", from: [588, 405], to: [750, 365], turn: 8, size: 20 },
+  { text: "Whisker Woods", from: [632, 645], to: [840, 618], turn: 8, size: 22 },
+  { text: "Furoma", from: [1180, 442], to: [1335, 428], turn: 10, size: 26 },
+  { text: "Queso Canyon", from: [1440, 890], to: [1780, 874], turn: -10, size: 28 },
+  { text: "Folklore Forest", from: [800, 1165], to: [1005, 1190], turn: 10, size: 22 },
+  { text: "Thirsty Sands", from: [1440, 1094], to: [1652, 1078], turn: 4, size: 18 },
+  { text: "Winter's Rest", from: [1560, 136], to: [1772, 172], turn: 2, size: 17 },
 ];
 
 export const SEAS: readonly Name[] = [
-  { text: "The Great Whey", from: [35, 590], to: [320, 700], turn: -14, size: 32 },
+  { text: "The Great Whey", from: [22, 592], to: [262, 664], turn: -10, size: 30 },
   { text: "Frostrind Sea", from: [560, 70], to: [800, 90], turn: 14, size: 28 },
   { text: "Bay of Crumbs", from: [520, 880], to: [668, 885], turn: -8, size: 17 },
   { text: "Sea of Brine", from: [1480, 345], to: [1660, 310], turn: 8, size: 25 },

@@ -69,14 +69,16 @@ const sea = [
 const lakes = LAKES.map(
   ([x, y, width, height]) => `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${height}"/>`,
 ).join("");
-/** It is narrow at its spring. */
+/** It comes out of a pool and grows on its way. */
 const REACHES = 24;
 const river = (width: number, course: Line, colour: string, edge = 0): string => {
+  const [[x, y] = [0, 0]] = course;
   const bends = course.filter((_, index) => index % 5 === 0);
-  return Array.from({ length: REACHES }, (_, reach) => {
+  const reaches = Array.from({ length: REACHES }, (_, reach) => {
     const part = bends.slice(Math.floor((reach * bends.length) / REACHES));
-    return `<path d="${curve(part)}" fill="none" stroke="${colour}" stroke-width="${(width * (reach + 10)) / (REACHES + 9) + edge}"/>`;
-  }).join("");
+    return `<path d="${curve(part)}" fill="none" stroke-width="${(width * (reach + 10)) / (REACHES + 9) + edge}"/>`;
+  });
+  return `<g fill="${colour}" stroke="${colour}"><ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width / 2}" stroke-width="${edge}"/>${reaches.join("")}</g>`;
 };
 
 const ground = [

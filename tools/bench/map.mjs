@@ -1,0 +1,64 @@
+const FRAME = 16;
+/** A gesture's steps, one for each frame. */
+const STEPS = 90;
+
+/** The world map under one finger and between two, beside the same page at rest. */
+export async function measureMap({ open }) {
+  const { page, devtools, close } = await open("#/map");
+  await page.locator(".mapView").waitFor();
+  await page.waitForLoadState("networkidle");
+  // Until the pictures are unpacked.
+  await page.waitForTimeout(3000);
+
+  /** `placesAt`: where the fingers are when so much of the gesture is done. */
+  const move = async placesAt => {
+    const touch = (type, places) =>
+      devtools.send("Input.dispatchTouchEvent", {
+        type,
+        touchPoints: places.map(([x, y], id) => ({ x, y, id })),
+      });
+    await touch("touchStart", placesAt(0));
+    for (let step = 1; step <= STEPS; step += 1) {
+      touch("touchMove", placesAt(step / STEPS));
+      await page.waitForTimeout(FRAME);
+    }
+    await touch("touchEnd", []);
+  };
+  const count = async run => {
+    await page.evaluate(countFrames);
+    await run();
+    return page.evaluate(() => window.endCount());
+  };
+
+  const bare = await count(() => page.waitForTimeout(STEPS * FRAME));
+  const pan = await count(() => move(part => [[300 - 220 * part, 600 - 350 * part]]));
+  const spread = part => 180 - 140 * part;
+  const zoom = await count(() =>
+    move(part => [
+      [195 - spread(part), 420],
+      [195 + spread(part), 420],
+    ]),
+  );
+  await close();
+  const unit = "frames/s";
+  return [
+    { name: "the map moved", game: pan, bare, unit },
+    { name: "the map zoomed out", game: zoom, bare, unit },
+  ];
+}
+
+/** Runs in the page. */
+function countFrames() {
+  const begun = performance.now();
+  let frames = 0;
+  let isOver = false;
+  const next = () => {
+    frames += 1;
+    if (!isOver) requestAnimationFrame(next);
+  };
+  requestAnimationFrame(next);
+  window.endCount = () => {
+    isOver = true;
+    return (frames * 1000) / (performance.now() - begun);
+  };
+}
