@@ -4,7 +4,6 @@ import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { costsOf } from "#models/cost";
-import type { ItemModel } from "#models/ItemModel";
 import { ownedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
@@ -34,7 +33,6 @@ import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
-import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { titles } from "./catalogue/titles";
@@ -59,9 +57,7 @@ const cheddar = ownedItem(user, "cheddar_cheese");
 const flour = ownedItem(user, "flour_stat_item");
 const many = ownedItem(user, "super_brie_cheese");
 
-const itemOf = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
-const flourItem = itemOf("flour_stat_item");
-const trapItem = itemOf("hot_tub_weapon").attributes;
+const weapon = globals.objectFactory.getItem("hot_tub_weapon")?.attributes ?? {};
 
 const findMouse = (type: string) => globals.objectFactory.getMouseByType(type);
 const hunter = {
@@ -162,18 +158,11 @@ const pieces: Piece[] = [
     ],
   },
   {
-    title: "An item in short",
-    from: 'import { MessageItemPopupView } from "#views/MessageItemPopupView";',
-    states: [
-      boxOf(() => showPopup(new MessageItemPopupView({ model: flourItem, quantity: 12_345 }))),
-    ],
-  },
-  {
     title: "What a component is worth",
     from: 'import { statBar } from "#ui/statBar";',
     states: [
-      html`<div class="card">${statBar(trapItem)}</div>`,
-      html`<div class="card">${statBar(trapItem, { stats: ["power", "power_bonus", "luck"], isSmall: true })}</div>`,
+      html`<div class="card">${statBar(weapon)}</div>`,
+      html`<div class="card">${statBar(weapon, { stats: ["power", "power_bonus", "luck"], isSmall: true })}</div>`,
     ],
   },
   {

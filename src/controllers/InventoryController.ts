@@ -183,7 +183,7 @@ function showSearch(category: string, find: () => ItemModel[]): Promise<void> {
     rows: () =>
       find().map(({ attributes: { item_id, name = "", thumbnail } }) => ({
         key: name,
-        href: `#inventory/item/${item_id}`,
+        href: `#/inventory/item/${item_id}`,
         thumbnail,
         quantity: inventory.getNumOfItem(item_id),
       })),

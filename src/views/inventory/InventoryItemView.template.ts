@@ -26,12 +26,9 @@ export interface Told {
 export const itemPage = (
   item: Partial<ItemRecord>,
   quantity: number,
-  told: Told,
+  { noun = "of these", ...told }: Told,
   part: HTMLElement | undefined,
-): TemplateResult => {
-  const description = html`<p class="description">${markup(told.description ?? item.description)}</p>`;
-  const isUsed = told.noun !== false;
-  return html`
+): TemplateResult => html`
   <article class="card">
     <header>
       <h2>${markup(item.name)}</h2>
@@ -40,23 +37,25 @@ export const itemPage = (
     <div class="exhibit">
       ${portrait(item)}
       ${
-        isUsed
-          ? html`
+        noun === false
+          ? description(item, told)
+          : html`
             <div class="use">
-              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${told.noun ?? "of these"}</p>
+              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${noun}</p>
               ${told.button}
             </div>`
-          : description
       }
     </div>
     ${told.obstacle ? html`<p class="obstacle">${told.obstacle}</p>` : nothing}
     ${told.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
     ${told.facts}
-    ${isUsed ? description : nothing}
+    ${noun === false ? nothing : description(item, told)}
     ${item.obtain_hint ? source(item.obtain_hint) : nothing}
   </article>
   ${part}`;
-};
+
+const description = (item: Partial<ItemRecord>, told: Told): TemplateResult =>
+  html`<p class="description">${markup(told.description ?? item.description)}</p>`;
 
 const portrait = ({
   name = "",

@@ -153,7 +153,7 @@ function tellOfWeapon(item: ItemModel, user: UserModel): Told {
   const owned = skins.filter(type => user.getInventory().hasItemByType(type)).length;
   return {
     ...arming(item, user, { staysArmed: true, isDisabled: title !== undefined }),
-    subtitle: `${power_type_name} Type Weapon`,
+    subtitle: power_type_name && `${power_type_name} Type Weapon`,
     obstacle:
       title && html`Only hunters with the title <b>${title}</b> and above can arm this item.`,
     hasStats: true,
