@@ -17,6 +17,7 @@ import { offers } from "./offers";
 import { player } from "./player";
 import { premium } from "./premium";
 import { quests } from "./quests";
+import { shops } from "./shops";
 import { tournament } from "./tournament";
 import { trap } from "./trap";
 import { trapFavourites } from "./trapFavourites";
@@ -38,6 +39,7 @@ export const features: Feature[] = [
   itemUse,
   kingsCalibrator,
   crafting,
+  shops,
   marketplace,
   travel,
   journal,

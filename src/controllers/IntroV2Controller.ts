@@ -1,7 +1,6 @@
 import { openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
@@ -114,9 +113,21 @@ export const IntroV2Controller = {
     });
   },
 
-  showIntroShops(): Promise<void> {
-    return globals.router.show("shopController.showCategories");
-  },
+  /** Of the shops only those that he needs. */
+  showIntroShops: (): Promise<void> =>
+    openScreen({
+      title: "Shoppes",
+      navButton: "shoppes",
+      view: async () => {
+        const { ShopCategoryView } = await import("#views/ShopCategoryView");
+        const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
+        const trapsmith = "Come back after you buy your cheese!";
+        return new ShopCategoryView({
+          user: getHunter(),
+          suppress: Intro.hasPurchasedBait() ? suppress : { ...suppress, trapsmith },
+        });
+      },
+    }),
 };
 
 Dispatcher.on("ui.hornResultOverlayOpened", () => {

@@ -14,17 +14,24 @@ export interface OwnedItem {
 }
 
 export const GOLD = "gold_stat_item";
+export const POINTS = "points";
 
-/** Gold counts as an item, as it does in lists of prices and rewards. */
+/** What stands in the header, and not in the bag. It counts as an item in lists of prices and rewards. */
+const COUNTED: Record<string, { name: string; field: "gold" | "points" } | undefined> = {
+  [GOLD]: { name: "Gold", field: "gold" },
+  [POINTS]: { name: "Points", field: "points" },
+};
+
 export function ownedItem(user: UserModel, type: string): OwnedItem {
   const item = globals.objectFactory.getItem(type);
   const id = item?.get("item_id");
+  const counted = COUNTED[type];
   return {
     id,
     type,
-    name: item?.get("name") ?? (type === GOLD ? "Gold" : undefined),
+    name: item?.get("name") ?? counted?.name,
     thumbnail: item?.get("thumbnail"),
-    quantity: type === GOLD ? (user.get("gold") ?? 0) : user.getInventory().getNumOfItem(id),
+    quantity: counted ? (user.get(counted.field) ?? 0) : user.getInventory().getNumOfItem(id),
     isArmed: user.getTrap().isArmedItem(id),
   };
 }

@@ -1,13 +1,17 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
-import { GOLD } from "#models/ownedItem";
-import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
+import { GOLD, POINTS } from "#models/ownedItem";
+import { drawing, drawnTile, picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import tick from "~icons/game-icons/check-mark?raw";
+import cross from "~icons/game-icons/cross-mark?raw";
 import "./cost.css";
 
+const medal = () => import("~icons/gold/rank-3?raw");
+
 interface Look {
-  /** Adds how many the player has; gold has its place in the header. */
+  /** Adds how many the player has; gold and points have their place in the header. */
   showsOwned?: boolean;
   /** Default: with separators. */
   format?: (quantity: number) => string;
@@ -20,15 +24,29 @@ export function costLine(
 ): TemplateResult {
   const { type, name = "", thumbnail, quantity, needed } = cost;
   const owned =
-    showsOwned && type !== GOLD
+    showsOwned && type !== GOLD && type !== POINTS
       ? html`<span class="owned">(Own: ${format(quantity)})</span>`
       : nothing;
   return html`
     <span class="costLine ${isMissing(cost) ? "missing" : ""}">
-      ${picture(thumbnail, plainText(name))}
+      ${type === POINTS ? drawnTile(medal, "gold") : picture(thumbnail, plainText(name))}
       <span><b>${format(needed)}</b> ${markup(name)} ${owned}</span>
     </span>`;
 }
 
 export const costList = (costs: readonly Cost[], look?: Look): TemplateResult =>
   html`<ul class="costList">${costs.map(cost => html`<li>${costLine(cost, look)}</li>`)}</ul>`;
+
+/** The same on a field of its own, with a mark for what is there. A tap tells about the item. */
+export const checkList = (title: Content, costs: readonly Cost[]): TemplateResult => html`
+  <section class="checkList panel">
+    <h3>${title}</h3>
+    ${costs.map(cost => {
+      const line = html`
+        ${costLine(cost, { showsOwned: true })}
+        <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "there"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
+      return cost.id === undefined
+        ? html`<div class="checked">${line}</div>`
+        : html`<a class="checked" href="#/inventory/item/${cost.id}">${line}</a>`;
+    })}
+  </section>`;

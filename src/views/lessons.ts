@@ -46,6 +46,7 @@ const MIDDLE = { top: 160, left: 0, right: 0 };
 const LOW = { bottom: 100, left: 0, right: 0 };
 
 const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
+const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
 const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
 const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
@@ -180,6 +181,37 @@ export const lessons = {
       },
     ],
     follows: goToCamp,
+  },
+  baitWanted: {
+    says: [
+      {
+        message: "Purchase some Cheddar Cheese to keep hunting.",
+        enters: "dropIn",
+        top: 4,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  baitBought: {
+    says: [
+      {
+        message: "Great! Let's return to camp and continue hunting!",
+        enters: "dropIn",
+        arrow: AT_CAMP,
+        ...HIGH,
+      },
+    ],
+  },
+  trapBought: {
+    says: [
+      {
+        message: "Great! Let's return to camp and catch that Steel Mouse!",
+        enters: "dropIn",
+        arrow: AT_CAMP,
+        ...HIGH,
+      },
+    ],
   },
   recruit: {
     begins: () => {

@@ -111,7 +111,7 @@ const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): Told 
 });
 
 /** With its power type in the corner. */
-function portrait(item: ItemModel): TemplateResult {
+export function portrait(item: ItemModel): TemplateResult {
   const { name = "", thumbnail, power_type_icon, power_type_name = "" } = item.attributes;
   return html`
     <span class="portrait">

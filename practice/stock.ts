@@ -1,0 +1,144 @@
+import type { ShopListingEntry, ShopListingRecord } from "#models/ShopListing";
+import { PLACES, type Shop } from "./catalogue/places";
+import type { World } from "./world";
+
+/** What one costs: gold alone, or more than that. */
+type Price =
+  | number
+  | {
+      gold?: number;
+      /** Items that are given for it: type → how many. */
+      items?: Record<string, number>;
+      /** What one has to own, and keeps. */
+      needs?: Record<string, number>;
+    };
+/** Item type → price. */
+type Stock = Record<string, Price>;
+
+/** Where the King's Credits are good. */
+export const KINGS_CART = "kings_arms";
+
+/** So much of its price in gold comes back for an item. */
+const REFUND = 0.4;
+
+/** What a shop has wherever there is one. */
+const EVERYWHERE: Record<Shop, Stock> = {
+  cheese: {
+    cheddar_cheese: 10,
+    marble_cheese: 50,
+    swiss_cheese: 100,
+    brie_cheese: 200,
+    gouda_cheese: 600,
+  },
+  trapsmith: {
+    "500_pound_spiked_crusher_weapon": 3000,
+    wheel_of_cutlery_weapon: { gold: 9500, items: { mineral_crafting_item: 4 } },
+    wooden_base: 400,
+    stone_base: 2800,
+    spiked_base: {
+      gold: 7200,
+      items: { spiked_base_blueprints_crafting_item: 1, tungsten_crafting_item: 3 },
+    },
+    surprise_parcel_skin: 4500,
+  },
+  charms: {
+    charm_level_1_trinket_slot: 2000,
+    weak_power_trinket: 120,
+    power_trinket: 250,
+    super_power_trinket: { gold: 350, items: { power_trinket: 1 } },
+    wax_trinket: 180,
+    sticky_trinket: 300,
+    staling_trinket: 90,
+  },
+  general: {
+    stale_cheese_craft_item: 5,
+    papyrus_crafting_item: 60,
+    limestone_crafting_item: 85,
+    supply_pack_convertible: 1200,
+  },
+  maps: {
+    tattered_mousoleum_map_piece: 3500,
+    laboratory_map_piece: { gold: 6000, needs: { tattered_mousoleum_map_piece: 1 } },
+    rift_detector_map_piece: { gold: 25_000, items: { diamond_crafting_item: 2 } },
+  },
+};
+
+/** What only one place has. */
+const LOCAL: Record<string, Stock | undefined> = {
+  windmill: { grilled_cheese_pack_convertible: { items: { flour_stat_item: 60 } } },
+  harbour: { harbour_map_piece: 1800, harbour_miniature_collectible: 15_000 },
+  mountain: { power_trinket: 250, super_power_trinket: 800 },
+  town_of_digby: {
+    lantern_in_the_attic_weapon: { gold: 61_000, needs: { laboratory_map_piece: 1 } },
+  },
+  bazaar: { ancient_box_trap_weapon: 240_000, quarrelling_wands_weapon: 198_000 },
+  training_grounds: { chess_clock_weapon: 58_000 },
+  iceberg: {
+    steam_laser_mk_i_weapon: {
+      gold: 110_000,
+      items: { tech_power_core_crafting_item: 1, tungsten_crafting_item: 12 },
+    },
+    iceberg_drill_level_one_stat_item: 30_000,
+    iceberg_drill_level_two_stat_item: {
+      gold: 55_000,
+      needs: { iceberg_drill_level_one_stat_item: 1 },
+    },
+    drill_charge_stat_item: 2500,
+  },
+  sunken_city: { oxygen_stat_item: 900 },
+  claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
+};
+
+/** In the King's Credits. */
+const CREDITS: Record<string, number> = {
+  grilled_cheese: 1,
+  super_brie_cheese: 2,
+  thief_base: 90,
+  toy_box_skin: 60,
+  tea_time_skin: 60,
+  charm_level_1_trinket_slot: 20,
+  super_soap_trinket: 3,
+  gilded_trinket: 6,
+  golden_shield_convertible: 45,
+  spiked_base_blueprints_crafting_item: 8,
+  marketplace_buy_regal_stool_collectible: 150,
+  marketplace_sell_regal_display_case_collectible: 150,
+  kings_calibrator_message_item: 250,
+  rift_detector_map_piece: 110,
+};
+
+function stockOf(place: string): Stock {
+  if (place === KINGS_CART)
+    return Object.fromEntries(
+      Object.entries(CREDITS).map(([type, credits]) => [
+        type,
+        { items: { prize_credit_stat_item: credits } },
+      ]),
+    );
+  const shops = PLACES[place]?.shops ?? [];
+  return Object.assign({}, ...shops.map(shop => EVERYWHERE[shop]), LOCAL[place]);
+}
+
+/** The shelves of all shops in a place. */
+export function listStock({ findItem }: World, place: string): ShopListingRecord {
+  const listing: ShopListingRecord = { bait: {}, weapon: {}, base: {}, skin: {}, trinket: {} };
+  for (const [type, price] of Object.entries(stockOf(place))) {
+    const item = findItem(type);
+    if (!item) continue;
+    const shelf = (listing[item.classification] ??= {});
+    shelf[type] = termsOf(item.item_id, price);
+  }
+  return listing;
+}
+
+function termsOf(item_id: number, price: Price): ShopListingEntry {
+  const { gold = 0, items = {}, needs = {} } = typeof price === "number" ? { gold: price } : price;
+  return {
+    item_id,
+    cost: gold,
+    refund: Math.floor(gold * REFUND),
+    item_costs: items,
+    item_requirements: needs,
+    css_tag: "",
+  };
+}

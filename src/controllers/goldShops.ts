@@ -1,0 +1,242 @@
+import { openScreen } from "#controllers/openScreen";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { runAction } from "#core/runAction";
+import { Session } from "#core/Session";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { findTerms, getGoods, isShopEmpty, type ShopListingRecord } from "#models/ShopListing";
+import { ShopOffer } from "#models/ShopOffer";
+import { UserModel } from "#models/UserModel";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import type { View } from "#ui/View";
+import { hasCompletedIntro, hasPurchasedBait, hasPurchasedTrap } from "#utils/IntroV2Util";
+import { getShopTitle, KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
+import { lessons } from "#views/lessons";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+import { playLesson } from "#views/playLesson";
+import type { ShopCategoryView } from "#views/ShopCategoryView";
+import type { ShopView } from "#views/ShopView";
+import { loadShopfront } from "#views/shopfronts/loadShopfront";
+
+/** The King's inn. Its goods come by cart to wherever the player is. */
+const KINGS_ARMS = "kings_arms";
+/** Shops that have no shelves in the place. */
+const OPEN_EVERYWHERE = ["marketplace", "premiummobiletest"];
+
+/** What was on the shelves when the player last looked, and where that was. */
+let stock: { path: string; version: unknown; listing: ShopListingRecord } | undefined;
+
+const forgetStock = (): void => {
+  stock = undefined;
+};
+Dispatcher.on("session.starting", forgetStock);
+Dispatcher.on("session.logout", forgetStock);
+
+interface ShopScreen {
+  title: string;
+  back?: boolean;
+  /** Another place than the player's. */
+  place?: string | false;
+  view: (listing: ShopListingRecord, user: UserModel) => Promise<View | undefined>;
+  opened?: () => void;
+}
+
+const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+
+/** The server is asked once for each place, and again after a purchase. */
+function openShop({ place, view, ...screen }: ShopScreen): Promise<void> {
+  const user = getUser();
+  const path = place
+    ? `get/shop/${place}/all/isKingsCart`
+    : `get/shop/${user.getEnvironment()?.get("type")}/all`;
+  const version = Client.getGameVersion();
+  const known = stock?.path === path && stock.version === version ? stock.listing : undefined;
+  return openScreen<ShopListingRecord | undefined>({
+    back: true,
+    navButton: "shoppes",
+    ...screen,
+    message: known ? undefined : "Fetching items...",
+    request: known ? undefined : { path, is_recoverable: true },
+    view: reply => {
+      const listing = known ?? reply ?? {};
+      stock = { path, version, listing };
+      return view(listing, user);
+    },
+  });
+}
+
+/** An item that isn't sold here leads to the shops. */
+function openOffer(
+  title: string,
+  id: string,
+  isKingsCart: boolean,
+  view: (offer: ShopOffer) => Promise<View>,
+): Promise<void> {
+  return openShop({
+    title,
+    place: isKingsCart && KINGS_ARMS,
+    view: async (listing, user) => {
+      const item = globals.objectFactory.getItem(id);
+      const terms = item && findTerms(listing, item);
+      if (terms) return view(new ShopOffer(user, item, terms));
+      forgetStock();
+      Dispatcher.trigger("route.navigate", "shops", { trigger: true, replace: true });
+      return undefined;
+    },
+  });
+}
+
+const listEmptyShops = (listing: ShopListingRecord, shops: object): Record<string, null> =>
+  Object.fromEntries(
+    Object.keys(shops)
+      .filter(shop => !OPEN_EVERYWHERE.includes(shop) && isShopEmpty(listing, shop))
+      .map(shop => [shop, null]),
+  );
+
+/** What is sold for gold, and for the King's Credits. */
+export const goldShops = {
+  /** `(true)` and `(false, true)` both open the King's Cart. */
+  showCategories(...kingsCart: boolean[]): Promise<void> {
+    const kingsCartMode = kingsCart.includes(true);
+    return openShop({
+      title: kingsCartMode ? "King's Cart" : "Shoppes",
+      back: kingsCartMode,
+      place: kingsCartMode && KINGS_ARMS,
+      view: async (listing, user) =>
+        makeCategoryView({
+          user,
+          suppress: listEmptyShops(listing, kingsCartMode ? KINGS_CART : SHOPS),
+          kingsCartMode,
+          front: kingsCartMode ? await loadShopfront("kingsCart") : undefined,
+        }),
+    });
+  },
+
+  showSubCategory: (category: string): Promise<void> =>
+    openShop({
+      title: category === "trapsmith" ? "Trapsmith" : "Shoppes",
+      view: async (listing, user) =>
+        makeCategoryView({
+          user,
+          suppress: listEmptyShops(listing, SUB_TRAPSMITH),
+          category,
+          front: await loadShopfront("trapsmith"),
+        }),
+      opened: () => noteTrapsmith(category),
+    }),
+
+  showCategory: (shop: string): Promise<void> => goldShops.showShop(shop),
+
+  showShop: (shop: string, kingsCartMode = false): Promise<void> =>
+    openShop({
+      title: kingsCartMode ? "King's Cart" : getShopTitle(shop),
+      place: kingsCartMode && KINGS_ARMS,
+      view: async (listing, user) =>
+        makeShopView({
+          user,
+          shop,
+          goods: getGoods(listing, shop),
+          kingsCartMode,
+          front: await loadShopfront(kingsCartMode ? "kingsCart" : shop),
+        }),
+      opened: () => {
+        if (shop === "bait") askForBait();
+        noteTrapsmith(shop);
+      },
+    }),
+
+  /** The maps of any place, bought from afar. */
+  showCartographer: (place: string): Promise<void> =>
+    openShop({
+      title: "Cartographer",
+      place,
+      view: async (listing, user) =>
+        makeShopView({
+          user,
+          shop: "map_piece",
+          goods: getGoods(listing, "map_piece"),
+          front: await loadShopfront("map_piece"),
+          buy: offer => askHowManyMaps(offer, place),
+        }),
+    }),
+
+  showItem: (id: string, kingsCartMode = false): Promise<void> =>
+    openOffer("View Item", id, kingsCartMode, async offer => {
+      const { ItemPurchaseDetailedView } = await import(
+        "#views/item_purchase/ItemPurchaseDetailedView"
+      );
+      return new ItemPurchaseDetailedView(offer, kingsCartMode);
+    }),
+
+  showItemConfirm(id: string, action: string, kingsCartMode = false): Promise<void> {
+    const isSale = action === "sell";
+    return openOffer(isSale ? "Sell Item" : "Buy Item", id, kingsCartMode, async offer => {
+      const { ItemPurchaseConfirmView } = await import(
+        "#views/item_purchase/ItemPurchaseConfirmView"
+      );
+      const location = kingsCartMode ? KINGS_ARMS : undefined;
+      return new ItemPurchaseConfirmView({ offer, isSale, location }).on(
+        "transaction_complete",
+        forgetStock,
+      );
+    });
+  },
+};
+
+const makeCategoryView = async (
+  options: ConstructorParameters<typeof ShopCategoryView>[0],
+): Promise<View> => new (await import("#views/ShopCategoryView")).ShopCategoryView(options);
+
+const makeShopView = async (options: ConstructorParameters<typeof ShopView>[0]): Promise<View> =>
+  new (await import("#views/ShopView")).ShopView(options);
+
+function askForBait(): void {
+  if (hasCompletedIntro() || getUser().hasBait()) return;
+  if (!hasPurchasedBait()) WexholtEventTracker.logEvent("click_cheese_shoppe");
+  playLesson(lessons.baitWanted);
+}
+
+/** A new hunter has found the way to his first real trap. */
+function noteTrapsmith(shop: string): void {
+  if (["trapsmith", "weapon"].includes(shop) && !hasCompletedIntro() && !hasPurchasedTrap())
+    WexholtEventTracker.logEvent("click_trapsmith");
+}
+
+function askHowManyMaps({ item, terms }: ShopOffer, location: string): void {
+  const itemID = item.get("item_id") ?? 0;
+  showPopup(
+    new MessageQuantitySelectView({
+      itemID,
+      howManyPromptAction: "buy",
+      confirmButtonAction: "Buy",
+      preSetButtonNumbers: [1, 5, 10, 15],
+      showMaxButton: true,
+      gold_cost: terms.cost,
+      item_cost: terms.item_costs,
+      callback: quantity => buyMap(item, quantity, location),
+    }),
+  );
+}
+
+function buyMap(item: ItemModel, quantity: number, location: string): void {
+  const id = item.get("item_id") ?? 0;
+  runAction(`action/purchase/${id}/${quantity}`, {
+    data: { location },
+    message: "Purchasing...",
+    refusal: "Oops!",
+    is_recoverable: true,
+    success: () =>
+      showRewards("You purchased:", [[id, quantity]], {
+        extraButtons: [
+          {
+            buttonText: "View",
+            buttonClassName: "green medium fluid",
+            buttonHref: `#/inventory/item/${id}`,
+          },
+        ],
+      }),
+  });
+}

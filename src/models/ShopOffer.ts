@@ -1,0 +1,55 @@
+import { type Cost, canPay, costsOf, timesPayable } from "#models/cost";
+import type { ItemModel } from "#models/ItemModel";
+import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
+import type { ShopListingEntry } from "#models/ShopListing";
+import type { UserModel } from "#models/UserModel";
+
+/** An item of a shop, and how the player stands with it. What the catalogue doesn't know is left to the server. */
+export class ShopOffer {
+  constructor(
+    readonly user: UserModel,
+    readonly item: ItemModel,
+    readonly terms: ShopListingEntry,
+  ) {}
+
+  get id(): number {
+    return this.item.get("item_id") ?? 0;
+  }
+  get owned(): number {
+    return this.user.getInventory().getNumOfItem(this.id);
+  }
+  /** The most that a hunter can carry. */
+  get limit(): number {
+    return this.item.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
+  }
+
+  /** Of its page in a gold shop, or in the King's Cart. */
+  getAddress(kingsCartMode = false): string {
+    return `#/${kingsCartMode ? "kingscart" : "shops"}/${this.item.get("classification")}/${this.id}`;
+  }
+
+  /** Gold first. */
+  getPrice(times = 1): Cost[] {
+    const { cost, item_costs } = this.terms;
+    return this.costsOf({ [GOLD]: cost, ...item_costs }, times);
+  }
+  /** What the player has to own, and keeps. */
+  getRequirements(): Cost[] {
+    return this.costsOf(this.terms.item_requirements);
+  }
+  /** The same with the points without which he can't arm it. */
+  getNeeds(): Cost[] {
+    const needed = this.item.get("min_points") ?? 0;
+    const points = { ...ownedItem(this.user, POINTS), needed };
+    return [...this.getRequirements(), ...(needed > 0 ? [points] : [])];
+  }
+
+  getMaxPurchasable(): number {
+    if (!canPay(this.getRequirements())) return 0;
+    return Math.max(0, Math.min(timesPayable(this.getPrice()), this.limit - this.owned));
+  }
+
+  private costsOf(items: Record<string, number>, times = 1): Cost[] {
+    return costsOf(this.user, items, times).filter(({ name }) => name !== undefined);
+  }
+}

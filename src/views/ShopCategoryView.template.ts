@@ -1,0 +1,53 @@
+import { html, type TemplateResult } from "lit-html";
+import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
+import { drawing, type Packed } from "#ui/art";
+import { row } from "#ui/row";
+import map from "~icons/bone/treasure-map?raw";
+import cheese from "~icons/cheese/cheese-wedge?raw";
+import premium from "~icons/gold/crown?raw";
+import marketplace from "~icons/gold/scales?raw";
+import charm from "~icons/ice/gem-pendant?raw";
+import smith from "~icons/iron/anvil?raw";
+import weapon from "~icons/iron/wolf-trap?raw";
+import skin from "~icons/petal/large-paint-brush?raw";
+import barrel from "~icons/wood/barrel?raw";
+import base from "~icons/wood/flat-platform?raw";
+import cart from "~icons/wood/old-wagon?raw";
+import "./ShopCategoryView.css";
+
+/** Without an address the shop is shut. */
+export interface Door {
+  shop: string;
+  name: string;
+  description: string;
+  href?: string;
+}
+
+const SIGNS: Record<string, Packed | undefined> = {
+  premium,
+  bait: cheese,
+  trapsmith: smith,
+  weapon,
+  base,
+  skin,
+  trinket: charm,
+  marketplace,
+  general: barrel,
+  map_piece: map,
+  kingsCart: cart,
+};
+
+interface Street {
+  front?: CounterOptions | undefined;
+  doors: readonly Door[];
+}
+
+export const shopCategory = ({ front, doors }: Street): TemplateResult => html`
+  ${front && counter(front)}
+  ${doors.map(({ shop, name, description, href }) =>
+    row(html`<span class="shopSign ${shop}">${drawing(SIGNS[shop] ?? barrel)}</span>`, name, {
+      class_name: `card shopDoor ${shop} ${href ? "" : "disabled"}`,
+      href,
+      text: description,
+    }),
+  )}`;

@@ -1,0 +1,46 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
+import { drawing } from "#ui/art";
+import { markup } from "#ui/markup";
+import { row } from "#ui/row";
+import scales from "~icons/gold/scales?raw";
+import "./ShopView.css";
+
+interface Shop {
+  front: CounterOptions | undefined;
+  title: string | undefined;
+  rows: readonly TemplateResult[];
+  /** Where the player is. */
+  place: string | undefined;
+  teaser?: TemplateResult | undefined;
+  hasMarketSign: boolean;
+}
+
+export const shopPage = ({
+  front,
+  title,
+  rows,
+  place,
+  teaser,
+  hasMarketSign,
+}: Shop): TemplateResult => html`
+  ${front && counter(front)}
+  ${title ? html`<h2>${title}</h2>` : nothing}
+  ${rows.length > 0 ? rows : closed(place)}
+  ${teaser}
+  ${hasMarketSign ? marketSign() : nothing}
+  <div class="scrollBottomDetector"></div>`;
+
+const closed = (place: string | undefined): TemplateResult => html`
+  <section class="card closed">
+    <p>This store is not available at the ${markup(place)}</p>
+    ${aquaButton({ text: "Travel", class_name: "travelButton gold medium fluid", href: "#map" })}
+  </section>`;
+
+const marketSign = (): TemplateResult =>
+  row(html`<span class="shopSign marketplace">${drawing(scales)}</span>`, "Marketplace", {
+    class_name: "card",
+    href: "#marketplace",
+    text: "Need items or gold? Come visit the Marketplace!",
+  });

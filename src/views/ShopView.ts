@@ -1,0 +1,97 @@
+import { globals } from "#globals";
+import type { ShopListingEntry } from "#models/ShopListing";
+import { ShopOffer } from "#models/ShopOffer";
+import type { UserModel } from "#models/UserModel";
+import { type OfferRow, offerRow } from "#templates/views/item_purchase/offerRow";
+import { shopPage } from "#templates/views/ShopView";
+import type { Shopfront } from "#templates/views/shopfronts/shopfront";
+import { LongListView } from "#ui/LongListView";
+import { hasArrivedInDuvidaz } from "#utils/IntroV2Util";
+import { KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
+import { buyStarter, countStarters } from "#views/item_purchase/buyStarter";
+import { kingsCartWords, showKingsCartTip } from "#views/shopfronts/kingsCart";
+
+interface Options {
+  user: UserModel;
+  /** A key of `SHOPS` or `SUB_TRAPSMITH`. */
+  shop: string;
+  /** Item type → terms. */
+  goods: Readonly<Record<string, ShopListingEntry>>;
+  kingsCartMode?: boolean;
+  front: Shopfront | undefined;
+  /** Default: an item has its page, and its button leads to another one. */
+  buy?: (offer: ShopOffer) => void;
+}
+
+/** Before he reaches the town, a new hunter finds only what he needs. */
+const STARTERS: Record<string, string | undefined> = {
+  bait: "cheddar_cheese",
+  weapon: "500_pound_spiked_crusher_weapon",
+};
+
+/** Whoever sells it sends the player to the market for better cheese. */
+const MARKET_SIGN = "brie_cheese";
+
+/** What one shop has on its shelves. */
+export class ShopView extends LongListView {
+  protected override taps = {
+    ".helpButton": showKingsCartTip,
+    ".buyOnboardingButton:not(.disabled)": () => {
+      if (this.starter) buyStarter(this.starter);
+    },
+    ".pictureRow[data-id]": (_: Event, { dataset }: HTMLElement) => {
+      const offer = this.offers.find(({ id }) => String(id) === dataset.id);
+      if (offer) this.options.buy?.(offer);
+    },
+  };
+  private readonly offers: readonly ShopOffer[];
+  private readonly starter: ShopOffer | undefined;
+
+  constructor(private readonly options: Options) {
+    super("screen shopView", {}, ".pictureRow");
+    const { user, shop, goods } = options;
+    this.offers = Object.entries(goods).flatMap(([type, terms]) => {
+      const item = globals.objectFactory.getItem(type);
+      return item ? new ShopOffer(user, item, terms) : [];
+    });
+    if (!hasArrivedInDuvidaz())
+      this.starter = this.offers.find(({ item }) => item.get("type") === STARTERS[shop]);
+    this.listenTo(user, "change:gold", this.redraw);
+    this.listenTo(user.getInventory(), "update", this.redraw);
+  }
+
+  protected override getNumRows(): number {
+    return this.offers.length;
+  }
+
+  protected override content() {
+    const { user, shop, kingsCartMode, front } = this.options;
+    const place = user.getEnvironment();
+    const offers = this.starter ? [this.starter] : this.offers.slice(0, this.numDrawn);
+    return shopPage({
+      front: front && {
+        ...front,
+        shop: kingsCartMode ? "kingsCart" : shop,
+        words: kingsCartMode
+          ? kingsCartWords(user)
+          : (SHOPS[shop] ?? SUB_TRAPSMITH[shop])?.description,
+      },
+      title: kingsCartMode ? KINGS_CART[shop]?.name : undefined,
+      rows: offers.map(offer => offerRow(offer, this.getWayOf(offer))),
+      place: place?.get("name"),
+      hasMarketSign: this.offers.some(({ item }) => item.get("type") === MARKET_SIGN),
+    });
+  }
+
+  /** What a tap on the row and one on its button do. */
+  private getWayOf(offer: ShopOffer): OfferRow {
+    const { kingsCartMode, buy } = this.options;
+    if (offer === this.starter) {
+      const text = offer.item.isBait() ? `Buy ${countStarters(offer)}` : "Buy";
+      return { button: { text, class_name: "buyOnboardingButton" } };
+    }
+    if (buy) return { data: { id: offer.id }, button: { text: "Buy" } };
+    const href = offer.getAddress(kingsCartMode);
+    return { href, button: { text: "Buy", href: `${href}/purchase` } };
+  }
+}

@@ -1,0 +1,75 @@
+import { html, nothing } from "lit-html";
+import { globals } from "#globals";
+import type { ShopOffer } from "#models/ShopOffer";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { titleNote } from "#templates/views/item_purchase/offerRow";
+import { checkList } from "#ui/cost";
+import { description, itemPage } from "#ui/itemPage";
+import { type Content, markup } from "#ui/markup";
+import { statBar } from "#ui/statBar";
+import { numberFormat } from "#utils/MathUtil";
+import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
+
+/** An item of a shop: what it does, what it costs, and what it brings when one sells it. */
+export class ItemPurchaseDetailedView extends ItemPurchaseView {
+  constructor(
+    offer: ShopOffer,
+    private readonly kingsCartMode: boolean,
+  ) {
+    super("detailed", offer);
+  }
+
+  protected override content() {
+    const { item, owned } = this.offer;
+    const needs = this.offer.getNeeds();
+    const hasStats = item.isWeapon() || item.isBase() || item.isTrinket();
+    const isMapOwned = item.get("classification") === "map_piece" && owned > 0;
+    return html`
+      ${itemPage(
+        item.attributes,
+        html`
+          ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}
+          ${item.isWeapon() ? html`<p>${item.get("power_type_name")} Type Weapon</p>` : nothing}
+          ${isMapOwned ? html`<p class="state good">You own this</p>` : this.deal()}
+          ${isMapOwned ? nothing : checkList("Cost", this.offer.getPrice())}
+          ${needs.length > 0 ? checkList("Requires", needs) : nothing}
+          ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
+          ${titleNote(this.offer)}`,
+      )}
+      ${hasStats ? html`<section class="card">${statBar(item.attributes)}</section>` : nothing}
+      ${description(item.isSkin() ? item.get("marketing_text") : item.get("description"))}`;
+  }
+
+  private deal(): Content {
+    const { owned, terms } = this.offer;
+    const address = this.offer.getAddress(this.kingsCartMode);
+    return html`
+      <div class="buttons">
+        ${aquaButton({
+          text: "Buy",
+          class_name: `buyButton medium fluid ${this.offer.getMaxPurchasable() > 0 ? "gold" : "disabled"}`,
+          href: `${address}/purchase`,
+        })}
+        ${
+          terms.refund > 0
+            ? aquaButton({
+                text: "Sell",
+                class_name: `sellButton medium fluid ${owned > 0 ? "blue" : "disabled"}`,
+                href: `${address}/sell`,
+              })
+            : nothing
+        }
+      </div>
+      ${ownedLine(this.offer)}`;
+  }
+}
+
+export const ownedLine = ({ owned, limit }: ShopOffer): Content => html`
+  <p class="caption">You own ${numberFormat(owned)} of these${
+    Number.isFinite(limit) ? ` (${numberFormat(limit)} max)` : ""
+  }.</p>`;
+
+function skinNote(weapon: string | undefined): Content {
+  const name = globals.objectFactory.getItem(weapon, "weapon")?.get("name");
+  return name ? html`<p>Requires <b>${markup(name)}</b> to be armed.</p>` : nothing;
+}

@@ -1,0 +1,61 @@
+import { runAction } from "#core/runAction";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import type { ItemModel } from "#models/ItemModel";
+import type { ShopOffer } from "#models/ShopOffer";
+import {
+  hasArmedTrap,
+  hasCompletedIntro,
+  hasPurchasedBait,
+  hasPurchasedTrap,
+  setHasArmedTrap,
+  setHasPurchasedBait,
+  setHasPurchasedTrap,
+} from "#utils/IntroV2Util";
+import { lessons } from "#views/lessons";
+import { playLesson } from "#views/playLesson";
+
+const FIRST_CHEESE = 10;
+
+/** Fewer when the gold is short: a hunter without cheese can't earn any. */
+export const countStarters = (offer: ShopOffer): number =>
+  offer.item.isBait() ? Math.min(FIRST_CHEESE, offer.getMaxPurchasable()) || FIRST_CHEESE : 1;
+
+/** With one tap a new hunter has his cheese, or his first real trap in its place. */
+export function buyStarter(offer: ShopOffer): void {
+  const { item, id } = offer;
+  runAction(`action/purchase/${id}/${countStarters(offer)}`, {
+    message: "Purchasing...",
+    refusal: "Oops!",
+    is_recoverable: true,
+    success: () => {
+      if (hasCompletedIntro()) return;
+      if (item.isBait()) praiseBait();
+      else if (item.isWeapon()) {
+        if (!hasPurchasedTrap()) {
+          setHasPurchasedTrap(true);
+          armFirstTrap(item);
+        }
+        playLesson(lessons.trapBought);
+      }
+    },
+  });
+}
+
+/** `data`: what the first purchase is logged with. */
+export function praiseBait(data?: object): void {
+  if (!hasPurchasedBait()) {
+    WexholtEventTracker.logEvent("first_purchase_bait", data !== undefined, data);
+    setHasPurchasedBait(true);
+  }
+  playLesson(lessons.baitBought);
+}
+
+function armFirstTrap(item: ItemModel): void {
+  runAction(`action/arm/${item.get("item_id")}`, {
+    refusal: "Oops!",
+    is_recoverable: true,
+    success: () => {
+      if (!hasArmedTrap()) setHasArmedTrap(true);
+    },
+  });
+}

@@ -1,0 +1,73 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { missingTitle } from "#models/missingTitle";
+import type { ShopOffer } from "#models/ShopOffer";
+import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { portrait } from "#templates/views/inventory/componentRow";
+import { costList } from "#ui/cost";
+import { type Content, markup, plainText } from "#ui/markup";
+import { type Place, row } from "#ui/row";
+import { type Stat, statBar } from "#ui/statBar";
+import { numberFormat } from "#utils/MathUtil";
+import { truncate } from "#utils/StringUtil";
+import "./offerRow.css";
+
+export interface OfferRow extends Omit<Place, "class_name"> {
+  button: ButtonData;
+}
+
+const STATS: Record<string, readonly Stat[] | undefined> = {
+  weapon: ["power", "power_bonus", "luck"],
+  base: ["power", "power_bonus", "luck", "attraction_bonus"],
+  trinket: ["power", "power_bonus", "luck", "attraction_bonus"],
+};
+
+/** An item on the shelf: what it is good for, what it costs, and what the player is still missing for it. */
+export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): TemplateResult {
+  const { item, owned, limit } = offer;
+  const stats = STATS[item.get("classification") ?? ""];
+  const canBuy = offer.getMaxPurchasable() > 0;
+  const needed = offer.getNeeds();
+  return row(portrait(item), nameOf(item), {
+    ...place,
+    class_name: `card componentRow offer ${offer.terms.css_tag ?? ""}`,
+    text: about(item),
+    below: html`
+      ${stats ? statBar(item.attributes, { stats, isSmall: true }) : nothing}
+      ${titleNote(offer)}
+      <div class="deal panel">
+        ${costList(offer.getPrice())}
+        ${needed.length > 0 ? html`<div><h3>Requires</h3>${costList(needed)}</div>` : nothing}
+        <p class="caption">You Own <b>${numberFormat(owned)}</b>
+          ${Number.isFinite(limit) ? html`<br>Max Allowed <b>${numberFormat(limit)}</b>` : nothing}</p>
+        ${aquaButton({
+          ...button,
+          class_name: `${button.class_name ?? ""} ${canBuy ? "gold" : "disabled"} small`,
+          aria_label: canBuy ? plainText(item.get("name") ?? "") : "Cannot buy",
+        })}
+      </div>`,
+  });
+}
+
+const nameOf = (item: ItemModel): TemplateResult => html`
+  ${markup(item.get("name"))}
+  ${Number(item.get("is_new")) === 1 ? html`<span class="state good">NEW</span>` : nothing}
+  ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}`;
+
+/** Parts of the trap speak through their figures. */
+function about(item: ItemModel): Content {
+  if (item.isWeapon()) return item.get("power_type_name");
+  if (item.isBase() || item.isTrinket()) return undefined;
+  if (!item.isSkin()) return truncate(plainText(item.get("description") ?? ""), 150);
+  const weapon = globals.objectFactory.getItem(item.get("component_type"), "weapon");
+  return html`Compatible with: <b>${markup(weapon?.get("name"))}</b>`;
+}
+
+/** It can be bought all the same. */
+export function titleNote({ user, item }: ShopOffer): Content {
+  const title = missingTitle(user, item);
+  return title === undefined
+    ? nothing
+    : html`<p class="titleNote">Only hunters with the title <b>${title}</b> and above can arm this item.</p>`;
+}

@@ -1,0 +1,28 @@
+import { html, type TemplateResult } from "lit-html";
+import { showBox } from "#core/showBox";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+
+/** What stands on the King's Cart. Its button opens the tip. */
+export function kingsCartWords(user: UserModel): TemplateResult {
+  const { quantity, thumbnail } = ownedItem(user, "prize_credit_stat_item");
+  return html`
+    <p>Items from the King's Arms, delivered to you!</p>
+    <p class="credits">
+      ${picture(thumbnail, "Credit")}
+      <span>You have <b>${numberFormat(quantity)}</b> King's ${pluralize("Credit", quantity)}</span>
+      ${aquaButton({ text: "?", class_name: "helpButton brown small", aria_label: "King's Cart" })}
+    </p>`;
+}
+
+export const showKingsCartTip = (): void =>
+  showBox(
+    "King's Cart",
+    html`Trade in your King's Credits here for special items that will help you in your
+      journey!<br><br>Looking for more King's Credits? Open your Daily Reward chest every day and you
+      just might find some extras!`,
+  );

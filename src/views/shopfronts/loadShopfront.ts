@@ -1,0 +1,20 @@
+import type { Shopfront } from "#templates/views/shopfronts/shopfront";
+
+const cheesemonger = async () => (await import("#views/shopfronts/cheesemonger")).cheesemonger;
+const smith = async () => (await import("#views/shopfronts/smith")).smith;
+
+/** Who sells it, and between what he stands. Each loads when the player comes in. */
+const FRONTS: Record<string, (() => Promise<Shopfront>) | undefined> = {
+  bait: cheesemonger,
+  trapsmith: smith,
+  weapon: smith,
+  base: smith,
+  skin: smith,
+  trinket: async () => (await import("#views/shopfronts/charmMaker")).charmMaker,
+  general: async () => (await import("#views/shopfronts/storekeeper")).storekeeper,
+  map_piece: async () => (await import("#views/shopfronts/cartographer")).cartographer,
+  kingsCart: async () => (await import("#views/shopfronts/carter")).carter,
+};
+
+export const loadShopfront = async (shop: string): Promise<Shopfront | undefined> =>
+  FRONTS[shop]?.();
