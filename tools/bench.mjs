@@ -7,6 +7,7 @@ import { measureMap } from "./bench/map.mjs";
 import { openPhone } from "./bench/phone.mjs";
 import { measureReply } from "./bench/reply.mjs";
 import { measureStart } from "./bench/start.mjs";
+import { measureTaps } from "./bench/taps.mjs";
 import { installBrowser } from "./browser.mjs";
 
 installBrowser();
@@ -15,6 +16,7 @@ const figures = [];
 try {
   for (const measure of [
     measureStart,
+    measureTaps,
     measureReply,
     measureList,
     measureInventory,

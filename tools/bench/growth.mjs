@@ -1,4 +1,4 @@
-const NUM_SCREENS = 500;
+const NUM_SCREENS = 1000;
 const NUM_HUNTS = 100;
 
 /** What is left behind once everything that nobody holds has been collected. */
@@ -49,9 +49,12 @@ function hurry() {
 /** Runs in the page. */
 async function changeScreens(times) {
   const pause = () => new Promise(resolve => setTimeout(resolve, 200));
-  const screens = ["#/journal", "#/camp", "#/journaltheme", "#/camp"];
+  const screens =
+    "journal camp trap mice mice/millers inventory/categories/ inventory/browse/bait tasks crafting crafting/recipes marketplace titles shops settings".split(
+      " ",
+    );
   for (let round = 0; round < times; round += 1) {
-    location.hash = screens[round % screens.length];
+    location.hash = `#/${screens[round % screens.length]}`;
     do await pause();
     while (document.querySelector(".hasOverlay"));
   }

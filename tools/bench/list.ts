@@ -28,12 +28,14 @@ function empty(): void {
   scroller.getBoundingClientRect();
 }
 
-/** The same rows, ready to be written. */
+/** The rows that the list shows at first, ready to be written. */
 const written = document.createElement("div");
 render(
-  data.map(({ key, quantity }, index) =>
-    searchRow({ index, name: key, body: searchRowBody({ text: key, quantity }) }),
-  ),
+  data
+    .slice(0, 10)
+    .map(({ key, quantity }, index) =>
+      searchRow({ index, name: key, body: searchRowBody({ text: key, quantity }) }),
+    ),
   written,
 );
 const rows = `<div class="viewInventory"><div class="genericSearchList">${written.innerHTML}</div></div>`;

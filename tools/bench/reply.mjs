@@ -29,8 +29,12 @@ async function takeInReplies() {
     headers: new Headers(),
     async text() {
       const begun = performance.now();
-      // The next task: until then the game has parsed the reply, taken it in and drawn it.
-      scheduler.postTask(() => onTakenIn(performance.now() - begun), { priority: "user-blocking" });
+      // The next task: until then the game has parsed the reply, taken it in and drawn it. Then comes the layout.
+      const finish = () => {
+        document.body.getBoundingClientRect();
+        onTakenIn(performance.now() - begun);
+      };
+      scheduler.postTask(finish, { priority: "user-blocking" });
       return reply;
     },
   });

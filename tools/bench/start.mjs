@@ -7,18 +7,24 @@ const ROUNDS = 11;
 
 /** From the first byte to the first picture of the camp on which a tap would be answered. */
 export async function measureStart({ pages, open }) {
-  const { requests, scripts } = await lookAtStart(open, join(pages, "camp.png"));
-  writeFileSync(join(pages, "bare.html"), barePage(requests));
-  const start = file => async () => {
+  const { scripts, ...camp } = await lookAtStart(open);
+  writeFileSync(join(pages, "bare.html"), barePage(camp));
+  const start = (file, visits) => async () => {
     const { page, close } = await open(file, { prepare: tellWhenUsable });
-    const time = await awaitCamp(page);
+    let time = await awaitCamp(page);
+    if (visits > 1) {
+      await page.waitForLoadState("networkidle");
+      [time] = await Promise.all([awaitCamp(page), page.reload({ waitUntil: "commit" })]);
+    }
     await close();
     return time;
   };
-  const times = await alternate(ROUNDS, { game: start("game.html"), bare: start("bare.html") });
+  const measure = visits =>
+    alternate(ROUNDS, { game: start("game.html", visits), bare: start("bare.html", visits) });
   const bytes = scripts.map(script => gzipSync(readFileSync(join(pages, script))).length);
   return [
-    { name: "start to a usable camp", ...times },
+    { name: "start to a usable camp", ...(await measure(1)) },
+    { name: "the same on a second visit", ...(await measure(2)) },
     {
       name: "script before the first screen",
       game: bytes.reduce((sum, size) => sum + size) / 1000,
@@ -44,19 +50,21 @@ async function awaitCamp(page) {
   return Number(message.text().split(" ")[1]);
 }
 
-/** What a start asks the server for, and which scripts it has loaded until the camp is there. */
-async function lookAtStart(open, picture) {
+/** What a start asks the server for, which scripts it has loaded until the camp is there, and how that looks. */
+async function lookAtStart(open) {
   const { page, close } = await open("game.html", { prepare: tellWhenUsable });
   const usable = await awaitCamp(page);
+  const { markup, styles } = await page.evaluate(() => ({
+    markup: document.querySelector("#app").outerHTML.replaceAll("<!--", "<!-- "),
+    styles: [...document.querySelectorAll("link[rel=stylesheet]")].map(link => link.outerHTML),
+  }));
   const scripts = (await page.evaluate(listLoaded, usable)).filter(path => path.endsWith(".js"));
   // The thread that sends the requests.
   const [sender] = page.workers();
   const requests = await sender.evaluate(listLoaded);
-  await page.waitForLoadState("networkidle");
-  await page.screenshot({ path: picture });
   await close();
   const player = requests.indexOf("api/get/user/me");
-  return { requests: requests.slice(0, player + 1), scripts };
+  return { requests: requests.slice(0, player + 1), scripts, markup, styles: styles.join("") };
 }
 
 /** Runs in the page or beside it: the paths of what has come until a time. */
@@ -67,19 +75,18 @@ function listLoaded(time = Number.POSITIVE_INFINITY) {
     .map(({ name }) => new URL(name).pathname.slice(1));
 }
 
-/** Asks for the same things in the same order, parses them, and shows a picture of the camp. */
-const barePage = requests => `<!doctype html>
+/** Asks for the same things in the same order, reads the handshake and the player, and shows the same camp. */
+const barePage = ({ requests, markup, styles }) => `<!doctype html>
 <meta name="viewport" content="width=device-width">
-<body id="app" style="margin: 0">
+${styles}
+<template>${markup}</template>
 <script type="module">
-  const picture = Object.assign(new Image(), { src: "camp.png", className: "campView", width: innerWidth });
   const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
-  const ask = async path => (await fetch(path, { method: "POST", body })).json();
+  const ask = async path => (await fetch(path, { method: "POST", body })).text();
   const [handshake, ...lists] = ${JSON.stringify(requests)};
   const player = lists.pop();
-  await ask(handshake);
+  JSON.parse(await ask(handshake));
   await Promise.all(lists.map(ask));
-  await ask(player);
-  await picture.decode();
-  document.body.append(picture);
+  JSON.parse(await ask(player));
+  document.body.append(document.querySelector("template").content);
 </script>`;
