@@ -3,7 +3,6 @@ import "./ui/splash.css";
 import { Client } from "#core/Client";
 import { contactServer } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
-import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { NotificationManager } from "#core/NotificationManager";
 import { PingManager } from "#core/PingManager";
@@ -101,7 +100,6 @@ function startSession(): void {
   Session.start({
     success: user => {
       Session.settleIn(user);
-      FavouriteTrapSetups.removeLocalStorage();
       globals.router.startHistory();
       loadTheRest();
     },

@@ -3,9 +3,15 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
-import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
+import type { SettingKey } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { AccountSettingReply, AccountStatusReply } from "#models/AccountRecords";
+import {
+  GAME_SETTINGS,
+  NOTIFICATION_SETTINGS,
+  type SettingsTree,
+  SOUND_SETTINGS,
+} from "#vars/settingsTrees";
 
 const FETCHING = "Fetching Account Settings...";
 const ACCOUNT = { path: "get/accountsetting", is_recoverable: true };
@@ -20,9 +26,9 @@ export const SettingsController = {
     });
   },
 
-  showSoundSetting: () => showSwitches("Sounds", UserSettings.SOUND_SETTINGS),
-  showGameSetting: () => showSwitches("Game Settings", UserSettings.GAME_SETTINGS),
-  showNotificationSetting: () => showSwitches("Notifications", UserSettings.NOTIFICATION_SETTINGS),
+  showSoundSetting: () => showSwitches("Sounds", SOUND_SETTINGS),
+  showGameSetting: () => showSwitches("Game Settings", GAME_SETTINGS),
+  showNotificationSetting: () => showSwitches("Notifications", NOTIFICATION_SETTINGS),
 
   showPersonalInformationSetting(): Promise<void> {
     return openScreen<AccountSettingReply>({
@@ -51,7 +57,6 @@ export const SettingsController = {
 
   /** One setting with those below it. */
   showSettingsExpanded(parentSetting: SettingKey): Promise<void> {
-    const { SOUND_SETTINGS, GAME_SETTINGS, NOTIFICATION_SETTINGS } = UserSettings;
     const setting = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS }[
       parentSetting
     ];

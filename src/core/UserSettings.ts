@@ -49,11 +49,6 @@ const OFF_BY_DEFAULT: readonly SettingKey[] = [
 /** Older versions kept all settings in one record under this key. */
 const LEGACY_KEY = "UserSettings";
 
-/** The switches of a settings page, from top to bottom. While one is off, its children don't count. */
-export type SettingsTree = {
-  readonly [Key in SettingKey]?: { readonly name: string; readonly children?: SettingsTree };
-};
-
 type UserSettingsEvents = {
   [Key in SettingKey as `change:${Key}`]: [isEnabled: boolean];
 };
@@ -62,49 +57,6 @@ const storageKey = (key: string): string => `UserSettings::${key}`;
 
 /** The player's switches: kept on the device, and on the server for his other devices. */
 class UserSettingsClass extends Events<UserSettingsEvents> {
-  readonly SOUND_SETTINGS: SettingsTree = {
-    isSoundsEnabled: {
-      name: "Sounds",
-      children: {
-        isHunterHornSoundEnabled: { name: "Hunter's Horn" },
-        isHuntingSoundEnabled: { name: "Hunting" },
-        isNavigationSoundEnabled: { name: "Navigation" },
-        isMusicEnabled: { name: "Music" },
-      },
-    },
-  };
-  readonly GAME_SETTINGS: SettingsTree = {
-    isHuntingAnimationEnabled: { name: "Enhanced Hunting Animation" },
-    isAdventureBookEnabled: { name: "Show Adventure Book" },
-    isTreasureMapHUDEnabled: { name: "Show Treasure Map" },
-    isVideoRewardsEnabled: { name: "Enable Rewarded Video" },
-    isEarlyNotificationEnabled: { name: "Early Horn Notification" },
-    isAutoUpdateUser: { name: "Refresh Hunter Data on Resume" },
-    isOpenMapInvite: { name: "Allow map invites from anyone" },
-    isOpenItemTransfer: { name: "Allow receiving supplies from anyone" },
-  };
-  readonly NOTIFICATION_SETTINGS: SettingsTree = {
-    isNotificationsEnabled: {
-      name: "Notifications",
-      children: {
-        isHornNotificationEnabled: { name: "Horn Ready" },
-        isInactiveNotificationEnabled: { name: "Trap Inactive" },
-        isUpdatesNotificationEnabled: { name: "Updates" },
-        isGiftNotificationEnabled: { name: "Gifts" },
-        isTreasureMapNotificationEnabled: { name: "Treasure Map Invites" },
-        isMarketplaceNotificationEnabled: { name: "Marketplace" },
-        isTeamNotificationEnabled: { name: "Teams" },
-        isTournamentNotificationEnabled: { name: "Tournaments" },
-        isCorkboardNotificationEnabled: { name: "Cork Board" },
-        isSuppliesNotificationEnabled: { name: "Supply Transfer" },
-        isNewsNotificationEnabled: { name: "News" },
-        isDailyRewardNotificationEnabled: { name: "Daily Reward" },
-        isGoldenShieldNotificationEnabled: { name: "Lucky Golden Shield" },
-        isFriendRequestNotificationEnabled: { name: "Friend Requests" },
-      },
-    },
-  };
-
   isEnabled = (key: SettingKey): boolean => {
     const value = Client.localStorage.getItem(storageKey(key));
     return value === null ? !OFF_BY_DEFAULT.includes(key) : value === "true";

@@ -2,7 +2,7 @@ import { ClosedRegionController } from "#controllers/ClosedRegionController";
 import { keepAddress, onceOpened, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { type Controller, type ControllerName, controllers, isClosed } from "#routers/controllers";
+import { type Controller, type ControllerName, controllers } from "#routers/controllers";
 import { home, isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
@@ -18,7 +18,6 @@ interface Visit {
   options: Parameters;
 }
 
-const CLOSED: Controller = ClosedRegionController;
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
 /** A player who comes to the tutorial's addresses is led home. */
@@ -108,7 +107,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const { opened } = this;
     this.opened = undefined;
     this.latestScreen = target;
-    let controller = isClosed(screen) ? CLOSED : this.loaded.get(name);
+    // Without a controller the whole feature is closed.
+    let controller = name in controllers ? this.loaded.get(name) : {};
     if (!controller) {
       // While the module is on its way, the player may go elsewhere.
       const isWanted = () => this.latestScreen === target;
@@ -116,7 +116,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       if (controller) this.loaded.set(name, controller);
       if (!controller || !isWanted()) return;
     }
-    const done = controller[controller === CLOSED ? "showClosedRegion" : method]?.(...args);
+    const open = controller[method] ?? ClosedRegionController.showClosedRegion;
+    const done = open(...args);
     if (opened) onceOpened(opened);
     await done;
   }

@@ -41,7 +41,10 @@ type OpenScreen = {
   [Name in ControllerName]: `${Name}.${keyof Loaded<Name> & string}`;
 }[ControllerName];
 
-/** Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out. */
+/**
+ * Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out.
+ * The list is for the compiler alone, and no part of a build.
+ */
 const closedScreens = [
   "adventureBookController.showAdventureBook",
   "friendsController.prepareAndShowSearchableFriendsList",
@@ -97,6 +100,3 @@ const closedScreens = [
 
 /** A controller and its show method. */
 export type Screen = OpenScreen | (typeof closedScreens)[number];
-
-export const isClosed = (screen: Screen): boolean =>
-  (closedScreens as readonly Screen[]).includes(screen);

@@ -8,6 +8,7 @@ import { getScenery } from "#models/getScenery";
 import { getSpecialName } from "#models/places/getSpecialName";
 import { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
+import { LazyView } from "#ui/LazyView";
 import { showLand } from "#ui/land";
 import { View } from "#ui/View";
 import {
@@ -15,7 +16,6 @@ import {
   hasSeenPovertyLesson,
   setHasSeenPovertyLesson,
 } from "#utils/IntroV2Util";
-import { ForceHuntView } from "#views/ForceHuntView";
 import { HornTimerView } from "#views/HornTimerView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
@@ -46,7 +46,11 @@ export class HeaderView extends View {
   private readonly user = Session.getUser() ?? new UserModel();
   private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));
   private readonly forceHuntView =
-    Client.isDevMode() || Client.isTestMode() ? this.addChild(new ForceHuntView()) : undefined;
+    Client.isDevMode() || Client.isTestMode()
+      ? this.addChild(
+          new LazyView(async () => new (await import("#views/ForceHuntView")).ForceHuntView()),
+        )
+      : undefined;
   private location = this.getLocation();
   private navigation: NavigatePayload = {};
   private hasProfileHint = false;

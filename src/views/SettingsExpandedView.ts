@@ -1,13 +1,14 @@
 import { Client } from "#core/Client";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
-import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
+import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { UserModel } from "#models/UserModel";
 import { LocalNotification } from "#plugins/LocalNotification";
 import { settingsList } from "#templates/views/SettingsExpandedView";
 import { View } from "#ui/View";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
+import type { SettingsTree } from "#vars/settingsTrees";
 import { HiddenEggView } from "#views/HiddenEggView";
 
 const MUSIC_KEYS: readonly SettingKey[] = ["isSoundsEnabled", "isMusicEnabled"];

@@ -3,14 +3,11 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
+import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#vars/settingsTrees";
 import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
-const KEYS = [
-  UserSettings.SOUND_SETTINGS,
-  UserSettings.GAME_SETTINGS,
-  UserSettings.NOTIFICATION_SETTINGS,
-]
+const KEYS = [SOUND_SETTINGS, GAME_SETTINGS, NOTIFICATION_SETTINGS]
   .flatMap(tree => Object.entries(tree))
   .flatMap(([key, { children }]) => [key, ...Object.keys(children ?? {})]) as SettingKey[];
 

@@ -259,6 +259,12 @@ describe("an empty purse", () => {
 });
 
 describe("forced hunts", () => {
+  /** The buttons come later than the header. */
+  const openWithButtons = async () => {
+    open();
+    await pass(1000);
+    await pass(0);
+  };
   const label = () => text(".forceHuntButton");
 
   test("are for developers only", () => {
@@ -273,7 +279,7 @@ describe("forced hunts", () => {
     answer("action/forceturn/1", {});
     const announced = vi.fn();
     Dispatcher.on("ui.hornResultOverlayClosed", announced);
-    open();
+    await openWithButtons();
     expect(label()).toBe("Force 25 Hunts");
     tap(".forceHuntButton");
     expect(label()).toBe("Hunting...");
@@ -288,7 +294,7 @@ describe("forced hunts", () => {
     Client.devMode = true;
     const refusal = { error: { code: 400, message: "You have no bait." } };
     answer("action/forceturn/25", refusal, { status: 400 });
-    open();
+    await openWithButtons();
     tap(".forceHuntButton");
     await pass(1);
     expect(boxes).toMatchObject([{ title: "Hmm.", message: "You have no bait." }]);

@@ -1,13 +1,14 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { type SettingKey, type SettingsTree, UserSettings } from "#core/UserSettings";
+import { type SettingKey, UserSettings } from "#core/UserSettings";
+import type { SettingsTree } from "#vars/settingsTrees";
+import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#vars/settingsTrees";
 import { SettingsExpandedView } from "#views/SettingsExpandedView";
 import { answer, requests } from "../server";
 
 const phone = await vi.hoisted(() => import("../phone"));
 
-const { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } = UserSettings;
 const boxes: unknown[] = [];
 Dispatcher.on("ui.showMessageBox", ({ title }) => boxes.push(title));
 
