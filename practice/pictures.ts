@@ -1,9 +1,9 @@
 import { getOutline } from "../tools/drawings/thing.ts";
-import { catalogue } from "./catalogue";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { limitedOffer, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
 import { cutOut, figure, type Motif, medal, ribbon, svg, tile, without } from "./pictures/tile";
@@ -12,16 +12,6 @@ import { trapLayer, wholeTrap } from "./pictures/trap";
 
 /** A team's colour, by its number. */
 const colour = (number: string): string => `hsl(${Number(number) * 47} 45% 42%)`;
-
-const product = (root: string) =>
-  catalogue.donationRewards.find(reward => reward.root_type === root);
-
-/** The banner of a limited offer. */
-function offer(root: string, purchased?: string): string {
-  const { name = "", thumbnail = "" } = product(root) ?? {};
-  const motif = itemMotif(/(\w+)\.svg$/.exec(thumbnail)?.[1] ?? root);
-  return ribbon(purchased ? "steel" : "berry", [figure(motif)], name);
-}
 
 const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
 const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
@@ -42,11 +32,8 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   [/^title\/border\/(\w+)$/, type => motifMedal(titleMotif(type))],
   [/^power_type\/(\w+)$/, type => motifMedal(powerTypeMotif(type))],
   [/^hunter\/(\w+)$/, id => motifTile(hunterMotif(id))],
-  [
-    /^product\/(\w+)$/,
-    root => motifTile({ tint: "berry", drawing: findDrawing(root) ?? "present" }),
-  ],
-  [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, offer],
+  [/^product\/(\w+)$/, product],
+  [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, limitedOffer],
   [/^items\/convertibles\/\w+$/, () => motifTile({ tint: "berry", drawing: "present" })],
   [
     /^ui\/auras\/(\w+)$/,

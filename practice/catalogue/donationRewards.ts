@@ -37,7 +37,7 @@ export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
         places: product.places ?? [],
         name,
         description: product.about,
-        thumbnail: contents[0]?.item.thumbnail ?? `/images/product/${root}.svg`,
+        thumbnail: `/images/product/${marks === "root" ? marked : root}.svg`,
         price: `$${price}`,
         currency: "USD",
         items: contents.map(({ item, quantity }) => ({

@@ -63,6 +63,14 @@ export const SettingsController = {
     return showSwitches("Settings", setting ? { [parentSetting]: setting } : GAME_SETTINGS);
   },
 
+  showPendingTransaction: (): Promise<void> =>
+    openScreen({
+      title: "Pending Transactions",
+      back: true,
+      view: async () =>
+        new (await import("#views/PendingTransactionsView")).PendingTransactionsView(),
+    }),
+
   showAccountStatus(): Promise<void> {
     return openScreen<AccountStatusReply>({
       title: "Account Status",

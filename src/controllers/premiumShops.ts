@@ -1,18 +1,118 @@
+import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
+import type { View } from "#ui/View";
+
+const PREMIUM = "shops/premium";
+
+const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+const goTo = (address: string): void => {
+  Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
+};
+
+interface Shop {
+  tab?: string;
+  /** Type of the place whose wares are wanted. Default: the player's. */
+  place?: string;
+  term?: string;
+}
+
+const openShop = ({ tab, place, term }: Shop): Promise<void> =>
+  openScreen({
+    title: "Premium Shoppe",
+    back: true,
+    navButton: "shoppes",
+    view: async () => {
+      const { PremiumShopView } = await import("#views/premium_shop/PremiumShopView");
+      const user = getUser();
+      return new PremiumShopView({
+        user,
+        place: globals.objectFactory.getEnvironment(place) ?? user.getEnvironment(),
+        tab,
+        term,
+      }).on("premiumShopShowEnvironments", showPremiumEnvironmentList);
+    },
+    options: { showHeader: false, scrollerClassNames: ["velvet"] },
+  });
+
+/** The places that something is sold for. */
+const showPremiumEnvironmentList = (): Promise<void> =>
+  openPicker({
+    title: "Premium Shoppe",
+    navButton: "shoppes",
+    address: `${PREMIUM}/environment`,
+    backdrop: "wood",
+    hasMarkup: true,
+    rows: () =>
+      globals.objectFactory.environmentCollection.models.flatMap(({ attributes }) => {
+        const { name = "", type, thumbnail, has_donation_items, status } = attributes;
+        const isSold = Number(has_donation_items) && status !== "inactive";
+        return isSold ? { key: name, ident: type, thumbnail } : [];
+      }),
+    callback: type => goTo(`${PREMIUM}/environment/${type}`),
+  });
+
+/** A page that is all about one thing, with the way back. */
+const openPage = (title: string, view: () => Promise<View | undefined>): Promise<void> =>
+  openScreen({
+    title,
+    back: true,
+    navButton: "shoppes",
+    view,
+    options: { scrollerClassNames: ["velvet"] },
+  });
 
 /** What is sold for money, and what comes with it. */
 export const premiumShops = {
-  showGoldenShield(): Promise<void> {
-    return openScreen({
+  showPremiumShop: (tab?: string, place?: string): Promise<void> => openShop({ tab, place }),
+  showPremiumShopSearch: (term: string): Promise<void> => openShop({ term }),
+
+  showPremiumItem: (product: string): Promise<void> =>
+    openPage("View Premium Item", async () => {
+      const model = globals.objectFactory.getDonationReward(product);
+      const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
+      if (model) return new PremiumItemPageView(model);
+      goTo(PREMIUM);
+      return undefined;
+    }),
+  /** The store asks anyway whether the player really wants to pay. */
+  showPremiumItemConfirm: (product: string): Promise<void> => premiumShops.showPremiumItem(product),
+
+  showMobileTest: (): Promise<void> =>
+    openPage("Mobile Test Shoppe", async () => {
+      const [{ PremiumShopRewardTileContainerView }, { findByCategory, TEST }] = await Promise.all([
+        import("#views/premium_shop/PremiumShopRewardTileContainerView"),
+        import("#views/premium_shop/rewardLists"),
+      ]);
+      return new PremiumShopRewardTileContainerView([{ donation_rewards: findByCategory(TEST) }]);
+    }),
+
+  showKingsGiveAwayShop: (): Promise<void> =>
+    openPage("Premium Shoppe", async () => {
+      const { PremiumShopKingsGiveawayView } = await import(
+        "#views/premium_shop/PremiumShopKingsGiveawayView"
+      );
+      return new PremiumShopKingsGiveawayView({ model: getUser() });
+    }),
+  showLimitedPurchaseShop: (): Promise<void> =>
+    openPage("Limited Time Deals", async () => {
+      const { PremiumShopLimitedPurchaseView } = await import(
+        "#views/PremiumShopLimitedPurchaseView"
+      );
+      return new PremiumShopLimitedPurchaseView();
+    }),
+
+  showGoldenShield: (): Promise<void> =>
+    openScreen({
       title: "Golden Shield",
       back: true,
       message: "loading...",
       view: async () => {
         const { GoldenShieldView } = await import("#views/GoldenShieldView");
-        return new GoldenShieldView({ model: Session.getUser() ?? new UserModel() });
+        return new GoldenShieldView({ model: getUser() });
       },
-    });
-  },
+    }),
 };

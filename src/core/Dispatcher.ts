@@ -18,7 +18,7 @@ export interface NavigatePayload {
 
 export interface GameContentOptions {
   showHeader?: boolean;
-  /** The backdrop: "wood", "blueprint" or "parchment"; leather without one. */
+  /** The backdrop: "wood", "velvet", "blueprint" or "parchment"; leather without one. */
   scrollerClassNames?: string[];
 }
 

@@ -269,7 +269,7 @@ export const routes: Route[] = [
   ],
   [
     "navigateEnvironmentTab",
-    ["shops/premium/environment/:environment"],
+    ["shops/premium/environment", "shops/premium/environment/:environment"],
     environment => ["shopController.showPremiumShop", "environment", environment],
     "open",
   ],

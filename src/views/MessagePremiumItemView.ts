@@ -1,0 +1,79 @@
+import { Session } from "#core/Session";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { UserModel } from "#models/UserModel";
+import { premiumItem } from "#templates/views/MessagePremiumItemView";
+import { CountdownView } from "#ui/CountdownView";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { time, toCountDownString } from "#utils/DateUtil";
+import { getPromotionFor } from "#utils/IAPPromotionsUtil";
+import { buyReward } from "#views/premium_shop/buyReward";
+import { describeReward } from "#views/premium_shop/describeReward";
+
+interface Options {
+  model: DonationRewardModel;
+  /** On a page of its own, whose title is another. */
+  isPage?: boolean;
+}
+
+/** What one gets for one's money, and the button that pays. It stands in a box: `showPremiumItem`. */
+export class MessagePremiumItemView extends View {
+  protected override taps = {
+    ".contents .pictureTile": (_tap: Event, tile: HTMLElement) => this.nameItem(tile),
+    ".buyButton:not(.disabled)": () => buyReward(this.options.model, this.redraw),
+  };
+  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly countdown = this.addChild(
+    new CountdownView({
+      format: seconds => toCountDownString(seconds, false, false, true),
+      ended: this.redraw,
+    }),
+  );
+  /** Of the player's coupon. Seconds since 1970. */
+  private end = Number.POSITIVE_INFINITY;
+  /** Over the tile that was tapped last. */
+  private bubble: { text: string; left: number } | undefined;
+
+  constructor(private readonly options: Options) {
+    super("premiumItemView");
+    this.listenTo(options.model, "change:price", this.redraw);
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
+    // A scroll doesn't bubble.
+    this.element.addEventListener("scroll", () => this.showBubble(undefined), true);
+  }
+
+  protected override content() {
+    const { model, isPage = false } = this.options;
+    return premiumItem({
+      isPage,
+      name: model.get("name"),
+      price: model.get("price"),
+      facts: describeReward(model, this.user),
+      bubble: this.bubble,
+      offer: this.getOffer(),
+    });
+  }
+
+  private getOffer(): HTMLElement | "over" | undefined {
+    const promotion = getPromotionFor(this.options.model.get("type"));
+    if (!promotion) return this.end <= time() ? "over" : undefined;
+    this.end = promotion.expire_time_secs;
+    return this.countdown.to(this.end);
+  }
+
+  private nameItem(tile: HTMLElement): void {
+    const { scrollLeft = 0 } = tile.parentElement ?? {};
+    const left = tile.offsetLeft + tile.offsetWidth / 2 - scrollLeft;
+    this.showBubble({ text: tile.dataset.name ?? "", left });
+  }
+
+  private showBubble(bubble: typeof this.bubble): void {
+    if (!bubble && !this.bubble) return;
+    this.bubble = bubble;
+    this.render();
+  }
+}
+
+/** For a tap on a product. */
+export const showPremiumItem = (model: DonationRewardModel): void =>
+  showPopup(new MessagePremiumItemView({ model }));

@@ -1,0 +1,24 @@
+import { html, type TemplateResult } from "lit-html";
+import type { FailedTransaction } from "#core/failedTransactions";
+import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { row } from "#ui/row";
+
+type Pending = FailedTransaction & { reward: Partial<DonationRewardRecord> | undefined };
+
+export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult => html`
+  <section class="card">
+    ${transactions.length > 0 ? transactions.map(pendingRow) : html`<p>No Pending Transactions</p>`}
+  </section>`;
+
+const pendingRow = ({ reward, title, price, date }: Pending, position: number): TemplateResult =>
+  row(picture(reward?.thumbnail, reward?.name ?? title), title ?? markup(reward?.name), {
+    text: html`${price ? html`<b>${price}</b><br>` : ""}${date}`,
+    side: aquaButton({
+      text: "Restore",
+      class_name: "restoreButton green medium",
+      data: { position },
+    }),
+  });

@@ -1,0 +1,21 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { diorama } from "#ui/diorama";
+import present from "~icons/cloth/present?raw";
+import wedge from "~icons/gold/cheese-wedge?raw";
+import coins from "~icons/gold/coins-pile?raw";
+import crown from "~icons/gold/jewel-crown?raw";
+import "./PremiumShopKingsGiveawayView.css";
+
+/** `ends`: absent while the King hasn't said when. */
+export const saleBanner = (ends: HTMLElement | undefined): TemplateResult => html`
+  <header class="kingsSale">
+    ${diorama([
+      [coins, 6, 34, 8],
+      [coins, 68, 34, 8],
+      [crown, 34, 44, 9.6],
+      [present, 20, 30, 6.4],
+      [wedge, 58, 30, 6.4],
+    ])}
+    <h2>VEZEV|savings+</h2>
+    ${ends ? html`<p>${ends}</p>` : nothing}
+  </header>`;

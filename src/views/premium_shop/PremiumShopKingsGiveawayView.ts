@@ -1,0 +1,46 @@
+import { globals } from "#globals";
+import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { saleBanner } from "#templates/views/premium_shop/PremiumShopKingsGiveawayView";
+import { CountdownView } from "#ui/CountdownView";
+import type { View } from "#ui/View";
+import { toCountDownString } from "#utils/DateUtil";
+import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
+
+/** Root types, each with what the King takes off its price. */
+const PACKS = {
+  "500sb_discounted": "$1 Off",
+  "1600sb_discounted": "$5 Off",
+  "3500sb_discounted": "$10 Off",
+  "7500sb_discounted": "$25 Off",
+};
+
+/** In the last minute there is nothing left to count. */
+const format = (seconds: number): string => {
+  const left = seconds > 0 && toCountDownString(seconds, false, true, true, true);
+  return left ? `Sale ends in ${left}` : "Sale ends soon!";
+};
+
+/** Cheese for less, while the King gives things away. */
+export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainerView {
+  constructor({ model }: { model: UserModel }) {
+    const events = model.get("event_data") ?? {};
+    const end = events[KINGS_GIVEAWAY_END];
+    const countdown = new CountdownView({ format });
+    super(
+      events[KINGS_GIVEAWAY_ACTIVE]
+        ? [
+            {
+              banner: saleBanner(end ? countdown.to(end) : undefined),
+              donation_rewards: globals.objectFactory.getDonationRewardsByRootTypes(
+                Object.keys(PACKS),
+              ),
+              ribbons: PACKS,
+            },
+          ]
+        : [],
+      "sale",
+    );
+    this.addChild<View>(countdown);
+  }
+}

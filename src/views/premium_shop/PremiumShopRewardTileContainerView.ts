@@ -1,0 +1,39 @@
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { rewardBlock } from "#templates/views/premium_shop/PremiumShopRewardTileContainerView";
+import type { Content } from "#ui/markup";
+import { View } from "#ui/View";
+import { showPremiumItem } from "#views/MessagePremiumItemView";
+
+export interface RewardBlock {
+  banner?: Content;
+  donation_rewards: readonly DonationRewardModel[];
+  /** By root type: the words on a product's ribbon. */
+  ribbons?: Readonly<Record<string, string>>;
+  /** Root type of one that takes a whole row. */
+  wide?: string;
+  /** What stands there when there are no products. */
+  empty?: string;
+}
+
+/** Products, three to a row. A tap tells about one and sells it. */
+export class PremiumShopRewardTileContainerView extends View {
+  protected override taps = {
+    ".rewardTile": (_tap: Event, { dataset }: HTMLElement) => {
+      const reward = globals.objectFactory.getDonationReward(dataset.id);
+      if (reward) showPremiumItem(reward);
+    },
+  };
+
+  /** `className`: "sale" for few and large ones. */
+  constructor(
+    private readonly blocks: readonly RewardBlock[],
+    className = "",
+  ) {
+    super(`rewardTiles ${className}`);
+  }
+
+  protected override content() {
+    return this.blocks.map(rewardBlock);
+  }
+}

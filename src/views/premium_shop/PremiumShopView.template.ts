@@ -1,0 +1,30 @@
+import { html, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { searchField } from "#templates/views/GenericSearchView";
+import { drawing, type Packed } from "#ui/art";
+import { markup } from "#ui/markup";
+import "./PremiumShopView.css";
+
+/** `term`: typed already when the shop opens. */
+export const premiumShop = (term: string | undefined, tabs: HTMLElement): TemplateResult => html`
+  <div class="searchBar">${searchField("Search", term)}</div>
+  ${tabs}`;
+
+export const placeBanner = ({
+  name,
+  mobile_header_large,
+}: Partial<EnvironmentRecord>): TemplateResult => html`
+  <header class="shopBanner scenery">
+    <img src=${mobile_header_large} alt="">
+    <h2>${markup(name)}</h2>
+    ${aquaButton({ text: "Change", class_name: "changeEnvironmentButton tiny blue" })}
+  </header>`;
+
+/** `item`: its type, for who wants to know what it is good for. */
+export const goodsBanner = (title: string, item: string, picture: Packed): TemplateResult => html`
+  <header class="shopBanner">
+    ${drawing(picture)}
+    <h2>${title}</h2>
+    <button type="button" class="infoButton" data-item=${item} aria-label="About ${title}">?</button>
+  </header>`;

@@ -1,0 +1,168 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { PREMIUM_SHOP_SALE } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { placeBanner, premiumShop } from "#templates/views/premium_shop/PremiumShopView";
+import { showItem } from "#ui/itemBox";
+import { type Tab, TabsView } from "#ui/TabsView";
+import { View } from "#ui/View";
+import { listEssentials } from "#views/premium_shop/essentials";
+import {
+  PremiumShopRewardTileContainerView,
+  type RewardBlock,
+} from "#views/premium_shop/PremiumShopRewardTileContainerView";
+import { findByCategory, findByType, search } from "#views/premium_shop/rewardLists";
+
+interface Options {
+  user: UserModel;
+  /** What is sold for it has a tab. */
+  place: EnvironmentModel | undefined;
+  /** The one that opens. */
+  tab?: string;
+  /** Looked for when the shop opens. */
+  term?: string;
+}
+
+/** By root type. */
+const NEW = Object.fromEntries(
+  [
+    "zavir_beanstalk_supply_ship",
+    "skin_cosmic_kingbot_trap",
+    "skin_dnd_dark_magic_mirror",
+    "skin_princessbot_prince_bot",
+    "skin_cloud_covered_floating_law_upgraded",
+    "skin_chrome_bee_floating_arcane_upgraded",
+  ].map(root => [root, "New!"]),
+);
+
+const SEARCH = "search";
+/** Milliseconds after the last key. */
+const TYPING_PAUSE = 250;
+
+const show = (...blocks: RewardBlock[]): View => new PremiumShopRewardTileContainerView(blocks);
+
+/** Where things are sold for money: a search, and below it the tabs. */
+export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
+  protected override taps = {
+    ".clearBtn": () => this.clear(),
+    ".infoButton": (_tap: Event, { dataset }: HTMLElement) =>
+      showItem(ownedItem(this.options.user, dataset.item ?? "")),
+    ".changeEnvironmentButton": () => this.trigger("premiumShopShowEnvironments"),
+  };
+  protected override inputs = { ".searchTermInput": () => this.onTyped() };
+  private readonly tabs: TabsView;
+  /** To which the player returns from a search. */
+  private tab: string | undefined;
+  private term: string;
+  private endPause = () => {};
+  /** What is sold for the place, by type. */
+  private wares: readonly string[] | undefined;
+
+  constructor(private readonly options: Options) {
+    super("premiumShopView");
+    this.term = options.term ?? "";
+    this.tab = options.tab;
+    this.tabs = this.addChild(new TabsView(this.makeTabs(), this.term ? SEARCH : options.tab));
+    // The return key of the phone's keyboard puts it away.
+    this.element.addEventListener("change", () => this.getInput()?.blur());
+  }
+
+  protected override content() {
+    this.element.classList.toggle("searching", this.term !== "");
+    return premiumShop(this.options.term, this.tabs.element);
+  }
+
+  private makeTabs(): Tab[] {
+    const { user, place } = this.options;
+    const { is_enabled, tab_name } = user.get("event_data")?.[PREMIUM_SHOP_SALE] ?? {};
+    const tab = (name: string, title: string, view: Tab["view"], path = ""): Tab => ({
+      name,
+      title,
+      address: `shops/premium/${name}${path}`,
+      view: () => {
+        this.tab = name;
+        return view();
+      },
+    });
+    const featured = tab("featured", tab_name || "Featured", () =>
+      show({ donation_rewards: findByCategory("MobilePremiumFeaturedShop"), ribbons: NEW }),
+    );
+    return [
+      ...(is_enabled ? [featured] : []),
+      ...(place
+        ? [tab("environment", "Environment", () => this.showPlace(place), `/${place.get("type")}`)]
+        : []),
+      tab("essentials", "Essentials", () => show(...listEssentials())),
+      {
+        name: SEARCH,
+        title: "",
+        isHidden: true,
+        view: () =>
+          show({
+            donation_rewards: search(this.term),
+            empty: "Sorry, no rewards with that name were found.",
+          }),
+      },
+    ];
+  }
+
+  private async showPlace(place: EnvironmentModel): Promise<View | undefined> {
+    const path = `get/donationrewardsenvironment/${place.get("type")}/${globals.purchaseManager.appStore}/`;
+    this.wares ??= await RESTClient.post<string[]>(path, { error: () => this.explain() }).reply;
+    if (!this.wares) return undefined;
+    return show({
+      banner: placeBanner(place.attributes),
+      donation_rewards: findByType(this.wares),
+      ribbons: NEW,
+    });
+  }
+
+  private explain(): void {
+    if (this.isClosed) return;
+    showBox("Oops!", "Temporarily unable to retrieve premium items for this environment.", {
+      buttonText: "Retry",
+      buttonCallback: close => {
+        close();
+        this.tabs.open("environment");
+      },
+      extraButtons: [
+        {
+          buttonText: "Back",
+          buttonClassName: "blue medium fluid",
+          buttonCallback: close => {
+            close();
+            Dispatcher.trigger("route.navigate", "shops", { trigger: true });
+          },
+        },
+      ],
+    });
+  }
+
+  private getInput(): HTMLInputElement | null {
+    return this.element.querySelector(".searchTermInput");
+  }
+
+  private onTyped(): void {
+    this.endPause();
+    this.endPause = this.later(TYPING_PAUSE, () => this.search());
+  }
+
+  private search(): void {
+    this.endPause();
+    this.term = this.getInput()?.value.trim() ?? "";
+    this.tabs.open(this.term ? SEARCH : this.tab);
+    this.render();
+  }
+
+  private clear(): void {
+    const input = this.getInput();
+    if (!input?.value) return;
+    input.value = "";
+    input.focus();
+    this.search();
+  }
+}

@@ -1,0 +1,64 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { Client } from "#core/Client";
+import { picture } from "#ui/art";
+import { diorama } from "#ui/diorama";
+import { itemTile } from "#ui/item";
+import type { PromotionRecord } from "#utils/IAPPromotionsUtil";
+import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
+import wedge from "~icons/gold/cheese-wedge?raw";
+import coins from "~icons/gold/coins-pile?raw";
+import "./ShopOffersView.css";
+
+interface Offers {
+  promotion:
+    | (PromotionRecord & { thumbnail?: string; countdown: HTMLElement; isOver: boolean })
+    | null
+    | undefined;
+  isKingsSale: boolean;
+  limited: readonly LimitedOffer[];
+  /** Of the limited ones, while they are few. */
+  banners: HTMLElement | undefined;
+}
+
+export const shopOffers = ({
+  promotion,
+  isKingsSale,
+  limited,
+  banners,
+}: Offers): TemplateResult => html`
+  ${promotion ? promoted(promotion) : nothing}
+  ${
+    isKingsSale
+      ? html`<a class="kingsSaleLink" href="#/shops/kingsgiveaway">
+          ${diorama([
+            [coins, 3, 0, 7],
+            [wedge, 76, 4, 7],
+          ])}
+          <b>VEZEV|orez+ Sale!</b></a>`
+      : nothing
+  }
+  ${banners ?? (limited.length > 0 ? dealsOf(limited) : nothing)}`;
+
+const promoted = ({
+  promo_text,
+  thumbnail,
+  countdown,
+  isOver,
+}: NonNullable<Offers["promotion"]>): TemplateResult =>
+  isOver
+    ? html`<div class="promotion over card"><b>This offer has now expired.</b> <span>Check back later!</span></div>`
+    : html`<button type="button" class="promotion card">
+        ${picture(thumbnail, promo_text, "gold")}
+        <b>${promo_text}</b> <span>(offer expires in ${countdown})</span>
+      </button>`;
+
+const dealsOf = (limited: readonly LimitedOffer[]): TemplateResult => {
+  const left = limited.filter(({ offer }) => offer.can_purchase).length;
+  return html`
+    <a class="deals card ${Client.isChristmas() ? "christmas" : ""}" href="#/shops/premium/limited">
+      <b>Limited Time Deals!</b> <span>(${left} Available)</span>
+      <span class="strip">${limited.map(({ offer, reward }) =>
+        itemTile(reward, offer.can_purchase ? {} : { class_name: "none", mark: "done" }),
+      )}</span>
+    </a>`;
+};

@@ -1,0 +1,68 @@
+import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import { globals } from "#globals";
+import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
+import { CountdownView } from "#ui/CountdownView";
+import { View } from "#ui/View";
+import { time, toCountDownString } from "#utils/DateUtil";
+import { getFeaturedPromotion } from "#utils/IAPPromotionsUtil";
+import {
+  listLimitedOffers,
+  PremiumShopLimitedPurchaseView,
+} from "#views/PremiumShopLimitedPurchaseView";
+import { buyReward } from "#views/premium_shop/buyReward";
+
+/** More of them have a page of their own. */
+const MAX_BANNERS = 3;
+
+/** Among the shops: what the premium shop offers this player now. Without offers it is empty. */
+export class ShopOffersView extends View {
+  protected override taps = { ".promotion:not(.over)": () => this.buyPromoted() };
+  private promotion = getFeaturedPromotion();
+  private readonly countdown = this.addChild(
+    new CountdownView({
+      format: seconds => toCountDownString(seconds, false, false, true),
+      ended: this.redraw,
+    }),
+  );
+  private readonly banners = this.addChild(new PremiumShopLimitedPurchaseView("")).render();
+
+  constructor(private readonly options: { user: UserModel }) {
+    super("shopOffersView");
+    this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", this.redraw);
+  }
+
+  protected override content() {
+    const { promotion } = this;
+    const events = this.options.user.get("event_data") ?? {};
+    const limited = listLimitedOffers();
+    const reward = this.getPromoted();
+    return shopOffers({
+      promotion: promotion &&
+        reward && {
+          ...promotion,
+          thumbnail: reward.get("thumbnail"),
+          countdown: this.countdown.to(promotion.expire_time_secs),
+          isOver: promotion.expire_time_secs <= time(),
+        },
+      isKingsSale: Boolean(events[KINGS_GIVEAWAY_ACTIVE] && !events[KINGS_GIVEAWAY_SHUTDOWN]),
+      limited,
+      banners:
+        limited.length > 0 && limited.length <= MAX_BANNERS ? this.banners.element : undefined,
+    });
+  }
+
+  private getPromoted() {
+    return globals.objectFactory.getDonationReward(this.promotion?.promo_type);
+  }
+
+  private buyPromoted(): void {
+    const reward = this.getPromoted();
+    if (!reward) return;
+    buyReward(reward, () => {
+      this.promotion = getFeaturedPromotion();
+      this.render();
+    });
+  }
+}

@@ -1,0 +1,111 @@
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
+import { formatShortHand } from "#utils/MathUtil";
+
+const DAY = 86_400;
+/** What follows is told by the contents. */
+const LIST_OF_CONTENTS =
+  /(You('|&#0?39;)ll receive|You will receive|Inside,? you('|&#0?39;)ll find):[\s\S]*$/;
+const LINE_BREAK = /<br *\/?>/g;
+
+interface Content {
+  item: ItemModel;
+  /** "1.5k", "5~10". */
+  quantity: string;
+}
+
+/** All that a player wants to know of a product before he pays. */
+export interface RewardFacts {
+  picture: string | undefined;
+  /** Holds markup. */
+  description: string;
+  /** How many the player has of the one thing in it. */
+  owned?: number;
+  limit?: number;
+  /** What its skin is for. */
+  weapon?: { name: string | undefined; isOwned: boolean };
+  shieldDays: number;
+  /** Empty when the product's name says it already. */
+  contents: Content[];
+}
+
+export function describeReward(reward: DonationRewardModel, user: UserModel): RewardFacts {
+  const { description = "", limited_purchase_quantity: limit } = reward.attributes;
+  const items = itemsOf(reward);
+  const inventory = user.getInventory();
+  const skins = items.filter(({ item }) => item.get("classification") === "skin");
+  const weapon = skins.length === 1 && skins[0] && weaponOf(skins[0].item);
+  const isLong = LIST_OF_CONTENTS.test(description);
+  return {
+    picture: getPicture(reward, user),
+    description: isLong
+      ? description.replace(LIST_OF_CONTENTS, "").replace(LINE_BREAK, "")
+      : description,
+    owned:
+      limit || reward.get("items")?.length !== 1
+        ? undefined
+        : inventory.getNumOfItem(reward.get("items")?.[0]?.item_id),
+    limit: limit || undefined,
+    weapon: weapon
+      ? { name: weapon.get("name"), isOwned: inventory.hasItem(weapon.get("item_id")) }
+      : undefined,
+    shieldDays: Math.floor(getShieldSeconds(reward, items) / DAY),
+    contents: getContents(reward, items),
+  };
+}
+
+/** What the catalogue knows of it. */
+const itemsOf = (reward: DonationRewardModel) =>
+  (reward.get("items") ?? []).flatMap(({ item_id, ...more }) => {
+    const item = globals.objectFactory.getItem(item_id);
+    return item ? [{ ...more, item }] : [];
+  });
+type Items = ReturnType<typeof itemsOf>;
+
+const weaponOf = (skin: ItemModel): ItemModel | undefined =>
+  globals.objectFactory.getItem(skin.get("component_type"), "weapon");
+
+/** A part of a trap is shown in the player's own. */
+function getPicture(reward: DonationRewardModel, user: UserModel): string | undefined {
+  const thumbnail = reward.get("thumbnail");
+  const items = reward.get("items") ?? [];
+  const item = items.length === 1 ? globals.objectFactory.getItem(items[0]?.item_id) : undefined;
+  const { base_id, weapon_id } = user.getTrap().attributes;
+  if (!item || !base_id || !weapon_id) return thumbnail;
+  const id = item.get("item_id");
+  const trap = { base: base_id, weapon: weapon_id };
+  switch (item.get("classification")) {
+    case "base":
+      return drawTrap({ ...trap, base: id });
+    case "weapon":
+      return drawTrap({ ...trap, weapon: id });
+    case "skin":
+      return drawTrap({ ...trap, weapon: weaponOf(item)?.get("item_id"), skin: id });
+  }
+  return (item.get("type") !== "super_brie_cheese" && item.get("large")) || thumbnail;
+}
+
+const drawTrap = (parts: Record<string, number | null | undefined>): string =>
+  `${globals.callbackurl}images/trapimage.php?${Object.entries(parts)
+    .map(([part, id]) => `${part}=${id}`)
+    .join("&")}`;
+
+/** The product's own time, or what its items bring. */
+const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>
+  Number(reward.get("golden_shield_seconds")) ||
+  items.reduce((sum, { item }) => sum + (Number(item.get("golden_shield_seconds")) || 0), 0);
+
+function getContents(reward: DonationRewardModel, items: Items): Content[] {
+  if (reward.get("items")?.length !== 1)
+    return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
+  // One of several is a surprise.
+  return (items[0]?.rewards ?? []).flatMap(group => {
+    const [only, another] = Object.values(group);
+    const item = only && !another && globals.objectFactory.getItem(only.item);
+    if (!item) return [];
+    const { minQty, maxQty } = only;
+    return { item, quantity: minQty === maxQty ? formatShortHand(minQty) : `${minQty}~${maxQty}` };
+  });
+}
