@@ -11,6 +11,7 @@ import {
   hasPurchasedTrap,
 } from "#utils/IntroV2Util";
 import { KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
+import { ShopOffersView } from "#views/premium_shop/ShopOffersView";
 import { kingsCartWords, showKingsCartTip } from "#views/shopfronts/kingsCart";
 
 interface Options {
@@ -45,8 +46,11 @@ const CART: Door = {
 export class ShopCategoryView extends View {
   protected override taps = { ".helpButton": showKingsCartTip };
 
+  private readonly offers: View;
+
   constructor(private readonly options: Options) {
     super("screen shopCategoryView");
+    this.offers = this.addChild(new ShopOffersView(options)).render();
     this.listenTo(options.user.getInventory(), "update", this.redraw);
   }
 
@@ -66,7 +70,12 @@ export class ShopCategoryView extends View {
     const doors = this.getDoors(SHOPS).filter(
       ({ shop }) => shop !== "premiummobiletest" || (user.getUserAccess() ?? 0) > 0,
     );
-    return shopCategory({ doors: hasCompletedIntro() ? [PREMIUM_SHOP, ...doors, CART] : doors });
+    if (!hasCompletedIntro()) return shopCategory({ doors });
+    return [
+      shopCategory({ doors: [PREMIUM_SHOP] }),
+      this.offers.element,
+      shopCategory({ doors: [...doors, CART] }),
+    ];
   }
 
   private getDoors(shops: typeof SHOPS, address = "#/shops"): Door[] {

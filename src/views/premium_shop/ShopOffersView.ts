@@ -53,6 +53,10 @@ export class ShopOffersView extends View {
     });
   }
 
+  protected override onDOM(): void {
+    LimitedDonationRewards.updateLastSeen();
+  }
+
   private getPromoted() {
     return globals.objectFactory.getDonationReward(this.promotion?.promo_type);
   }
