@@ -17,6 +17,7 @@ import { showItem, showItemSwitch } from "#ui/itemBox";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
+import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
 import { scene, water } from "#ui/scene";
@@ -33,6 +34,7 @@ import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
+import { MousePopupView } from "#views/MousePopupView";
 import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { titles } from "./catalogue/titles";
@@ -118,7 +120,7 @@ const pieces: Piece[] = [
   },
   {
     title: "Mice",
-    from: 'import { mouseTile } from "#ui/mouse";',
+    from: 'import { mouseTile } from "#ui/mouse";\nimport { showMouse } from "#views/showMouse";',
     states: [
       html`<div class="card tiles">
         ${mouseTile(findMouse("grey"), { count: 12 })}
@@ -126,6 +128,21 @@ const pieces: Piece[] = [
         ${mouseTile(findMouse("captain_croissant"), { look: "grey", mark: "locked" })}
         ${mouseTile(findMouse("captain_croissant"), { look: "silhouette" })}
       </div>`,
+      boxOf(() =>
+        showPopup(
+          new MousePopupView({
+            mouseType: "captain_croissant",
+            locations: ["windmill", "harbour"],
+          }),
+        ),
+      ),
+    ],
+  },
+  {
+    title: "Places",
+    from: 'import { placeLinks } from "#ui/placeLinks";',
+    states: [
+      html`<div class="card">${placeLinks(globals.objectFactory.environmentCollection.models.slice(0, 6).map(place => place.attributes))}</div>`,
     ],
   },
   {

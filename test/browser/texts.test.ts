@@ -45,6 +45,16 @@ test("no text that a player or the server writes can run, and a name shows as it
   await phone.see(".okButton");
   await seeNoScript(phone);
 
+  await phone.open("#/mice/town/mayor");
+  await phone.see(".viewMouse .placeLinks");
+  await seeNoScript(phone);
+
+  await phone.open("#/map/3");
+  await phone.see(".mapLocationDetailedView.show");
+  await phone.tap("[data-tabname=friends]");
+  await phone.see(`Juniper Marsh${SPITE}`);
+  await seeNoScript(phone);
+
   await phone.open("#/journal");
   await phone.see(".journalView");
   await seeNoScript(phone);

@@ -2,17 +2,18 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { ToasterConfig } from "#core/Dispatcher";
 import type { HuntActivity, HuntOutcome } from "#models/HuntOutcome";
+import type { Badge } from "#models/UserMouseModel";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { rollingNumber } from "#templates/snippets/rolling_number";
 import type { ItemReward } from "#templates/views/GenericItemRewardView";
-import { drawing, drawnTile, picture, type Tint } from "#ui/art";
+import { drawing, drawnTile, picture } from "#ui/art";
+import { CROWNS } from "#ui/crown";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import { ucfirst } from "#utils/StringUtil";
 import cheese from "~icons/cheese/cheese-wedge?raw";
 import star from "~icons/game-icons/round-star?raw";
 import coins from "~icons/game-icons/two-coins?raw";
-import crown from "~icons/gold/laurel-crown?raw";
 import "./HuntResultCardView.css";
 
 interface Card {
@@ -144,15 +145,7 @@ const linkTo = (
     ? html`<a class=${className} href=${href} aria-label=${ifDefined(label)}>${content}</a>`
     : html`<span class=${className}>${content}</span>`;
 
-const CROWN_TINTS: Record<string, Tint> = {
-  bronze: "wood",
-  silver: "steel",
-  gold: "gold",
-  platinum: "sky",
-  diamond: "night",
-};
-
-export const crownToaster = (crownName: string, catches: number, name = ""): ToasterConfig => ({
-  image: drawnTile(crown, CROWN_TINTS[crownName]),
+export const crownToaster = (crownName: Badge, catches: number, name = ""): ToasterConfig => ({
+  image: drawnTile(CROWNS[crownName]),
   text: markup(`${ucfirst(crownName)} Crown! You caught ${numberFormat(catches)} × ${name}.`),
 });

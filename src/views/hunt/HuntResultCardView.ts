@@ -9,7 +9,7 @@ import {
 } from "#models/HuntOutcome";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
-import { UserMouseModel } from "#models/UserMouseModel";
+import { type Badge, UserMouseModel } from "#models/UserMouseModel";
 import type { ButtonData } from "#templates/snippets/aqua_button";
 import {
   caughtCard,
@@ -176,7 +176,7 @@ export class HuntResultCardView extends View {
 
   /** Returns whether this catch earned one. */
   private showCrown(): boolean {
-    const crowns = Object.entries(UserMouseModel.BADGE_TYPES);
+    const crowns = Object.entries(UserMouseModel.BADGE_TYPES) as [Badge, number][];
     const earned = crowns.find(([, catches]) => catches === this.numCatches);
     if (!earned) return false;
     const toaster = crownToaster(...earned, this.mouse?.get("name"));
