@@ -5,6 +5,7 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
+import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
 const PREMIUM = "shops/premium";
 
@@ -30,6 +31,7 @@ const openShop = ({ tab, place, term }: Shop): Promise<void> =>
       const user = getUser();
       return new PremiumShopView({
         user,
+        front: await loadShopfront("premium"),
         place: globals.objectFactory.getEnvironment(place) ?? user.getEnvironment(),
         tab,
         term,

@@ -26,7 +26,7 @@ export const premiumItem = ({ facts, offer, ...product }: Product): TemplateResu
   ${facts.owned === undefined ? nothing : html`<p>You have: <b>${numberFormat(facts.owned)}</b></p>`}
   ${facts.weapon ? skinOf(facts.weapon) : nothing}
   ${facts.limit ? html`<p>Purchase Limit: <b>${numberFormat(facts.limit)}</b></p>` : nothing}
-  ${offer ? html`<p class="offer">${offer === "over" ? "This offer has now expired." : html`Limited time offer! Expires in ${offer}`}</p>` : nothing}
+  ${offer ? html`<p class="timeLeft">${offer === "over" ? "This offer has now expired." : html`Limited time offer! Expires in ${offer}`}</p>` : nothing}
   <p class="description">${markup(facts.description)}</p>
   ${
     facts.shieldDays > 0

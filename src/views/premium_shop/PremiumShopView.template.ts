@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
+import { counter, type Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawing, type Packed } from "#ui/art";
 import { markup } from "#ui/markup";
 import "./PremiumShopView.css";
@@ -11,15 +12,26 @@ export const premiumShop = (term: string | undefined, tabs: HTMLElement): Templa
   <div class="searchBar">${searchField("Search", term)}</div>
   ${tabs}`;
 
-export const placeBanner = ({
-  name,
-  mobile_header_large,
-}: Partial<EnvironmentRecord>): TemplateResult => html`
-  <header class="shopBanner scenery">
-    <img src=${mobile_header_large} alt="">
-    <h2>${markup(name)}</h2>
-    ${aquaButton({ text: "Change", class_name: "changeEnvironmentButton tiny blue" })}
-  </header>`;
+const SHOP = "premium";
+
+export const saleCounter = (front: Shopfront, sale?: string): TemplateResult =>
+  counter({ ...front, shop: SHOP, words: sale || "Empower your hunt with these special items." });
+
+/** What is sold for a place is sold there. */
+export const placeCounter = (
+  front: Shopfront,
+  { name, mobile_header_large: place }: Partial<EnvironmentRecord>,
+): TemplateResult =>
+  counter({
+    ...front,
+    shop: SHOP,
+    place,
+    words: html`
+      <div class="placeSign">
+        <h2>${markup(name)}</h2>
+        ${aquaButton({ text: "Change", class_name: "changeEnvironmentButton small blue" })}
+      </div>`,
+  });
 
 /** `item`: its type, for who wants to know what it is good for. */
 export const goodsBanner = (title: string, item: string, picture: Packed): TemplateResult => html`

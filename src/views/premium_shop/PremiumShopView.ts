@@ -6,7 +6,12 @@ import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { PREMIUM_SHOP_SALE } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { placeBanner, premiumShop } from "#templates/views/premium_shop/PremiumShopView";
+import {
+  placeCounter,
+  premiumShop,
+  saleCounter,
+} from "#templates/views/premium_shop/PremiumShopView";
+import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { showItem } from "#ui/itemBox";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
@@ -21,6 +26,8 @@ interface Options {
   user: UserModel;
   /** What is sold for it has a tab. */
   place: EnvironmentModel | undefined;
+  /** Who serves the player. */
+  front: Shopfront | undefined;
   /** The one that opens. */
   tab?: string;
   /** Looked for when the shop opens. */
@@ -89,7 +96,11 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
       },
     });
     const featured = tab("featured", tab_name || "Featured", () =>
-      show({ donation_rewards: findByCategory("MobilePremiumFeaturedShop"), ribbons: NEW }),
+      show({
+        banner: this.options.front && saleCounter(this.options.front, tab_name),
+        donation_rewards: findByCategory("MobilePremiumFeaturedShop"),
+        ribbons: NEW,
+      }),
     );
     return [
       ...(is_enabled ? [featured] : []),
@@ -115,7 +126,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     this.wares ??= await RESTClient.post<string[]>(path, { error: () => this.explain() }).reply;
     if (!this.wares) return undefined;
     return show({
-      banner: placeBanner(place.attributes),
+      banner: this.options.front && placeCounter(this.options.front, place.attributes),
       donation_rewards: findByType(this.wares),
       ribbons: NEW,
     });

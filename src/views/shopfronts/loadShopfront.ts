@@ -13,6 +13,7 @@ const FRONTS: Record<string, (() => Promise<Shopfront>) | undefined> = {
   trinket: async () => (await import("#views/shopfronts/charmMaker")).charmMaker,
   general: async () => (await import("#views/shopfronts/storekeeper")).storekeeper,
   map_piece: async () => (await import("#views/shopfronts/cartographer")).cartographer,
+  premium: async () => (await import("#views/shopfronts/treasurer")).treasurer,
   kingsCart: async () => (await import("#views/shopfronts/carter")).carter,
 };
 

@@ -14,16 +14,24 @@ export interface Shopfront {
 export interface CounterOptions extends Shopfront {
   /** Gives the colours. */
   shop: string;
+  /** The address of a picture: he has come there, without his shelves. */
+  place?: string;
   /** What stands on the front of the counter. */
   words: Content;
 }
 
-export const counter = ({ keeper, goods, shop, words }: CounterOptions): TemplateResult => html`
+export const counter = ({
+  keeper,
+  goods,
+  shop,
+  place,
+  words,
+}: CounterOptions): TemplateResult => html`
   <header class="shopfront ${shop}">
     <div class="room">
-      <i class="shelf"></i><i class="shelf"></i>
+      ${place ? html`<img src=${place} alt="">` : html`<i class="shelf"></i><i class="shelf"></i>`}
       <div class="keeper" aria-hidden="true">${drawing(keeper)}</div>
-      ${diorama(goods)}
+      ${diorama(place ? goods.filter(([, , bottom]) => bottom === 0) : goods)}
     </div>
     <div class="counter">${words}</div>
   </header>`;
