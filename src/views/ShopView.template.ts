@@ -8,7 +8,7 @@ import scales from "~icons/gold/scales?raw";
 import "./ShopView.css";
 
 interface Shop {
-  front: CounterOptions | undefined;
+  front: CounterOptions | false | undefined;
   title: string | undefined;
   rows: readonly TemplateResult[];
   /** Where the player is. */
@@ -25,7 +25,7 @@ export const shopPage = ({
   teaser,
   hasMarketSign,
 }: Shop): TemplateResult => html`
-  ${front && counter(front)}
+  ${front ? counter(front) : nothing}
   ${title ? html`<h2>${title}</h2>` : nothing}
   ${rows.length > 0 ? rows : closed(place)}
   ${teaser}

@@ -1,8 +1,9 @@
 import { globals } from "#globals";
+import type { QuesoGeyserLocationStats } from "#models/locationStats/outlands";
 import type { ShopListingEntry } from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
-import { type OfferRow, offerRow } from "#templates/views/item_purchase/offerRow";
+import { type OfferRow, offerRow, teaserRow } from "#templates/views/item_purchase/offerRow";
 import { shopPage } from "#templates/views/ShopView";
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { LongListView } from "#ui/LongListView";
@@ -67,18 +68,23 @@ export class ShopView extends LongListView {
   protected override content() {
     const { user, shop, kingsCartMode, front } = this.options;
     const place = user.getEnvironment();
+    const { dragon_slayer_teaser: teaser }: QuesoGeyserLocationStats =
+      user.get("location_stats") ?? {};
     const offers = this.starter ? [this.starter] : this.offers.slice(0, this.numDrawn);
     return shopPage({
-      front: front && {
-        ...front,
-        shop: kingsCartMode ? "kingsCart" : shop,
-        words: kingsCartMode
-          ? kingsCartWords(user)
-          : (SHOPS[shop] ?? SUB_TRAPSMITH[shop])?.description,
-      },
+      // Nobody stands behind an empty counter.
+      front: front &&
+        offers.length > 0 && {
+          ...front,
+          shop: kingsCartMode ? "kingsCart" : shop,
+          words: kingsCartMode
+            ? kingsCartWords(user)
+            : (SHOPS[shop] ?? SUB_TRAPSMITH[shop])?.description,
+        },
       title: kingsCartMode ? KINGS_CART[shop]?.name : undefined,
       rows: offers.map(offer => offerRow(offer, this.getWayOf(offer))),
       place: place?.get("name"),
+      teaser: shop === "weapon" && teaser ? teaserRow(user, teaser) : undefined,
       hasMarketSign: this.offers.some(({ item }) => item.get("type") === MARKET_SIGN),
     });
   }

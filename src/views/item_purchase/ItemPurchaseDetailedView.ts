@@ -20,7 +20,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
   }
 
   protected override content() {
-    const { item, owned } = this.offer;
+    const { user, item, owned } = this.offer;
     const needs = this.offer.getNeeds();
     const hasStats = item.isWeapon() || item.isBase() || item.isTrinket();
     const isMapOwned = item.get("classification") === "map_piece" && owned > 0;
@@ -34,7 +34,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
           ${isMapOwned ? nothing : checkList("Cost", this.offer.getPrice())}
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}
           ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
-          ${titleNote(this.offer)}`,
+          ${titleNote(user, item)}`,
       )}
       ${hasStats ? html`<section class="card">${statBar(item.attributes)}</section>` : nothing}
       ${description(item.isSkin() ? item.get("marketing_text") : item.get("description"))}`;

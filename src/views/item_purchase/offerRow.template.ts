@@ -1,8 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type { ItemModel } from "#models/ItemModel";
+import { ItemModel } from "#models/ItemModel";
+import type { WeaponTeaser } from "#models/locationStats/outlands";
 import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";
+import type { UserModel } from "#models/UserModel";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { portrait } from "#templates/views/inventory/componentRow";
 import { costList } from "#ui/cost";
@@ -25,8 +27,7 @@ const STATS: Record<string, readonly Stat[] | undefined> = {
 
 /** An item on the shelf: what it is good for, what it costs, and what the player is still missing for it. */
 export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): TemplateResult {
-  const { item, owned, limit } = offer;
-  const stats = STATS[item.get("classification") ?? ""];
+  const { user, item, owned, limit } = offer;
   const canBuy = offer.getMaxPurchasable() > 0;
   const needed = offer.getNeeds();
   return row(portrait(item), nameOf(item), {
@@ -34,13 +35,16 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
     class_name: `card componentRow offer ${offer.terms.css_tag ?? ""}`,
     text: about(item),
     below: html`
-      ${stats ? statBar(item.attributes, { stats, isSmall: true }) : nothing}
-      ${titleNote(offer)}
+      ${figures(item)}
+      ${titleNote(user, item)}
       <div class="deal panel">
-        ${costList(offer.getPrice())}
-        ${needed.length > 0 ? html`<div><h3>Requires</h3>${costList(needed)}</div>` : nothing}
-        <p class="caption">You Own <b>${numberFormat(owned)}</b>
-          ${Number.isFinite(limit) ? html`<br>Max Allowed <b>${numberFormat(limit)}</b>` : nothing}</p>
+        <div>
+          ${costList(offer.getPrice())}
+          ${needed.length > 0 ? html`<h3>Requires</h3>${costList(needed)}` : nothing}
+          <p class="caption">You Own <b>${numberFormat(owned)}</b>${
+            Number.isFinite(limit) ? html` · Max Allowed <b>${numberFormat(limit)}</b>` : nothing
+          }</p>
+        </div>
         ${aquaButton({
           ...button,
           class_name: `${button.class_name ?? ""} ${canBuy ? "gold" : "disabled"} small`,
@@ -48,6 +52,30 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
         })}
       </div>`,
   });
+}
+
+/** A weapon that the smith has yet to make. */
+export function teaserRow(user: UserModel, teaser: WeaponTeaser): TemplateResult {
+  const powerType = globals.objectFactory.getPowerType("drcnc");
+  const weapon = new ItemModel({
+    ...teaser,
+    classification: "weapon",
+    name: teaser.header_text,
+    thumbnail: teaser.help_image,
+    power_type_icon: powerType?.get("icon"),
+    power_type_name: powerType?.get("name"),
+    min_title: "grand_duke",
+  });
+  return row(portrait(weapon), nameOf(weapon), {
+    class_name: "card componentRow offer",
+    text: html`${teaser.subheader_text}<br>${about(weapon)}`,
+    below: html`${figures(weapon)} ${titleNote(user, weapon, "trap")} <p>${markup(teaser.hint_text)}</p>`,
+  });
+}
+
+function figures(item: ItemModel): Content {
+  const stats = STATS[item.get("classification") ?? ""];
+  return stats ? statBar(item.attributes, { stats, isSmall: true }) : nothing;
 }
 
 const nameOf = (item: ItemModel): TemplateResult => html`
@@ -65,9 +93,9 @@ function about(item: ItemModel): Content {
 }
 
 /** It can be bought all the same. */
-export function titleNote({ user, item }: ShopOffer): Content {
+export function titleNote(user: UserModel, item: ItemModel, noun = "item"): Content {
   const title = missingTitle(user, item);
   return title === undefined
     ? nothing
-    : html`<p class="titleNote">Only hunters with the title <b>${title}</b> and above can arm this item.</p>`;
+    : html`<p class="titleNote">Only hunters with the title <b>${title}</b> and above can arm this ${noun}.</p>`;
 }
