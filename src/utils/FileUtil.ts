@@ -35,8 +35,11 @@ export const writeFile = (name: string, text: string): Promise<void> =>
     Files.excludeFromBackup(name, write, write);
   });
 
-/** Asks whether the app was shipped with this file. */
+/** Asks whether the app was shipped with this file. Some servers have their start page for whatever they lack. */
 export function loadNativeAsset(address: string, success: () => void, error: () => void): void {
+  const isFile = ({ ok, headers }: Response): boolean =>
+    ok && !headers.get("content-type")?.startsWith("text/html");
   if (!nativeRuntime) error();
-  else fetch(address, { method: "HEAD" }).then(reply => (reply.ok ? success() : error()), error);
+  else
+    fetch(address, { method: "HEAD" }).then(reply => (isFile(reply) ? success() : error()), error);
 }

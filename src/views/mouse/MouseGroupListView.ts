@@ -4,6 +4,7 @@ import type { MouseGroupModel } from "#models/MouseGroupModel";
 import type { UserModel } from "#models/UserModel";
 import { mouseGroupRow } from "#templates/views/mouse/MouseGroupListView";
 import { View } from "#ui/View";
+import { loadNativeAsset } from "#utils/FileUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { BING } from "#vars/AudioIdentifiers";
 
@@ -20,11 +21,20 @@ const INCREMENT_DELAY = 2000;
 export class MouseGroupListView extends View {
   /** What the row keeps back until it counts up. */
   private uncounted = 0;
+  /** Absent until it is known whether the app has the picture itself. */
+  private banner: string | undefined;
 
   constructor(private readonly options: Options) {
     super(`mouseGroupListView toaster ${options.increment ? "toasterView" : ""}`);
     if (options.increment) this.uncounted = 1;
     this.listenTo(options.user.getUserMouseCollection(), "update", this.redraw);
+    const address = options.model.get(Client.isRetina() ? "banner_large" : "banner") ?? "";
+    const own = `assets/mice/group_banners/${address.split("/").at(-1)}`;
+    const show = (banner: string) => () => {
+      this.banner = banner;
+      this.redraw();
+    };
+    loadNativeAsset(own, show(own), show(address));
   }
 
   protected override content() {
@@ -34,7 +44,7 @@ export class MouseGroupListView extends View {
     return mouseGroupRow({
       href: `#/mice/${model.get("type")}`,
       name: model.get("name"),
-      banner: model.get(Client.isRetina() ? "banner_large" : "banner"),
+      banner: this.banner,
       shown,
       total,
       // The catch that completes a group is worth seeing as a number.
