@@ -47,6 +47,10 @@ const screens: [address: string, wanted: string, ...taps: string[]][] = [
   ["#/settings", ".messageBox", "Connect With Facebook"],
   ["?event=all&date=2022-12-20&title=duke_dutchess", ".bigZozSpiceRack"],
   ["?hunt=catchsuccess&horn=60&seed=3", ".huntCard", "Sound!"],
+  ["?location=town_of_duvidaz#/tasks", ".poster"],
+  ["?location=mousoleum#/tasks", ".tombstones"],
+  ["?location=windmill#/tasks", ".gauge"],
+  ["#/tasks/help", ".slideShowView"],
   ["#/settings", ".titleScreen", "Logout"],
   ["#/login", ".loginView"],
 ];
