@@ -21,15 +21,18 @@ function craft(call: Call, { parts, result_type, quantity }: CatalogueRecipe, ti
   award(call, { [result_type]: quantity * times });
 }
 
+interface Lesson {
+  tasks: RecipeGameTask[];
+  /** So many of them are enough. */
+  minimum: number;
+}
+
 /** What a hunter has to do before the cook shows him the recipe: always the same for the same one. */
-function tasksOf(
-  { player, world }: Call,
-  recipe: CatalogueRecipe,
-  index: number,
-): RecipeGameTask[] {
-  const { mice } = world.catalogue;
+function lessonOf({ player, world }: Call, recipe: CatalogueRecipe): Lesson {
+  const { mice, recipes } = world.catalogue;
+  const index = recipes.indexOf(recipe);
   const mouse = mice[(index * 7) % mice.length];
-  const number = 5 + (index % 4) * 5;
+  const number = 25 * (1 + (index % 4));
   const caught = player.mice[mouse?.mouse_id ?? 0]?.num_catches ?? 0;
   const [loot = ""] = Object.keys(recipe.parts);
   const hunt: RecipeGameTask = {
@@ -43,20 +46,24 @@ function tasksOf(
   };
   const find: RecipeGameTask = { mode: "lootdrop", requirements: { loot }, number: 1, progress: 0 };
   const wait: RecipeGameTask = { mode: "baitstale", requirements: {}, number: 1, progress: 0 };
-  return [[hunt], [hunt, find], [hunt, find, wait]][index % 3] ?? [];
+  const tasks = [[hunt], [hunt, find], [hunt, find, wait]][index % 3] ?? [];
+  return { tasks, minimum: tasks.length === 2 ? 1 : tasks.length };
 }
 
-export const crafting: Feature = {
-  "get/userrecipes/all": ({ player, world }) =>
-    world.catalogue.recipes
-      .filter(({ type }) => player.recipes.includes(type))
-      .map(({ type, parts }) => ({ type, parts })),
+const isLearnt = ({ tasks, minimum }: Lesson): boolean =>
+  tasks.filter(({ progress, number }) => progress >= number).length >= minimum;
 
-  "get/recipegametask/:recipe"(call) {
-    const recipe = recipeOf(call);
-    const tasks = tasksOf(call, recipe, call.world.catalogue.recipes.indexOf(recipe));
-    return { tasks, minimum: tasks.length === 2 ? 1 : tasks.length };
+export const crafting: Feature = {
+  "get/userrecipes/all"(call) {
+    const { player, world } = call;
+    const { recipes } = world.catalogue;
+    for (const recipe of recipes) if (isLearnt(lessonOf(call, recipe))) learn(player, recipe);
+    return recipes
+      .filter(({ type }) => player.recipes.includes(type))
+      .map(({ type, parts }) => ({ type, parts }));
   },
+
+  "get/recipegametask/:recipe": call => lessonOf(call, recipeOf(call)),
 
   "action/craft"(call) {
     const { player, form, world } = call;

@@ -34,6 +34,8 @@ let slotObjects: (CraftingSlot | null)[] | undefined;
 /** The place for which he looks. */
 let selectedSlot: number | undefined;
 let userRecipes: KnownRecipes | undefined;
+/** What the player hears when he is back at the table. */
+let news: (() => void) | undefined;
 
 Dispatcher.on("session.logout", () => {
   slotObjects = undefined;
@@ -48,8 +50,9 @@ Dispatcher.on("session.started", user => {
 });
 
 const getUser = (): UserModel => Session.getUser() ?? new UserModel();
-const goTo = (address: string, opened?: () => void): void => {
-  Dispatcher.trigger("route.navigate", address, { trigger: true, opened });
+/** Instead of an address that leads nowhere. */
+const goTo = (address: string): void => {
+  Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
 };
 const byKey = (a: { key: string }, b: { key: string }): number =>
   a.key === b.key ? 0 : a.key < b.key ? -1 : 1;
@@ -97,9 +100,12 @@ export const CraftingController = {
     slotObjects ??= emptyPlaces(model);
     selectedSlot = undefined;
     const places = slotObjects;
+    const opened = news;
+    news = undefined;
     return openScreen({
       ...FRAME,
       title: "Crafting Table",
+      opened,
       view: async () => {
         const { CraftingTableView } = await import("#views/crafting/CraftingTableView");
         const table = new CraftingTableView({ model, slotObjects: places });
@@ -115,7 +121,7 @@ export const CraftingController = {
   },
 
   showAllIngredientCategories(): Promise<void> | void {
-    if (selectedSlot === undefined) return showMenu();
+    if (selectedSlot === undefined) return goTo("crafting");
     const categoriesListing = listCategories();
     return openScreen({
       ...FRAME,
@@ -131,7 +137,7 @@ export const CraftingController = {
 
   /** `category`: the key of one, or "all". */
   showIngredients(category: string): Promise<void> | void {
-    if (selectedSlot === undefined) return showMenu();
+    if (selectedSlot === undefined) return goTo("crafting");
     const wanted = listCategories().filter(({ key }) => category === "all" || key === category);
     const ids = new Set(wanted.flatMap(({ items }) => items.map(item => item.get("item_id"))));
     return openPicker({
@@ -215,10 +221,6 @@ export const CraftingController = {
     }),
 };
 
-const showMenu = (): void => {
-  Dispatcher.trigger("route.navigate", "crafting", { trigger: true, replace: true });
-};
-
 /** An item that the catalogue doesn't know leads back to the list. */
 function openSmash(
   id: string,
@@ -263,10 +265,12 @@ function openRecipe(
   return openRecipes(title, known => view(model, known));
 }
 
-/** Those that the player can earn, or knows already. */
+/** Those that the player can earn, or knows already, and that make something. */
 const listRecipes = (known: KnownRecipes): RecipeModel[] =>
   globals.objectFactory.recipeCollection.models.filter(
-    recipe => recipe.get("status") !== "inactive" || (recipe.get("type") ?? "") in known,
+    recipe =>
+      classOf(recipe) &&
+      (recipe.get("status") !== "inactive" || (recipe.get("type") ?? "") in known),
   );
 
 const classOf = (recipe: RecipeModel): string =>
@@ -315,7 +319,7 @@ function onSlotClick(
   const slot = places[place];
   if (!slot) {
     selectedSlot = place;
-    goTo("crafting/ingredients");
+    Dispatcher.trigger("route.navigate", "crafting/ingredients", { trigger: true });
     return;
   }
   showPopup(
@@ -333,22 +337,20 @@ function onSlotClick(
 /** An ingredient stands on the table once: more of it goes to the same place. */
 function addItemToSlot({ itemID, amount }: CraftingSlot): void {
   if (!slotObjects || selectedSlot === undefined) {
-    showMenu();
+    goTo("crafting");
     return;
   }
   const there = slotObjects.findIndex(slot => slot?.itemID === itemID);
   const total = (slotObjects[there]?.amount ?? 0) + amount;
   slotObjects[there < 0 ? selectedSlot : there] = total > 0 ? { itemID, amount: total } : null;
-  goTo(
-    "crafting/table",
-    there < 0
-      ? undefined
-      : () =>
-          showBox(
-            "That ingredient is already on your crafting table",
-            `Its quantity has been updated to ${total}.`,
-          ),
-  );
+  if (there >= 0)
+    news = () =>
+      showBox(
+        "That ingredient is already on your crafting table",
+        `Its quantity has been updated to ${total}.`,
+      );
+  // Past the categories. The way back from the table doesn't lead through the ingredients again.
+  history.go(-2);
 }
 
 function craft(places: readonly (CraftingSlot | null)[], table: CraftingTableView): void {
@@ -356,6 +358,9 @@ function craft(places: readonly (CraftingSlot | null)[], table: CraftingTableVie
     const type = slot && globals.objectFactory.getItem(slot.itemID)?.get("type");
     return type ? [[type, slot.amount] as const] : [];
   });
-  if (parts.length > 0) table.postCraftingAction(Object.fromEntries(parts));
-  else showBox("Crafting Table", "Craft new items by adding ingredients to the table!");
+  if (parts.length > 0) {
+    // A mixture that works is a new recipe.
+    userRecipes = undefined;
+    table.postCraftingAction(Object.fromEntries(parts));
+  } else showBox("Crafting Table", "Craft new items by adding ingredients to the table!");
 }

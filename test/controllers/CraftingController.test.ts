@@ -19,9 +19,9 @@ Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.rende
 Dispatcher.on("route.navigate", (address, options) => {
   if (!options?.trigger) return;
   addresses.push(address);
-  if (address === "crafting/table") void CraftingController.showCraftingTable();
   options.opened?.();
 });
+Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 
 const page = () => textOf(document.body);
 const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
@@ -60,8 +60,11 @@ async function choose(ingredient: string, amount: number): Promise<void> {
   rows.find(row => row.textContent?.includes(ingredient))?.click();
   const picker = boxes.at(-1)?.view?.render().element;
   picker?.querySelectorAll<HTMLElement>(".clickForPreSetQty")[amount - 1]?.click();
+  // The categories and their ingredients lie between the player and his table.
+  const goBack = vi.spyOn(history, "go").mockImplementation(() => {});
   picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
-  await settled();
+  expect(goBack).toHaveBeenCalledWith(-2);
+  await CraftingController.showCraftingTable();
 }
 
 test("an ingredient stands on the table once, and what lies there is sent", async () => {
@@ -88,6 +91,17 @@ test.each([
   answer("get/userrecipes/all", [{ type: "bread_recipe", parts }]);
   await CraftingController.showRecipe("bread_recipe");
   expect(page()).toContain(words);
+});
+
+test("after a smash the player chooses anew how many", async () => {
+  await CraftingController.showConfirmHammer(String(FLOUR));
+  tap(".clickForPreSetQty");
+  answer(`action/smash/${FLOUR}/1`, {
+    user: { sn_user_id: "wx_1", inventory: [{ item_id: FLOUR, quantity: 39 }] },
+  });
+  tap(".itemPurchaseConfirm");
+  await settled();
+  expect(page()).toContain("Choose a quantity");
 });
 
 test("the next player on the device learns nothing of the last one's recipes", async () => {
@@ -126,27 +140,30 @@ describe("a locked recipe", () => {
     if (text) expect(taskRow(task)?.isCompleted).toBe(isCompleted);
   });
 
-  test("that was paid for and not recorded is not paid for again", async () => {
-    answer("get/userrecipes/all", []);
-    answer("get/recipegametask/bread_recipe", { tasks: [] });
-    const purchase = vi.fn(({ success }: PurchaseOptions) => success?.({ id: "sku" }));
-    Object.assign(globals, { purchaseManager: { purchase } });
-    vi.spyOn(globals.objectFactory, "getDonationReward").mockReturnValue({
-      get: () => "sku",
-    } as never);
-    const { Client } = await import("#core/Client");
-    vi.spyOn(Client, "isAndroid").mockReturnValue(true);
-    globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: 1 });
-    await CraftingController.showRecipe("bread_recipe");
+  test.each([502, 400])(
+    "that was paid for and not recorded is not paid for again (%i)",
+    async status => {
+      answer("get/userrecipes/all", []);
+      answer("get/recipegametask/bread_recipe", { tasks: [] });
+      const purchase = vi.fn(({ success }: PurchaseOptions) => success?.({ id: "sku" }));
+      Object.assign(globals, { purchaseManager: { purchase } });
+      vi.spyOn(globals.objectFactory, "getDonationReward").mockReturnValue({
+        get: () => "sku",
+      } as never);
+      const { Client } = await import("#core/Client");
+      vi.spyOn(Client, "isAndroid").mockReturnValue(true);
+      globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: 1 });
+      await CraftingController.showRecipe("bread_recipe");
 
-    answer("action/userecipeunlockkey/bread_recipe", "", { status: 502 });
-    tap(".unlockButtonRow");
-    await settled();
-    expect(boxes.at(-1)?.title).toBe("Unable to unlock recipe");
-    answer("action/userecipeunlockkey/bread_recipe", {});
-    tap(".unlockButtonRow");
-    await settled();
-    expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
-    expect(purchase).toHaveBeenCalledTimes(1);
-  });
+      answer("action/userecipeunlockkey/bread_recipe", { error: { code: status } }, { status });
+      tap(".unlockButtonRow");
+      await settled();
+      expect(boxes.at(-1)?.title).toBe("Unable to unlock recipe");
+      answer("action/userecipeunlockkey/bread_recipe", {});
+      tap(".unlockButtonRow");
+      await settled();
+      expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
+      expect(purchase).toHaveBeenCalledTimes(1);
+    },
+  );
 });

@@ -17,23 +17,12 @@ interface Options {
 
 /** Asks how many to smash, and does it. */
 export class ConfirmHammerView extends View {
-  private readonly bar: QuantitySelectorBarView;
+  private bar: QuantitySelectorBarView;
 
   constructor(private readonly options: Options) {
     super("screen confirmHammerView");
-    this.bar = this.addChild(
-      new QuantitySelectorBarView({
-        howManyPromptAction: "smash",
-        confirmButtonAction: "Smash",
-        meetsRequirements: count => count <= this.getQuantity(),
-        preSetButtonNumbers: QuantitySelectorBarView.getPresetNumbers(
-          options.model.get("classification"),
-        ),
-        showOtherButton: true,
-        callback: count => this.doSmashItem(count),
-      }),
-    );
-    this.listenTo(options.user.getInventory(), "update", this.redraw);
+    this.bar = this.makeBar();
+    this.listenTo(options.user.getInventory(), "update", this.startAnew);
   }
 
   protected override content() {
@@ -49,6 +38,28 @@ export class ConfirmHammerView extends View {
     return user.getInventory().getNumOfItem(model.get("item_id"));
   }
 
+  private makeBar(): QuantitySelectorBarView {
+    return this.addChild(
+      new QuantitySelectorBarView({
+        howManyPromptAction: "smash",
+        confirmButtonAction: "Smash",
+        maxQuantity: this.getQuantity(),
+        preSetButtonNumbers: QuantitySelectorBarView.getPresetNumbers(
+          this.options.model.get("classification"),
+        ),
+        showOtherButton: true,
+        callback: count => this.doSmashItem(count),
+      }),
+    );
+  }
+
+  /** Other numbers, another choice. */
+  private readonly startAnew = (): void => {
+    this.bar.close();
+    this.bar = this.makeBar();
+    this.redraw();
+  };
+
   private doSmashItem(count: number): void {
     const { model } = this.options;
     runAction(`action/smash/${model.get("item_id")}/${count}`, {
@@ -59,12 +70,14 @@ export class ConfirmHammerView extends View {
           html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
           Object.entries(model.get("parts") ?? {}).map(([type, number]) => [type, number * count]),
         ),
-      refused: () =>
+      refused: () => {
+        this.startAnew();
         showBox(
           "Couldn't smash items",
           "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
           { showCloseButton: true },
-        ),
+        );
+      },
     });
   }
 }

@@ -19,11 +19,7 @@ export class ConfirmUseRecipeView extends View {
     super("screen confirmUseRecipeView");
     this.kitchen = new Kitchen(options);
     this.bar = this.makeBar();
-    this.listenTo(options.user.getInventory(), "update", () => {
-      this.bar.close();
-      this.bar = this.makeBar();
-      this.redraw();
-    });
+    this.listenTo(options.user.getInventory(), "update", this.startAnew);
   }
 
   protected override content() {
@@ -53,6 +49,13 @@ export class ConfirmUseRecipeView extends View {
     );
   }
 
+  /** Other numbers, another choice. */
+  private readonly startAnew = (): void => {
+    this.bar.close();
+    this.bar = this.makeBar();
+    this.redraw();
+  };
+
   private doCraftItem(count: number): void {
     const { model, type, result } = this.kitchen;
     runAction(`action/userecipe/${type}/${count}`, {
@@ -64,8 +67,10 @@ export class ConfirmUseRecipeView extends View {
           extraButtons: [viewItem(id)],
         });
       },
-      refused: message =>
-        showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
+      refused: message => {
+        this.startAnew();
+        showBox("Couldn't craft items", markup(message), { showCloseButton: true });
+      },
     });
   }
 }

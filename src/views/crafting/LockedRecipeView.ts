@@ -40,7 +40,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     });
   }
 
-  /** One that was paid for before, but not recorded, is not paid for again. */
+  /** What was paid for is not paid for again, also when the unlock failed. */
   private onUnlockButtonClicked(): void {
     if (Client.localStorage.getItem(this.getPaidKey()) !== null) {
       this.unlock();
@@ -63,27 +63,22 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
 
   private unlock(): void {
     const { model } = this.options;
-    const forgetPaid = () => Client.localStorage.removeItem(this.getPaidKey());
     runAction(`action/userecipeunlockkey/${model.get("type")}`, {
       message: "Loading...",
       success: () => {
-        forgetPaid();
+        Client.localStorage.removeItem(this.getPaidKey());
         showBox(
           "Recipe Unlocked!",
           `You've unlocked the ${plainText(model.get("name") ?? "")} recipe.`,
           { onClose: () => this.trigger("recipeUnlocked") },
         );
       },
-      refused: message => {
-        // The server knows of no paid unlock: the next tap buys one.
-        forgetPaid();
-        showBox("Unable to unlock recipe", markup(message));
-      },
       failed: ({ message }) => showBox("Unable to unlock recipe", markup(message)),
     });
   }
 
   private getPaidKey(): string {
-    return `${this.options.user.get("sn_user_id")}:LockedRecipeView::hasPaid`;
+    const { user, model } = this.options;
+    return `${user.get("sn_user_id")}:LockedRecipeView::hasPaid:${model.get("type")}`;
   }
 }

@@ -6,6 +6,7 @@ import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Cookable, Kitchen } from "#views/crafting/Kitchen";
+import "./UnlockedRecipeView.css";
 
 /** A recipe that the player knows: what it takes, and how often he can follow it. */
 export class UnlockedRecipeView extends View {
