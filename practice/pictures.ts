@@ -3,7 +3,7 @@ import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
-import { limitedOffer, product } from "./pictures/product";
+import { limitedOffer, placement, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
 import { cutOut, figure, type Motif, medal, ribbon, svg, tile, without } from "./pictures/tile";
@@ -33,6 +33,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   [/^power_type\/(\w+)$/, type => motifMedal(powerTypeMotif(type))],
   [/^hunter\/(\w+)$/, id => motifTile(hunterMotif(id))],
   [/^product\/(\w+)$/, product],
+  [/^placement\/(\w+)$/, placement],
   [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, limitedOffer],
   [/^items\/convertibles\/\w+$/, () => motifTile({ tint: "berry", drawing: "present" })],
   [

@@ -22,14 +22,22 @@ export const offers: Feature = {
 /** By kind. News have a title; the others hand over a list. */
 function makeAnnouncements({ catalogue }: World, now: number): Record<string, object | undefined> {
   const specials = catalogue.donationRewards.filter(({ tags }) => tags.includes("special"));
-  const placement = {
-    namespace: "cheese_sale",
-    tags: ["game_launch", "navigate_camp", "navigate_shop"],
-    image_320: "images/item/super_brie_cheese.svg",
-    image_640: "images/item/super_brie_cheese.svg",
+  const place = (root: string, more: object) => ({
+    namespace: root,
+    image_320: `images/placement/${root}.svg`,
+    image_640: `images/placement/${root}.svg`,
     delay: 1,
-    href: "#/shops/premium",
-  };
+    ...more,
+  });
+  const placements = [
+    place("1600sb", {
+      tags: ["game_launch", "navigate_camp", "navigate_shop"],
+      href: "#/shops/premium",
+    }),
+    ...specials.map(({ type, root_type }) =>
+      place(root_type, { tags: ["premium_shop_exit", "navigate_shop"], iappromotion: type }),
+    ),
+  ];
   return {
     iap_promotions: {
       signal: specials.map(({ type, name }) => ({
@@ -43,6 +51,6 @@ function makeAnnouncements({ catalogue }: World, now: number): Record<string, ob
       signal: "sale",
       title: "Cheese is half price in the premium shop today!",
     },
-    fullscreen_zf_placement: { signal: [placement] },
+    fullscreen_zf_placement: { signal: placements },
   };
 }

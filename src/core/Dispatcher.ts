@@ -161,6 +161,8 @@ export interface DispatcherEvents {
   /** The player's record has come with a reply, whole or in part. */
   "session.updateUser": [record: UserRecord];
   purchaseGoldenShield: [];
+  /** The player's coupons have come, or one is used. */
+  "promotions.updated": [];
   "intro.completed": [];
   /** The tutorial speaks of the first catch, and then of the next trap: the camp shows them. */
   "ui.shownFirstCatch": [];

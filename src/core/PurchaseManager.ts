@@ -32,6 +32,8 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
 }
 
 const AWARD = "action/completedonation/";
+/** Seconds. Whoever leaves the payment for later wants to go on. */
+const PAYMENT_TIMEOUT = 10;
 /** How the store says that the player changed his mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
@@ -103,7 +105,7 @@ export class PurchaseManager {
 
   purchase({ externalSku, loadingMessage, ...callbacks }: PurchaseOptions): void {
     if (!externalSku) return;
-    this.showLoader(loadingMessage ?? "Purchasing...");
+    this.showLoader(loadingMessage ?? "Purchasing...", PAYMENT_TIMEOUT);
     this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
     if (Client.isNative() && Store.isPresent) {
       this.ordered = externalSku;
@@ -237,9 +239,9 @@ export class PurchaseManager {
     additionalErrorCallBack();
   }
 
-  private showLoader(message: string): void {
+  private showLoader(message: string, timeout?: number): void {
     this.endLoader();
-    this.endLoader = showLoader(message);
+    this.endLoader = showLoader(message, timeout);
   }
 
   /** Returns what follows. */

@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -27,7 +28,7 @@ export function configure(signal: unknown): void {
   const list: PromotionRecord[] = Array.isArray(signal) ? signal : [];
   const isSold = ({ promo_type }: PromotionRecord) =>
     globals.objectFactory.getDonationReward(promo_type) !== undefined;
-  storeJSON(key(), list.filter(isSold));
+  store(list.filter(isSold));
 }
 
 /** The one that the shops show first. */
@@ -40,20 +41,22 @@ export const hasCouponFor = (type: string | undefined): boolean =>
   getPromotionFor(type) !== undefined;
 
 /** Buys the product and uses its coupon up. */
-export function purchase(product: DonationRewardModel, done: () => void = () => {}): void {
+export function purchase(product: DonationRewardModel): void {
   // Somebody else may play when the goods come.
   const owner = key();
   globals.purchaseManager.purchase({
     externalSku: product.get("externalSku"),
-    additionalSuccessCallBack: () => {
-      markPromotionAsUsed(product.get("type"), owner);
-      done();
-    },
+    additionalSuccessCallBack: () => markPromotionAsUsed(product.get("type"), owner),
   });
 }
 
 const markPromotionAsUsed = (type: string | undefined, owner: string): void =>
-  storeJSON(
-    owner,
+  store(
     promotions(owner).filter(({ promo_type }) => promo_type !== type),
+    owner,
   );
+
+function store(list: PromotionRecord[], owner = key()): void {
+  storeJSON(owner, list);
+  Dispatcher.trigger("promotions.updated");
+}

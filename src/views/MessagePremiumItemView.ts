@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { UserModel } from "#models/UserModel";
@@ -20,7 +21,7 @@ interface Options {
 export class MessagePremiumItemView extends View {
   protected override taps = {
     ".contents .pictureTile": (_tap: Event, tile: HTMLElement) => this.nameItem(tile),
-    ".buyButton:not(.disabled)": () => buyReward(this.options.model, this.redraw),
+    ".buyButton:not(.disabled)": () => buyReward(this.options.model),
   };
   private readonly user = Session.getUser() ?? new UserModel();
   private readonly countdown = this.addChild(
@@ -38,6 +39,7 @@ export class MessagePremiumItemView extends View {
     super("premiumItemView");
     this.listenTo(options.model, "change:price", this.redraw);
     this.listenTo(this.user.getInventory(), "update", this.redraw);
+    this.listenTo(Dispatcher, "promotions.updated", this.redraw);
     // A scroll doesn't bubble.
     this.element.addEventListener("scroll", () => this.showBubble(undefined), true);
   }

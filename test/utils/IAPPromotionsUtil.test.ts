@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
@@ -41,13 +42,14 @@ test("only the buyer's coupon is used up, and only when the goods are there", ()
     play(player);
     configure([coupon("brie")]);
   }
-  const done = vi.fn();
-  purchase(globals.objectFactory.getDonationReward("brie") as DonationRewardModel, done);
+  const updated = vi.fn();
+  Dispatcher.on("promotions.updated", updated);
+  purchase(globals.objectFactory.getDonationReward("brie") as DonationRewardModel);
   expect(hasCouponFor("brie")).toBe(true);
 
   play("b");
   buy.mock.calls[0]?.[0].additionalSuccessCallBack?.();
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(updated).toHaveBeenCalledTimes(1);
   expect(hasCouponFor("brie")).toBe(true);
   play("a");
   expect(hasCouponFor("brie")).toBe(false);

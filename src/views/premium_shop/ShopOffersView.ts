@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
@@ -18,7 +19,12 @@ const MAX_BANNERS = 3;
 
 /** Among the shops: what the premium shop offers this player now. Without offers it is empty. */
 export class ShopOffersView extends View {
-  protected override taps = { ".promotion:not(.over)": () => this.buyPromoted() };
+  protected override taps = {
+    ".promotion:not(.over)": () => {
+      const reward = this.getPromoted();
+      if (reward) buyReward(reward);
+    },
+  };
   private promotion = getFeaturedPromotion();
   private readonly countdown = this.addChild(
     new CountdownView({
@@ -31,6 +37,10 @@ export class ShopOffersView extends View {
   constructor(private readonly options: { user: UserModel }) {
     super("shopOffersView");
     this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", this.redraw);
+    this.listenTo(Dispatcher, "promotions.updated", () => {
+      this.promotion = getFeaturedPromotion();
+      this.render();
+    });
   }
 
   protected override content() {
@@ -59,14 +69,5 @@ export class ShopOffersView extends View {
 
   private getPromoted() {
     return globals.objectFactory.getDonationReward(this.promotion?.promo_type);
-  }
-
-  private buyPromoted(): void {
-    const reward = this.getPromoted();
-    if (!reward) return;
-    buyReward(reward, () => {
-      this.promotion = getFeaturedPromotion();
-      this.render();
-    });
   }
 }
