@@ -99,7 +99,14 @@ export const marketplace: Feature = {
       average_price: priceOn(dayOf(now), item),
       num_user_listing: player.market.listings.filter(isOpen).length,
       num_marketplace_slots: countSlots(player, world, now),
-      donation_rewards: [],
+      donation_rewards: world.catalogue.donationRewards
+        .filter(
+          ({ store, items, categories }) =>
+            store === form.text("app_store") &&
+            categories.length > 0 &&
+            items.some(({ item_id }) => item_id === item.item_id),
+        )
+        .map(product => product.donation_reward_type_id),
     };
   },
 

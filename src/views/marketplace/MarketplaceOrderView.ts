@@ -15,6 +15,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { MarketplaceFullListingPopupView } from "#views/marketplace/MarketplaceFullListingPopupView";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { type OrderSide, withoutTariff, withTariff } from "#views/marketplace/orderSides";
+import { PremiumShopUpsellView } from "#views/premium_shop/PremiumShopUpsellView";
 
 interface Options {
   side: OrderSide;
@@ -34,6 +35,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   /** Shows its digits alone while the player types. */
   private focused: string | undefined;
 
+  private readonly upsell: View;
   protected override taps = {
     ".placeButton:not(.disabled)": () => this.placeOrder(),
     ".slotsFull": () => this.onSlotsFullTapped(),
@@ -43,6 +45,9 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
 
   constructor(private readonly options: Options) {
     super(`screen marketplaceOrderView ${options.side.type}`);
+    this.upsell = this.addChild(
+      new PremiumShopUpsellView({ item_ids: options.model.donation_rewards ?? [] }),
+    ).render();
     this.listenTo(this.user, "change:gold", this.redraw);
     for (const name of ["focusin", "focusout"])
       this.listenToPage(this.element, name, ({ target }) => {
@@ -54,7 +59,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   protected override content() {
     const { side, model, item_model } = this.options;
     const owned = this.getNumOwned();
-    return orderForm({
+    const form = orderForm({
       side,
       reply: model,
       item: item_model.attributes,
@@ -66,6 +71,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       focused: this.focused,
       canPlace: side.canPlace(this.order, { gold: this.user.get("gold") ?? 0, owned }),
     });
+    return [form, this.upsell.element];
   }
 
   private getNumOwned(): number {

@@ -25,7 +25,7 @@ export class PremiumShopRewardTileContainerView extends View {
     },
   };
 
-  /** `className`: "sale" for few and large ones. */
+  /** `className`: "sale" for few and large ones, "part" inside another screen. */
   constructor(
     private readonly blocks: readonly RewardBlock[],
     className = "",

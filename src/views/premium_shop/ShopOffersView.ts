@@ -32,7 +32,9 @@ export class ShopOffersView extends View {
       ended: this.redraw,
     }),
   );
-  private readonly banners = this.addChild(new PremiumShopLimitedPurchaseView("")).render();
+  private readonly banners = this.addChild(
+    new PremiumShopLimitedPurchaseView("limitedOffers"),
+  ).render();
 
   constructor(private readonly options: { user: UserModel }) {
     super("shopOffersView");
