@@ -9,11 +9,12 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
-import { costLine, costList } from "#ui/cost";
+import { checkList, costLine, costList } from "#ui/cost";
 import { choice, fixedField, form, textField } from "#ui/form";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
 import { showItem, showItemSwitch } from "#ui/itemBox";
+import { itemPage } from "#ui/itemPage";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
@@ -331,11 +332,17 @@ const pieces: Piece[] = [
   },
   {
     title: "Costs",
-    from: 'import { costsOf } from "#models/cost";\nimport { costLine, costList } from "#ui/cost";',
+    from: 'import { costsOf } from "#models/cost";\nimport { checkList, costLine, costList } from "#ui/cost";',
     states: [
       html`<div class="card">${costList(costsOf(user, { gold_stat_item: 2000, flour_stat_item: 60, power_trinket: 50 }), { showsOwned: true })}</div>`,
       html`<p class="card">Costs ${costsOf(user, { flour_stat_item: 60 }).map(cost => costLine(cost))}</p>`,
+      html`<div class="card">${checkList("Cost", costsOf(user, { flour_stat_item: 60, power_trinket: 3 }))}</div>`,
     ],
+  },
+  {
+    title: "Item: a page",
+    from: 'import { itemPage } from "#ui/itemPage";',
+    states: [itemPage(weapon, html`<p>You own 1 of these.</p>`)],
   },
   {
     title: "Form",

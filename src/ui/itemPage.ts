@@ -1,18 +1,16 @@
 import { html, type TemplateResult } from "lit-html";
-import { picture } from "#ui/art";
+import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup } from "#ui/markup";
 import "./itemPage.css";
 
-interface Thing {
-  name?: string;
-  thumbnail?: string | undefined;
-}
-
 /** The head of a page about one thing: its picture in a frame, its name, and below them what one can do with it. */
-export const itemPage = ({ name, thumbnail }: Thing, content: Content): TemplateResult => html`
+export const itemPage = (
+  thing: Parameters<typeof itemPortrait>[0],
+  content: Content,
+): TemplateResult => html`
   <section class="itemPage card">
-    ${picture(thumbnail, name)}
-    <h2>${markup(name)}</h2>
+    ${itemPortrait(thing, true)}
+    <h2>${markup(thing.name)}</h2>
     ${content}
   </section>`;
 

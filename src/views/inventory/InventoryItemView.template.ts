@@ -1,7 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
-import { drawing, picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
+import { drawing } from "#ui/art";
+import { itemPortrait } from "#ui/itemPortrait";
+import { type Content, markup } from "#ui/markup";
 import { statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
 import compass from "~icons/game-icons/compass?raw";
@@ -35,7 +36,7 @@ export const itemPage = (
       ${told.subtitle ? html`<p class="caption">${told.subtitle}</p>` : nothing}
     </header>
     <div class="exhibit">
-      ${portrait(item)}
+      ${itemPortrait(item, true)}
       ${
         noun === false
           ? description(item, told)
@@ -56,22 +57,6 @@ export const itemPage = (
 
 const description = (item: Partial<ItemRecord>, told: Told): TemplateResult =>
   html`<p class="description">${markup(told.description ?? item.description)}</p>`;
-
-const portrait = ({
-  name = "",
-  large,
-  thumbnail,
-  power_type_name = "",
-  power_type_icon,
-}: Partial<ItemRecord>): TemplateResult => html`
-  <div class="portrait">
-    ${picture(large ?? thumbnail, plainText(name))}
-    ${
-      power_type_icon
-        ? html`<span class="powerType" role="img" aria-label=${power_type_name}>${picture(power_type_icon, power_type_name)}</span>`
-        : nothing
-    }
-  </div>`;
 
 const source = (hint: string): TemplateResult => html`
   <section class="source panel">

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ItemModel, ItemRecord } from "#models/ItemModel";
+import type { ItemRecord } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
 import type { TrapComponent } from "#models/trapComponent";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
-import { picture } from "#ui/art";
+import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { type Row, row } from "#ui/row";
@@ -61,7 +61,7 @@ export function componentRow(component: TrapComponent, form: Form): TemplateResu
   const kind = KINDS[item.get("classification") as TrapSlot];
   const isNone = item.isSkin() && owned.quantity === 0;
   const state = owned.isArmed ? "active" : isNone ? "disabled" : "";
-  return row(portrait(item), title(component), {
+  return row(itemPortrait(item.attributes), title(component), {
     class_name: `componentRow ${form} ${form === "armed" ? "" : "card"} ${state}`,
     href: pageOf(component),
     side: form === "armed" && kind.staysArmed ? undefined : button(component, form),
@@ -109,20 +109,6 @@ const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): Told 
   text: progressBar(charge, 1, { class_name: charge === 1 ? "charged" : "" }),
   below: statBar(stats, { stats: STATS, isSmall: true, title: "Current Stats" }),
 });
-
-/** With its power type in the corner. */
-export function portrait(item: ItemModel): TemplateResult {
-  const { name = "", thumbnail, power_type_icon, power_type_name = "" } = item.attributes;
-  return html`
-    <span class="portrait">
-      ${picture(thumbnail, plainText(name))}
-      ${
-        item.isWeapon() && power_type_icon
-          ? html`<span class="powerType" role="img" aria-label=${power_type_name}>${picture(power_type_icon, power_type_name)}</span>`
-          : nothing
-      }
-    </span>`;
-}
 
 function ofThese(quantity: number): string {
   return `You have ${numberFormat(quantity)} of these`;

@@ -6,8 +6,8 @@ import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
-import { portrait } from "#templates/views/inventory/componentRow";
 import { costList } from "#ui/cost";
+import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup, plainText } from "#ui/markup";
 import { type Place, row } from "#ui/row";
 import { type Stat, statBar } from "#ui/statBar";
@@ -30,9 +30,9 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
   const { user, item, owned, limit } = offer;
   const canBuy = offer.getMaxPurchasable() > 0;
   const needed = offer.getNeeds();
-  return row(portrait(item), nameOf(item), {
+  return row(itemPortrait(item.attributes), nameOf(item), {
     ...place,
-    class_name: `card componentRow offer ${offer.terms.css_tag ?? ""}`,
+    class_name: `card offer ${offer.terms.css_tag ?? ""}`,
     text: about(item),
     below: html`
       ${figures(item)}
@@ -66,8 +66,8 @@ export function teaserRow(user: UserModel, teaser: WeaponTeaser): TemplateResult
     power_type_name: powerType?.get("name"),
     min_title: "grand_duke",
   });
-  return row(portrait(weapon), nameOf(weapon), {
-    class_name: "card componentRow offer",
+  return row(itemPortrait(weapon.attributes), nameOf(weapon), {
+    class_name: "card offer",
     text: html`${teaser.subheader_text}<br>${about(weapon)}`,
     below: html`${figures(weapon)} ${titleNote(user, weapon, "trap")} <p>${markup(teaser.hint_text)}</p>`,
   });
