@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementView";
 import { View } from "#ui/View";
 import type { PlacementRecord } from "#utils/FullScreenZFPlacementUtil";
-import { purchase } from "#utils/IAPPromotionsUtil";
+import { buyReward } from "#views/premium_shop/buyReward";
 
 /** A tap that comes sooner was meant for the screen below, so it is ignored. */
 const DEAF_MSECS = 1000;
@@ -38,13 +38,11 @@ export class FullScreenZFPlacementView extends View {
 
   private follow(placement: PlacementRecord): void {
     const { href, iappromotion, sku_google, sku_ios, callback, app_store } = placement;
-    const promoted = globals.objectFactory.getDonationReward(iappromotion);
-    const product = globals.objectFactory.getDonationReward(
-      Client.isAndroid() ? sku_google : sku_ios,
+    const reward = globals.objectFactory.getDonationReward(
+      iappromotion ?? (Client.isAndroid() ? sku_google : sku_ios),
     );
     if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
-    else if (promoted) purchase(promoted);
-    else if (product) globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
+    else if (reward) buyReward(reward);
     else if (sku_google || sku_ios)
       showBox("Store Unavailable", "Check back later.", { replace: false });
     else if (callback) callback();

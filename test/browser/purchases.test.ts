@@ -1,0 +1,25 @@
+import { test } from "./phone";
+
+test("what is paid for comes, though the game closes or the server is busy", async ({ phone }) => {
+  const buy = async (choice: string) => {
+    await phone.tap("Gift Basket");
+    await phone.tap(".buyButton");
+    await phone.see("Purchasing...");
+    await phone.tap("Phone");
+    await phone.page.getByRole("button", { name: choice, exact: true }).tap();
+  };
+  await phone.open("?phone=ios#/shops/premium/essentials");
+  await buy("Pay as the game closes");
+  await phone.see("You purchased: Gift Basket");
+
+  await phone.open("?phone=ios&off=action/completedonation:30#/shops/premium/essentials");
+  await buy("Pay");
+  await phone.see("The game is currently under maintenance.");
+
+  await phone.open("?phone=ios#/settings");
+  await phone.tap("Pending Purchases");
+  await phone.tap("Restore");
+  await phone.see("Purchase Restore successful");
+  await phone.tap("OK");
+  await phone.see("No Pending Transactions");
+});
