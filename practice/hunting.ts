@@ -77,9 +77,7 @@ export function hunt(
   };
   const isCaught = outcome.startsWith("catchsuccess");
 
-  // A beginner's last piece lasts as long as the game has no shop to buy more.
-  const isKept = arranged && trap.bait && owned(player, trap.bait.item_id) === 1;
-  if (trap.bait && outcome !== "attractionfailure" && !isKept) take(player, trap.bait.item_id);
+  if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
   if (mouse && !outcome.startsWith("attraction")) {
     const { mouse_id, name, image, thumbnail } = mouse;
     const article = /^[aeiou]/i.test(name) ? "an" : "a";

@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
 
@@ -12,10 +13,15 @@ const OFFERS = [
   ".levelUpView .button",
   ".messageCharacterBoxView .button",
   ".lethalTrap .selectButton",
-  ".huntResultOverlayView .okButton",
+  ".huntResultOverlayView .aquaButton",
+];
+/** What he does where nothing points: he buys, arms, travels, hunts or goes home. */
+const HABITS = [
+  ".buyOnboardingButton:not(.disabled)",
+  ".armButton:not(.disabled)",
   ".travelButton",
-  ".travel.enabled",
-  ".readyToHunt .hornPlate",
+  ".gameView:has(.introCampView) .readyToHunt .hornPlate",
+  ".camp.enabled",
 ];
 
 /** The stations of the first hour, up to the second catch and after it. */
@@ -31,7 +37,14 @@ const FIRST_STATIONS = [
   ".recentActivity",
   ".headerView:not(.hideGold)",
 ];
-const LATER_STATIONS = [".trapGoal", ".shoppes.enabled", ".travel.enabled", ".campView"];
+const LATER_STATIONS = [
+  ".shopCategoryView",
+  ".trapGoal",
+  ".shopDoor.trapsmith:not(.disabled)",
+  ".headerView:not(.hideWisdom)",
+  ".travel.enabled",
+  ".campView",
+];
 
 /** Milliseconds. */
 const PATIENCE = 180_000;
@@ -53,15 +66,35 @@ async function playUntil({ page }: Phone, goal: string): Promise<void> {
   const end = Date.now() + PATIENCE / 2;
   while (!(await page.locator(goal).first().isVisible())) {
     if (Date.now() > end) throw new Error(`There is no way to ${goal}`);
-    for (const offer of OFFERS) {
-      const button = page.locator(offer).first();
-      if (!(await button.isVisible())) continue;
-      // It may go, or something may come before it.
-      await button.tap({ timeout: 500 }).catch(() => {});
-      break;
-    }
+    if (!(await tapFirst(page, OFFERS)) && !(await followArrow(page))) await tapFirst(page, HABITS);
     await page.clock.runFor(HASTE);
   }
+}
+
+async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
+  for (const selector of selectors) {
+    const button = page.locator(selector).first();
+    if (!(await button.isVisible())) continue;
+    // It may go, or something may come before it.
+    await button.tap({ timeout: 500 }).catch(() => {});
+    return true;
+  }
+  return false;
+}
+
+/** Taps a little before the arrow's tip. */
+async function followArrow(page: Page): Promise<boolean> {
+  const arrow = page.locator(".guideArrowView").first();
+  if ((await arrow.count()) === 0) return false;
+  const place = await arrow
+    .evaluate(element => {
+      const { x, y } = element.getBoundingClientRect();
+      const turn = (Number.parseInt(getComputedStyle(element).rotate, 10) * Math.PI) / 180;
+      return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
+    })
+    .catch(() => undefined);
+  if (place) await page.touchscreen.tap(place.x, place.y);
+  return place !== undefined;
 }
 
 test("from the title screen to the first journey", { timeout: PATIENCE }, async ({ phone }) => {

@@ -24,6 +24,11 @@ test("a guest begins with nothing, chooses one trap, and his first hunts are arr
     const { class_name, mouse } = hunter.trap.last_activity;
     return `${class_name}: ${mouse}`;
   };
-  for (let hunts = 0; hunts < 4; hunts += 1) expect(await hunt()).toMatch("active catchsuccess:");
+  for (let hunts = 0; hunts < 3; hunts += 1) expect(await hunt()).toMatch("active catchsuccess:");
+  expect((await getUser("", login_token)).trap.bait_id).toBeNull();
+
+  await ask("action/purchase/cheddar_cheese/2", { login_token });
+  await ask("action/arm/cheddar_cheese", { login_token });
+  expect(await hunt()).toMatch("active catchsuccess:");
   expect(await hunt()).toBe("active catchfailure: Steel Mouse");
 });
