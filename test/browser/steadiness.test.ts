@@ -3,9 +3,14 @@ import { expect } from "vitest";
 import { makeChance } from "../../practice/hunting";
 import { type Phone, test } from "./phone";
 
-const SEED = "brie";
-const NUM_TAPS = 100;
-const ADDRESSES = ["#/camp", "#/journal", "#/journal/2", "#/journaltheme", "#/mice", "#/login"];
+/** Others, and more taps, find other faults: `SEED=gouda TAPS=500 npx vitest run …`. */
+const SEED = process.env.SEED ?? "brie";
+const NUM_TAPS = Number(process.env.TAPS ?? 100);
+/** One for each kind of screen; the last two lead nowhere. */
+const ADDRESSES =
+  "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura tasks tasks/page/daily tasks/help inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing".split(
+    " ",
+  );
 
 type Chance = () => number;
 
@@ -72,10 +77,10 @@ async function awaitControls(phone: Phone): Promise<Control[]> {
 
 /** The way of a player who only wants to get back to his camp. */
 async function goHome(phone: Phone): Promise<void> {
-  const ways = [/closeButton/, /loginButton/, /continueGame/, /btn camp/, /button|back/i];
+  const ways = [/closeButton/, /loginButton/, /continueGame/, /btn camp/, /button|back|chest/i];
   for (let step = 0; step < 20; step += 1) {
     if (await phone.find("#app:not(.hasOverlay) .campView").isVisible()) return;
-    if (await phone.find("[name=password]").isVisible()) {
+    if (await phone.find("#app:not(.hasOverlay) [name=password]").isVisible()) {
       await phone.type("[name=username]", "practice");
       await phone.type("[name=password]", "practice");
     }
@@ -95,7 +100,8 @@ test("a tireless tapper and an unreliable server: nothing breaks, and the camp i
   let asked: string[] = [];
   await page.route("**/api/**", async route => {
     const path = route.request().url().split("/api/")[1] ?? "";
-    asked.push(path);
+    // A pin that is taken off again goes to the same path.
+    asked.push(`${path} ${route.request().postData()}`);
     const chance = makeChance(SEED, `${asked.length} ${path}`);
     // The catalogue comes in many pieces: it would never be complete.
     const isTrouble = isBadDay && chance() < (/all$|donation/.test(path) ? 0.01 : 0.5);
@@ -116,8 +122,8 @@ test("a tireless tapper and an unreliable server: nothing breaks, and the camp i
   const chance = makeChance(SEED, "taps");
   for (let tap = 1; tap <= NUM_TAPS; tap += 1) {
     isBadDay = true;
-    if (chance() < 0.1)
-      await page.evaluate(address => location.assign(address), pick(ADDRESSES, chance));
+    if (chance() < 0.25)
+      await page.evaluate(address => location.assign(`#/${address}`), pick(ADDRESSES, chance));
     const { x, y } = pick(await awaitControls(phone), chance);
     asked = [];
     await page.touchscreen.tap(x, y);
@@ -129,4 +135,4 @@ test("a tireless tapper and an unreliable server: nothing breaks, and the camp i
     isBadDay = false;
     await goHome(phone);
   }
-}, 120_000);
+}, 600_000);

@@ -1,0 +1,64 @@
+import { expect } from "vitest";
+import { type Phone, test } from "./phone";
+
+const readGold = async (phone: Phone): Promise<number> =>
+  Number((await phone.read(".mainStats .gold")).replace(/\D/g, ""));
+
+/** Once it has changed, and the figures with it. */
+async function goldAfter(phone: Phone, before: number): Promise<number> {
+  await expect.poll(() => readGold(phone)).not.toBe(before);
+  return readGold(phone);
+}
+
+const goTo = ({ page }: Phone, address: string): Promise<void> =>
+  page.evaluate(hash => void (location.hash = hash), address);
+
+test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and trade with other hunters", {
+  timeout: 120_000,
+}, async ({ phone }) => {
+  await phone.page.emulateMedia({ reducedMotion: "reduce" });
+  await phone.open("?location=town_of_duvidaz&horn=1&hunt=catchsuccess&seed=9#/shops/bait");
+  await phone.see("Cheddar Cheese");
+  const purse = await readGold(phone);
+  await phone.page.getByText("Buy", { exact: true }).first().tap();
+  await phone.tap("[data-index='1'].clickForPreSetQty");
+  await phone.tap(".itemPurchaseConfirm");
+  await phone.see("You bought 10 x Cheddar Cheese.");
+  expect(await goldAfter(phone, purse)).toBe(purse - 100);
+  await phone.page.getByText("Arm", { exact: true }).tap();
+  await phone.see(".workbench");
+  expect(await phone.find(".slot.bait a").getAttribute("aria-label")).toContain("Cheddar");
+
+  const beforeHunt = await readGold(phone);
+  await phone.tap("Sound!");
+  await phone.see(".huntCard");
+  const afterHunt = await goldAfter(phone, beforeHunt);
+  expect(afterHunt).toBeGreaterThan(beforeHunt);
+  while (await phone.page.locator(".hasOverlay").count()) {
+    const buttons = phone.page.locator(".appContent > :not(.gameView) button:visible");
+    await buttons.last().tap();
+    await phone.page.waitForTimeout(300);
+  }
+
+  await goTo(phone, "#/map/4");
+  await phone.tap(".travelButton");
+  await phone.see("Travel Successful!");
+  expect(await phone.read(".headerView")).toContain("Harbour");
+
+  // Much more than anybody asks: it is bought at once, and what is left over comes back.
+  await goTo(phone, "#/marketplace/buy/cheddar_cheese");
+  await phone.type("[name=quantity]", "1");
+  await phone.type("[name=price]", "3000");
+  const beforeTrade = await readGold(phone);
+  await phone.tap("Place Order");
+  await phone.tap("Confirm Order");
+  await phone.tap("Show Listing");
+  expect(await readGold(phone)).toBe(beforeTrade - 3000);
+  await phone.tap("Collect 1");
+  await phone.tap(".messageBox .button");
+  await phone.see("You are not offering to buy/sell anything.");
+  const afterTrade = await readGold(phone);
+  expect(afterTrade).toBeGreaterThan(beforeTrade - 3000);
+  await phone.tap("Transaction History");
+  await phone.see(`${(beforeTrade - afterTrade).toLocaleString("en")} gold`);
+});
