@@ -5,6 +5,7 @@ import {
   getFailedTransactions,
   removeFailedTransactions,
 } from "#core/failedTransactions";
+import { forgetBuyer, isSomebodyElses, keepBuyer } from "#core/purchaseBuyers";
 import { describeProblem, findRefusal } from "#core/purchaseRefusals";
 import { showCancelled, showFailed, showPurchased, showResult } from "#core/purchaseResults";
 import { RESTClient } from "#core/RESTClient";
@@ -109,6 +110,7 @@ export class PurchaseManager {
     this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
     if (Client.isNative() && Store.isPresent) {
       this.ordered = externalSku;
+      keepBuyer(externalSku);
       Store.order(externalSku);
     } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
     else {
@@ -179,6 +181,10 @@ export class PurchaseManager {
       accept();
       return;
     }
+    if (isSomebodyElses(product.id)) {
+      this.keep(product);
+      return;
+    }
     this.showLoader("Awarding items...");
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
@@ -203,9 +209,11 @@ export class PurchaseManager {
           return;
         }
         if (isCompleted) fetchPlayer();
-        if (refusal.isKept) addFailedTransactions(product);
-        Store.finish(product);
-        this.end(product.id);
+        if (refusal.isKept) this.keep(product);
+        else {
+          Store.finish(product);
+          this.end(product.id);
+        }
         showResult(refusal.title ?? "Could not reward items", refusal.message());
       },
     });
@@ -221,22 +229,22 @@ export class PurchaseManager {
 
   /** The store gave up because the game server could not be reached. The player has paid all the same. */
   private onUnverified(product: StoreProduct): void {
+    fail(this.keep(product));
+  }
+
+  /** For the list of what can be restored. */
+  private keep(product: StoreProduct): PurchaseCallbacks {
     addFailedTransactions(product);
     Store.finish(product);
-    this.fail(product.id);
+    return this.end(product.id);
   }
 
   /** It says nothing of the product, so it ends the payment under way. What is paid already goes on. */
   private onError(code: number): void {
     if (!this.ordered) return;
-    if (code === ERROR_PAYMENT_CANCELLED) this.end(this.ordered).cancelled();
-    else this.fail(this.ordered);
-  }
-
-  private fail(sku: string): void {
-    const { error, additionalErrorCallBack } = this.end(sku);
-    error();
-    additionalErrorCallBack();
+    const callbacks = this.end(this.ordered);
+    if (code === ERROR_PAYMENT_CANCELLED) callbacks.cancelled();
+    else fail(callbacks);
   }
 
   private showLoader(message: string, timeout?: number): void {
@@ -249,10 +257,16 @@ export class PurchaseManager {
     this.endLoader();
     const callbacks = this.underWay.get(sku) ?? defaultCallbacks;
     this.underWay.delete(sku);
+    forgetBuyer(sku);
     this.unanswered.delete(sku);
     if (this.ordered === sku) this.ordered = undefined;
     return callbacks;
   }
+}
+
+function fail({ error, additionalErrorCallBack }: PurchaseCallbacks): void {
+  error();
+  additionalErrorCallBack();
 }
 
 const isApplicationData = ({ type, alias }: StoreProduct): boolean =>

@@ -157,6 +157,17 @@ test("what the last run left open waits for the player and his first screen", as
   expect(phone.argumentsOf("Store.verify")).toEqual([["sku.brie"]]);
 });
 
+test("what one player has paid for is not handed to the next one", async () => {
+  startShop().purchase({ externalSku: "sku.brie" });
+  Session.setUser(new UserModel({ sn_user_id: "b" }));
+  phone.tell("Store.approved", PAID);
+  phone.tell("Store.validate", PAID);
+  await settled();
+  expect(requests).toEqual([]);
+  expect(isFinished()).toBe(true);
+  expect(kept()).toMatchObject([PAID]);
+});
+
 test("a web page of the live game gives nothing away", async () => {
   Object.assign(Client.properties, { isAppNative: null });
   const isProduction = vi.spyOn(Client, "isProduction").mockReturnValue(true);
