@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import { markup } from "#ui/markup";
-import tub from "~icons/ice/bathtub?raw";
+import tub from "~icons/bone/bathtub?raw";
 import spring from "~icons/iron/bouncing-spring?raw";
 import "../../ui/diorama.css";
 import "./IntroTrapChoiceView.css";

@@ -14,7 +14,7 @@ export const noTrap = html`
         [pine, 22, 44, 4.6],
         [tree, 92, 36, 8],
         [tent, 70, 26, 9],
-        [campfire, 40, 16, 4.4],
+        [campfire, 15, 14, 4.4],
       ])}
       <div class="spot"></div>
     </div>
