@@ -37,6 +37,8 @@ Dispatcher.on("session.logout", forgetStock);
 
 interface ShopScreen {
   title: string;
+  /** What the loader says when the shelves are known. */
+  message?: string;
   back?: boolean;
   /** Another place than the player's. */
   place?: string | false;
@@ -47,7 +49,7 @@ interface ShopScreen {
 const getUser = (): UserModel => Session.getUser() ?? new UserModel();
 
 /** The server is asked once for each place, and again after a purchase. */
-function openShop({ place, view, ...screen }: ShopScreen): Promise<void> {
+function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void> {
   const user = getUser();
   const path = place
     ? `get/shop/${place}/all/isKingsCart`
@@ -58,7 +60,7 @@ function openShop({ place, view, ...screen }: ShopScreen): Promise<void> {
     back: true,
     navButton: "shoppes",
     ...screen,
-    message: known ? undefined : "Fetching items...",
+    message: known ? message : "Fetching items...",
     request: known ? undefined : { path, is_recoverable: true },
     view: reply => {
       const listing = known ?? reply ?? {};
@@ -77,6 +79,7 @@ function openOffer(
 ): Promise<void> {
   return openShop({
     title,
+    message: "Checking...",
     place: isKingsCart && KINGS_ARMS,
     view: async (listing, user) => {
       const item = globals.objectFactory.getItem(id);

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
 import { type Cost, isMissing } from "#models/cost";
 import { GOLD, POINTS } from "#models/ownedItem";
 import { drawing, drawnTile, picture } from "#ui/art";
@@ -47,6 +48,11 @@ export const checkList = (title: Content, costs: readonly Cost[]): TemplateResul
         <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "there"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
       return cost.id === undefined
         ? html`<div class="checked">${line}</div>`
-        : html`<a class="checked" href="#/inventory/item/${cost.id}">${line}</a>`;
+        : html`<a class="checked" href=${pageOf(cost)}>${line}</a>`;
     })}
   </section>`;
+
+const pageOf = ({ id, type }: Cost): string =>
+  globals.objectFactory.getItem(type)?.get("classification") === "adventure"
+    ? `#/adventurebook/adventure/${type}`
+    : `#/inventory/item/${id}`;

@@ -1,20 +1,23 @@
 import { html, nothing } from "lit-html";
-import { armItem } from "#controllers/changeTrap";
-import type { MessageBoxOptions } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
-import type { ItemModel } from "#models/ItemModel";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
 import type { ShopOffer } from "#models/ShopOffer";
-import type { UserModel } from "#models/UserModel";
 import { checkList, costLine } from "#ui/cost";
 import { itemPage } from "#ui/itemPage";
 import { type Content, markup } from "#ui/markup";
-import { hasCompletedIntro, hasPurchasedTrap, setHasPurchasedTrap } from "#utils/IntroV2Util";
+import {
+  hasCompletedIntro,
+  hasPurchasedBait,
+  hasPurchasedTrap,
+  setHasPurchasedTrap,
+} from "#utils/IntroV2Util";
 import { praiseBait } from "#views/item_purchase/buyStarter";
 import { ownedLine } from "#views/item_purchase/ItemPurchaseDetailedView";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
+import { tellOfPurchase, tellOfSale } from "#views/item_purchase/tellOfDeal";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 interface Options {
@@ -50,6 +53,10 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     );
   }
 
+  protected override onDOM(): void {
+    if (isFirstBait(this.offer)) WexholtEventTracker.logEvent("click_cheese_type");
+  }
+
   /** Another purse, another choice. */
   protected override update(): void {
     this.bar.close();
@@ -75,6 +82,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         maxQuantity: Number.isFinite(max) ? max : undefined,
         meetsRequirements: quantity => quantity <= max,
         onUpdateCallback: quantity => {
+          if (isFirstBait(offer)) WexholtEventTracker.logEvent("click_cheese_quantity");
           this.quantity = quantity || 1;
           this.render();
         },
@@ -98,12 +106,16 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         }
         if (offer.item.isWeapon() || (offer.item.isBase() && !hasPurchasedTrap()))
           setHasPurchasedTrap(true);
-        if (isSale) showSale(offer, quantity);
-        else showPurchase(offer, quantity);
+        if (offer.item.get("type") === "grilled_cheese")
+          WexholtEventTracker.logEvent("purchase_grilled_cheese", true);
+        if (isSale) tellOfSale(offer, quantity);
+        else tellOfPurchase(offer, quantity, location !== undefined);
       },
     });
   }
 }
+
+const isFirstBait = ({ item }: ShopOffer): boolean => item.isBait() && !hasPurchasedBait();
 
 const NO_SALE =
   "Please make sure that you don't currently have this item armed, and that you own enough to sell.";
@@ -118,39 +130,4 @@ function proceeds({ user, terms }: ShopOffer, quantity: number): Content {
       <h3>Total</h3>
       <div class="checked">${costLine({ ...ownedItem(user, GOLD), quantity: gold, needed: gold })}</div>
     </section>`;
-}
-
-const showSale = ({ item }: ShopOffer, quantity: number): void =>
-  showBox("Sold!", html`You sold ${quantity} x ${markup(item.get("name"))}.`, {
-    buttonText: "Close",
-  });
-
-/** One more tap arms it. */
-function showPurchase({ user, item, id }: ShopOffer, quantity: number): void {
-  const classification = item.get("classification");
-  const button = { buttonText: "", buttonClassName: "green medium fluid" };
-  const more: MessageBoxOptions = {};
-  if (item.get("is_scroll_case"))
-    more.extraButtons = [{ ...button, buttonText: "View", buttonHref: `#inventory/item/${id}` }];
-  if (classification === "map_piece") more.buttonHref = "#shops/map_piece";
-  if (canArm(user, item))
-    more.extraButtons = [
-      {
-        ...button,
-        buttonText: "Arm",
-        buttonCallback: close => {
-          close();
-          armItem(item, { refusal: "Oops!" });
-        },
-      },
-    ];
-  showBox("Purchased!", html`You bought ${quantity} x ${markup(item.get("name"))}.`, more);
-}
-
-/** A skin only with its weapon. */
-function canArm(user: UserModel, item: ItemModel): boolean {
-  const trap = user.getTrap();
-  if (trap.isArmedItem(item.get("item_id"))) return false;
-  if (item.isSkin()) return trap.isArmedItemByType(item.get("component_type") ?? "");
-  return item.isWeapon() || item.isBase() || item.isTrinket() || item.isBait();
 }

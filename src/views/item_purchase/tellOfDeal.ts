@@ -1,0 +1,49 @@
+import { html } from "lit-html";
+import { armItem } from "#controllers/changeTrap";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import type { ShopOffer } from "#models/ShopOffer";
+import { markup } from "#ui/markup";
+
+const GREEN = "green medium fluid";
+
+export const tellOfSale = ({ item }: ShopOffer, quantity: number): void =>
+  showBox("Sold!", html`You sold ${quantity} x ${markup(item.get("name"))}.`, {
+    buttonText: "Close",
+  });
+
+/** One more tap arms it, or shows what is in it. */
+export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: boolean): void {
+  const { item, id } = offer;
+  const more: MessageBoxOptions = {};
+  if (canArm(offer))
+    more.extraButtons = [
+      {
+        buttonText: "Arm",
+        buttonClassName: GREEN,
+        buttonCallback: close => {
+          close();
+          armItem(item, { refusal: "Oops!" });
+        },
+      },
+    ];
+  else if (item.get("is_scroll_case"))
+    more.extraButtons = [
+      { buttonText: "View", buttonClassName: GREEN, buttonHref: `#inventory/item/${id}` },
+    ];
+  else if (item.get("classification") === "map_piece")
+    more.buttonCallback = close => {
+      close();
+      const maps = `${isKingsCart ? "kingscart" : "shops"}/map_piece`;
+      Dispatcher.trigger("route.navigate", maps, { trigger: true, replace: true });
+    };
+  showBox("Purchased!", html`You bought ${quantity} x ${markup(item.get("name"))}.`, more);
+}
+
+/** A skin only with its weapon. */
+function canArm({ user, item, id }: ShopOffer): boolean {
+  const trap = user.getTrap();
+  if (trap.isArmedItem(id)) return false;
+  if (item.isSkin()) return trap.isArmedItemByType(item.get("component_type") ?? "");
+  return item.isWeapon() || item.isBase() || item.isTrinket() || item.isBait();
+}
