@@ -40,7 +40,9 @@ function shops(classification: Parameter, id: Parameter, action: Parameter): Tar
     return id ? ["shopController.showPremiumItem", id] : ["shopController.showPremiumShop"];
   }
   if (classification === "premiummobiletest") return ["shopController.showMobileTest"];
-  if (classification === "map_piece" && id) return ["shopController.showCartographer", id];
+  // A number is a map, a word the place of another cartographer.
+  if (classification === "map_piece" && id && !Number(id))
+    return ["shopController.showCartographer", id];
   if (isPremiumShop(classification)) return ["shopController.showPremiumShop"];
   if (action) return ["shopController.showItemConfirm", id, action];
   return id ? ["shopController.showItem", id] : ["shopController.showCategory", classification];

@@ -64,6 +64,7 @@ describe("an address opens its screen", () => {
     ["shops/premium/15sb/buy", "shopController.showPremiumItemConfirm", "15sb"],
     ["shops/kingsgiveaway", "shopController.showKingsGiveAwayShop"],
     ["shops/map_piece/harbour", "shopController.showCartographer", "harbour"],
+    ["shops/map_piece/8001", "shopController.showItem", "8001"],
     ["shops/map_piece", "shopController.showCategory", "map_piece"],
     ["shops/bait/114/purchase", "shopController.showItemConfirm", "114", "purchase"],
     ["shops/premiumskins", "shopController.showPremiumShop"],

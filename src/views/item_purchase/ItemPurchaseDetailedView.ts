@@ -2,7 +2,7 @@ import { html, nothing } from "lit-html";
 import { globals } from "#globals";
 import type { ShopOffer } from "#models/ShopOffer";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { titleNote } from "#templates/views/item_purchase/offerRow";
+import { isOwnedMap, OWNED, titleNote } from "#templates/views/item_purchase/offerRow";
 import { checkList } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
 import { type Content, markup } from "#ui/markup";
@@ -20,18 +20,18 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
   }
 
   protected override content() {
-    const { user, item, owned } = this.offer;
+    const { user, item } = this.offer;
     const needs = this.offer.getNeeds();
     const hasStats = item.isWeapon() || item.isBase() || item.isTrinket();
-    const isMapOwned = item.get("classification") === "map_piece" && owned > 0;
+    const isOwned = isOwnedMap(this.offer);
     return html`
       ${itemPage(
         item.attributes,
         html`
           ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}
           ${item.isWeapon() ? html`<p>${item.get("power_type_name")} Type Weapon</p>` : nothing}
-          ${isMapOwned ? html`<p class="state good">You own this</p>` : this.deal()}
-          ${isMapOwned ? nothing : checkList("Cost", this.offer.getPrice())}
+          ${isOwned ? OWNED : this.deal()}
+          ${isOwned ? nothing : checkList("Cost", this.offer.getPrice())}
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}
           ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
           ${titleNote(user, item)}`,

@@ -33,7 +33,7 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
   return row(itemPortrait(item.attributes), nameOf(item), {
     ...place,
     class_name: `card offer ${offer.terms.css_tag ?? ""}`,
-    text: about(item),
+    text: isOwnedMap(offer) ? html`${OWNED} ${about(item)}` : about(item),
     below: html`
       ${figures(item)}
       ${titleNote(user, item)}
@@ -53,6 +53,12 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
       </div>`,
   });
 }
+
+/** One of each is enough. */
+export const isOwnedMap = ({ item, owned }: ShopOffer): boolean =>
+  item.get("classification") === "map_piece" && owned > 0;
+
+export const OWNED = html`<span class="state good">You own this</span>`;
 
 /** A weapon that the smith has yet to make. */
 export function teaserRow(user: UserModel, teaser: WeaponTeaser): TemplateResult {
