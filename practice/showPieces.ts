@@ -4,6 +4,7 @@ import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { costsOf } from "#models/cost";
+import { DonationRewardModel } from "#models/DonationRewardModel";
 import { ownedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
@@ -19,6 +20,7 @@ import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { placeLinks } from "#ui/placeLinks";
+import { priceTag } from "#ui/priceTag";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
 import { scene, water } from "#ui/scene";
@@ -36,8 +38,10 @@ import { formatShortHand } from "#utils/MathUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { MousePopupView } from "#views/MousePopupView";
+import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+import { donationRewards } from "./catalogue/donationRewards";
 import { titles } from "./catalogue/titles";
 
 /** Every piece that screens share, in all its states, beside the line that imports it. */
@@ -324,6 +328,25 @@ const pieces: Piece[] = [
     ],
   },
   {
+    title: "Products",
+    from: 'import { priceTag } from "#ui/priceTag";\nimport { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";',
+    states: [
+      html`<p class="card">${priceTag("CA$4.99")}</p>`,
+      new PremiumShopRewardTileContainerView(
+        [
+          {
+            donation_rewards: donationRewards
+              .slice(0, 7)
+              .map(product => new DonationRewardModel(product)),
+            ribbons: { "500sb": "Most Popular!" },
+            wide: "sb_gift_basket",
+          },
+        ],
+        "part",
+      ).render().element,
+    ],
+  },
+  {
     title: "A countdown",
     from: 'import { CountdownView } from "#ui/CountdownView";',
     states: [
@@ -388,7 +411,7 @@ render(
       main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
       section { display: grid; gap: 0.9rem; align-content: start; padding: 1rem 0.9rem; }
       section > h2 { color: #f3e3c0; }
-      pre { margin: 0; white-space: pre-wrap; color: #d9a441; font-size: 1.05rem; }
+      pre { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere; color: #d9a441; font-size: 1.05rem; }
       .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
       .bars { display: grid; gap: 1rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }

@@ -5,7 +5,7 @@ import {
   getFailedTransactions,
   removeFailedTransactions,
 } from "#core/failedTransactions";
-import { forgetBuyer, isSomebodyElses, keepBuyer } from "#core/purchaseBuyers";
+import { beginPurchase, endPurchase, isSomebodyElses, noteAskedFor } from "#core/openPurchases";
 import { describeProblem, findRefusal } from "#core/purchaseRefusals";
 import { showCancelled, showFailed, showPurchased, showResult } from "#core/purchaseResults";
 import { RESTClient } from "#core/RESTClient";
@@ -57,8 +57,6 @@ export class PurchaseManager {
   private readonly underWay = new Map<string, PurchaseCallbacks>();
   /** The SKU for which the store is taking the payment. */
   private ordered: string | undefined;
-  /** SKUs for which the game server may have handed out the goods, though its answer never came. */
-  private readonly unanswered = new Set<string>();
   /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
   private readonly leftOpen = new Map<string, StoreProduct>();
   private endLoader = () => {};
@@ -108,9 +106,9 @@ export class PurchaseManager {
     if (!externalSku) return;
     this.showLoader(loadingMessage ?? "Purchasing...", PAYMENT_TIMEOUT);
     this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
+    beginPurchase(externalSku);
     if (Client.isNative() && Store.isPresent) {
       this.ordered = externalSku;
-      keepBuyer(externalSku);
       Store.order(externalSku);
     } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
     else {
@@ -186,6 +184,7 @@ export class PurchaseManager {
       return;
     }
     this.showLoader("Awarding items...");
+    const isAskedAgain = noteAskedFor(product.id);
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
     const succeed = () => {
@@ -198,13 +197,12 @@ export class PurchaseManager {
       error: record => {
         const refusal = findRefusal(record);
         if (!refusal) {
-          this.unanswered.add(product.id);
           this.showLoader("Still awarding items...");
           refuse();
           return;
         }
         const isCompleted = RESTClient.isActionFailure(record);
-        if (isCompleted && this.unanswered.has(product.id)) {
+        if (isCompleted && isAskedAgain) {
           fetchPlayer().then(succeed);
           return;
         }
@@ -257,8 +255,7 @@ export class PurchaseManager {
     this.endLoader();
     const callbacks = this.underWay.get(sku) ?? defaultCallbacks;
     this.underWay.delete(sku);
-    forgetBuyer(sku);
-    this.unanswered.delete(sku);
+    endPurchase(sku);
     if (this.ordered === sku) this.ordered = undefined;
     return callbacks;
   }

@@ -3,6 +3,7 @@ import { Client } from "#core/Client";
 import { picture } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
 import type { PromotionRecord } from "#utils/IAPPromotionsUtil";
 import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
 import wedge from "~icons/gold/cheese-wedge?raw";
@@ -49,7 +50,7 @@ const promoted = ({
     ? html`<div class="promotion over card"><b>This offer has now expired.</b> <span>Check back later!</span></div>`
     : html`<button type="button" class="promotion card">
         ${picture(thumbnail, promo_text, "gold")}
-        <b>${promo_text}</b> <span>(offer expires in ${countdown})</span>
+        <b>${markup(promo_text)}</b> <span>(offer expires in ${countdown})</span>
       </button>`;
 
 const dealsOf = (limited: readonly LimitedOffer[]): TemplateResult => {
