@@ -132,7 +132,7 @@ export const marketplace: Feature = {
       sold_7days: sold(7),
       sold_30days: sold(30),
       average_prices: Array.from({ length: 30 }, (_, index) => {
-        const day = today - 30 + index;
+        const day = today - 29 + index;
         return {
           transaction_date: new Date(day * DAY * 1000).toISOString().slice(0, 10),
           average_price: priceOn(day, item),

@@ -81,7 +81,7 @@ export const MarketplaceController = {
   },
 
   async showSuggestedItems(): Promise<void> {
-    const { marketRow } = await import("#templates/views/marketplace/marketRow");
+    const { marketSearchRow } = await import("#templates/views/marketplace/marketRow");
     let prices: AveragePrices = {};
     return openPicker({
       title: "Marketplace",
@@ -95,8 +95,7 @@ export const MarketplaceController = {
           return item ? { key: item.get("name") ?? "", ident, item } : [];
         });
       },
-      template: ({ item, ident, index }) =>
-        marketRow(item.attributes, prices[ident], { class_name: "itemRow", data: { index } }),
+      template: ({ item, ident, index }) => marketSearchRow(item.attributes, prices[ident], index),
       callback: showPrices,
     });
   },

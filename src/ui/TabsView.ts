@@ -29,7 +29,7 @@ export class TabsView extends View {
   private active: Tab | undefined;
   private shown: { tab: Tab; view: View } | undefined;
 
-  /** `first`: the name of the tab that opens first. One that doesn't exist stands for the first of all. */
+  /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
   constructor(
     private readonly tabs: readonly Tab[],
     first?: string,
@@ -48,7 +48,7 @@ export class TabsView extends View {
     const chosen = this.tabs.find(each => each.name === name) ?? this.tabs[0];
     if (!chosen) return;
     // A copy: the same tab may be opened again before this view has come.
-    const tab = { ...chosen };
+    const tab = { ...chosen, name: name ?? chosen.name };
     this.active = tab;
     this.render();
     const view = await this.load(tab, isQuiet);
@@ -79,10 +79,15 @@ export class TabsView extends View {
     }
   }
 
-  private async onTabClicked(_tap: Event, { dataset }: HTMLElement): Promise<void> {
+  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
     if (dataset.tabname === this.active?.name) return;
     play(CLICK);
-    await this.open(dataset.tabname);
+    this.goTo(dataset.tabname);
+  }
+
+  /** Opens a tab, and the page goes by its address then. */
+  protected async goTo(name?: string): Promise<void> {
+    await this.open(name);
     const address = this.shown?.tab.address;
     if (address && !this.isClosed) Dispatcher.trigger("route.navigate", address, { replace: true });
   }

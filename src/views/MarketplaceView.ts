@@ -17,7 +17,7 @@ export class MarketplaceView extends TabsView {
       title,
       isHidden: !title,
       address: title && `marketplace/${name}`,
-      view: () => load(name, next => this.open(next)),
+      view: () => load(name, next => this.goTo(next)),
     });
     super([tab("home", "Home"), tab("mylist", "My List"), tab("buy"), tab("sell")], tabName);
   }

@@ -93,6 +93,7 @@ describe("an order", () => {
     await open("sell");
     type("quantity", "3");
     type("price", "67");
+    type("buyersPrice", "");
     tap(".placeButton");
     const confirmation = boxes.at(-1);
     expect(requests.at(-1)?.path).toContain("get/");
@@ -120,6 +121,27 @@ test("a listing is collected, and goes when nothing is left in it", async () => 
   await settled();
   expect(document.querySelector(".marketplaceListingView")?.className).toContain("settled");
   expect(textOf(document.querySelector(".newOrder p"))).toBe("0/0 listings");
+});
+
+test("a pin takes one tap at a time, and goes back when it is refused", async () => {
+  const model = globals.objectFactory.getItem(CHEESE);
+  if (!model) throw new Error("There is no cheese");
+  const { MarketplaceItemInfoPopupView } = await import(
+    "#views/marketplace/MarketplaceItemInfoPopupView"
+  );
+  const resp = { average_price: 1, sold_yesterday: 0, sold_7days: 0, sold_30days: 0 };
+  const popup = new MarketplaceItemInfoPopupView({ model, resp }).render().element;
+  const pin = popup.querySelector<HTMLElement>(".pinButton");
+  answer("action/marketplacepinneditem", { error: { code: 400 } }, { status: 400 });
+  pin?.click();
+  pin?.click();
+  expect(pin?.getAttribute("aria-pressed")).toBe("true");
+  await settled();
+  expect([pin?.getAttribute("aria-pressed"), requests.length, boxes.length]).toEqual([
+    "false",
+    1,
+    0,
+  ]);
 });
 
 test("a closed market says so, and why", async () => {

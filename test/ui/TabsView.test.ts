@@ -42,7 +42,7 @@ afterEach(() => Dispatcher.off());
 test.each([
   [undefined, "Home", "home"],
   ["list", "My List", "list"],
-  ["unknown", "Home", "home"],
+  ["unknown", undefined, "home"],
   ["buy", undefined, "buy"],
 ])("opened at %s", async (first, marked, view) => {
   const tabs = open(first);

@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import type { ItemModel } from "#models/ItemModel";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
@@ -20,14 +20,15 @@ export class CraftingIngredientCategoriesView extends View {
 
   protected override content() {
     const { categoriesListing } = this.options;
+    const rows = categoriesListing.map(({ key, name, items }) =>
+      linkRow({
+        href: `#crafting/ingredients/${key}`,
+        text: name,
+        caption: `${items.length} ingredients`,
+        image: picture(items[0]?.get("thumbnail"), name),
+      }),
+    );
     return html`${searchInputDummy("", "#/crafting/ingredients/all")}
-      <nav class="card">${categoriesListing.map(({ key, name, items }) =>
-        linkRow({
-          href: `#crafting/ingredients/${key}`,
-          text: name,
-          caption: `${items.length} ingredients`,
-          image: picture(items[0]?.get("thumbnail"), name),
-        }),
-      )}</nav>`;
+      ${rows.length > 0 ? html`<nav class="card">${rows}</nav>` : nothing}`;
   }
 }

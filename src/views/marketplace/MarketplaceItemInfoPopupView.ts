@@ -1,5 +1,4 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import type { ItemModel } from "#models/ItemModel";
@@ -20,17 +19,19 @@ interface Options {
   pinnedCallback?: (isPinned: boolean) => void;
 }
 
+/** One item at a time: until the server has answered, no pin takes a tap. */
+let isPinning = false;
+
 /** Asks what the market knows of an item, and shows it. */
-export async function showItemInfo(
+export const showItemInfo = (
   model: ItemModel,
   options: Omit<Options, "model" | "resp"> = {},
-): Promise<void> {
-  const resp = await RESTClient.post<MarketplaceItemInfoReply>(
-    `get/marketplaceiteminfo/${model.get("item_id")}`,
-    { is_recoverable: true },
-  ).reply;
-  if (resp) showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp }));
-}
+): void =>
+  runAction<MarketplaceItemInfoReply>(`get/marketplaceiteminfo/${model.get("item_id")}`, {
+    message: "Loading...",
+    is_recoverable: true,
+    success: resp => showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp })),
+  });
 
 /** What an item is worth, from day to day, and how many find a buyer. */
 export class MarketplaceItemInfoPopupView extends View {
@@ -69,6 +70,8 @@ export class MarketplaceItemInfoPopupView extends View {
 
   /** The pin answers at once, and goes back when the server refuses. */
   private onPinTapped(): void {
+    if (isPinning) return;
+    isPinning = true;
     const isPinned = !this.isPinned;
     const show = (state: boolean) => {
       this.isPinned = state;
@@ -79,6 +82,9 @@ export class MarketplaceItemInfoPopupView extends View {
       data: { action: isPinned ? "add" : "delete", item_id: this.id },
       success: () => this.options.pinnedCallback?.(isPinned),
       failed: () => show(!isPinned),
+      ended: () => {
+        isPinning = false;
+      },
     });
   }
 

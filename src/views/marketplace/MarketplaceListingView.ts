@@ -6,8 +6,9 @@ import { ListingModel, type ListingRecord } from "#models/ListingModel";
 import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
 import { View } from "#ui/View";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
+import { showRefusal } from "#views/marketplace/showRefusal";
 
-/** Milliseconds; longer when the player first sees what he has just collected. */
+/** Milliseconds. */
 const COLLAPSE = 2000;
 
 /** One order: how far it has come, and what can be taken out of it. It closes when the order is settled. */
@@ -57,7 +58,7 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
       success: reply => model.set(ListingModel.read(reply.listing ?? {})),
-      refusal: "Hmm.",
+      failed: showRefusal,
     });
   }
 

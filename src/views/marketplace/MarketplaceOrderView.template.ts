@@ -70,7 +70,7 @@ function fields(form: OrderForm): TemplateResult[] {
     const value = form.order[name] || "";
     return html`<label>
       <span>${before}</span>
-      <input name=${name} inputmode="numeric" autocomplete="off" ?disabled=${form.isFrozen}
+      <input name=${name} inputmode="numeric" autocomplete="off" maxlength="12" ?disabled=${form.isFrozen}
         .value=${live(String(form.focused === name ? value : value && numberFormat(value)))}>
       <span>${after}</span></label>`;
   });

@@ -1,5 +1,4 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
@@ -8,7 +7,7 @@ import { ListingModel } from "#models/ListingModel";
 import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
 import { UserModel } from "#models/UserModel";
 import { confirmOrder, orderForm } from "#templates/views/marketplace/MarketplaceOrderView";
-import { markup, plainText } from "#ui/markup";
+import { plainText } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
@@ -16,6 +15,7 @@ import { MarketplaceFullListingPopupView } from "#views/marketplace/MarketplaceF
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { type OrderSide, withoutTariff, withTariff } from "#views/marketplace/orderSides";
 import { PremiumShopUpsellView } from "#views/premium_shop/PremiumShopUpsellView";
+import { showRefusal } from "#views/marketplace/showRefusal";
 
 interface Options {
   side: OrderSide;
@@ -104,7 +104,11 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
 
   private placeOrder(): void {
     const { side, model, item_model } = this.options;
-    const { quantity, price, buyersPrice } = this.order;
+    const { quantity, price } = this.order;
+    // A seller may have emptied what buyers pay, and kept his own price.
+    const buyersPrice = this.order.buyersPrice || this.toBuyersPrice(price);
+    this.order = { quantity, price, buyersPrice };
+    this.render();
     const mistake = this.findMistake();
     if (mistake) {
       showBox("Can't Place Order", mistake, { showCloseButton: true });
@@ -165,11 +169,9 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
         this.showDone(quantity, quantity * price);
       },
       failed: record => {
-        const isAnswer =
-          RESTClient.isActionFailure(record) || RESTClient.isFeatureUnavailable(record);
-        if (!isAnswer) return false;
-        clear();
-        showBox("Hmm.", markup(record.message));
+        const isRefusal = showRefusal(record);
+        if (isRefusal) clear();
+        return isRefusal;
       },
     });
   }

@@ -1,17 +1,36 @@
 import type { TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
+import { searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
-import { type Place, row } from "#ui/row";
+import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
+
+type Item = Partial<ItemRecord>;
+
+const averageText = (average: number | undefined): string =>
+  `Avg Price: ${average === undefined ? "N/A" : `${numberFormat(average)} gold`}`;
 
 /** An item with what it costs on average. */
 export const marketRow = (
-  { item_id = 0, name, thumbnail }: Partial<ItemRecord>,
+  { item_id = 0, name, thumbnail }: Item,
   average: number | undefined,
-  place: Place = { class_name: "marketRow", data: { itemid: item_id } },
 ): TemplateResult =>
   row(picture(thumbnail, name), markup(name), {
-    ...place,
-    text: `Avg Price: ${average === undefined ? "N/A" : `${numberFormat(average)} gold`}`,
+    class_name: "marketRow",
+    data: { itemid: item_id },
+    text: averageText(average),
+  });
+
+/** The same in a list that can be searched. */
+export const marketSearchRow = (
+  { name = "", thumbnail }: Item,
+  average: number | undefined,
+  index: number,
+): TemplateResult =>
+  searchRow({
+    index,
+    thumbnail,
+    name,
+    body: searchRowBody({ text: markup(name), subtext: averageText(average) }),
   });
