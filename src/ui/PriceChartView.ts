@@ -49,6 +49,7 @@ export class PriceChartView extends View {
           {
             ...axis,
             space: 7 * rem,
+            size: 2.6 * rem,
             values: (_chart, marks) => marks.map(mark => points[mark]?.[0] ?? ""),
           },
           { ...axis, size: 5 * rem, values: (_chart, marks) => marks.map(formatShortHand) },

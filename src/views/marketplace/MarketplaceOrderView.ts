@@ -14,8 +14,8 @@ import { numberFormat } from "#utils/MathUtil";
 import { MarketplaceFullListingPopupView } from "#views/marketplace/MarketplaceFullListingPopupView";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { type OrderSide, withoutTariff, withTariff } from "#views/marketplace/orderSides";
-import { PremiumShopUpsellView } from "#views/premium_shop/PremiumShopUpsellView";
 import { showRefusal } from "#views/marketplace/showRefusal";
+import { PremiumShopUpsellView } from "#views/premium_shop/PremiumShopUpsellView";
 
 interface Options {
   side: OrderSide;
