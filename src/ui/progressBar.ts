@@ -13,6 +13,9 @@ interface Bar {
   marks?: readonly number[];
 }
 
+/** Of more steps than that one would see the lines alone. */
+const MOST_STEPS = 30;
+
 /** How much of it there is: 3 of 10, or a share of 1. */
 export function progressBar(
   value: number,
@@ -20,7 +23,10 @@ export function progressBar(
   { class_name = "", text, steps = 1, marks = [] }: Bar = {},
 ): TemplateResult {
   const part = (number: number): number => (top > 0 ? clamp(number / top || 0, 0, 1) : 0);
-  const ends = Array.from({ length: steps - 1 }, (_, index) => (top * (index + 1)) / steps);
+  const ends = Array.from(
+    { length: steps > MOST_STEPS ? 0 : steps - 1 },
+    (_, index) => (top * (index + 1)) / steps,
+  );
   return html`
     <span class="bar ${class_name} ${text ? "withText" : ""}" style="--part: ${part(value)}">
       ${[...ends, ...marks].map(mark => html`<i style="--at: ${part(mark)}"></i>`)}

@@ -9,7 +9,7 @@ type Item = OwnedItem & { description?: string };
 
 export const armItemPopup = (title: string, items: readonly Item[]): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">${title}</h2>
-  <div>${items.map(item => itemRow(item, { side: armButton(item), text: about(item) }))}</div>`;
+  ${items.map(item => itemRow(item, { side: armButton(item), text: about(item) }))}`;
 
 const about = ({ quantity, description }: Item): TemplateResult => html`
   You have: ${numberFormat(quantity)}

@@ -109,7 +109,7 @@ const levelCard = ({ stats, titles, current, countdown }: Outbreak): TemplateRes
       </span>
       <span>${countdown} remaining until ${markup(stats.next_title_name)}</span>
     </button>
-    <p class="access">Hunters Currently Granted Access: <b>${picture(current?.icon, current?.name)}
+    <p class="withPictures">Hunters Currently Granted Access: <b>${picture(current?.icon, current?.name)}
       ${markup(current?.name)} and higher</b></p>
     <p class="caption">Hunters from Archduke to Hero will slowly be granted access to hunt here as pollution decreases.</p>
   </section>`;

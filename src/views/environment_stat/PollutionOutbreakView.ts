@@ -104,9 +104,9 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     const title = globals.objectFactory.getTitle(next_title_type)?.attributes;
     showBox(
       "Contamination Level",
-      html`The contamination level is currently ${is_rising ? "rising" : "falling"}!<br><br>
+      html`<p class="withPictures">The contamination level is currently ${is_rising ? "rising" : "falling"}!<br><br>
         The next level will allow access to hunters with the rank of
-        ${picture(title?.icon, title?.name)} ${markup(title?.name)} and higher!`,
+        ${picture(title?.icon, title?.name)} ${markup(title?.name)} and higher!</p>`,
     );
   }
 

@@ -46,10 +46,17 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
     });
   }
 
-  /** One request at a time, and a pause before the next: the server may not have turned the season yet. */
-  private async askForNextSeason(): Promise<void> {
-    const user = await RESTClient.post<UserRecord>("get/user/me", { is_recoverable: true }).reply;
+  /**
+   * One request at a time, and a pause before the next: the server may not have turned the season yet.
+   * Only the first tells the player when it fails.
+   */
+  private async askForNextSeason(isRepeated = false): Promise<void> {
+    const user = await RESTClient.post<UserRecord>("get/user/me", {
+      is_recoverable: true,
+      error: () => isRepeated,
+    }).reply;
     if (user) Dispatcher.trigger("session.updateUser", user);
-    if (this.nextSeasonLocalTimestamp <= time()) this.later(PAUSE, () => this.askForNextSeason());
+    if (this.nextSeasonLocalTimestamp <= time())
+      this.later(PAUSE, () => this.askForNextSeason(true));
   }
 }

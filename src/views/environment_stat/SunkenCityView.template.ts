@@ -130,7 +130,7 @@ function oxygen({ isDiving, oxygen: item }: SunkenCity): TemplateResult {
   const count = numberFormat(item.quantity);
   return html`<button type="button" class="tipButton oxygen" data-tiptype=${item.type}>
     ${picture(item.thumbnail, item.name)}
-    <span><b>Oxygen</b><br>You have <span class=${isDiving && isLow ? "red" : ""}>${count}</span>
+    <span><b>Oxygen</b><br>You have ${isDiving && isLow ? html`<b class="red">${count}</b>` : count}
       ${isDiving ? nothing : html`<br><b class=${isLow ? "red" : ""}>Diving will use ${DIVE_COST}</b>`}</span>
   </button>`;
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { RESTClient } from "#core/RESTClient";
 import { textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
@@ -19,4 +20,15 @@ test("when a season is over, the next one is asked for once at a time, with paus
   await vi.advanceTimersByTimeAsync(9000);
   expect(requests).toHaveLength(2);
   expect(textOf(page.querySelector(".season p"))).toContain("Summer in:0d 1h");
+});
+
+test("without a connection the player hears of it once", async () => {
+  const told = vi.fn();
+  RESTClient.on("api.error", told);
+  answer("get/user/me", { error: { code: 0 } }, { status: 500 });
+  await visit("seasonal_garden", { stats: { season: "wr", season_secs_left: 0 } });
+  vi.useFakeTimers();
+  await vi.advanceTimersByTimeAsync(12_000);
+  expect(requests.length).toBeGreaterThan(1);
+  expect(told).toHaveBeenCalledTimes(1);
 });
