@@ -29,7 +29,8 @@ export const sea = (): string =>
       .join(""),
     WIDTH,
     3 * HEIGHT,
-  );
+    // A photograph would be stretched, too.
+  ).replace("<svg", '<svg preserveAspectRatio="none"');
 
 /** A third of a zone, to stand in front of the water. */
 export const zonePart = (zone: string, part: string): string =>

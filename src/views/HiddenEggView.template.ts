@@ -1,7 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import "./HiddenEggView.css";
 
-export const hiddenEgg = (picture: string | null | undefined): TemplateResult => html`
-  <button type="button" class="egg" aria-label="A hidden egg">
-    ${picture ? html`<img src=${picture} alt="">` : ""}
+export const hiddenEgg = (
+  picture: string | null | undefined,
+  text: string | undefined,
+): TemplateResult => html`
+  <button type="button" class="egg" aria-label=${text ?? "A hidden egg"}>
+    <span class="shine">${picture ? html`<img src=${picture} alt="">` : ""}</span> ${text}
   </button>`;

@@ -13,6 +13,8 @@ interface Options {
   type: string;
   /** Where such eggs are found. */
   story: Content;
+  /** Beside the egg, where it doesn't speak for itself. */
+  text?: string;
 }
 
 /** During the spring egg hunt, some screens hide an egg. Whoever taps it may keep it. */
@@ -35,9 +37,9 @@ export class HiddenEggView extends View {
   }
 
   protected override content() {
-    const { model, type } = this.options;
+    const { model, type, text } = this.options;
     const { can_see_interface_eggs } = eventsOf(model)[SPRING_EGG_HUNT] ?? {};
     if (can_see_interface_eggs?.[type] !== true) return undefined;
-    return hiddenEgg(globals.objectFactory.getItem(type)?.get("thumbnail_transparent"));
+    return hiddenEgg(globals.objectFactory.getItem(type)?.get("thumbnail_transparent"), text);
   }
 }

@@ -30,6 +30,7 @@ export class MarketplaceHomeView extends View {
       model: Session.getUser() ?? new UserModel(),
       type: "market_mogul_egg_convertible",
       story: html`<i>The Marketplace Mogul Egg is unlocked by keeping a careful eye on the hub of commerce!</i>`,
+      text: "Tap to claim a hidden egg!",
     }),
   );
 
