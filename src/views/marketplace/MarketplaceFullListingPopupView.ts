@@ -11,25 +11,34 @@ import { View } from "#ui/View";
 import shield from "~icons/gold/checked-shield?raw";
 import "./MarketplaceFullListingPopupView.css";
 
-const STOOL = "marketplace_buy_regal_stool_collectible";
-const DISPLAY_CASE = "marketplace_sell_regal_display_case_collectible";
+/** What adds room for orders: the golden shield, or an item to own. */
+interface Source {
+  slots: number;
+  words: string;
+  /** The item's. */
+  type?: string;
+}
 
-/** What adds room for orders, and whether the player has it. */
-const sourcesOf = (user: UserModel) => [
-  { slots: 2, isDone: user.get("has_golden_shield") === true },
-  { slots: 1, isDone: user.getInventory().hasItemByType(STOOL), type: STOOL },
-  { slots: 1, isDone: user.getInventory().hasItemByType(DISPLAY_CASE), type: DISPLAY_CASE },
+const SOURCES: Source[] = [
+  { slots: 2, words: "When you have the Golden Shield" },
+  {
+    slots: 1,
+    words: "When you buy the Regal Stool",
+    type: "marketplace_buy_regal_stool_collectible",
+  },
+  {
+    slots: 1,
+    words: "When you buy the Display Case",
+    type: "marketplace_sell_regal_display_case_collectible",
+  },
 ];
+
+const hasSource = (user: UserModel, { type }: Source): boolean =>
+  type ? user.getInventory().hasItemByType(type) : user.get("has_golden_shield") === true;
 
 /** So many slots the player can still unlock. */
 export const countUnlockableSlots = (user: UserModel): number =>
-  sourcesOf(user).reduce((sum, { slots, isDone }) => sum + (isDone ? 0 : slots), 0);
-
-const WORDS = [
-  "When you have the Golden Shield",
-  "When you buy the Regal Stool",
-  "When you buy the Display Case",
-];
+  SOURCES.reduce((sum, source) => sum + (hasSource(user, source) ? 0 : source.slots), 0);
 
 /** Says how to get more room for orders. */
 export class MarketplaceFullListingPopupView extends View {
@@ -48,9 +57,7 @@ export class MarketplaceFullListingPopupView extends View {
     const user = Session.getUser() ?? new UserModel();
     return html`
       <h2 class="title" id="messageBoxTitle">Need some extra slots?</h2>
-      ${sourcesOf(user).map(({ slots, isDone, type }, index) =>
-        source(slots, isDone, WORDS[index] ?? "", type),
-      )}
+      ${SOURCES.map(source => sourceTile(source, hasSource(user, source)))}
       ${
         user.get("num_marketplace_slots") === UserModel.MAX_MARKETPLACE_SLOTS
           ? html`<p>or<br>Free up some space to place new orders</p>`
@@ -60,7 +67,7 @@ export class MarketplaceFullListingPopupView extends View {
   }
 }
 
-function source(slots: number, isDone: boolean, words: string, type?: string): Content {
+function sourceTile({ slots, words, type }: Source, isDone: boolean): Content {
   const item = type ? globals.objectFactory.getItem(type) : undefined;
   const href = item ? `#/kingscart/collectible/${item.get("item_id")}` : "#/shops/premium";
   return html`<a class="panel ${isDone ? "done" : ""}" href=${href}>

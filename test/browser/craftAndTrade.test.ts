@@ -1,0 +1,36 @@
+import { expect } from "vitest";
+import { test } from "./phone";
+
+test("a mixture of two ingredients, and one step back to the menu", async ({ phone }) => {
+  await phone.open("#/crafting");
+  await phone.tap("Crafting Table");
+  for (const ingredient of ["Ice Curd", "Faceted Sugar"]) {
+    await phone.find("[aria-label='Empty slot']").first().tap();
+    await phone.tap("Cheese Making");
+    await phone.tap(ingredient);
+    await phone.tap("[data-index='0'].clickForPreSetQty");
+    await phone.tap("Use 1");
+    await phone.see(`${ingredient}: 1`);
+  }
+  await phone.tap(".craftButton");
+  await phone.see("Great! You've crafted:");
+  await phone.tap(".messageBox .gold");
+  await phone.page.goBack();
+  await phone.see("Hunter's Hammer");
+});
+
+test("an order: placed, filled, collected and remembered", async ({ phone }) => {
+  await phone.open("#/marketplace/buy/cheddar_cheese");
+  await phone.type("[name=quantity]", "2");
+  await phone.type("[name=price]", "5000");
+  await phone.tap("Place Order");
+  await phone.see("That's much higher than the best available purchase price");
+  await phone.tap("Confirm Order");
+  await phone.tap("Show Listing");
+  await phone.tap("Collect 2");
+  await phone.see("You will be refunded:");
+  await phone.tap(".messageBox .aquaButton");
+  await phone.see("You are not offering to buy/sell anything.");
+  await phone.tap("Transaction History");
+  expect(await phone.read(".pictureRow")).toContain("You bought 2 Cheddar Cheese");
+});
