@@ -184,7 +184,7 @@ export const CraftingController = {
             thumbnail:
               (recipe.get("type") ?? "") in known
                 ? recipe.get("thumbnail")
-                : `${globals.callbackurl}images/views/crafting/crafting_recipe_lock.svg`,
+                : "images/views/crafting/crafting_recipe_lock.svg",
           })),
         hasMarkup: true,
         autofocus: isAll,
