@@ -27,6 +27,8 @@ export interface Way extends Partial<EnvironmentStatsRecord> {
   cost: number;
   titleRequired: TitleModel | undefined;
   isTitleTooLow: boolean;
+  /** Today, or to him. */
+  isLocked: boolean;
   numFriends: number;
 }
 
@@ -40,15 +42,18 @@ export function findWay(user: UserModel, place: EnvironmentModel, stats: Environ
   const entry = stats[id];
   const discovered = user.get("environments")?.find(known => isThis(known.environment_id));
   const titleRequired = globals.objectFactory.getTitle(entry?.title_required);
+  const status = statusOf(place, stats);
   const rankOf = (title: TitleModel | undefined): number => title?.get("display_order") ?? 0;
+  const isTitleTooLow = rankOf(user.getTitle()) < rankOf(titleRequired);
   return {
     ...entry,
-    status: statusOf(place, stats),
+    status,
     isCurrent: isThis(user.get("environment_id")),
     isKnown: discovered !== undefined,
     cost: discovered?.travel_cost ?? 0,
     titleRequired,
-    isTitleTooLow: rankOf(user.getTitle()) < rankOf(titleRequired),
+    isTitleTooLow,
+    isLocked: status === EnvironmentModel.STATUS_LOCKED || isTitleTooLow,
     numFriends: user.get("friend_counts")?.[id] ?? 0,
   };
 }

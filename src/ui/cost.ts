@@ -11,6 +11,9 @@ import "./cost.css";
 
 const medal = () => import("~icons/gold/rank-3?raw");
 
+/** It stands in the header, and has no page. */
+const isInHeader = ({ type }: Cost): boolean => type === GOLD || type === POINTS;
+
 interface Look {
   /** Adds how many the player has; gold and points have their place in the header. */
   showsOwned?: boolean;
@@ -25,7 +28,7 @@ export function costLine(
 ): TemplateResult {
   const { type, name = "", thumbnail, quantity, needed } = cost;
   const owned =
-    showsOwned && type !== GOLD && type !== POINTS
+    showsOwned && !isInHeader(cost)
       ? html`<span class="owned">(Own: ${format(quantity)})</span>`
       : nothing;
   return html`
@@ -46,7 +49,7 @@ export const checkList = (title: Content, costs: readonly Cost[]): TemplateResul
       const line = html`
         ${costLine(cost, { showsOwned: true })}
         <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "there"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
-      return cost.id === undefined
+      return cost.id === undefined || isInHeader(cost)
         ? html`<div class="checked">${line}</div>`
         : html`<a class="checked" href=${pageOf(cost)}>${line}</a>`;
     })}

@@ -15,7 +15,7 @@ import {
   setHasPurchasedTrap,
 } from "#utils/IntroV2Util";
 import { praiseBait } from "#views/item_purchase/buyStarter";
-import { ownedLine } from "#views/item_purchase/ItemPurchaseDetailedView";
+import { ownedLine, priceLists } from "#views/item_purchase/ItemPurchaseDetailedView";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
 import { tellOfPurchase, tellOfSale } from "#views/item_purchase/tellOfDeal";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
@@ -46,7 +46,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
       offer.item.attributes,
       html`
         ${ownedLine(offer)}
-        ${isSale ? proceeds(offer, quantity) : checkList("Total", offer.getPrice(quantity))}
+        ${isSale ? proceeds(offer, quantity) : priceLists("Total", offer, quantity)}
         ${!isSale && needs.length > 0 ? checkList("Requires", needs) : nothing}
         ${lacksPoints ? POINTS_WARNING : nothing}
         ${this.bar.render().element}`,

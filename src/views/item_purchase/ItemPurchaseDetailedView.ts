@@ -1,5 +1,6 @@
 import { html, nothing } from "lit-html";
 import { globals } from "#globals";
+import { GOLD, ownedItem } from "#models/ownedItem";
 import type { ShopOffer } from "#models/ShopOffer";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { isOwnedMap, OWNED, titleNote } from "#templates/views/item_purchase/offerRow";
@@ -31,7 +32,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
           ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}
           ${item.isWeapon() ? html`<p>${item.get("power_type_name")} Type Weapon</p>` : nothing}
           ${isOwned ? OWNED : this.deal()}
-          ${isOwned ? nothing : checkList("Cost", this.offer.getPrice())}
+          ${isOwned ? nothing : priceLists("Cost", this.offer)}
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}
           ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
           ${titleNote(user, item)}`,
@@ -62,6 +63,15 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
       </div>
       ${ownedLine(this.offer)}`;
   }
+}
+
+/** Gold, and what has to be given besides. */
+export function priceLists(title: string, offer: ShopOffer, times = 1): Content {
+  const gold = { ...ownedItem(offer.user, GOLD), needed: offer.terms.cost * times };
+  const extras = offer.getPrice(times).filter(({ type }) => type !== GOLD);
+  return html`
+    ${gold.needed > 0 || extras.length === 0 ? checkList(title, [gold]) : nothing}
+    ${extras.length > 0 ? checkList("Extra Cost", extras) : nothing}`;
 }
 
 export const ownedLine = ({ owned, limit }: ShopOffer): Content => html`

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import type { Cost } from "#models/cost";
 import { ItemModel } from "#models/ItemModel";
 import type { WeaponTeaser } from "#models/locationStats/outlands";
 import { missingTitle } from "#models/missingTitle";
@@ -29,7 +30,6 @@ const STATS: Record<string, readonly Stat[] | undefined> = {
 export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): TemplateResult {
   const { user, item, owned, limit } = offer;
   const canBuy = offer.getMaxPurchasable() > 0;
-  const needed = offer.getNeeds();
   return row(itemPortrait(item.attributes), nameOf(item), {
     ...place,
     class_name: `card offer ${offer.terms.css_tag ?? ""}`,
@@ -39,8 +39,8 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
       ${titleNote(user, item)}
       <div class="deal panel">
         <div>
-          ${costList(offer.getPrice())}
-          ${needed.length > 0 ? html`<h3>Requires</h3>${costList(needed)}` : nothing}
+          ${terms("Cost", offer.getPrice())}
+          ${terms("Requires", offer.getNeeds())}
           <p class="caption">You Own <b>${numberFormat(owned)}</b>${
             Number.isFinite(limit) ? html` · Max Allowed <b>${numberFormat(limit)}</b>` : nothing
           }</p>
@@ -53,6 +53,9 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
       </div>`,
   });
 }
+
+const terms = (title: string, costs: readonly Cost[]): Content =>
+  costs.length > 0 ? html`<h3>${title}</h3>${costList(costs)}` : nothing;
 
 /** One of each is enough. */
 export const isOwnedMap = ({ item, owned }: ShopOffer): boolean =>

@@ -22,7 +22,6 @@ import "./MapLocationDetailedView.css";
 interface Sheet
   extends Partial<Omit<EnvironmentRecord, "status" | "description">>,
     Omit<Way, "cost"> {
-  isLocked: boolean;
   cost: Cost | undefined;
   numMice: number;
   friends: Friend[] | undefined;
@@ -47,7 +46,7 @@ export const locationSheet = (sheet: Sheet): TemplateResult => html`
     <span class="spot">${pin(sheet.mobile_header)}</span>
     <div class="way">${way(sheet)}</div>
   </div>
-  <section class="sheetBody" role="dialog" aria-label="Location">
+  <section class="sheetBody parchment" role="dialog" aria-label="Location">
     ${tabRow(TABS, sheet.friends ? "friends" : "overview")}
     <div class="sheetContent">${sheet.friends ? friendList(sheet.friends, sheet.numMice) : overview(sheet)}</div>
   </section>

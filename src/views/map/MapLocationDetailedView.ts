@@ -58,17 +58,15 @@ export class MapLocationDetailedView extends View {
     const { model, stats, user } = this.options;
     const way = findWay(user, model, stats);
     const { classList } = this.element;
-    const isLocked = way.status === "locked" || way.isTitleTooLow;
-    classList.toggle("locked", isLocked);
+    classList.toggle("locked", way.isLocked);
     classList.toggle("titleRequired", way.isTitleTooLow);
-    classList.toggle("currentLocation", way.isCurrent && !isLocked);
+    classList.toggle("currentLocation", way.isCurrent && !way.isLocked);
     const hasCost = !way.isCurrent && !(way.status === "locked" && way.isTitleTooLow);
     const { attributes } = model;
     return locationSheet({
       ...attributes,
       ...way,
       name: getSpecialName(user, model),
-      isLocked,
       cost: hasCost ? costsOf(user, { [GOLD]: way.cost })[0] : undefined,
       numMice: model.getNumMice(),
       friends: this.friends,

@@ -31,14 +31,13 @@ export class MapLocationPointerView extends View {
   protected override content() {
     const { model, stats, user } = this.options;
     const way = findWay(user, model, stats);
-    const isLocked = way.status === "locked" || way.isTitleTooLow;
     const { classList } = this.element;
     classList.toggle("currentLocation", way.isCurrent);
     classList.toggle("unknown", !way.isKnown);
-    classList.toggle("locked", way.isKnown && isLocked);
+    classList.toggle("locked", way.isKnown && way.isLocked);
     return mapPointer({
       name: getSpecialName(user, model),
-      picture: way.isKnown && !isLocked ? model.get("mobile_header") : undefined,
+      picture: way.isKnown && !way.isLocked ? model.get("mobile_header") : undefined,
       mark: way.isKnown ? "lock" : "question",
       numFriends: way.numFriends,
     });

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, type Packed } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
+import type { Point } from "#views/map/camera";
 import tent from "~icons/game-icons/camping-tent?raw";
 import scroll from "~icons/game-icons/scroll-unfurled?raw";
 import "./MapView.css";
@@ -36,13 +37,16 @@ export const mapPage = (page: Page): TemplateResult => html`
 interface Area {
   tiles: { address: string; row: number; column: number }[];
   pointers: HTMLElement[];
-  markers: { type: string | undefined; x: number; y: number }[];
+  markers: { type: string | undefined; at: Point }[];
 }
 
-/** What an event sets up beside its location. */
-const MARKERS: Record<string, Packed> = {
-  super_brie_factory: () => import("~icons/cloth/stairs-cake?raw"),
-  ronzas_traveling_shoppe: () => import("~icons/wood/old-wagon?raw"),
+/** What an event sets up at its location or, where that moves about, always in the same spot. */
+const MARKERS: Record<string, { look: Packed; spot?: Point }> = {
+  super_brie_factory: { look: () => import("~icons/cloth/stairs-cake?raw") },
+  ronzas_traveling_shoppe: {
+    look: () => import("~icons/wood/old-wagon?raw"),
+    spot: { x: 978, y: 862 },
+  },
 };
 
 export const mapArea = ({ tiles, pointers, markers }: Area): TemplateResult => html`
@@ -54,10 +58,11 @@ export const mapArea = ({ tiles, pointers, markers }: Area): TemplateResult => h
             style="left: ${column * 625}px; top: ${row * 500}px">`,
       )}
     </div>
-    ${markers.map(({ type = "", x, y }) =>
-      MARKERS[type]
-        ? html`<i class="eventThumbnail ${type}" style="left: ${x}px; top: ${y}px">${drawing(MARKERS[type])}</i>`
-        : nothing,
-    )}
+    ${markers.map(({ type = "", at }) => {
+      const marker = MARKERS[type];
+      if (!marker) return nothing;
+      const { x, y } = marker.spot ?? at;
+      return html`<i class="eventThumbnail ${type}" style="left: ${x}px; top: ${y}px">${drawing(marker.look)}</i>`;
+    })}
     ${pointers}
   </div>`;

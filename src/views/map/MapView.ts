@@ -62,7 +62,7 @@ export class MapView extends View implements PlayableView {
         mapArea({
           tiles: getTiles(),
           pointers: pointers.map(pointer => pointer.element),
-          markers: places.map(place => ({ type: place.get("type"), ...spotOf(place) })),
+          markers: places.map(place => ({ type: place.get("type"), at: spotOf(place) })),
         }),
       ),
     ).render();

@@ -30,7 +30,7 @@ const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: (
 
 /** The player wants to go there: asks what has to be asked, and says why not. */
 export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): void {
-  if (way.isCurrent) return;
+  if (way.isCurrent && !way.isLocked) return;
   const travel = () => setOut(user, place, way);
   if (user.getEnvironment()?.get("type") === "acolyte_realm")
     confirmAction({

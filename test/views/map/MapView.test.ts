@@ -142,6 +142,17 @@ test.each<[place: string, gold: number, title: string, message: string]>([
   },
 );
 
+test("the way to where the hunter is leads nowhere, unless the place has been closed behind him", () => {
+  open(String(idOf("meadow")));
+  find(".mapLocationDetailedView .mapPin")?.click();
+  expect(requests).toEqual([]);
+  user.set({ environment_id: idOf("tower") });
+  answer(`action/travel/${idOf("tower")}`, {});
+  open(String(idOf("tower")));
+  find(".travelButton")?.click();
+  expect(requests).toMatchObject([{ path: `action/travel/${idOf("tower")}` }]);
+});
+
 test("a journey ends in the camp with the server's words, and the tutorial with it", async () => {
   vi.useRealTimers();
   setHasCompletedTutorial(false);
