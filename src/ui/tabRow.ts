@@ -1,10 +1,13 @@
 import { html, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { Content } from "#ui/markup";
 import "./tabRow.css";
 
 export interface TabLabel {
   name: string;
   title: Content;
+  /** For a screen reader, where the title alone says too little. */
+  label?: string;
 }
 
 /** A tap on ".clickableTab" tells the tab's name in `dataset.tabname`. */
@@ -14,8 +17,8 @@ export const tabRow = (
 ): TemplateResult => html`
   <nav class="tabRow" aria-label="Tabs">
     ${tabs.map(
-      ({ name, title }) => html`
+      ({ name, title, label }) => html`
         <button type="button" class="clickableTab ${name === active ? "active" : ""}"
-          data-tabname=${name} aria-pressed=${name === active}>${title}</button>`,
+          data-tabname=${name} aria-label=${ifDefined(label)} aria-pressed=${name === active}>${title}</button>`,
     )}
   </nav>`;

@@ -84,7 +84,8 @@ export class ShopView extends LongListView {
       title: kingsCartMode ? KINGS_CART[shop]?.name : undefined,
       rows: offers.map(offer => offerRow(offer, this.getWayOf(offer))),
       place: place?.get("name"),
-      teaser: shop === "weapon" && teaser ? teaserRow(user, teaser) : undefined,
+      teaser:
+        shop === "weapon" && teaser && offers.length > 0 ? teaserRow(user, teaser) : undefined,
       hasMarketSign: this.offers.some(({ item }) => item.get("type") === MARKET_SIGN),
     });
   }

@@ -33,8 +33,8 @@ export interface Friend extends Hunter {
 }
 
 const TABS = [
-  { name: "overview", title: "Overview" },
-  { name: "friends", title: "Friends" },
+  { name: "overview", title: "Overview", label: "Location overview" },
+  { name: "friends", title: "Friends", label: "Location friends" },
 ];
 
 /** Fewer than these are all there are. */
@@ -58,11 +58,14 @@ const way = ({ isCurrent, isLocked, cost }: Sheet): Content =>
     : html`${aquaButton({ text: html`${isLocked ? drawing(padlock) : nothing} Travel`, class_name: `travelButton gold medium ${isLocked ? "disabled" : ""}` })}
         ${cost ? costLine(cost) : nothing}`;
 
+/** "Archduke/Archduchess" can take two lines. */
+const breakable = (name: string | undefined): Content => markup(name?.replace("/", "/<wbr>"));
+
 const overview = (sheet: Sheet): TemplateResult => html`
   <dl>
     <div class="panel requiredTitle">
       <dt>Title Required:</dt>
-      <dd>${picture(sheet.titleRequired?.get("icon"), sheet.titleRequired?.get("name"))} <b>${sheet.titleRequired?.get("name")}</b></dd>
+      <dd>${picture(sheet.titleRequired?.get("icon"), sheet.titleRequired?.get("name"))} <b>${breakable(sheet.titleRequired?.get("name"))}</b></dd>
     </div>
     <div class="panel">
       <dt>Hunters in Area:</dt>
