@@ -1,13 +1,13 @@
 import { openScreen } from "#controllers/openScreen";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
+import { getHunter } from "#core/getHunter";
+import type { UserModel } from "#models/UserModel";
 import { hasArrivedInDuvidaz, hasLearnedWindmill } from "#utils/IntroV2Util";
 import { CampView } from "#views/CampView";
 import { type Lesson, playLesson } from "#views/playLesson";
 
 export const CampController = {
   showCamp(): Promise<void> {
-    const model = Session.getUser() ?? new UserModel();
+    const model = getHunter();
     let lesson: Lesson | undefined;
     return openScreen({
       title: "Camp",

@@ -1,15 +1,15 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KnownRecipes } from "#models/KnownRecipes";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import { RecipeModel } from "#models/RecipeModel";
-import { UserModel } from "#models/UserModel";
+import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
@@ -49,7 +49,6 @@ Dispatcher.on("session.started", user => {
   });
 });
 
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
 /** Instead of an address that leads nowhere. */
 const goTo = (address: string): void => {
   Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
@@ -96,7 +95,7 @@ export const CraftingController = {
     }),
 
   showCraftingTable(): Promise<void> {
-    const model = getUser();
+    const model = getHunter();
     slotObjects ??= emptyPlaces(model);
     selectedSlot = undefined;
     const places = slotObjects;
@@ -166,7 +165,7 @@ export const CraftingController = {
         classes.set(classification, [...(classes.get(classification) ?? []), recipe]);
       }
       const { RecipeBookView } = await import("#views/crafting/RecipeBookView");
-      return new RecipeBookView({ user: getUser(), model: classes, userRecipes: known });
+      return new RecipeBookView({ user: getHunter(), model: classes, userRecipes: known });
     }),
 
   /** `category`: the class of what a recipe makes, or "all". */
@@ -196,7 +195,7 @@ export const CraftingController = {
   showRecipe: (type: string): Promise<void> | void =>
     openRecipe(type, "Recipe", async (model, known) => {
       const parts = known[type];
-      const user = getUser();
+      const user = getHunter();
       if (parts) {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
         return new UnlockedRecipeView({ user, model, parts });
@@ -217,7 +216,7 @@ export const CraftingController = {
   showConfirmUseRecipe: (type: string): Promise<void> | void =>
     openRecipe(type, "Follow Recipe", async (model, known) => {
       const { ConfirmUseRecipeView } = await import("#views/crafting/ConfirmUseRecipeView");
-      return new ConfirmUseRecipeView({ user: getUser(), model, parts: known[type] ?? {} });
+      return new ConfirmUseRecipeView({ user: getHunter(), model, parts: known[type] ?? {} });
     }),
 };
 
@@ -231,7 +230,7 @@ function openSmash(
   return openScreen({
     ...FRAME,
     title: "Smash Item",
-    view: () => view({ user: getUser(), model }),
+    view: () => view({ user: getHunter(), model }),
   });
 }
 
@@ -278,7 +277,7 @@ const classOf = (recipe: RecipeModel): string =>
 
 /** As rows of a list, without what the catalogue doesn't know. */
 const ownedItems = () =>
-  getUser()
+  getHunter()
     .getInventory()
     .models.flatMap(({ attributes: { item_id = 0, quantity = 0 } }) => {
       const item = globals.objectFactory.getItem(item_id);

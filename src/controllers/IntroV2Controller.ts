@@ -1,7 +1,7 @@
 import { openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
+import { getHunter } from "#core/getHunter";
+import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
@@ -25,7 +25,6 @@ const frame = (isShown: boolean): UIConfig => ({
   showSettings: isShown,
 });
 
-const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 const isNovice = (): boolean => getHunter().getTitle()?.get("type") === "novice";
 
 /** Parts of the frame are missing, because the hunter still learns what they are for. */

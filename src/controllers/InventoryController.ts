@@ -1,14 +1,14 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
 import type { TrapSlot } from "#models/TrapModel";
-import { type TrapHints, UserModel } from "#models/UserModel";
+import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
 
 const TITLES: Record<string, string | undefined> = {
@@ -33,8 +33,6 @@ const COMPARED = ["weapon", "base", "trinket"];
 const BLUEPRINT = ["blueprint"];
 
 const getTitle = (category = ""): string => TITLES[category] ?? "Inventory";
-const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
-
 /** What belongs to the trap, or is made into something, lies on a plan. */
 const getBackdrop = (category = "") =>
   [...COMPARED, "bait", "crafting_item"].includes(category) ? "blueprint" : undefined;

@@ -1,8 +1,8 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ListingRecord } from "#models/ListingModel";
@@ -11,7 +11,6 @@ import type {
   MarketplaceHomeReply,
   MarketplaceListingReply,
 } from "#models/MarketplaceReplies";
-import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import type { MarketplaceTab } from "#views/MarketplaceView";
 import type { History } from "#views/marketplace/MarketplaceHistoryView";
@@ -23,8 +22,6 @@ interface SuggestedItems {
 
 /** Milliseconds. */
 const LIST_TIMEOUT = 30_000;
-
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
 
 export const MarketplaceController = {
   /** `itemId`: for the tabs "buy" and "sell". */
@@ -60,7 +57,7 @@ export const MarketplaceController = {
 
   /** `action`: "buy" and "sell" lead to the order's form, without one an item tells what it is worth. */
   showSearchableItemList(action?: string): Promise<void> {
-    const inventory = getUser().getInventory();
+    const inventory = getHunter().getInventory();
     return openPicker({
       title: "Marketplace",
       message: "Fetching item list...",

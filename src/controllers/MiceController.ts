@@ -1,8 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
-import { UserModel } from "#models/UserModel";
 import { markup } from "#ui/markup";
 import {
   hasLearnedMouseGroups,
@@ -12,8 +11,6 @@ import {
 
 const PARCHMENT = ["parchment"];
 
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
-
 export const MiceController = {
   showGroupsList(): Promise<void> {
     return openScreen({
@@ -22,7 +19,7 @@ export const MiceController = {
       view: async () => {
         const { MouseGroupListView } = await import("#views/mouse/MouseGroupListView");
         const { ViewGridView } = await import("#views/ViewGridView");
-        const user = getUser();
+        const user = getHunter();
         const groups = globals.objectFactory.mouseGroupCollection.models;
         return new ViewGridView(
           "mouseGroupList",
@@ -47,7 +44,7 @@ export const MiceController = {
       navButton: "mice",
       view: async () => {
         const { MouseGroupView } = await import("#views/mouse/MouseGroupView");
-        return new MouseGroupView({ user: getUser(), model });
+        return new MouseGroupView({ user: getHunter(), model });
       },
       options: { scrollerClassNames: PARCHMENT },
     });
@@ -66,7 +63,7 @@ export const MiceController = {
       navButton: "mice",
       view: async () => {
         const { MouseView } = await import("#views/mouse/MouseView");
-        return new MouseView({ user: getUser(), model });
+        return new MouseView({ user: getHunter(), model });
       },
       options: { scrollerClassNames: PARCHMENT, showHeader: false },
     });

@@ -1,9 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
-
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
+import { getHunter } from "#core/getHunter";
 
 /** What there is to do where the player is. */
 export const TasksController = {
@@ -14,7 +11,7 @@ export const TasksController = {
       back: true,
       view: async () => {
         const { TasksView } = await import("#views/tasks/TasksView");
-        return new TasksView({ model: getUser(), page });
+        return new TasksView({ model: getHunter(), page });
       },
     });
   },
@@ -26,7 +23,7 @@ export const TasksController = {
       message: "Looking up stats...",
       view: async () => {
         const { slideShows } = await import("#views/environment_help/slideShows");
-        const place = getUser().getEnvironment()?.get("type") ?? "";
+        const place = getHunter().getEnvironment()?.get("type") ?? "";
         const slideShow = slideShows[place];
         if (!slideShow) {
           Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });

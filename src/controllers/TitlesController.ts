@@ -1,6 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
+import { getHunter } from "#core/getHunter";
 
 export const TitlesController = {
   showTitles(): Promise<void> {
@@ -10,7 +9,7 @@ export const TitlesController = {
       navButton: "titles",
       view: async () => {
         const { TitlesView } = await import("#views/TitlesView");
-        return new TitlesView({ model: Session.getUser() ?? new UserModel() });
+        return new TitlesView({ model: getHunter() });
       },
       options: { scrollerClassNames: ["parchment"] },
     });

@@ -1,14 +1,11 @@
 import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { UserModel } from "#models/UserModel";
 import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
 import type { Effectiveness } from "#views/TrapEffectivenessView";
 
 const EFFECTIVENESS = "get/trapeffectiveness/me";
-
-const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 
 export const TrapController = {
   showTrapControl(): Promise<void> {

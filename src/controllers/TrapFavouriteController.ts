@@ -2,11 +2,10 @@ import { armSetup } from "#controllers/armSetup";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import { listOwned } from "#models/inventoryCategories";
 import type { TrapSlot } from "#models/TrapModel";
-import { UserModel } from "#models/UserModel";
 import type { SetupPart } from "#views/TrapFavouriteListView";
 
 const PLURALS: Record<TrapSlot, string> = {
@@ -19,8 +18,6 @@ const PLURALS: Record<TrapSlot, string> = {
 
 /** What the player has just changed, until the list has shown it. */
 let changed: SetupPart | undefined;
-
-const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 
 export const TrapFavouriteController = {
   showFavouriteList(): Promise<void> {

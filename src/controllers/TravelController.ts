@@ -1,9 +1,6 @@
 import { openPage, openScreen } from "#controllers/openScreen";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
-import { UserModel } from "#models/UserModel";
-
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
 
 export const TravelController = {
   showMap({ locationId }: { locationId?: string } = {}): Promise<void> {
@@ -11,7 +8,7 @@ export const TravelController = {
       message: "Unfurling map...",
       request: { path: "get/environmentstats/all" },
       view: async stats =>
-        new (await import("#views/map/MapView")).MapView({ user: getUser(), stats, locationId }),
+        new (await import("#views/map/MapView")).MapView({ user: getHunter(), stats, locationId }),
     });
   },
 
@@ -20,7 +17,7 @@ export const TravelController = {
       title: "Travel",
       navButton: "travel",
       view: async () =>
-        new (await import("#views/TravelListView")).TravelListView({ model: getUser() }),
+        new (await import("#views/TravelListView")).TravelListView({ model: getHunter() }),
     });
   },
 };

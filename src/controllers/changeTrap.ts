@@ -1,9 +1,8 @@
 import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
 import { type Action, runAction } from "#core/runAction";
-import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
 import type { Handlers } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
@@ -59,8 +58,6 @@ export function disarmItem(item: ItemModel): void {
     },
   });
 }
-
-const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
 
 /** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
 export const armTaps = (arming?: Arming): Handlers => ({

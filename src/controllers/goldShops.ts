@@ -1,14 +1,14 @@
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
 import { runAction } from "#core/runAction";
-import { Session } from "#core/Session";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { findTerms, getGoods, isShopEmpty, type ShopListingRecord } from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
-import { UserModel } from "#models/UserModel";
+import type { UserModel } from "#models/UserModel";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
@@ -46,11 +46,9 @@ interface ShopScreen {
   opened?: () => void;
 }
 
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
-
 /** The server is asked once for each place, and again after a purchase. */
 function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void> {
-  const user = getUser();
+  const user = getHunter();
   const path = place
     ? `get/shop/${place}/all/isKingsCart`
     : `get/shop/${user.getEnvironment()?.get("type")}/all`;
@@ -197,7 +195,7 @@ const makeShopView = async (options: ConstructorParameters<typeof ShopView>[0]):
   new (await import("#views/ShopView")).ShopView(options);
 
 function askForBait(): void {
-  if (hasCompletedIntro() || getUser().hasBait()) return;
+  if (hasCompletedIntro() || getHunter().hasBait()) return;
   if (!hasPurchasedBait()) WexholtEventTracker.logEvent("click_cheese_shoppe");
   playLesson(lessons.baitWanted);
 }

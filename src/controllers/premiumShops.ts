@@ -1,15 +1,13 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
-import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
 const PREMIUM = "shops/premium";
 
-const getUser = (): UserModel => Session.getUser() ?? new UserModel();
 const goTo = (address: string): void => {
   Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
 };
@@ -28,7 +26,7 @@ const openShop = ({ tab, place, term }: Shop): Promise<void> =>
     navButton: "shoppes",
     view: async () => {
       const { PremiumShopView } = await import("#views/premium_shop/PremiumShopView");
-      const user = getUser();
+      const user = getHunter();
       return new PremiumShopView({
         user,
         front: await loadShopfront("premium"),
@@ -97,7 +95,7 @@ export const premiumShops = {
       const { PremiumShopKingsGiveawayView } = await import(
         "#views/premium_shop/PremiumShopKingsGiveawayView"
       );
-      return new PremiumShopKingsGiveawayView({ model: getUser() });
+      return new PremiumShopKingsGiveawayView({ model: getHunter() });
     }),
   showLimitedPurchaseShop: (): Promise<void> =>
     openPage("Limited Time Deals", async () => {
@@ -114,7 +112,7 @@ export const premiumShops = {
       message: "loading...",
       view: async () => {
         const { GoldenShieldView } = await import("#views/GoldenShieldView");
-        return new GoldenShieldView({ model: getUser() });
+        return new GoldenShieldView({ model: getHunter() });
       },
     }),
 };

@@ -43,8 +43,7 @@ export function findWay(user: UserModel, place: EnvironmentModel, stats: Environ
   const discovered = user.get("environments")?.find(known => isThis(known.environment_id));
   const titleRequired = globals.objectFactory.getTitle(entry?.title_required);
   const status = statusOf(place, stats);
-  const rankOf = (title: TitleModel | undefined): number => title?.get("display_order") ?? 0;
-  const isTitleTooLow = rankOf(user.getTitle()) < rankOf(titleRequired);
+  const isTitleTooLow = (user.getTitle()?.getRank() ?? 0) < (titleRequired?.getRank() ?? 0);
   return {
     ...entry,
     status,

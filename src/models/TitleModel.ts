@@ -11,7 +11,6 @@ export interface TitleRecord {
   icon_female: string;
   icon_border: string;
   description: string;
-  /** The rank: a higher title has a higher number. */
   display_order: number;
   /** The places of his crafting table. */
   crafting_slots: number;
@@ -28,6 +27,10 @@ export class TitleModel extends Model<TitleRecord> {
     if (gender === "female") return this.get("icon_female");
     if (gender === "male") return this.get("icon_male");
     return this.get("icon");
+  }
+  /** A higher title has a higher number. */
+  getRank(): number {
+    return this.get("display_order") ?? 0;
   }
   getBorderIcon(): string | undefined {
     return this.get("icon_border");

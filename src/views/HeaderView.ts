@@ -1,12 +1,12 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
 import { goBack } from "#core/goBack";
-import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { getScenery } from "#models/getScenery";
 import { getSpecialName } from "#models/places/getSpecialName";
-import { UserModel } from "#models/UserModel";
+import type { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
 import { showLand } from "#ui/land";
@@ -43,7 +43,7 @@ export class HeaderView extends View {
     ".titleDetails": () => goTo("titles"),
     ".backButton:not(.fauxLink)": goBack,
   };
-  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly user = getHunter();
   private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));
   private readonly forceHuntView =
     Client.isDevMode() || Client.isTestMode()

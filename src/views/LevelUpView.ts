@@ -58,10 +58,8 @@ async function tellWhatIsNew(): Promise<void> {
     );
 }
 
-const rankOf = (title: TitleModel): number => title.get("display_order") ?? 0;
-
 /** The next lower one. */
 const getFormer = (title: TitleModel): TitleModel | undefined =>
   globals.objectFactory.titleCollection.models
-    .filter(other => rankOf(other) < rankOf(title))
-    .sort((one, other) => rankOf(other) - rankOf(one))[0];
+    .filter(other => other.getRank() < title.getRank())
+    .sort((one, other) => other.getRank() - one.getRank())[0];

@@ -1,9 +1,8 @@
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import { costsOf, isMissing, timesPayable } from "#models/cost";
 import type { PotionRecipe } from "#models/ItemModel";
 import { GOLD, ownedItem } from "#models/ownedItem";
-import { UserModel } from "#models/UserModel";
 import { potionQuantity } from "#templates/views/MessagePotionQuantitySelectView";
 import { View } from "#ui/View";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
@@ -16,7 +15,7 @@ interface Options extends PotionRecipe {
 /** How many potions to pour: what they use up and what comes of them follow the choice. */
 export class MessagePotionQuantitySelectView extends View {
   private readonly bar: QuantitySelectorBarView;
-  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly user = getHunter();
   private readonly price: Record<string, number>;
   private quantity = 1;
 

@@ -1,7 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
-import { UserModel } from "#models/UserModel";
 import { premiumItem } from "#templates/views/MessagePremiumItemView";
 import { CountdownView } from "#ui/CountdownView";
 import { showPopup } from "#ui/showPopup";
@@ -23,7 +22,7 @@ export class MessagePremiumItemView extends View {
     ".contents .pictureTile": (_tap: Event, tile: HTMLElement) => this.nameItem(tile),
     ".buyButton:not(.disabled)": () => buyReward(this.options.model),
   };
-  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly user = getHunter();
   private readonly countdown = this.addChild(
     new CountdownView({
       format: seconds => toCountDownString(seconds, false, false, true),

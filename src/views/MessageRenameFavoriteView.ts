@@ -1,6 +1,5 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { Session } from "#core/Session";
-import { UserModel } from "#models/UserModel";
+import { getHunter } from "#core/getHunter";
 import { renameSetup, saveSetup, setupSaved } from "#templates/views/MessageRenameFavoriteView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
@@ -27,7 +26,7 @@ export class MessageRenameFavoriteView extends View {
     const { rename } = this.options;
     if (rename) return renameSetup(rename);
     if (this.isSaved) return setupSaved();
-    const trap = (Session.getUser() ?? new UserModel()).getTrap();
+    const trap = getHunter().getTrap();
     return saveSetup(trap, FavouriteTrapSetups.getMaxSetups());
   }
 

@@ -1,8 +1,7 @@
 import { Client } from "#core/Client";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
-import { UserModel } from "#models/UserModel";
 import { LocalNotification } from "#plugins/LocalNotification";
 import { settingsList } from "#templates/views/SettingsExpandedView";
 import { View } from "#ui/View";
@@ -18,7 +17,7 @@ export class SettingsExpandedView extends View {
   protected override taps = { ".switchRow": this.onSliderButtonClicked };
   private readonly egg = this.addChild(
     new HiddenEggView({
-      model: Session.getUser() ?? new UserModel(),
+      model: getHunter(),
       type: "freshly_painted_egg_convertible",
       story: "The Freshly Painted Egg is found by visiting the settings page!",
     }),

@@ -4,8 +4,6 @@ import type { UserModel } from "#models/UserModel";
 import { type TitleRow, titlesPage } from "#templates/views/TitlesView";
 import { View } from "#ui/View";
 
-const rankOf = (title: TitleModel | undefined): number => title?.get("display_order") ?? 0;
-
 /** The hunter's title, how far it is to the next one, and what each of them allows. */
 export class TitlesView extends View {
   constructor(private readonly options: { model: UserModel }) {
@@ -24,9 +22,9 @@ export class TitlesView extends View {
       isActive: title.get("type") === current?.get("type"),
     });
     const titles = [...globals.objectFactory.titleCollection.models].sort(
-      (one, other) => rankOf(one) - rankOf(other),
+      (one, other) => one.getRank() - other.getRank(),
     );
-    const next = titles.find(title => rankOf(title) > rankOf(current));
+    const next = titles.find(title => title.getRank() > (current?.getRank() ?? 0));
     return titlesPage({
       current: current && toRow(current),
       next: current?.get("type") === "fabled" ? undefined : next && toRow(next),

@@ -1,7 +1,7 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
-import { UserModel } from "#models/UserModel";
+import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import type { Place } from "#ui/placeAt";
 import type { View } from "#ui/View";
@@ -54,8 +54,7 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
   const { message, button, enters = "", overlay, event, ...place } = speech;
   const view = new MessageCharacterBoxView({
     ...place,
-    message:
-      typeof message === "function" ? message(Session.getUser() ?? new UserModel()) : message,
+    message: typeof message === "function" ? message(getHunter()) : message,
     buttonText: button,
     className: `messageCharacterBoxView ${enters}`,
     callback: () => {

@@ -38,7 +38,7 @@ const TABS = [
 ];
 
 /** Fewer than these are all there are. */
-const FIRST_FRIENDS = 20;
+export const FIRST_FRIENDS = 20;
 
 export const locationSheet = (sheet: Sheet): TemplateResult => html`
   <div class="closeArea">

@@ -7,7 +7,11 @@ import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
 import { GOLD } from "#models/ownedItem";
 import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
-import { type Friend, locationSheet } from "#templates/views/map/MapLocationDetailedView";
+import {
+  FIRST_FRIENDS,
+  type Friend,
+  locationSheet,
+} from "#templates/views/map/MapLocationDetailedView";
 import { View } from "#ui/View";
 import type { Point } from "#views/map/camera";
 import { travelTo } from "#views/map/travelTo";
@@ -27,7 +31,6 @@ interface FriendRecord {
   env_caught: number;
 }
 
-const FIRST_FRIENDS = 20;
 const SLIDE = 300;
 
 /** All about a location, over the map: what it takes to go there, who is there, and the way. */

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -54,7 +54,7 @@ export class MarketplaceFullListingPopupView extends View {
   }
 
   protected override content() {
-    const user = Session.getUser() ?? new UserModel();
+    const user = getHunter();
     return html`
       <h2 class="title" id="messageBoxTitle">Need some extra slots?</h2>
       ${SOURCES.map(source => sourceTile(source, hasSource(user, source)))}

@@ -1,9 +1,8 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
-import { UserModel } from "#models/UserModel";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { marketRow } from "#templates/views/marketplace/marketRow";
 import { View } from "#ui/View";
@@ -27,7 +26,7 @@ export class MarketplaceHomeView extends View {
   private pinned: readonly number[];
   private readonly egg = this.addChild(
     new HiddenEggView({
-      model: Session.getUser() ?? new UserModel(),
+      model: getHunter(),
       type: "market_mogul_egg_convertible",
       story: html`<i>The Marketplace Mogul Egg is unlocked by keeping a careful eye on the hub of commerce!</i>`,
       text: "Tap to claim a hidden egg!",

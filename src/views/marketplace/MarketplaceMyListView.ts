@@ -1,7 +1,6 @@
 import { html, nothing } from "lit-html";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/getHunter";
 import { ListingModel, type ListingRecord } from "#models/ListingModel";
-import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { linkRow } from "#ui/linkRow";
 import { showPopup } from "#ui/showPopup";
@@ -38,7 +37,7 @@ export class MarketplaceMyListView extends View {
   }
 
   protected override content() {
-    const user = Session.getUser() ?? new UserModel();
+    const user = getHunter();
     const rows = this.rows.filter(row => !row.isClosed);
     const unlockable = countUnlockableSlots(user);
     return html`

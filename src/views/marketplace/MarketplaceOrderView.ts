@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
 import { runAction } from "#core/runAction";
-import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
@@ -30,7 +30,7 @@ const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
 
 /** Opens an order: for how many, and at which price. */
 export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
-  private readonly user = Session.getUser() ?? new UserModel();
+  private readonly user = getHunter();
   private order: Record<FieldName, number> = NO_ORDER;
   /** Shows its digits alone while the player types. */
   private focused: string | undefined;
