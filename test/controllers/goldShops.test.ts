@@ -160,6 +160,20 @@ describe("a deal", () => {
     expect(page()).toContain("You can afford 0.");
   });
 
+  test("a choice outlives a change of the purse, and ends with the deal", async () => {
+    answer("action/purchase/1/50", {});
+    await goldShops.showItemConfirm("cheddar_cheese", "purchase");
+    tapButton("50");
+    user.set({ gold: 499 });
+    await settled();
+    expect(page()).toContain("You can afford 49. Not enough to buy");
+    user.set({ gold: 700 });
+    await settled();
+    tapButton("Buy 50");
+    await settled();
+    expect(page()).toContain("You can afford 70. Choose a quantity");
+  });
+
   test("what was bought is armed with one tap, and the shelves are looked at anew", async () => {
     answer("action/purchase/1/10", {});
     answer("action/arm/1", {});

@@ -57,18 +57,18 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     if (isFirstBait(this.offer)) WexholtEventTracker.logEvent("click_cheese_type");
   }
 
-  /** Another purse, another choice. */
-  protected override update(): void {
+  /** After a deal nothing is chosen, so that another one takes more than a second tap. */
+  private chooseAnew(): void {
     this.bar.close();
     this.bar = this.makeBar();
     this.quantity = 1;
-    super.update();
+    this.render();
   }
 
   private makeBar(): QuantitySelectorBarView {
     const { offer } = this;
     const { isSale } = this.options;
-    const max = isSale ? offer.owned : offer.getMaxPurchasable();
+    const getMax = () => (isSale ? offer.owned : offer.getMaxPurchasable());
     return this.addChild(
       new QuantitySelectorBarView({
         howManyPromptAction: isSale ? "sell" : "buy",
@@ -78,9 +78,12 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
           offer.item.get("classification"),
         ),
         showOtherButton: true,
-        // What costs nothing has no limit.
-        maxQuantity: Number.isFinite(max) ? max : undefined,
-        meetsRequirements: quantity => quantity <= max,
+        // It follows the purse. What costs nothing has no limit.
+        get maxQuantity() {
+          const max = getMax();
+          return Number.isFinite(max) ? max : undefined;
+        },
+        meetsRequirements: quantity => quantity <= getMax(),
         onUpdateCallback: quantity => {
           if (isFirstBait(offer)) WexholtEventTracker.logEvent("click_cheese_quantity");
           this.quantity = quantity || 1;
@@ -100,6 +103,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
       is_recoverable: true,
       success: () => {
         this.trigger("transaction_complete");
+        this.chooseAnew();
         if (offer.item.isBait() && !hasCompletedIntro()) {
           praiseBait({ bait_id: offer.id, quantity });
           return;

@@ -10,12 +10,8 @@ export abstract class ItemPurchaseView<More = unknown> extends View<More> {
   ) {
     super(`screen itemPurchaseView ${className}`);
     const { user } = offer;
-    this.listenTo(user, "change:gold", () => this.update());
-    this.listenTo(user, "change:points", () => this.update());
-    this.listenTo(user.getInventory(), "update", () => this.update());
-  }
-
-  protected update(): void {
-    this.redraw();
+    this.listenTo(user, "change:gold", this.redraw);
+    this.listenTo(user, "change:points", this.redraw);
+    this.listenTo(user.getInventory(), "update", this.redraw);
   }
 }
