@@ -4,6 +4,8 @@ import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
+import { globals } from "#globals";
+import { missingRank } from "#models/missingTitle";
 import type { TrapSlot } from "#models/TrapModel";
 import { markup } from "#ui/markup";
 
@@ -27,8 +29,10 @@ export function armSetup(slot: number): void {
       success: disarm,
       refused: reason => {
         endLoader();
-        const ownsAll = ids.every(id => hunter.getInventory().hasItem(id));
-        const message = ownsAll ? markup(reason) : "You do not own one or more components";
+        const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
+        const message = items.some(item => missingRank(hunter, item))
+          ? markup(reason)
+          : "You do not own one or more components";
         showBox("Failed to arm Trap Setup", message, {
           buttonClassName: "confirmButton green medium fluid",
           showCloseButton: true,
@@ -43,17 +47,11 @@ export function armSetup(slot: number): void {
     emptied.length > 0
       ? runAction(`action/disarmclassification/${emptied}`, { success: mark, failed: mark })
       : mark();
-  const mark = () => {
-    if (emptied.some(part => hunter.getTrap().getPart(part))) {
-      // What could not be taken off makes another trap of it.
-      endLoader();
-      showSwaps(before);
-    } else
-      FavouriteTrapSetups.setCurrentFavourite(slot, {
-        success: () => showSwaps(before),
-        ended: endLoader,
-      });
-  };
+  const mark = () =>
+    FavouriteTrapSetups.setCurrentFavourite(slot, {
+      success: () => showSwaps(before),
+      ended: endLoader,
+    });
 
   if (ids.length > 0) arm();
   else disarm();

@@ -1,6 +1,7 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
+import { numberFormat } from "#utils/MathUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 
 /** The title that the player still has to earn before he can arm the item. */
@@ -8,4 +9,12 @@ export function missingTitle(user: UserModel, item: ItemModel): string | undefin
   const type = item.get("min_title");
   if (!type || !(ranksAbove(user, type) < 0)) return undefined;
   return globals.objectFactory.getTitle(type)?.getTitle(user.getGender());
+}
+
+/** The points or the title that the player still lacks to arm the item: "48,000 points", "title Hero or higher". */
+export function missingRank(user: UserModel, item: ItemModel): string | undefined {
+  const points = item.get("min_points") ?? 0;
+  if ((user.get("points") ?? 0) < points) return `${numberFormat(points)} points`;
+  const title = missingTitle(user, item);
+  return title && `title ${title} or higher`;
 }

@@ -9,7 +9,7 @@ import { giveCatalogue } from "../catalogue";
 import { boxes, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
-const [NET, TUB, SILK, WOOD, BRIE, CHARM, CREDIT] = [1, 2, 3, 4, 5, 6, 7];
+const [NET, TUB, SILK, WOOD, BRIE, CHARM, CREDIT, HAMMER] = [1, 2, 3, 4, 5, 6, 7, 8];
 const FAVOURITE = "action/trapfavourite";
 
 let user: UserModel;
@@ -27,7 +27,10 @@ const setup = (name: string, parts: object = {}) => ({
 /** A player with these setups, who owns one of everything but the tub. */
 async function open(setups: (object | null)[], slots = 3, credit = 99): Promise<void> {
   user = new UserModel();
-  const inventory = [NET, SILK, WOOD, BRIE, CHARM].map(item_id => ({ item_id, quantity: 1 }));
+  const inventory = [NET, SILK, WOOD, BRIE, CHARM, HAMMER].map(item_id => ({
+    item_id,
+    quantity: 1,
+  }));
   const record = {
     trap: { weapon_id: NET, trinket_id: CHARM, weapon_skin_item_id: SILK },
     inventory: [...inventory, { item_id: CREDIT, quantity: credit }],
@@ -49,6 +52,13 @@ beforeEach(() => {
     weapon: [
       { item_id: NET, type: "net", name: "Net", classification: "weapon" },
       { item_id: TUB, type: "tub", name: "Tub", classification: "weapon" },
+      {
+        item_id: HAMMER,
+        type: "hammer",
+        name: "Hammer",
+        classification: "weapon",
+        min_points: 900,
+      },
     ],
     skin: [
       { item_id: SILK, type: "silk", name: "Silk", component_type: "net", classification: "skin" },
@@ -93,22 +103,22 @@ describe("arming a setup", () => {
     ]);
   });
 
-  test("doesn't take a trap for the setup that still wears more", async () => {
+  test("goes on when the rest can't be taken off", async () => {
     await open([setup("A", { weapon_id: null, base_id: null, bait_id: "" })]);
     answer("action/disarmclassification/bait,trinket,skin", {}, { status: 500 });
+    answer(FAVOURITE, {});
     tap(".armButton");
     await vi.waitFor(() => expect(titles.at(-1)).toBe("Trap Control"));
-    expect(sent()).toHaveLength(1);
+    expect(sent().at(-1)).toBe(`${FAVOURITE} current_favourite 0`);
   });
 
   test.each([
-    [[], "Too heavy."],
-    [[{ item_id: BRIE, quantity: 1 }], "You do not own one or more components"],
-  ])("stops when the server refuses: with %j left", async (left, reason) => {
-    await open([setup("A")]);
-    const user = left.length > 0 ? { inventory: left } : {};
-    const error = { code: 400, message: "Too heavy." };
-    answer("action/arm/1,4,5", { user, error }, { status: 400 });
+    [NET, "You do not own one or more components"],
+    [HAMMER, "The hammer is for old hands."],
+  ])("stops when the server refuses: with weapon %i", async (weapon_id, reason) => {
+    await open([setup("A", { weapon_id })]);
+    const error = { code: 400, message: "The hammer is for old hands." };
+    answer(`action/arm/${weapon_id},4,5`, { error }, { status: 400 });
     tap(".armButton");
     await vi.waitFor(() => expect(boxText()).toBe(`Failed to arm Trap Setup ${reason} OK`));
     await settled();
@@ -128,11 +138,15 @@ test("another part is picked out of those that the player owns, and stands out i
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
   await open([setup("A", { skin_id: SILK })]);
   tap(".part[data-part=weapon]");
-  await vi.waitFor(() => expect(document.querySelectorAll(".inventorySearchRow")).toHaveLength(1));
+  await vi.waitFor(() => expect(document.querySelectorAll(".inventorySearchRow")).toHaveLength(2));
   answer(FAVOURITE, {});
   tap(".inventorySearchRow");
   await vi.waitFor(() => expect(back).toHaveBeenCalled());
-  expect(requests[0]?.fields).toMatchObject({ action: "set", slot: "0", weapon_id: String(NET) });
+  expect(requests[0]?.fields).toMatchObject({
+    action: "set",
+    slot: "0",
+    weapon_id: String(HAMMER),
+  });
   await TrapFavouriteController.showFavouriteList();
   expect(document.querySelectorAll(".pulse[data-part=weapon]")).toHaveLength(1);
   await TrapFavouriteController.showFavouriteList();

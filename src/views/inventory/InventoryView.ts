@@ -1,12 +1,11 @@
 import { armTaps } from "#controllers/changeTrap";
 import type { ItemModel } from "#models/ItemModel";
-import { missingTitle } from "#models/missingTitle";
+import { missingRank } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { inventoryList, inventoryRow } from "#templates/views/inventory/InventoryView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
-import { numberFormat } from "#utils/MathUtil";
 
 interface Options {
   user: UserModel;
@@ -76,16 +75,8 @@ export class InventoryView extends LongListView {
       ...owned,
       quantity: isSingle ? 0 : owned.quantity,
       isArmable: ARMABLE.includes(classification),
-      requirement: this.getRequirement(item),
+      requirement: missingRank(user, item),
     });
-  }
-
-  private getRequirement(item: ItemModel): string | undefined {
-    const { user } = this.options;
-    const minPoints = item.get("min_points") ?? 0;
-    if ((user.get("points") ?? 0) < minPoints) return `${numberFormat(minPoints)} points`;
-    const title = missingTitle(user, item);
-    return title && `title ${title} or higher`;
   }
 }
 
