@@ -140,12 +140,14 @@ describe("a locked recipe", () => {
     if (text) expect(taskRow(task)?.isCompleted).toBe(isCompleted);
   });
 
-  test.each([502, 400])(
-    "that was paid for and not recorded is not paid for again (%i)",
-    async status => {
+  describe("that is bought", () => {
+    const PATH = "action/userecipeunlockkey/bread_recipe";
+    const purchase = vi.fn<(options: PurchaseOptions) => void>();
+
+    beforeEach(async () => {
       answer("get/userrecipes/all", []);
       answer("get/recipegametask/bread_recipe", { tasks: [] });
-      const purchase = vi.fn(({ success }: PurchaseOptions) => success?.({ id: "sku" }));
+      purchase.mockReset();
       Object.assign(globals, { purchaseManager: { purchase } });
       vi.spyOn(globals.objectFactory, "getDonationReward").mockReturnValue({
         get: () => "sku",
@@ -154,16 +156,33 @@ describe("a locked recipe", () => {
       vi.spyOn(Client, "isAndroid").mockReturnValue(true);
       globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: 1 });
       await CraftingController.showRecipe("bread_recipe");
+    });
 
-      answer("action/userecipeunlockkey/bread_recipe", { error: { code: status } }, { status });
+    test.each([502, 400])("and not recorded is not paid for again (%i)", async status => {
+      purchase.mockImplementation(({ success }) => success?.({ id: "sku" }));
+      answer(PATH, { error: { code: status } }, { status });
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Unable to unlock recipe");
-      answer("action/userecipeunlockkey/bread_recipe", {});
+      answer(PATH, {});
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
       expect(purchase).toHaveBeenCalledTimes(1);
-    },
-  );
+    });
+
+    test("and paid for as the game closed is tried before it is ordered again", async () => {
+      tap(".unlockButtonRow");
+      // The payment never came through.
+      answer(PATH, { error: { code: 400 } }, { status: 400 });
+      tap(".unlockButtonRow");
+      await settled();
+      expect(purchase).toHaveBeenCalledTimes(2);
+      answer(PATH, {});
+      tap(".unlockButtonRow");
+      await settled();
+      expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
+      expect(purchase).toHaveBeenCalledTimes(2);
+    });
+  });
 });

@@ -1,4 +1,5 @@
 import { Client } from "#core/Client";
+import { showCancelled } from "#core/purchaseResults";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -17,6 +18,10 @@ interface Options {
   /** So many of the tasks unlock the recipe. */
   minimum: number;
 }
+
+/** How far the payment for the unlock has come, as the device remembers it. */
+const ORDERED = "0";
+const PAID = "1";
 
 /** How a recipe can be earned, or bought. */
 export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
@@ -40,44 +45,53 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     });
   }
 
-  /** What was paid for is not paid for again, also when the unlock failed. */
+  /** What was paid for is not paid for again, also when the unlock failed or the game was closed before it. */
   private onUnlockButtonClicked(): void {
-    if (Client.localStorage.getItem(this.getPaidKey()) !== null) {
-      this.unlock();
-      return;
-    }
+    const payment = Client.localStorage.getItem(this.getPaymentKey());
+    if (payment === null) this.buy();
+    else this.unlock(payment === ORDERED ? () => this.buy() : undefined);
+  }
+
+  private buy(): void {
     const store = Client.isAndroid() ? "google" : Client.isiOS() ? "ios" : "";
     const product = globals.objectFactory.getDonationReward(`recipe_unlock_${store}`);
     if (!store || !product) {
       showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
       return;
     }
+    Client.localStorage.setItem(this.getPaymentKey(), ORDERED);
     globals.purchaseManager.purchase({
       externalSku: product.get("externalSku"),
       success: () => {
-        Client.localStorage.setItem(this.getPaidKey(), 1);
+        Client.localStorage.setItem(this.getPaymentKey(), PAID);
         this.unlock();
+      },
+      cancelled: () => {
+        Client.localStorage.removeItem(this.getPaymentKey());
+        showCancelled();
       },
     });
   }
 
-  private unlock(): void {
+  /** `refused`: when it isn't certain that he has paid. */
+  private unlock(refused?: () => void): void {
     const { model } = this.options;
     runAction(`action/userecipeunlockkey/${model.get("type")}`, {
       message: "Loading...",
       success: () => {
-        Client.localStorage.removeItem(this.getPaidKey());
+        Client.localStorage.removeItem(this.getPaymentKey());
         showBox(
           "Recipe Unlocked!",
           `You've unlocked the ${plainText(model.get("name") ?? "")} recipe.`,
           { onClose: () => this.trigger("recipeUnlocked") },
         );
       },
+      refused,
       failed: ({ message }) => showBox("Unable to unlock recipe", markup(message)),
     });
   }
 
-  private getPaidKey(): string {
+  private getPaymentKey(): string {
     const { user, model } = this.options;
     return `${user.get("sn_user_id")}:LockedRecipeView::hasPaid:${model.get("type")}`;
   }
