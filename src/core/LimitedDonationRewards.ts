@@ -68,7 +68,10 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** What is no limited offer can always be bought. */
   canPurchase(externalSku: string): boolean {
-    return this.getOffers().find(({ type }) => type === externalSku)?.can_purchase ?? true;
+    // The server names the product by its SKU or by its type.
+    const type = globals.objectFactory.getDonationRewardByExternalSKU(externalSku)?.get("type");
+    const offer = this.getOffers().find(({ type: name }) => name === externalSku || name === type);
+    return offer?.can_purchase ?? true;
   }
 
   /** In the order in which they are shown. */

@@ -3,6 +3,7 @@ import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
+import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
@@ -14,29 +15,33 @@ const offer = (type: string, can_purchase: boolean) => ({
 
 beforeEach(() => {
   purchase.mockClear();
+  giveCatalogue({ donation_rewards: [{ type: "once_ios", externalSku: "sku.once" }] });
   globals.purchaseManager = { appStore: "apple", purchase } as unknown as PurchaseManager;
 });
 
-test("the server says whether an offer can still be bought, before anybody pays", async () => {
-  answer(PATH, { ...offer("sku.once", false), ...offer("sku.twice", true) });
-  const updated = vi.fn();
-  LimitedDonationRewards.on("updatedLimitedDonationRewards", updated);
-  LimitedDonationRewards.purchaseLimitedDonationReward("sku.once");
-  await settled();
-  expect(boxes[0]?.message).toBe("You are not eligible to buy this offer");
-  expect(purchase).not.toHaveBeenCalled();
+test.each(["sku.once", "once_ios"])(
+  "the server says whether %s can still be bought, before anybody pays",
+  async once => {
+    answer(PATH, { ...offer(once, false), ...offer("sku.twice", true) });
+    const updated = vi.fn();
+    LimitedDonationRewards.on("updatedLimitedDonationRewards", updated);
+    LimitedDonationRewards.purchaseLimitedDonationReward("sku.once");
+    await settled();
+    expect(boxes[0]?.message).toBe("You are not eligible to buy this offer");
+    expect(purchase).not.toHaveBeenCalled();
 
-  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
-  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
-  await settled();
-  expect(purchase).toHaveBeenCalledTimes(1);
+    LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+    LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+    await settled();
+    expect(purchase).toHaveBeenCalledTimes(1);
 
-  // Bought: the screens learn how often that is still possible.
-  updated.mockClear();
-  purchase.mock.calls[0]?.[0].additionalSuccessCallBack?.();
-  await settled();
-  expect(updated).toHaveBeenCalledTimes(1);
-});
+    // Bought: the screens learn how often that is still possible.
+    updated.mockClear();
+    purchase.mock.calls[0]?.[0].additionalSuccessCallBack?.();
+    await settled();
+    expect(updated).toHaveBeenCalledTimes(1);
+  },
+);
 
 test("no answer, no order", async () => {
   const failed = vi.fn();
