@@ -5,15 +5,21 @@ import {
   getFailedTransactions,
   removeFailedTransactions,
 } from "#core/failedTransactions";
+import { fetchPlayer } from "#core/fetchPlayer";
 import { beginPurchase, endPurchase, isSomebodyElses, noteAskedFor } from "#core/openPurchases";
 import { describeProblem, findRefusal } from "#core/purchaseRefusals";
-import { showCancelled, showFailed, showPurchased, showResult } from "#core/purchaseResults";
+import {
+  showCancelled,
+  showFailed,
+  showPurchased,
+  showResult,
+  showUnavailable,
+} from "#core/purchaseResults";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
-import type { UserRecord } from "#models/UserRecord";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
 
 /** What a purchase may do in place of the usual boxes. */
@@ -103,7 +109,10 @@ export class PurchaseManager {
   }
 
   purchase({ externalSku, loadingMessage, ...callbacks }: PurchaseOptions): void {
-    if (!externalSku) return;
+    if (!externalSku) {
+      showUnavailable();
+      return;
+    }
     this.showLoader(loadingMessage ?? "Purchasing...", PAYMENT_TIMEOUT);
     this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
     beginPurchase(externalSku);
@@ -113,7 +122,7 @@ export class PurchaseManager {
     } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
     else {
       this.end(externalSku);
-      showResult("Store Unavailable", "Check back later.");
+      showUnavailable();
     }
   }
 
@@ -268,12 +277,6 @@ function fail({ error, additionalErrorCallBack }: PurchaseCallbacks): void {
 
 const isApplicationData = ({ type, alias }: StoreProduct): boolean =>
   type === APPLICATION_DATA || alias === APPLICATION_DATA;
-
-/** The answer that brought the goods was lost, and with it what the player has now. */
-async function fetchPlayer(): Promise<void> {
-  const user = await RESTClient.post<UserRecord>("get/user/me", { error: () => {} }).reply;
-  if (user) Dispatcher.trigger("session.updateUser", user);
-}
 
 function showStorePrice(product: StoreProduct): void {
   if (!product.valid) {

@@ -41,3 +41,6 @@ export const showCancelled = (): void =>
   showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.");
 
 export const showFailed = (): void => showResult("Purchase error", describeProblem());
+
+/** Nobody can buy it here, or not now. */
+export const showUnavailable = (): void => showResult("Store Unavailable", "Check back later.");

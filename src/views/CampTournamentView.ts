@@ -2,12 +2,11 @@ import {
   type SearchableFriend,
   showSearchableFriendsList,
 } from "#controllers/showSearchableFriendsList";
-import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { fetchPlayer } from "#core/fetchPlayer";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { UserModel } from "#models/UserModel";
-import type { TournamentRecord, UserRecord } from "#models/UserRecord";
+import type { TournamentRecord } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
@@ -73,16 +72,8 @@ export class CampTournamentView extends View {
     this.render();
     if (this.getSecondsRemaining() > 0) return;
     this.endTimer();
-    this.endTimer = this.every(65 * SECOND, () => this.refreshUser());
-    this.refreshUser();
-  }
-
-  private refreshUser(): void {
-    RESTClient.post<UserRecord>("get/user/me", {
-      success: record => Dispatcher.trigger("session.updateUser", record),
-      // The player didn't ask for it, and the next one may succeed.
-      error: () => {},
-    });
+    this.endTimer = this.every(65 * SECOND, fetchPlayer);
+    fetchPlayer();
   }
 
   private onInviteTeamClicked(): void {

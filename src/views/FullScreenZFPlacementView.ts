@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { showUnavailable } from "#core/purchaseResults";
 import { globals } from "#globals";
 import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementView";
 import { View } from "#ui/View";
@@ -43,8 +43,7 @@ export class FullScreenZFPlacementView extends View {
     );
     if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
     else if (reward) buyReward(reward);
-    else if (sku_google || sku_ios)
-      showBox("Store Unavailable", "Check back later.", { replace: false });
+    else if (sku_google || sku_ios) showUnavailable();
     else if (callback) callback();
     else if (Number(app_store) === 1)
       window.open(

@@ -1,3 +1,4 @@
+import { fetchPlayer } from "#core/fetchPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -46,6 +47,8 @@ export class IntroTrapChoiceView extends View {
       failed: ({ code }) => {
         if (Number(code) !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;
         setHasFirstTrap(true);
+        // The answer that brought the trap may have been lost.
+        fetchPlayer();
         showBox("Error", "It appears you have already picked a trap.", {
           buttonText: "Return to Camp",
           buttonHref: "#/camp",

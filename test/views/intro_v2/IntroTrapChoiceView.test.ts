@@ -40,7 +40,10 @@ test.each([
 
 test("who has chosen before goes back to his camp", async () => {
   answer("action/tutorialtrapchoice", { error: { code: 50 } }, { status: 400 });
+  answer("get/user/me", { sn_user_id: "wx_1" });
   await choose(".lethalTrap");
+  // The answer that brought the trap was lost.
+  expect(requests.at(-1)?.path).toBe("get/user/me");
   expect(boxes[0]).toMatchObject({ buttonText: "Return to Camp", buttonHref: "#/camp" });
   expect(hasFirstTrap()).toBe(true);
 });
