@@ -27,6 +27,18 @@ const frame = (isShown: boolean): UIConfig => ({
 
 const isNovice = (): boolean => getHunter().getTitle()?.get("type") === "novice";
 
+/** What the hunter has learned to use. The horn comes and goes with the lessons. */
+const knownFrame = (): UIConfig => ({
+  showGold: Intro.hasLearnedEconomy(),
+  showPoints: Intro.hasLearnedEconomy(),
+  showWisdom: Intro.hasLearnedWisdom(),
+  showTravel: !isNovice(),
+  showMice: Intro.hasLearnedMice(),
+  showCamp: true,
+  showShops: Intro.hasPurchasedBait(),
+  showSettings: Intro.hasLearnedMice(),
+});
+
 /** Parts of the frame are missing, because the hunter still learns what they are for. */
 let isFrameReduced = false;
 /** Whether the hunt that is shown was his own. */
@@ -89,17 +101,7 @@ export const IntroV2Controller = {
     return openScreen({
       ...CAMP,
       view: async () => {
-        configure({
-          showGold: Intro.hasLearnedEconomy(),
-          showPoints: Intro.hasLearnedEconomy(),
-          showWisdom: Intro.hasLearnedWisdom(),
-          showHorn: Intro.hasLearnedEconomy(),
-          showTravel: !isNovice(),
-          showMice: Intro.hasLearnedMice(),
-          showCamp: true,
-          showShops: Intro.hasPurchasedBait(),
-          showSettings: Intro.hasLearnedMice(),
-        });
+        configure({ ...knownFrame(), showHorn: Intro.hasLearnedEconomy() });
         const { IntroCampView } = await import("#views/intro_v2/IntroCampView");
         camp = new IntroCampView({ model: getHunter() });
         return camp;
@@ -118,6 +120,8 @@ export const IntroV2Controller = {
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
+        // The page may have been opened anew here.
+        configure({ ...knownFrame(), showShops: true });
         const { ShopCategoryView } = await import("#views/ShopCategoryView");
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
         const trapsmith = "Come back after you buy your cheese!";

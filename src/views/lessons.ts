@@ -45,7 +45,7 @@ const HIGH = { top: 90, left: 0, right: 0 };
 const MIDDLE = { top: 160, left: 0, right: 0 };
 const LOW = { bottom: 100, left: 0, right: 0 };
 
-const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
+export const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
 const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
 const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };

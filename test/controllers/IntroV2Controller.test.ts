@@ -233,3 +233,10 @@ test.each<[string, Partial<UserRecord>]>([
   hunt();
   expect(Object.values(config)).toEqual(Array(9).fill(true));
 });
+
+test("opened anew in the shops, the frame holds what the hunter knows and the shops", async () => {
+  vi.useRealTimers();
+  play({ turns: 4, flags: "economy" });
+  await IntroV2Controller.showIntroShops();
+  expect(config).toMatchObject({ showGold: true, showShops: true, showMice: false });
+});

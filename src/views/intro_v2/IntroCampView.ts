@@ -13,12 +13,12 @@ import {
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { CHEESE_DING } from "#vars/AudioIdentifiers";
 import { HuntResultView } from "#views/HuntResultView";
-import { lessons } from "#views/lessons";
+import { AT_BAIT, lessons } from "#views/lessons";
 import { playLesson } from "#views/playLesson";
 import { TrapImageView } from "#views/TrapImageView";
 
-/** What the first visit has shown so far. */
-export type Stage = "empty" | "trap" | "cheese" | "whole";
+/** What the first visit has shown so far. "aside": the trap has made room for the cheese. */
+export type Stage = "empty" | "trap" | "aside" | "cheese" | "whole";
 
 /** Milliseconds from the start of the table → what happens then. */
 type Moments = readonly (readonly [at: number, step: () => void])[];
@@ -90,14 +90,25 @@ export class IntroCampView extends View {
 
   private countOutCheese(): void {
     this.counted = 0;
-    this.render();
+    this.show("aside");
     this.run([
-      [600, () => this.show("cheese")],
-      [2266, () => this.count(1)],
-      [2932, () => this.count(2)],
-      [3698, () => this.count(3)],
-      [4698, () => playLesson(lessons.firstCheese)],
+      [2000, () => this.showCheese()],
+      [3666, () => this.count(1)],
+      [4332, () => this.count(2)],
+      [5098, () => this.count(3)],
+      [6098, () => this.endCounting()],
     ]);
+  }
+
+  private showCheese(): void {
+    this.show("cheese");
+    Dispatcher.trigger("ui.showGuideArrow", { ...AT_BAIT, isAnimated: false });
+  }
+
+  private endCounting(): void {
+    // The instructor comes to stand where it is.
+    Dispatcher.trigger("ui.removeGuideArrows");
+    playLesson(lessons.firstCheese);
   }
 
   private count(numBait: number): void {

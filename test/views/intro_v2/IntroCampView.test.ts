@@ -95,7 +95,7 @@ test("the first visit shows the trap, counts out the cheese and ends at the horn
   vi.advanceTimersByTime(1500);
   expect(said).toHaveLength(2);
   const counts = [read(".count")];
-  for (let wait = 0; wait < 40; wait += 1) {
+  for (let wait = 0; wait < 52; wait += 1) {
     vi.advanceTimersByTime(100);
     if (read(".count") !== counts.at(-1)) counts.push(read(".count"));
   }
