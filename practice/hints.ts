@@ -1,3 +1,4 @@
+import type { MouseRecord } from "#models/MouseModel";
 import { findPrey } from "./here";
 import type { Visit } from "./place";
 import { owned } from "./player";
@@ -21,12 +22,16 @@ export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
   const { player, world } = visit;
   const { points } = player.user;
   if (kind === "trinket" && countHooks(player, world) === 0) return [];
+  const locals = world.findMiceOf(player.user.environment_id);
+  // A bait that is of no use says nothing about the rest of the trap.
+  const isBaitUseless = kind !== "bait" && findPrey(visit).length === 0;
   return world.catalogue.items[kind]
     .filter(item => owned(player, item.item_id) > 0 && item.min_points <= points)
     .filter(item => isWorth(points, world.catalogue.titles, item.min_title))
     .map(({ item_id }) => {
       const trap = { ...player.trap, [SLOTS[kind]]: item_id };
-      return { item_id, catches: countCatches({ ...visit, player: { ...player, trap } }) };
+      const hunt = { ...visit, player: { ...player, trap } };
+      return { item_id, catches: countCatches(hunt, isBaitUseless ? locals : findPrey(hunt)) };
     })
     .filter(({ catches }) => catches > 0)
     .sort((one, other) => other.catches - one.catches)
@@ -34,8 +39,8 @@ export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
     .map(({ item_id }) => item_id);
 }
 
-/** Of one hunt against each mouse that the bait draws. */
-function countCatches(visit: Visit): number {
+/** Of one hunt against each of these mice. */
+function countCatches(visit: Visit, mice: readonly MouseRecord[]): number {
   const trap = measureTrap(visit);
-  return findPrey(visit).reduce((sum, mouse) => sum + chanceToCatch(trap, mouse), 0);
+  return mice.reduce((sum, mouse) => sum + chanceToCatch(trap, mouse), 0);
 }

@@ -48,6 +48,13 @@ test("the place decides what a trap is worth", async () => {
   expect(await rate("location=meadow", `brie_cheese,${spring}`)).toEqual([true, true, ["Easy"]]);
 });
 
+test("without cheese there is still advice for the rest of the trap", async () => {
+  await ask("action/disarmclassification/bait");
+  const hints = (await ask("get/hint/bait,base,weapon,trinket")) as unknown as object;
+  for (const ids of Object.values(hints)) expect(ids).not.toHaveLength(0);
+  expect(hints).toHaveProperty("trinket");
+});
+
 test("saved setups: kept in their slots, marked while they are armed, and more for the King's Credit", async () => {
   const { trap } = await getUser();
   const setup = { ...trap, skin_id: trap.weapon_skin_item_id, name: "<b>Mine</b>" };

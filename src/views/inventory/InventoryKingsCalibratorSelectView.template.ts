@@ -16,6 +16,8 @@ interface CalibratorSelect {
 }
 
 export interface Choice extends CalibratorReward {
+  /** Its place on the page. */
+  index: number;
   text: string;
   state: "locked" | "owned" | "selected" | "upgraded";
   /** His title doesn't allow it yet. */
@@ -52,10 +54,10 @@ export const calibratorSelect = ({
   )}`;
 
 function button(
-  { slot, state, cost, text, isOutOfReach }: Choice,
+  { index, state, cost, text, isOutOfReach }: Choice,
   credits: OwnedItem,
 ): TemplateResult {
-  const label = { data: { slot }, aria_label: plainText(text) };
+  const label = { data: { index }, aria_label: plainText(text) };
   if (state === "owned")
     return aquaButton({ ...label, text: "Select", class_name: "selectButton small fluid green" });
   if (state !== "locked")

@@ -37,9 +37,9 @@ export class InventoryKingsCalibratorSelectView extends View {
 
   protected override taps = {
     ".unlockButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
-      this.unlock(this.find(dataset.slot)),
+      this.unlock(this.getRewards()[Number(dataset.index)]),
     ".selectButton": (_tap: Event, { dataset }: HTMLElement) =>
-      this.change({ action: "select", type: this.find(dataset.slot)?.type }, [
+      this.change({ action: "select", type: this.getRewards()[Number(dataset.index)]?.type }, [
         "Can't Select",
         "Is this cheese already selected?",
       ]),
@@ -54,11 +54,11 @@ export class InventoryKingsCalibratorSelectView extends View {
   protected override content() {
     const { user, type } = this.options;
     const ranks = new Map<number, { rank: Rank; choices: Choice[] }>();
-    for (const reward of rewardsOf(this.calibrator, type)) {
+    for (const [index, reward] of this.getRewards().entries()) {
       const rank = this.rankOf(reward);
       const group = ranks.get(rank.order) ?? { rank, choices: [] };
       ranks.set(rank.order, group);
-      group.choices.push(this.makeChoice(reward, rank));
+      group.choices.push(this.makeChoice(reward, index, rank));
     }
     return calibratorSelect({
       type,
@@ -67,7 +67,11 @@ export class InventoryKingsCalibratorSelectView extends View {
     });
   }
 
-  private makeChoice(reward: CalibratorReward, { isOutOfReach }: Rank): Choice {
+  private getRewards(): CalibratorReward[] {
+    return rewardsOf(this.calibrator, this.options.type);
+  }
+
+  private makeChoice(reward: CalibratorReward, index: number, { isOutOfReach }: Rank): Choice {
     const { selectedCheese, unlocked } = this.calibrator;
     const isCheese = this.options.type === "cheese";
     const isSelected = isCheese && reward.type === selectedCheese;
@@ -76,6 +80,7 @@ export class InventoryKingsCalibratorSelectView extends View {
       (Number(reward.cost) === 0 || isUnlocked(this.calibrator, reward.slot));
     return {
       ...reward,
+      index,
       text: isCheese ? reward.name : reward.desc,
       state: !isOwned ? "locked" : isSelected ? "selected" : isCheese ? "owned" : "upgraded",
       isOutOfReach,
@@ -92,10 +97,6 @@ export class InventoryKingsCalibratorSelectView extends View {
       icon: title?.getTitleIcon(user.getGender()),
       isOutOfReach: order > (user.getTitle()?.get("display_order") ?? 0),
     };
-  }
-
-  private find(slot: string | undefined): CalibratorReward | undefined {
-    return rewardsOf(this.calibrator, this.options.type).find(reward => reward.slot === slot);
   }
 
   private unlock(reward: CalibratorReward | undefined): void {

@@ -51,8 +51,8 @@ const rows = (page: HTMLElement) =>
     const isOff = row.querySelector(".aquaButton.disabled") ? ", off" : "";
     return `${textOf(row)}${isOff}`;
   });
-const tap = (page: HTMLElement, slot: string) =>
-  page.querySelector<HTMLElement>(`[data-slot="${slot}"]`)?.click();
+const tap = (page: HTMLElement, name: string) =>
+  page.querySelector<HTMLElement>(`.aquaButton[aria-label*="${name}"]`)?.click();
 const said = () => textOf(new MessageBoxView(boxes.at(-1) ?? {}).render().element);
 
 beforeEach(() =>
@@ -93,6 +93,18 @@ test("a reward is unlocked in its turn, after a question", async () => {
   boxes.at(-1)?.buttonCallback?.(() => {});
   await vi.waitFor(() => expect(rows(page)).toEqual(["More gold 1 Upgraded", "More gold 2 50"]));
   expect(requests[0]?.fields).toMatchObject({ action: "unlock", slot: "gold 1" });
+});
+
+test("a cheese is chosen by its type, whether it has a slot or not", async () => {
+  const free = {
+    ...reward("Cheddar", { cost: 0 }),
+    slot: undefined,
+  } as unknown as CalibratorReward;
+  answer("action/kingscalibrator", { calibrator: record({ selectedCheese: "Cheddar" }) });
+  const page = open("cheese", { defaultCheese: free });
+  tap(page, "Cheddar");
+  await vi.waitFor(() => expect(rows(page)[0]).toBe("Cheddar Selected"));
+  expect(requests[0]?.fields).toMatchObject({ action: "select", type: "Cheddar" });
 });
 
 test("a refused cheese stays where it was", async () => {
