@@ -19,7 +19,7 @@ export interface ButtonData {
   data?: Data;
   /** A css width. */
   width?: string;
-  /** Said after the label by a screen reader: which of several alike this is. */
+  /** Said by a screen reader after the text: which of several alike this is. In place of a text that is drawn. */
   aria_label?: string;
 }
 
@@ -28,9 +28,12 @@ export function aquaButton(button: ButtonData): TemplateResult {
   const className = `aquaButton ${button.class_name ?? "gold"}`;
   const data = setData(button.data);
   const style = ifDefined(button.width && `width: ${button.width}`);
-  const label = ifDefined(button.aria_label && `${String(button.text)}: ${button.aria_label}`);
+  const isDrawn = typeof button.text === "object";
+  const label = isDrawn
+    ? button.aria_label
+    : button.aria_label && `${String(button.text)}: ${button.aria_label}`;
   const isDisabled = /\bdisabled\b/.test(className);
-  const text = html`<span class="buttonText" aria-label=${label}>${button.text}</span>`;
+  const text = html`<span class="buttonText" aria-label=${ifDefined(label)}>${button.text}</span>`;
 
   return button.href === undefined
     ? html`<button type=${button.isSubmit ? "submit" : "button"} class=${className} style=${style} aria-disabled=${isDisabled || nothing}

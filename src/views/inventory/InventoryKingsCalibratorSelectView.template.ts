@@ -57,15 +57,21 @@ function button(
   { index, state, cost, text, isOutOfReach }: Choice,
   credits: OwnedItem,
 ): TemplateResult {
-  const label = { data: { index }, aria_label: plainText(text) };
+  const name = plainText(text);
   if (state === "owned")
-    return aquaButton({ ...label, text: "Select", class_name: "selectButton small fluid green" });
+    return aquaButton({
+      text: "Select",
+      class_name: "selectButton small fluid green",
+      data: { index },
+      aria_label: name,
+    });
   if (state !== "locked")
     return html`<span class="state good">${state === "selected" ? "Selected" : "Upgraded"}</span>`;
   const canPay = credits.quantity >= cost && !isOutOfReach;
   return aquaButton({
-    ...label,
     text: html`${numberFormat(cost)} ${picture(credits.thumbnail, "")}`,
     class_name: `unlockButton small fluid gold ${canPay ? "" : "disabled"}`,
+    data: { index },
+    aria_label: `Unlock for ${cost} King's Credits: ${name}`,
   });
 }

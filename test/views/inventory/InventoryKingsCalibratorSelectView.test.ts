@@ -52,7 +52,7 @@ const rows = (page: HTMLElement) =>
     return `${textOf(row)}${isOff}`;
   });
 const tap = (page: HTMLElement, name: string) =>
-  page.querySelector<HTMLElement>(`.aquaButton[aria-label*="${name}"]`)?.click();
+  page.querySelector<HTMLElement>(`.aquaButton [aria-label$=": ${name}"]`)?.click();
 const said = () => textOf(new MessageBoxView(boxes.at(-1) ?? {}).render().element);
 
 beforeEach(() =>
@@ -85,9 +85,9 @@ test("cheeses stand under their titles, each with what one can do about it", () 
 
 test("a reward is unlocked in its turn, after a question", async () => {
   const page = open("gold");
-  tap(page, "gold 2");
+  tap(page, "More gold 2");
   expect(said()).toContain("You need to unlock a previous upgrade before unlocking this");
-  tap(page, "gold 1");
+  tap(page, "More gold 1");
   expect(said()).toBe("Unlock Unlock for 50 King's Credits? Unlock");
   answer("action/kingscalibrator", { calibrator: record({ unlocked: { "gold 1": true } }) });
   boxes.at(-1)?.buttonCallback?.(() => {});
