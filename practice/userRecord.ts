@@ -22,6 +22,11 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
   const shield = Math.max(0, user.shield_expiry - now);
   const { titles, environments } = world.catalogue;
+  // The catalogue knows them as items, too.
+  const purse = {
+    [world.findItem("gold_stat_item")?.item_id ?? 0]: user.gold,
+    [world.findItem("point_stat_item")?.item_id ?? 0]: user.points,
+  };
   const rank = rankOf(user.points, titles);
   const rankIn = (titleId: number) => titles.findIndex(title => title.title_id === titleId);
   const here = world.findEnvironment(user.environment_id);
@@ -48,10 +53,9 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     last_active_timestamp: now,
     trap: makeTrapRecord({ player, world, now }),
     mice: Object.entries(mice).map(([id, tally]) => ({ mouse_id: Number(id), ...tally })),
-    inventory: Object.entries(inventory).map(([id, quantity]) => ({
-      item_id: Number(id),
-      quantity,
-    })),
+    inventory: Object.entries({ ...inventory, ...purse })
+      .filter(([, quantity]) => quantity > 0)
+      .map(([id, quantity]) => ({ item_id: Number(id), quantity })),
     journals: journal.slice(0, 3).map(({ classes, models }) => ({
       template: classes,
       tokens: models,
