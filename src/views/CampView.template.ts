@@ -4,6 +4,7 @@ import { growth, landmark } from "#ui/land";
 import { markup } from "#ui/markup";
 import { shieldStatus } from "#ui/shieldStatus";
 import { numberFormat } from "#utils/MathUtil";
+import "../ui/editTrap.css";
 import "./CampView.css";
 
 /** For whoever has none armed. */
@@ -62,7 +63,7 @@ const trapBox = (
     <a class="goldenShieldLink" href="#/shield">${shieldStatus(shieldSeconds)}</a>
     ${image}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}
-    <a class="trapLink wide" href="#/trap">Tap to edit trap</a>
+    <a class="editTrap wide" href="#/trap">Tap to edit trap</a>
   </div>`;
 
 const component = (

@@ -9,6 +9,7 @@ import tent from "~icons/bone/camping-tent?raw";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import tree from "~icons/leaf/fruit-tree?raw";
 import pine from "~icons/leaf/pine-tree?raw";
+import "../../ui/editTrap.css";
 import "./IntroCampView.css";
 
 /** What the bar shows as full. */
@@ -38,7 +39,7 @@ export const introCamp = (camp: IntroCamp): TemplateResult => html`
         [tree, 90, 40, 6.6],
       ])}
       ${camp.trapImage}
-      ${camp.canEditTrap ? html`<span class="label">Tap to edit trap</span>` : nothing}
+      ${camp.canEditTrap ? html`<span class="editTrap">Tap to edit trap</span>` : nothing}
     </a>
     <a class="baitLink panel" href=${ifDefined(camp.canChooseBait ? "#/inventory/hint/bait" : undefined)}>
       <span class="caption">Cheese</span>

@@ -75,7 +75,7 @@ test.each([
 
 test("trap and cheese lead on when the hunter has learned where to", () => {
   open(3);
-  expect([find(".trapLink[href]"), find(".baitLink[href]"), find(".label")]).toEqual([
+  expect([find(".trapLink[href]"), find(".baitLink[href]"), find(".editTrap")]).toEqual([
     null,
     null,
     null,
