@@ -21,6 +21,7 @@ import { Session } from "#core/Session";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
+import { holdCoupon } from "#utils/IAPPromotionsUtil";
 
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
@@ -133,6 +134,7 @@ export class PurchaseManager {
   restorePurchase(position: number, done: () => void): void {
     const kept = getFailedTransactions().transactions[position];
     if (!kept) return;
+    const useCoupon = holdCoupon(kept.id);
     const finish = (title: string, message: string) => {
       showResult(title, message);
       done();
@@ -142,6 +144,7 @@ export class PurchaseManager {
       data: { source: this.appStore, transaction: kept.transaction },
       success: () => {
         removeFailedTransactions(position);
+        useCoupon();
         finish("Purchase Restore successful", "Items have been added to your inventory.");
       },
       failed: record => {
@@ -149,6 +152,7 @@ export class PurchaseManager {
         const isOver = refusal !== undefined && !refusal.isKept;
         if (isOver) {
           removeFailedTransactions(position);
+          useCoupon();
           fetchPlayer();
         }
         finish(
@@ -196,7 +200,9 @@ export class PurchaseManager {
     const isAskedAgain = noteAskedFor(product.id);
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
+    const useCoupon = holdCoupon(product.id);
     const succeed = () => {
+      useCoupon();
       if (shieldExpiry() > before) Dispatcher.trigger("purchaseGoldenShield");
       accept();
     };

@@ -1,7 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { time } from "#utils/DateUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
@@ -40,21 +39,21 @@ export const getPromotionFor = (type: string | undefined): PromotionRecord | und
 export const hasCouponFor = (type: string | undefined): boolean =>
   getPromotionFor(type) !== undefined;
 
-/** Buys the product and uses its coupon up. */
-export function purchase(product: DonationRewardModel): void {
-  // Somebody else may play when the goods come.
+/**
+ * For a product that is being handed out. Returns what uses up this player's coupon for it: somebody else
+ * may play when the goods are there.
+ */
+export function holdCoupon(externalSku: string): () => void {
   const owner = key();
-  globals.purchaseManager.purchase({
-    externalSku: product.get("externalSku"),
-    additionalSuccessCallBack: () => markPromotionAsUsed(product.get("type"), owner),
-  });
+  const type = globals.objectFactory.getDonationRewardByExternalSKU(externalSku)?.get("type");
+  return () => markPromotionAsUsed(type, owner);
 }
 
-const markPromotionAsUsed = (type: string | undefined, owner: string): void =>
-  store(
-    promotions(owner).filter(({ promo_type }) => promo_type !== type),
-    owner,
-  );
+function markPromotionAsUsed(type: string | undefined, owner: string): void {
+  const list = promotions(owner);
+  const others = list.filter(({ promo_type }) => promo_type !== type);
+  if (others.length < list.length) store(others, owner);
+}
 
 function store(list: PromotionRecord[], owner = key()): void {
   storeJSON(owner, list);

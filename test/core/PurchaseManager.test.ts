@@ -5,6 +5,8 @@ import { PurchaseManager } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
+import { configure, hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
@@ -201,6 +203,7 @@ test.each([
   else answer(PATH, { error: { code, message: "" } }, { status: 400 });
   answer("get/user/me", { sn_user_id: "a" });
   const done = vi.fn();
+  configure([{ promo_type: "brie", expire_time_secs: time() + 60 }]);
   const manager = new PurchaseManager();
   manager.restorePurchase(2, done);
   manager.restorePurchase(0, done);
@@ -208,4 +211,6 @@ test.each([
   expect(titles()).toEqual([title]);
   expect(kept().map(({ transaction }: typeof PAID) => transaction.id)).toEqual(left);
   expect(done).toHaveBeenCalledTimes(1);
+  // What is there, or will never come, has used up its coupon.
+  expect(hasCouponFor("brie")).toBe(left.length === 2);
 });

@@ -1,16 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
-import { globals } from "#globals";
-import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { UserModel } from "#models/UserModel";
 import {
   configure,
   getFeaturedPromotion,
   getPromotionFor,
   hasCouponFor,
-  purchase,
+  holdCoupon,
 } from "#utils/IAPPromotionsUtil";
 import { giveCatalogue } from "../catalogue";
 
@@ -19,7 +16,9 @@ const coupon = (promo_type: string, expire_time_secs = 1100) => ({ promo_type, e
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_000_000, toFake: ["Date"] });
-  giveCatalogue({ donation_rewards: [{ type: "brie" }, { type: "colby" }] });
+  giveCatalogue({
+    donation_rewards: [{ type: "brie", externalSku: "sku.brie" }, { type: "colby" }],
+  });
   play("a");
 });
 afterEach(() => Session.clearUser());
@@ -36,19 +35,17 @@ test("the first coupon that still holds is the featured one", () => {
 });
 
 test("only the buyer's coupon is used up, and only when the goods are there", () => {
-  const buy = vi.fn<(options: PurchaseOptions) => void>();
-  globals.purchaseManager = { purchase: buy } as unknown as PurchaseManager;
   for (const player of ["b", "a"]) {
     play(player);
     configure([coupon("brie")]);
   }
   const updated = vi.fn();
   Dispatcher.on("promotions.updated", updated);
-  purchase(globals.objectFactory.getDonationReward("brie") as DonationRewardModel);
+  const useCoupon = holdCoupon("sku.brie");
   expect(hasCouponFor("brie")).toBe(true);
 
   play("b");
-  buy.mock.calls[0]?.[0].additionalSuccessCallBack?.();
+  useCoupon();
   expect(updated).toHaveBeenCalledTimes(1);
   expect(hasCouponFor("brie")).toBe(true);
   play("a");
