@@ -152,6 +152,18 @@ describe("the list of a shelf", () => {
     await vi.waitFor(() => expect(texts(".pictureRow")).toContain("Cheddar You have 1 Armed"));
   });
 
+  test("is still there when the server fails to arm", async () => {
+    play();
+    await InventoryController.showInventory("bait");
+    const error = { code: 301, message: "No such field." };
+    answer(`action/arm/${ids.get("7 Year Gouda")}`, { error }, { status: 500 });
+    document.querySelector<HTMLElement>(".armButton.green")?.click();
+    await vi.waitFor(() =>
+      expect(boxes.at(-1)).toMatchObject({ title: "Error", buttonText: "OK" }),
+    );
+    expect(titles.at(-1)).toBe("Cheese");
+  });
+
   test("can be searched on a screen of its own", async () => {
     play({ Cheddar: 1500 });
     await InventoryController.showSearchableInventory("bait");
