@@ -1,6 +1,6 @@
 import { showSwaps } from "#controllers/changeTrap";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { runAction } from "#core/runAction";
+import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
@@ -12,6 +12,9 @@ import { markup } from "#ui/markup";
 /** A trap never goes without these: a setup that names none leaves the armed one in place. */
 const FIXED: TrapSlot[] = ["weapon", "base"];
 const LOOSE: TrapSlot[] = ["bait", "trinket", "skin"];
+
+const FAILED = "Failed to arm Trap Setup";
+const BOX = { buttonClassName: "confirmButton green medium fluid", showCloseButton: true };
 
 /** Arms all that a saved setup names and takes off the rest, then shows the trap. */
 export function armSetup(slot: number): void {
@@ -25,7 +28,6 @@ export function armSetup(slot: number): void {
 
   const arm = () =>
     runAction(`action/arm/${ids}`, {
-      is_recoverable: true,
       success: disarm,
       refused: reason => {
         endLoader();
@@ -33,14 +35,11 @@ export function armSetup(slot: number): void {
         const message = items.some(item => missingRank(hunter, item))
           ? markup(reason)
           : "You do not own one or more components";
-        showBox("Failed to arm Trap Setup", message, {
-          buttonClassName: "confirmButton green medium fluid",
-          showCloseButton: true,
-        });
+        showBox(FAILED, message, BOX);
       },
-      failed: () => {
+      failed: record => {
         endLoader();
-        return false;
+        return boxFor(FAILED, BOX)(record);
       },
     });
   const disarm = () =>

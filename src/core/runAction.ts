@@ -1,8 +1,10 @@
+import type { MessageBoxOptions } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { type Content, markup } from "#ui/markup";
+import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
   data?: Fields;
@@ -62,3 +64,11 @@ export function runAction<Reply = unknown>(path: string, action: Action<Reply> =
     },
   });
 }
+
+/** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
+export const boxFor =
+  (title: Content, options?: MessageBoxOptions) =>
+  ({ code, message }: ErrorRecord): unknown =>
+    hasConnection() &&
+    code !== RESTClient.ERROR_CODE_SESSION &&
+    showBox(title, markup(message), options);

@@ -1,6 +1,5 @@
 import { armTaps } from "#controllers/changeTrap";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { boxFor } from "#core/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { missingRank } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
@@ -8,8 +7,6 @@ import type { UserModel } from "#models/UserModel";
 import { inventoryList, inventoryRow } from "#templates/views/inventory/InventoryView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
-import { markup } from "#ui/markup";
-import { hasConnection } from "#utils/NetworkUtil";
 
 interface Options {
   user: UserModel;
@@ -32,7 +29,7 @@ const SINGLE = ["weapon", "base", "skin"];
 
 /** Everything on one shelf of the inventory, under its letters. */
 export class InventoryView extends LongListView {
-  protected override taps = armTaps({ extraDelay: 600, failed: stayHere });
+  protected override taps = armTaps({ extraDelay: 600, failed: boxFor("Error") });
   private readonly entries: readonly Entry[];
   /** Another one when the rows have to be drawn anew. */
   private version = {};
@@ -83,10 +80,6 @@ export class InventoryView extends LongListView {
     });
   }
 }
-
-/** Whatever the server's trouble, the list is still there. */
-const stayHere = ({ code, message }: ErrorRecord): unknown =>
-  hasConnection() && code !== RESTClient.ERROR_CODE_SESSION && showBox("Error", markup(message));
 
 /** Numbers first, then the letters in the order in which the names begin with them. */
 function sortByGroup(entries: readonly Entry[]): readonly Entry[] {
