@@ -64,6 +64,8 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private readonly tabs: TabsView;
   /** To which the player returns from a search. */
   private tab: string | undefined;
+  /** Of the tab that opens first. */
+  private readonly address: string | undefined;
   private term: string;
   private endPause = () => {};
   /** What is sold for the place, by type. */
@@ -72,8 +74,12 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   constructor(private readonly options: Options) {
     super("premiumShopView");
     this.term = options.term ?? "";
-    this.tab = options.tab;
-    this.tabs = this.addChild(new TabsView(this.makeTabs(), this.term ? SEARCH : options.tab));
+    const tabs = this.makeTabs();
+    // The sale may be over.
+    const first = tabs.find(({ name }) => name === options.tab) ?? tabs[0];
+    this.tab = first?.name;
+    this.address = first?.address;
+    this.tabs = this.addChild(new TabsView(tabs, this.term ? SEARCH : this.tab));
     // The return key of the phone's keyboard puts it away.
     this.element.addEventListener("change", () => this.getInput()?.blur());
   }
@@ -81,6 +87,11 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   protected override content() {
     this.element.classList.toggle("searching", this.term !== "");
     return premiumShop(this.options.term, this.tabs.element);
+  }
+
+  protected override onDOM(): void {
+    if (this.address && !this.term)
+      Dispatcher.trigger("route.navigate", this.address, { replace: true });
   }
 
   private makeTabs(): Tab[] {

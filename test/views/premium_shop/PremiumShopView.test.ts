@@ -72,6 +72,17 @@ test("the place's wares are asked for once, and in the shop's order", async () =
   shop.close();
 });
 
+test("a sale that is over opens the place's tab, and the address says so", async () => {
+  answer(WARES, []);
+  const went = vi.fn();
+  Dispatcher.on("route.navigate", went);
+  const shop = open({ tab: "featured" });
+  await settled();
+  expect(went).toHaveBeenCalledWith("shops/premium/environment/harbour", { replace: true });
+  expect(textOf(shop.element.querySelector("[aria-pressed=true]"))).toBe("Environment");
+  shop.close();
+});
+
 test("when they can't be had, the player tries again", async () => {
   answer(WARES, "", { status: 500 });
   const shop = open();
