@@ -24,8 +24,11 @@ export class GuideArrowView extends View {
 
   protected override onDOM(): void {
     if (!this.options.at) return;
-    this.pointAt(this.options.at);
-    this.listenToPage(window, "resize", () => this.pointAt(this.options.at));
+    const point = () => this.pointAt(this.options.at);
+    point();
+    this.listenToPage(window, "resize", point);
+    // The header may still be sliding in.
+    this.listenToPage(document, "transitionend", point);
   }
 
   /** Its tip stands at the edge on the side from which it comes. */
