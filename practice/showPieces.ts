@@ -37,6 +37,7 @@ import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 import { MessageBoxView } from "#views/MessageBoxView";
+import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import pine from "~icons/leaf/pine-tree?raw";
@@ -109,6 +110,16 @@ const pieces: Piece[] = [
         ${itemTile(cheddar)}
         ${itemTile(flour, { class_name: "missing" })}
       </div>`,
+    ],
+  },
+  {
+    title: "Item: in short",
+    from: 'import { showPopup } from "#ui/showPopup";\nimport { MessageItemPopupView } from "#views/MessageItemPopupView";',
+    states: [
+      boxOf(() => {
+        const model = globals.objectFactory.getItem("flour_stat_item");
+        if (model) showPopup(new MessageItemPopupView({ model, quantity: 12_345 }));
+      }),
     ],
   },
   {

@@ -1,0 +1,15 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import type { Shown } from "#views/MessageItemPopupView";
+import "./MessageItemPopupView.css";
+
+export const itemPopup = (
+  { name, description, large, thumbnail }: Shown,
+  quantity: number | undefined,
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">${markup(name)}</h2>
+  <div class="portrait">${itemTile({ name, thumbnail: large || thumbnail, quantity })}</div>
+  <p class="description">${markup(description)}</p>
+  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid center" })}`;

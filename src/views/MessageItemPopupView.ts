@@ -1,0 +1,26 @@
+import type { ItemRecord } from "#models/ItemModel";
+import { itemPopup } from "#templates/views/MessageItemPopupView";
+import { View } from "#ui/View";
+
+export type Shown = Partial<Pick<ItemRecord, "name" | "description" | "large" | "thumbnail">>;
+
+interface Options {
+  /** An item, or anything else that has a name and a picture. */
+  model: { attributes: Shown };
+  /** Stands on the picture. */
+  quantity?: number;
+}
+
+/** An item in short, for a tap on its picture. */
+export class MessageItemPopupView extends View {
+  protected override taps = { ".okButton": () => this.close() };
+
+  constructor(private readonly options: Options) {
+    super("messageItemPopupView");
+  }
+
+  protected override content() {
+    const { model, quantity } = this.options;
+    return itemPopup(model.attributes, quantity);
+  }
+}
