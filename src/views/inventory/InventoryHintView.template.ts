@@ -4,7 +4,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { TrapComponent } from "#models/trapComponent";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { componentRow } from "#templates/views/inventory/componentRow";
-import { picture } from "#ui/art";
+import { itemPortrait } from "#ui/itemPortrait";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
@@ -116,7 +116,7 @@ const nothingArmed = (slot: TrapSlot): TemplateResult =>
   row(trapPart(slot, undefined), WORDS[slot].none, { class_name: slot === "bait" ? "warned" : "" });
 
 const skinsBox = ({ skin, isArmed, count }: SkinsBox): TemplateResult =>
-  row(picture(skin.thumbnail, skin.name), isArmed ? "Trap Skin Armed" : "Arm a Trap Skin", {
+  row(itemPortrait(skin), isArmed ? "Trap Skin Armed" : "Arm a Trap Skin", {
     href: "#inventory/hint/skin",
     text: isArmed
       ? markup(skin.name)
