@@ -50,6 +50,13 @@ export class TrapModel extends Model<TrapRecord> {
     return this.getPart("skin");
   }
 
+  /** What is armed there has no effect here. A useless bait says nothing about the weapon. */
+  isUseless(slot: TrapSlot): boolean {
+    const bait = Number(this.get("bait_rating"));
+    if (slot === "bait") return bait === 0;
+    return slot === "weapon" && bait !== 0 && Number(this.get("setup_rating")) === 0;
+  }
+
   /** A skin can change the weapon's power type. */
   getPowerType(): string | null | undefined {
     return this.getWeaponSkin()?.get("power_type") || this.getWeapon()?.get("power_type");

@@ -24,6 +24,6 @@ export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
 /** For a reply that names an item several times: one entry for each, where it first appeared. */
 export function addUp(found: readonly Found[]): Found[] {
   const sums = new Map<string | number, number>();
-  for (const [item, quantity] of found) sums.set(item, (sums.get(item) ?? 0) + quantity);
+  for (const [item, quantity] of found) sums.set(item, (sums.get(item) ?? 0) + Number(quantity));
   return [...sums];
 }

@@ -52,8 +52,8 @@ export class CampView extends View {
   protected override content() {
     const { model } = this.options;
     const trap = model.getTrap();
-    const isBaitUseless = trap.get("bait_rating") === 0;
-    const isWeaponUseless = !isBaitUseless && trap.get("setup_rating") === 0;
+    const isBaitUseless = trap.isUseless("bait");
+    const isWeaponUseless = trap.isUseless("weapon");
     return camp({
       parts: this.parts,
       scenery: getScenery(model),

@@ -109,7 +109,6 @@ export class TrapControlView extends View {
   private getPart(slot: TrapSlot): Part {
     const { model } = this.options;
     const trap = model.getTrap();
-    const { bait_rating, setup_rating } = trap.attributes;
     const hasSkins = (trap.getWeapon()?.get("skin_list")?.length ?? 0) > 0;
     // The trap may still name what is used up.
     const isUsedUp =
@@ -117,9 +116,7 @@ export class TrapControlView extends View {
     return {
       slot,
       item: isUsedUp ? undefined : trap.getPart(slot),
-      hasWarning:
-        (slot === "weapon" && bait_rating !== 0 && setup_rating === 0) ||
-        (slot === "bait" && bait_rating === 0),
+      hasWarning: trap.isUseless(slot),
       isDisabled: (slot === "trinket" && !model.hasConduit()) || (slot === "skin" && !hasSkins),
       hasChanged: this.outgoing.has(slot),
       outgoing: this.outgoing.get(slot),

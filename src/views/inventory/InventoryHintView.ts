@@ -39,14 +39,11 @@ export class InventoryHintView extends View {
 
   protected override content() {
     const { user, classification, collection } = this.options;
-    const { bait_rating, setup_rating } = user.getTrap().attributes;
     const armed = this.getArmed();
     return suggestions({
       slot: classification,
       armed: armed && trapComponent(user, armed),
-      isUseless:
-        (classification === "weapon" && bait_rating !== 0 && setup_rating === 0) ||
-        (classification === "bait" && bait_rating === 0),
+      isUseless: user.getTrap().isUseless(classification),
       skins: classification === "weapon" ? this.getSkinsBox() : undefined,
       rows: collection.slice(0, this.numShown).map(item => trapComponent(user, item)),
       hasMore: collection.length > this.numShown,
