@@ -51,10 +51,12 @@ export class MessagePotionQuantitySelectView extends View {
 
   protected override content() {
     const { produced_item_type, produced_item_yield } = this.options;
+    const costs = this.getCosts(this.quantity);
     const canPour = !this.getCosts(1).some(isMissing);
     const produced = ownedItem(this.user, produced_item_type);
     return potionQuantity({
-      costs: this.getCosts(this.quantity),
+      // What is poured for free says so.
+      costs: this.price[GOLD] ? costs : [...costs, { ...ownedItem(this.user, GOLD), needed: 0 }],
       produced,
       yield: produced_item_yield * this.quantity,
       bar: canPour ? this.bar.render().element : undefined,
