@@ -20,7 +20,8 @@ test("a long list is found again where one left it", async ({ phone }) => {
   while ((await row.count()) === 0) {
     await scroller.evaluate(element => element.scrollTo(0, element.scrollHeight));
   }
-  await row.scrollIntoViewIfNeeded();
+  // Nothing lies over it there, so that the tap finds it without scrolling.
+  await row.evaluate(element => element.scrollIntoView({ block: "center" }));
   const name = await row.locator(".name").innerText();
   const place = await row.boundingBox();
   await row.locator(".name").tap();
