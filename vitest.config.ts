@@ -12,6 +12,8 @@ export default defineConfig({
         test: {
           name: "unit",
           environment: "happy-dom",
+          // A third less work than with processes.
+          pool: "threads",
           include: ["test/**/*.test.ts"],
           exclude: ["test/browser/**"],
           setupFiles: ["test/setup.ts"],
