@@ -12,7 +12,7 @@ export default defineConfig({
         test: {
           name: "unit",
           environment: "happy-dom",
-          // A third less work than with processes.
+          // A fifth quicker than processes.
           pool: "threads",
           include: ["test/**/*.test.ts"],
           exclude: ["test/browser/**"],
