@@ -48,14 +48,17 @@ function pickItem(place: SetupPart): void {
     backdrop: "blueprint",
     hasMarkup: true,
     rows: () => listParts(part, weapon.get("type")),
-    callback: id =>
+    callback: id => {
+      // Saved already: the way back has begun, and a second tap would go one step too far.
+      if (changed) return;
       FavouriteTrapSetups.updateSetupItem(slot, part, id, {
         message: "Saving...",
         success: () => {
           changed = place;
           history.back();
         },
-      }),
+      });
+    },
   });
 }
 
