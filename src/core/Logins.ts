@@ -27,9 +27,14 @@ export interface ConnectOptions {
 type OnToken = (token: string | null) => void;
 
 /** Proves to the server who the player is, and gets the token that stands for him from then on. */
-export function logIn(proof: Fields, options: LoginOptions, onToken: OnToken): void {
+export function logIn(
+  proof: Fields,
+  options: LoginOptions,
+  onToken: OnToken,
+  message = "Logging in...",
+): void {
   Dispatcher.trigger("session.starting");
-  const endLoader = showLoader("Logging in...");
+  const endLoader = showLoader(message);
   RESTClient.post<{ login_token?: string }>("login", {
     data: proof,
     success: reply => {

@@ -39,6 +39,7 @@ interface FetchCallbacks {
 
 const TOKEN_KEY = "Session::loginToken";
 const ANONYMOUS_KEY = "Session::isAnonymous";
+const SETTING_UP = "Setting up your campsite...";
 const FETCH_TIMEOUT = 30_000;
 const FIRST_IOS_WITH_APPLE_LOGIN = 13;
 
@@ -141,7 +142,7 @@ export const Session = {
   startGameSession({ success, error }: FetchCallbacks): void {
     console.log("Starting Wexholt Game session...");
     Dispatcher.trigger("session.starting");
-    showStartStep("Setting up your campsite...");
+    showStartStep(SETTING_UP);
     Session.fetchUser({
       success: player => {
         success?.(player);
@@ -177,7 +178,8 @@ export const Session = {
   },
 
   wexholtLogin(accountName: string, password: string, options: LoginOptions): void {
-    logIn({ account_name: accountName, password }, options, afterLogin(options));
+    const proof = { account_name: accountName, password };
+    logIn(proof, options, afterLogin(options), SETTING_UP);
   },
   facebookLogin(options: LoginOptions = {}): void {
     logInWithFacebook(options, afterLogin(options));
@@ -256,7 +258,7 @@ const afterLogin =
   (token: string | null): void => {
     Session.setLoginToken(token);
     Session.setAnonymous(false);
-    const endLoader = showLoader("Setting up your campsite...");
+    const endLoader = showLoader(SETTING_UP);
     Session.fetchUser({
       success: player => {
         endLoader();

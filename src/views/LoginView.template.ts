@@ -19,7 +19,10 @@ export const loginPage = ({ panel, apple }: LoginPage): TemplateResult => html`
         ? html`<a class="back" href="#/intro" aria-label="back">${drawing(back)}</a>`
         : html`<button type="button" class="back resetBack" aria-label="back">${drawing(back)}</button>`
     }
-    ${panel === "login" ? loginPanel : panel === "reset" ? resetPanel : sentPanel({ text: "Ok" })}
+    <div class="panels">
+      <div ?inert=${panel !== "login"}>${loginPanel}</div>
+      <div ?inert=${panel === "login"}>${panel === "sent" ? sentPanel({ text: "Ok" }) : resetPanel}</div>
+    </div>
   </div>
   ${aquaButton({ text: "Log in with Facebook", class_name: "facebookButton blue medium fluid" })}
   ${

@@ -17,7 +17,8 @@ export class LoginView extends View {
     ".facebookButton": this.onFacebookLoginButtonClick,
     ".appleButton": this.onAppleLoginButtonClick,
     ".forgotPassword": () => this.show("reset"),
-    ".resetBack, .okButton": () => this.show("login"),
+    ".resetBack": () => this.show("login"),
+    ".okButton": this.beginAnew,
     ".submitButton": this.onPasswordReset,
   };
 
@@ -34,11 +35,14 @@ export class LoginView extends View {
     });
   }
 
-  /** Each visit of a panel begins with empty fields. */
   private show(panel: LoginPanel): void {
     this.panel = panel;
-    for (const input of this.element.querySelectorAll("input")) input.value = "";
     this.render();
+  }
+
+  private beginAnew(): void {
+    for (const input of this.element.querySelectorAll("input")) input.value = "";
+    this.show("login");
   }
 
   private onPasswordReset(): void {
@@ -76,7 +80,7 @@ export class LoginView extends View {
 
   private readonly callbacks = {
     success: onLoginSuccess,
-    error: () => this.show("login"),
+    error: () => this.beginAnew(),
   };
 }
 

@@ -18,3 +18,12 @@ test.each<[string, new () => View, string, string]>([
   for (const _ of "ab") pressEnter();
   expect(requests.filter(request => request.path === path)).toHaveLength(1);
 });
+
+test("a look at the other panel costs nobody what he has typed", () => {
+  const { element } = new LoginView().render();
+  document.body.append(element);
+  fill(element, { username: "willa_f" });
+  for (const link of [".forgotPassword", ".resetBack"])
+    element.querySelector<HTMLElement>(link)?.click();
+  expect(element.querySelector<HTMLInputElement>("[name=username]")?.value).toBe("willa_f");
+});
