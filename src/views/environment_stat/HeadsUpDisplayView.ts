@@ -57,9 +57,10 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return this.model.get("environment_id") === this.expectedEnvironmentId ? super.render() : this;
   }
 
-  /** As the server sent it: any field may be missing. */
+  /** As the server sent it: any field may be missing. One that is null counts as missing, too. */
   protected get stats(): Stats {
-    return (this.model.get("location_stats") ?? {}) as Stats;
+    const fields = Object.entries(this.model.get("location_stats") ?? {});
+    return Object.fromEntries(fields.filter(([, value]) => value !== null)) as Stats;
   }
 
   protected owned(itemType: string): OwnedItem {

@@ -16,6 +16,15 @@ test("a place follows its own record, and not that of the place where the player
   expect(speedOf(page)).toBe("5 RPM");
 });
 
+test.each<[place: string, stats: Record<string, unknown>, words: string]>([
+  ["mountain", { state: "bait", mice: null }, "Craggy Ore"],
+  ["town_of_duvidaz", { can_accept: "active", bounties: null }, "Most Wanted"],
+  ["harbour", { status: "searchStarted", crew: null, boat_name: "Second Helping" }, "Helping"],
+])("%s draws what it can of %j", async (place, stats, words) => {
+  const { page } = await visit(place, { stats, items: { charm_level_1_trinket_slot: 1 } });
+  expect(textOf(page)).toContain(words);
+});
+
 test("arming shows at once, though the place doesn't follow the trap", async () => {
   const { user, page } = await visit("windmill", { items: { grilled_cheese: 3 } });
   const button = () => page.querySelector<HTMLElement>(".armButton");
