@@ -53,7 +53,8 @@ export class Collection<
   /** Takes a complete list: what it lacks is gone. */
   set(rows: readonly Row[]): void {
     const before = this.rows;
-    this.rows = rows;
+    // The server may send null for a row.
+    this.rows = rows.filter(Boolean);
     this.areIndexesNew = false;
     const events = this.compareWith(before);
     if (events.length === 0) return;

@@ -12,7 +12,7 @@ export class InventoryItemCollection extends Collection<InventoryItemRecord, Inv
   }
 
   getNumOfItem(itemId: ItemId): number {
-    return this.get(itemId)?.get("quantity") ?? 0;
+    return Number(this.get(itemId)?.get("quantity") ?? 0);
   }
   hasNumOfItem(itemId: ItemId, quantity: number): boolean {
     return this.get(itemId) !== undefined && this.getNumOfItem(itemId) >= quantity;

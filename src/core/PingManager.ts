@@ -125,7 +125,7 @@ function takeIn(user: UserModel, pings: Pings): Registry {
       known.title === ping.title &&
       known.signal === ping.signal;
     if (isSame) continue;
-    registry[name] = { ...ping, tripped: false, next_check_abs: time() + ping.next_check };
+    registry[name] = { ...ping, tripped: false, next_check_abs: time() + Number(ping.next_check) };
     if (ping.time > time() && ping.title && isNotified(kind, user, ping))
       NotificationManager.setNotification({
         alias: name,

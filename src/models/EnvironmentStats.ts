@@ -40,7 +40,7 @@ export function findWay(user: UserModel, place: EnvironmentModel, stats: Environ
   const id = String(place.get("environment_id"));
   const isThis = (other: unknown): boolean => String(other) === id;
   const entry = stats[id];
-  const discovered = user.get("environments")?.find(known => isThis(known.environment_id));
+  const discovered = user.get("environments")?.find(known => isThis(known?.environment_id));
   const titleRequired = globals.objectFactory.getTitle(entry?.title_required);
   const status = statusOf(place, stats);
   const isTitleTooLow = (user.getTitle()?.getRank() ?? 0) < (titleRequired?.getRank() ?? 0);
@@ -49,7 +49,7 @@ export function findWay(user: UserModel, place: EnvironmentModel, stats: Environ
     status,
     isCurrent: isThis(user.get("environment_id")),
     isKnown: discovered !== undefined,
-    cost: discovered?.travel_cost ?? 0,
+    cost: Number(discovered?.travel_cost ?? 0),
     titleRequired,
     isTitleTooLow,
     isLocked: status === EnvironmentModel.STATUS_LOCKED || isTitleTooLow,

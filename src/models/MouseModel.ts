@@ -35,7 +35,9 @@ export class MouseModel extends Model<MouseRecord> {
 
   /** The power types that work best on it: all that share the highest value. */
   getTopWeaknesses(): string[] {
-    const weaknesses = Object.entries(this.get("weaknesses") ?? {});
+    const weaknesses = Object.entries(this.get("weaknesses") ?? {}).map(
+      ([powerType, value]) => [powerType, Number(value)] as const,
+    );
     // Below -10 a power type is no weakness at all.
     const best = Math.max(-10, ...weaknesses.map(([, value]) => value));
     return weaknesses.filter(([, value]) => value === best).map(([powerType]) => powerType);

@@ -30,7 +30,7 @@ export class TitleModel extends Model<TitleRecord> {
   }
   /** A higher title has a higher number. */
   getRank(): number {
-    return this.get("display_order") ?? 0;
+    return Number(this.get("display_order") ?? 0);
   }
   getBorderIcon(): string | undefined {
     return this.get("icon_border");

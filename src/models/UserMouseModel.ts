@@ -11,7 +11,7 @@ export class UserMouseModel extends Model<UserMouseRecord> {
   static readonly BADGE_TYPES = BADGE_TYPES;
 
   getNumCatches(): number {
-    return this.get("num_catches") ?? 0;
+    return Number(this.get("num_catches") ?? 0);
   }
 
   getBadgeType(): Badge | "none" {

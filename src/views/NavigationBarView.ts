@@ -168,7 +168,7 @@ const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
 
 /** The posts come newest first. Notes on new versions don't count. */
 function countUnreadNews(news: UserRecord["news"] | undefined): number {
-  const posts = news?.gdn ?? [];
+  const posts = (news?.gdn ?? []).filter(Boolean);
   const lastRead = toNumber(news?.last_read_id);
   const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
   if (!posts[0] || !isUnread(posts[0])) return 0;

@@ -27,7 +27,7 @@ export class TravelListView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const known = new Set(model.get("environments")?.map(place => String(place.environment_id)));
+    const known = new Set(model.get("environments")?.map(place => String(place?.environment_id)));
     const { objectFactory } = globals;
     return objectFactory.environmentCollection.models
       .filter(place => known.has(String(place.get("environment_id"))))

@@ -23,3 +23,11 @@ test("an item is found by id or type; what the catalogue or the hunter lacks cou
   expect(inventory.hasAnyOfClassification("bait")).toBe(true);
   expect(inventory.hasAnyOfClassification("weapon")).toBe(false);
 });
+
+test("numbers may come as text, and a row may be empty", () => {
+  const inventory = new InventoryItemCollection();
+  inventory.set([null, { item_id: "1", quantity: "9" }] as never);
+  inventory.set([{ item_id: "1", quantity: "10" }, null] as never);
+  expect(inventory.getNumOfItem(1)).toBe(10);
+  expect(inventory.models).toHaveLength(1);
+});

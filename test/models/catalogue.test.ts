@@ -49,10 +49,11 @@ test("an item without lists or marks answers no", () => {
 
 test.each([
   [{ arcn: 100, shdw: 50, hdr: 100 }, ["arcn", "hdr"]],
+  [{ arcn: "100", hdr: "9" }, ["arcn"]],
   [{ arcn: -20, hdr: -20 }, []],
   [undefined, []],
 ])("the top weaknesses of %j are %j", (weaknesses, powerTypes) => {
-  expect(new MouseModel({ weaknesses }).getTopWeaknesses()).toEqual(powerTypes);
+  expect(new MouseModel({ weaknesses } as never).getTopWeaknesses()).toEqual(powerTypes);
 });
 
 test("a title follows the hunter's gender, the plain one fits everybody else", () => {
