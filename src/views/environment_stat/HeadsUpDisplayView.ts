@@ -1,3 +1,4 @@
+import { fetchPlayer } from "#core/fetchPlayer";
 import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
@@ -5,7 +6,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { armOrDisarm } from "#ui/armButton";
-import type { Content } from "#ui/markup";
+import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
 import "./HeadsUpDisplayView.css";
 
@@ -90,10 +91,23 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   ): void {
     runAction<Reply>(`action/quest/${quest}`, {
       message: "Loading...",
-      refusal: "Hmm.",
+      refused: message => {
+        showBox("Hmm.", markup(message));
+        this.catchUp();
+      },
+      failed: () => {
+        this.catchUp();
+        return false;
+      },
       success: this.redraw,
       ...options,
       data: { ...options.data, action },
     });
+  }
+
+  /** The server may have done more than the player knows: an answer can be lost on the way. */
+  private async catchUp(): Promise<void> {
+    await fetchPlayer();
+    this.redraw();
   }
 }

@@ -69,3 +69,13 @@ test("a catch shows when the hunt's own story is over, and then it is paid for",
   );
   expect(textOf(page)).toContain("All wanted mice have been successfully captured!");
 });
+
+test("whoever is revealed shows even if the answer was lost on the way", async () => {
+  const { page } = await visit("town_of_duvidaz", { stats: hidden });
+  answer(QUEST, () => {
+    throw new TypeError("The connection is gone");
+  });
+  answer("get/user/me", { sn_user_id, location_stats: wanted });
+  tap("Reveal Mouse");
+  await vi.waitFor(() => expect(nameOf(page)).toBe("Pickpocket"));
+});
