@@ -45,7 +45,7 @@ export const wantedPoster = (poster: Poster): TemplateResult => html`
 function bountiesView(poster: Poster): TemplateResult {
   const { status, isTold, rewards, faces, cheeses } = poster;
   const known = isTold ? poster.wanted : undefined;
-  const isHunt = isTold && status !== "claimable";
+  const isHunt = isTold && status !== "claimable" && status !== "no_bounty";
   return html`
     ${portrait(poster)}
     <h2 class="wantedName">${known ? markup(known.name) : "???"}</h2>
@@ -82,9 +82,12 @@ function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
   return html`
     <a class="portrait" href=${pageOf(wanted)} aria-label="Current bounty: ${plainText(wanted.name ?? "")}">
       <img src=${wanted.image_square ?? ""} alt="">
-      ${status === "claimable" ? html`<b class="stamp">Captured</b>` : nothing}
+      ${stamp(status)}
     </a>`;
 }
+
+const stamp = (status: string | undefined) =>
+  status === "claimable" ? html`<b class="stamp">Captured</b>` : nothing;
 
 const rewardLine = ({ thumbnail, name = "", quantity }: ItemReward): TemplateResult => html`
   <span class="rewardLine">${picture(thumbnail, plainText(name))} ${countText(quantity)} ${markup(name)}</span>`;
@@ -96,11 +99,11 @@ const cheeseSection = (
   <section class="panel">
     <h4>${fondness}</h4>
     ${itemTile(cheese, {
-      href: isHunt ? `#/inventory/item/${cheese.id}` : undefined,
+      href: isHunt && cheese.id ? `#/inventory/item/${cheese.id}` : undefined,
       class_name: cheese.quantity > 0 ? "" : "missing",
     })}
     <p>${markup(cheese.name)}</p>
-    <div class="buttons">${armButton(cheese, { isDisabled: !isHunt })} ${cheese.quantity > 0 ? nothing : buyButton(cheese)}</div>
+    <div class="buttons">${armButton(cheese, { isDisabled: !isHunt })} ${cheese.quantity > 0 || !cheese.id ? nothing : buyButton(cheese)}</div>
   </section>`;
 
 const buyButton = ({ id, type }: OwnedItem): TemplateResult =>
@@ -111,8 +114,8 @@ const buyButton = ({ id, type }: OwnedItem): TemplateResult =>
       type === "super_brie_cheese" ? "#/shops/premium/search/VEZEV|orez+" : `#/shops/bait/${id}`,
   });
 
-const completeView = ({ faces, windmillId }: Poster): TemplateResult => html`
-  <div class="faces complete">${faces.map(face)}</div>
+const completeView = ({ status, faces, windmillId }: Poster): TemplateResult => html`
+  <div class="gallery"><div class="faces complete">${faces.map(face)}</div> ${stamp(status)}</div>
   <p class="description">All wanted mice have been successfully captured!</p>
   ${aquaButton({ text: "Discover the Windmill", class_name: "gold medium fluid", href: `#/map/${windmillId}` })}`;
 

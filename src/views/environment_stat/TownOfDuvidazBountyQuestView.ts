@@ -84,7 +84,11 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     WexholtEventTracker.logEvent("click_reveal_mouse", true, bait_id ? { bait_id } : {});
     this.postActionQuest("accept_bounty", QUEST, {
       message: "Revealing Mouse...",
-      success: () => this.playReveal(REVEAL),
+      success: () => {
+        // On a small phone the button stands a long way below the portrait.
+        Dispatcher.trigger("ui.scrollTo", { target: this.element });
+        this.playReveal(REVEAL);
+      },
     });
   }
 
