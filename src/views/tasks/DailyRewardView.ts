@@ -1,3 +1,5 @@
+import { html } from "lit-html";
+import { fetchPlayer } from "#core/fetchPlayer";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { ownedItem } from "#models/ownedItem";
@@ -9,7 +11,7 @@ import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
 
 interface ClaimReply {
-  items?: { item_id: number; quantity: number }[];
+  items?: { item_id: number; quantity: number }[] | null;
 }
 
 /** The chest that opens once a day, and the way to better ones. */
@@ -37,14 +39,18 @@ export class DailyRewardView extends View {
   private claimDailyReward(): void {
     runAction<ClaimReply>("action/claimdailyreward", {
       message: "Claiming...",
-      success: ({ items = [] }) => {
+      success: ({ items }) => {
         this.render();
         showRewards(
           "Claimed Daily Reward!",
-          items.map(({ item_id, quantity }): Found => [item_id, quantity]),
+          (items ?? []).map(({ item_id, quantity }): Found => [item_id, quantity]),
         );
       },
-      refused: () => showBox("You have already claimed today's daily reward.", ""),
+      refused: () => {
+        showBox(html`You have already claimed<br>today's daily reward.`, "");
+        // The chest still looks as if it could be opened.
+        fetchPlayer();
+      },
     });
   }
 }
