@@ -55,6 +55,14 @@ describe("a record", () => {
     expect(user.getJournalEntryCollection().models).toHaveLength(1);
   });
 
+  test("moves nobody when it writes the same place as a text", () => {
+    const user = new UserModel({ environment_id: 4 });
+    const moved = vi.fn();
+    user.on("change:environment_id", moved);
+    take(user, { environment_id: "4" });
+    expect(moved).not.toHaveBeenCalled();
+  });
+
   test("may lack anything or hold null", () => {
     const user = new UserModel();
     const nothing = { trap: null, mice: null, inventory: null, journals: null };
