@@ -14,7 +14,7 @@ const BONUS_PHASES: typeof PHASES = [
 
 export function getPhaseName(progress: number, inBonusZone: boolean): string {
   const phases = inBonusZone ? BONUS_PHASES : PHASES;
-  return phases.findLast(([start]) => start <= progress)?.[1] ?? "";
+  return (phases.findLast(([start]) => start <= progress) ?? phases[0])?.[1] ?? "";
 }
 
 /** A general guards the entrance to every phase but the first. */

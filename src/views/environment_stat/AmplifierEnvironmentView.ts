@@ -6,4 +6,13 @@ export class AmplifierEnvironmentView<Stats extends Amplifier> extends HeadsUpDi
   protected override watch(): void {
     this.listenTo(this.model, "change", this.redraw);
   }
+
+  protected override get stats(): Stats {
+    const { amplifier, max_amplifier } = super.stats;
+    return {
+      ...super.stats,
+      amplifier: Number(amplifier) || 0,
+      max_amplifier: Number(max_amplifier) || 100,
+    };
+  }
 }

@@ -49,11 +49,12 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
   protected override content() {
     const { user_progress = 0, in_bonus_zone = false, turns_taken = 0 } = this.stats;
     const { max_turns = 0, drill_charges_used = 0 } = this.stats;
+    const depth = Number(user_progress);
     return iceberg({
-      depth: user_progress,
+      depth,
       isBonusZone: in_bonus_zone,
-      phase: getPhaseName(user_progress, in_bonus_zone),
-      isAtGeneral: isAtGeneral(user_progress),
+      phase: getPhaseName(depth, in_bonus_zone),
+      isAtGeneral: isAtGeneral(depth),
       hunts: turns_taken,
       huntsLeft: max_turns - turns_taken,
       charges: this.owned(CHARGE),

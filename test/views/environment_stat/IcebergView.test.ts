@@ -48,3 +48,13 @@ test("a chest is lost with the hunt that is one too many", async () => {
     "You've gone past 275 hunts! This bonus is now gone...",
   ]);
 });
+
+test.each<[progress: number | string, news: string]>([
+  [-5, "Treacherous Tunnels -5 feet"],
+  ["1", "Treacherous Tunnels 1 foot"],
+  ["300", "Brutal Bulwark At a General!"],
+  [1900, "Icewing's Lair 1900 feet"],
+])("at %j feet", async (user_progress, news) => {
+  const { page } = await visit("iceberg", { stats: { user_progress } });
+  expect(textOf(page.querySelector(".notice"))).toContain(news);
+});

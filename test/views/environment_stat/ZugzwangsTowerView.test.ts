@@ -14,3 +14,14 @@ test.each<[tip: string, amplifier: number, tech_progress: number, mage_progress:
   expect(textOf(page.querySelector(".news"))).toBe(tip);
   expect(page.querySelectorAll(".mystic .lit")).toHaveLength(mage_progress);
 });
+
+test.each<[amplifier: unknown, max_amplifier: unknown, look: string, labels: string]>([
+  [110, 110, "charged", "110%85%60%35%10%"],
+  ["90", "100", "", "100%75%50%25%0%"],
+  ["20", null, "low", "100%75%50%25%0%"],
+])("an amplifier at %j of %j", async (amplifier, max_amplifier, look, labels) => {
+  const { page } = await visit("zugzwang_tower", { stats: { amplifier, max_amplifier } });
+  const gauge = page.querySelector(".amplifier");
+  expect(gauge?.className.trim()).toBe(`amplifier ${look}`.trim());
+  expect(textOf(gauge?.querySelector(".amplifierLabels"))?.replaceAll(" ", "")).toBe(labels);
+});
