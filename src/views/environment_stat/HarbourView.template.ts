@@ -42,7 +42,9 @@ export function harbour(data: Harbour): TemplateResult {
   const { status, can_claim_status } = data;
   const isSearching = status !== "noShip" && status !== "canBeginSearch";
   const ships = isSearching ? PIRATES : status === "canBeginSearch" ? READY : OPEN_SEA;
-  const shore = isSearching ? [...SHORE, [can_claim_status === "active" ? booty : chest, 87, 3, 6] as const] : SHORE;
+  const shore = isSearching
+    ? [...SHORE, [can_claim_status === "active" ? booty : chest, 87, 3, 6] as const]
+    : SHORE;
   return html`
     ${scene(ships, [water(0.34), diorama(shore)])}
     ${isSearching ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;

@@ -10,6 +10,7 @@ import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { scene } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import moon from "~icons/bone/moon?raw";
 import vampire from "~icons/cloth/vampire-dracula?raw";
@@ -80,7 +81,7 @@ export function mousoleum(data: Mousoleum): TemplateResult {
         : nothing
     }
     ${health > 0 ? barricadeCard(data) : buildCard(data)}
-    <div class="tombstones">${cheeses.map(stone)}</div>
+    <div class="tombstones">${cheeses.map(cheese => stone(cheese, health > 0))}</div>
     <section class="card">
       ${stockRow(curd, {
         class_name: "itemInfo",
@@ -97,6 +98,7 @@ const buildCard = ({ slats, maxHealth }: Mousoleum): TemplateResult => html`
       { ...slats, quantity: Math.min(slats.quantity, maxHealth) },
       {
         limit: maxHealth,
+        text: slats.quantity > maxHealth ? `You have ${numberFormat(slats.quantity)}` : undefined,
         class_name: "itemInfo",
         data: { type: slats.type },
         side: aquaButton({
@@ -124,12 +126,14 @@ function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult 
     </section>`;
 }
 
-const stone = (cheese: OwnedItem): TemplateResult => html`
-  <section class="stone">
+const stone = (cheese: OwnedItem, isBuilt: boolean): TemplateResult => html`
+  <section class="stone ${cheese.type} ${isBuilt ? "built" : ""}">
     ${itemTile(cheese, { class_name: "itemInfo", data: { type: cheese.type } })}
     <h2>${markup(cheese.name)}</h2>
     ${armButton(cheese, { staysArmed: true })}
   </section>`;
+
+export const retreat = html`Are you sure you want to retreat?<br>Your wall will be destroyed and you will need to rebuild it.`;
 
 /** "Use 3 Cemetery Slats to repair the barricade?" */
 export const slats = (count: number, verb: string): TemplateResult =>

@@ -3,7 +3,12 @@ import { costsOf } from "#models/cost";
 import type { MousoleumLocationStats } from "#models/locationStats/kingdom";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { crimsonRecipes, mousoleum, slats } from "#templates/views/environment_stat/MousoleumView";
+import {
+  crimsonRecipes,
+  mousoleum,
+  retreat,
+  slats,
+} from "#templates/views/environment_stat/MousoleumView";
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
@@ -44,12 +49,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
     ".buildButton": this.build,
     ".repairButton": this.repair,
     ".destroyButton": () =>
-      this.confirm(
-        "Destroy Barricade?",
-        "Are you sure you want to retreat? Your wall will be destroyed and you will need to rebuild it.",
-        "Retreat",
-        ["destroy_wall", "Destroying..."],
-      ),
+      this.confirm("Destroy Barricade?", retreat, "Retreat", ["destroy_wall", "Destroying..."]),
     ".craftButton": (tap: Event) => {
       tap.stopPropagation();
       showPopup(new CrimsonCheeseView(this.model));
@@ -72,8 +72,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
           : "zombie";
     return mousoleum({
       visitors,
-      health: wall_health,
-      maxHealth: max_wall_health,
+      health: Number(wall_health),
+      maxHealth: Number(max_wall_health),
       warning: power_type_warning ? "weapon" : bait_warning ? "bait" : undefined,
       slats: this.owned(SLAT),
       curd: this.owned(CURD),

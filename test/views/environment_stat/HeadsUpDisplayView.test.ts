@@ -25,6 +25,16 @@ test.each<[place: string, stats: Record<string, unknown>, words: string]>([
   expect(textOf(page)).toContain(words);
 });
 
+test("numbers count when they come as text, too", async () => {
+  const mill = await visit("windmill", { stats: { speed: "0" } });
+  expect(mill.page.querySelector(".welcome")).not.toBeNull();
+  const { page } = await visit("mousoleum", {
+    stats: { wall_health: "9", max_wall_health: "30" },
+    items: { mousoleum_wall_stat_item: 1 },
+  });
+  expect(page.querySelector(".repairButton")?.classList).not.toContain("disabled");
+});
+
 test("arming shows at once, though the place doesn't follow the trap", async () => {
   const { user, page } = await visit("windmill", { items: { grilled_cheese: 3 } });
   const button = () => page.querySelector<HTMLElement>(".armButton");
