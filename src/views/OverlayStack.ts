@@ -1,5 +1,6 @@
 import type { OverlayRequest } from "#core/Dispatcher";
 import { layOnTop } from "#ui/onTop";
+import { stopSecondTap } from "#ui/secondTap";
 
 /**
  * The boxes and popups over the screen: one is shown, later ones wait in the order they came.
@@ -33,6 +34,7 @@ export class OverlayStack {
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
+    stopSecondTap(wrapper);
     const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {
