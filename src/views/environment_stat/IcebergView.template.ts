@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
-import { drawing } from "#ui/art";
+import { drawing, drawnTile } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
@@ -18,6 +18,7 @@ import wagon from "~icons/iron/mine-wagon?raw";
 import bomb from "~icons/iron/rolling-bomb?raw";
 import darkCrystals from "~icons/night/crystal-growth?raw";
 import general from "~icons/own/ice-mouse?raw";
+import "../../ui/itemBox.css";
 import "./IcebergView.css";
 
 interface Iceberg {
@@ -88,8 +89,8 @@ const MAIN: Shaft = {
     [general, 78, 1600, 5, "room"],
     [darkCrystals, 16, 1640, 6],
     [general, 22, 1800, 5, "room"],
-    [throne, 78, 1950, 9],
-    [general, 78, 1940, 7],
+    [throne, 69, 1950, 9],
+    [general, 69, 1940, 7],
   ],
 };
 const BONUS: Shaft = {
@@ -101,7 +102,7 @@ const BONUS: Shaft = {
     [crystals, 14, 90, 6],
     [treasure, 22, 160, 5, "room"],
     [darkCrystals, 86, 150, 7],
-    [general, 78, 240, 7, "room"],
+    [general, 69, 240, 7, "room"],
   ],
 };
 
@@ -178,6 +179,7 @@ const shopCard = ({ laser, firstDrill }: Iceberg): TemplateResult => {
 };
 
 export const drillQuestion = (charges: number, heatLeft: number): TemplateResult => html`
+  <div class="itemBox">${drawnTile(drill, "sky")}</div>
   <p><b>Cost</b> 1 Drill Charge<br>You have ${charges}</p>
   <p>Use Drill Charges to drill 20 feet down! You can use it ${heatLeft} more times during this Iceberg invasion.</p>
   <p><b>Caution: Drilling past Mouse Generals will skip them and their loot.</b></p>`;
