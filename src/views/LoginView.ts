@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { boxFor } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { type LoginPanel, loginPage } from "#templates/views/LoginView";
@@ -80,7 +81,10 @@ export class LoginView extends View {
 
   private readonly callbacks = {
     success: onLoginSuccess,
-    error: () => this.beginAnew(),
+    error: (record?: ErrorRecord) => {
+      this.beginAnew();
+      return record && boxFor("Unable to login")(record);
+    },
   };
 }
 

@@ -13,6 +13,8 @@ export interface Network {
   /** Why this account can't be connected, as a box says it. */
   getObstacle: (user: UserModel) => [title: string, message: string] | undefined;
   connect: () => void;
+  /** What a tap on a web page says, which has no such login. */
+  webAnswer: string;
 }
 
 /** Shows whether the account can be opened with that of a network, and connects it. An account takes one of them. */
@@ -38,14 +40,11 @@ export abstract class ConnectButtonView extends View {
   private onTap(): void {
     const { user, network } = this;
     if (!user) return;
+    const isConnected = network.isConnected(user);
     const obstacle = network.getObstacle(user);
-    if (!Client.isNative())
-      showBox(
-        "Unable to connect",
-        `${network.name} connect only works in the native mobile environment.`,
-      );
+    if (!Client.isNative() && !isConnected) showBox("Unable to connect", network.webAnswer);
     else if (obstacle) showBox(...obstacle, { showCloseButton: true });
-    else if (!network.isConnected(user))
+    else if (!isConnected)
       ask(
         "Warning",
         "You can only connect one third-party login service to your Zanderfell account, are you sure you want to continue?",

@@ -16,6 +16,7 @@ export class FBConnectButtonView extends ConnectButtonView {
             ]
           : undefined,
       connect: () => Session.connectToFacebook(options),
+      webAnswer: "FB connect only works in the native mobile environment.",
     });
   }
 }
