@@ -80,7 +80,12 @@ export class CreateUserNameView extends View {
   }
 
   private onLoginChanged(
-    { login_token, account_name, email, password_changed }: LoginReply,
+    {
+      login_token,
+      account_name = this.fields.username,
+      email = this.fields.email,
+      password_changed,
+    }: LoginReply,
     before: Partial<UserAttributes>,
   ): void {
     const changes = [

@@ -61,15 +61,15 @@ test("a failed try is remembered without its password, a good one moves to the n
   expect(requests.at(-1)?.fields).toMatchObject({ username: "willa_f", password: "secret1" });
 });
 
-test("who has a login changes what he wants, and a reply without a token leaves his old one", async () => {
+test("who has a login changes what he wants, and a reply without a token or a name leaves his old ones", async () => {
   Session.setLoginToken("old");
-  const { element, tap } = open({ account_name: "willa_f", email: "w@x.y" });
+  const { model, element, tap } = open({ account_name: "willa_f", email: "w@x.y" });
   expect(element.textContent).toContain("Change your username");
   tap(".submitButton");
   expect(boxes.map(box => box.title)).toEqual(["No changes have been made"]);
   expect(requests).toEqual([]);
 
-  answer("action/changelogin", { account_name: "willa_f", email: "new@x.y" });
+  answer("action/changelogin", { email: "new@x.y" });
   fill(element, { email: "new@x.y" });
   tap(".submitButton");
   tap(".submitButton");
@@ -80,5 +80,5 @@ test("who has a login changes what he wants, and a reply without a token leaves 
     }),
   );
   expect(requests).toHaveLength(1);
-  expect(globals.loginToken).toBe("old");
+  expect([globals.loginToken, model.get("account_name")]).toEqual(["old", "willa_f"]);
 });
