@@ -114,5 +114,5 @@ export const fixedField = ({
 const labelled = ({ label, mistake }: Field, control: TemplateResult): TemplateResult => html`
   <div class="field"><label>${label} ${control}</label>${mistakeLine(mistake)}</div>`;
 
-const mistakeLine = (mistake: Content) =>
+export const mistakeLine = (mistake: Content) =>
   mistake ? html`<p class="mistake" role="alert">${mistake}</p>` : nothing;

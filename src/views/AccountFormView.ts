@@ -1,5 +1,7 @@
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { focusMistake, readForm } from "#ui/form";
+import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { type Mistakes, saveAccount } from "#views/saveAccount";
 
@@ -14,6 +16,9 @@ export class AccountFormView extends View {
     saveAccount<Reply>(action, readForm(this.element), {
       saved,
       refused: mistakes => this.showMistakes(mistakes),
+      // A box would take the place of the form, with all that was typed.
+      failed: ({ code, message }) =>
+        code !== RESTClient.ERROR_CODE_SESSION && this.showMistakes({ form: markup(message) }),
       ended: () => {
         this.isSaving = false;
         this.render();

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { form, textField } from "#ui/form";
+import { form, mistakeLine, textField } from "#ui/form";
 import type { Mistakes } from "#views/saveAccount";
 
 export const changeEmail = (mistakes: Mistakes, isSaving: boolean): TemplateResult => html`
@@ -17,7 +17,8 @@ export const changeEmail = (mistakes: Mistakes, isSaving: boolean): TemplateResu
         name: "current_password",
         autocomplete: "current-password",
         mistake: mistakes.current_password,
-      })}`,
+      })}
+      ${mistakeLine(mistakes.form)}`,
     { text: "Save", class_name: "saveButton gold medium fluid" },
     isSaving,
   )}`;

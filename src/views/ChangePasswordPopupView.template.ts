@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { form, textField } from "#ui/form";
+import { form, mistakeLine, textField } from "#ui/form";
 import type { Mistakes } from "#views/saveAccount";
 
 export const changePassword = (
@@ -28,7 +28,8 @@ export const changePassword = (
         name: "confirm_password",
         autocomplete: "new-password",
         mistake: mistakes.confirm_password,
-      })}`,
+      })}
+      ${mistakeLine(mistakes.form)}`,
     { text: "Save", class_name: "saveButton gold medium fluid" },
     isSaving,
   )}`;

@@ -1,16 +1,14 @@
-import { runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
 import { type Content, markup } from "#ui/markup";
 
-/** The server's words about a field, by the field's name. */
+/** The server's words about a field, by the field's name; "form": about all of it. */
 export type Mistakes = Partial<Record<string, Content>>;
 
-interface Options<Reply> {
-  message?: string;
+interface Options<Reply> extends Pick<Action, "message" | "failed" | "ended"> {
   saved: (reply: Reply) => void;
   /** Nothing has changed. */
   refused: (mistakes: Mistakes) => void;
-  ended?: () => void;
 }
 
 const ENDING = "_error";

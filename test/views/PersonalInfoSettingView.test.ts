@@ -71,6 +71,18 @@ test("an address without a picture of its own brings the mouse back", async () =
   expect(read(".emailRow b")).toBe("new@x.y");
 });
 
+test("a change that fails leaves its form open, and says why", async () => {
+  const { tap } = open(WILLA);
+  tap(".emailRow");
+  const popup = boxes[0]?.view?.render().element as HTMLElement;
+  fill(popup, { email: "new@x.y" });
+  answer("action/accountsetting", { error: { code: 500, message: "Not now." } }, { status: 500 });
+  popup.querySelector<HTMLElement>(".saveButton")?.click();
+  await vi.waitFor(() => expect(popup.textContent).toContain("Not now."));
+  expect(popup.querySelector<HTMLInputElement>("[name=email]")?.value).toBe("new@x.y");
+  expect(boxes).toHaveLength(1);
+});
+
 test.each([
   ["a refusal in an ordinary reply", { error_code: 400, message: "Not now." }, 200],
   ["a refused request", { error: { code: 400, message: "Not now." } }, 400],
