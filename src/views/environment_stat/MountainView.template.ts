@@ -7,10 +7,12 @@ import { itemRow, itemTile } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { scene } from "#ui/scene";
+import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 import instructor from "~icons/bone/wizard-face?raw";
 import shop from "~icons/cloth/shop?raw";
 import treasure from "~icons/gold/gold-nuggets?raw";
+import spark from "~icons/gold/polar-star?raw";
 import peaks from "~icons/iron/peaks?raw";
 import rock from "~icons/iron/rock?raw";
 import rubble from "~icons/iron/stone-pile?raw";
@@ -57,6 +59,13 @@ const BOULDERS: [health: number, look: Standing][] = [
   [0, [rubble, 50, 4, 9]],
 ];
 
+/** The charm at work: one blow for each power that it reaches. */
+const BLOWS: [power: number, look: Standing][] = [
+  [1, [spark, 39, 42, 4, "blow"]],
+  [120, [spark, 61, 30, 4.6, "blow"]],
+  [360, [spark, 51, 54, 5.2, "blow"]],
+];
+
 export const mountain = (data: Mountain): TemplateResult => html`
   ${data.bosses.length > 0 ? scene(MOUNTAINS, lair(data.bosses)) : boulderScene(data)}
   <section class="card health">
@@ -72,7 +81,8 @@ export const mountain = (data: Mountain): TemplateResult => html`
 
 function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {
   const [, look] = BOULDERS.find(([least]) => health > 0 && health >= least) ?? [];
-  const things = [...MOUNTAINS, ...(look ? [look] : []), ...(canClaim ? [REWARD] : [])];
+  const blows = BLOWS.flatMap(([least, blow]) => (look && power >= least ? [blow] : []));
+  const things = [...MOUNTAINS, ...(look ? [look] : []), ...blows, ...(canClaim ? [REWARD] : [])];
   const warning = html`<button type="button" class="charmWarningThumbnail" aria-label="No Charm Armed"></button>`;
   return scene(things, look && power === 0 ? warning : nothing);
 }
@@ -92,7 +102,7 @@ const lair = (bosses: Portrait[]): TemplateResult => html`
 const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
   <section class="card">
     <a class="activeCharm" href="#/inventory/browse/trinket">
-      ${picture(charm?.thumbnail, plainText(charm?.name ?? ""), "sky")}
+      ${charm ? itemTile(charm, { tint: "sky" }) : trapPart("trinket", undefined)}
       <b>${power > 0 ? html`${markup(charm?.name)}: ${numberFormat(power)} Power` : "No Power Charm Armed"}</b>
     </a>
     <div class="tiles">

@@ -58,3 +58,20 @@ test("the rubble is claimed, and the lesser bosses come up", async () => {
     ]),
   );
 });
+
+test.each<[charm: string, boulder_percent: number, blows: number, isWarned: boolean]>([
+  ["none", 60, 0, true],
+  ["weak_power_trinket", 60, 1, false],
+  ["power_trinket", 60, 2, false],
+  ["super_power_trinket", 1, 3, false],
+  ["super_power_trinket", 0, 0, false],
+  ["none", 0, 0, false],
+])("%s at a boulder of %i percent", async (charm, boulder_percent, blows, isWarned) => {
+  const { page } = await visit("mountain", {
+    stats: { ...boulder, boulder_percent },
+    items: slot,
+    charm,
+  });
+  expect(page.querySelectorAll(".blow")).toHaveLength(blows);
+  expect(page.querySelector(".charmWarningThumbnail") !== null).toBe(isWarned);
+});
