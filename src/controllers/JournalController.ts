@@ -94,7 +94,9 @@ function refresh(view: JournalView): void {
       view.showEntries(journal.entries ?? [], journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
       // The address still names the page that was shown before: a link to that page would do nothing.
-      Dispatcher.trigger("route.navigate", "journal", { replace: true });
+      // Who is on his way to another screen has that one's address already.
+      if (/^#\/?journal(\/|$)/.test(location.hash))
+        Dispatcher.trigger("route.navigate", "journal", { replace: true });
     },
   });
 }

@@ -98,22 +98,31 @@ describe("the entries", () => {
     Dispatcher.on("route.navigate", navigate);
     Dispatcher.on("ui.scrollTo", scroll);
     answer("get/journalentries/me", { entries: [entry(100), ...entries(40)] });
+    location.hash = "#/journal/1";
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     await vi.waitFor(() => expect(headers()[0]).toBe("Entry 100"));
     expect(linkOf("Next")).toBe("#/journal/1");
     expect(navigate).toHaveBeenCalledWith("journal", { replace: true });
     expect(scroll).toHaveBeenCalledWith({ target: screen?.element });
 
+    // The answer comes on the way to another screen.
+    answer("get/journalentries/me", { entries: entries(40) });
+    location.hash = "#/journaltheme";
+    Dispatcher.trigger("ui.hornResultOverlayClosed");
+    await vi.waitFor(() => expect(headers()[0]).not.toBe("Entry 100"));
+    expect(navigate).toHaveBeenCalledTimes(1);
+
     // The answer comes when another player has logged in.
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     screen?.close();
     Dispatcher.trigger("session.started", new UserModel());
-    await vi.waitFor(() => expect(requests).toHaveLength(3));
+    await vi.waitFor(() => expect(requests).toHaveLength(4));
     await settled();
     expect(navigate).toHaveBeenCalledTimes(1);
     await openPage();
-    expect(requests).toHaveLength(4);
+    expect(requests).toHaveLength(5);
     Dispatcher.off("route.navigate", navigate);
+    location.hash = "";
   });
 });
 
