@@ -66,7 +66,7 @@ export class TabsView extends View {
   private async load(tab: Tab, isQuiet: boolean): Promise<View | undefined> {
     let endLoader = () => {};
     const endPatience = this.later(PATIENCE, () => {
-      if (!isQuiet) endLoader = showLoader("Loading...");
+      if (!isQuiet && this.active === tab) endLoader = showLoader("Loading...");
     });
     try {
       return await tab.view();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
@@ -90,4 +90,19 @@ test("a late view is dropped when the player has gone on, or has left", async ()
   await settled();
   expect([late.isClosed, later.isClosed]).toEqual([true, true]);
   expect(addresses).not.toContain("market/late");
+});
+
+test("only the tab that the player waits for has a loader", async () => {
+  const tabs = open();
+  await settled();
+  const loader = vi.fn();
+  Dispatcher.on("ui.showLoader", loader);
+  vi.useFakeTimers();
+  tap(tabs, "late");
+  tap(tabs, "list");
+  await vi.advanceTimersByTimeAsync(500);
+  expect(loader).not.toHaveBeenCalled();
+  tap(tabs, "late");
+  await vi.advanceTimersByTimeAsync(500);
+  expect(loader).toHaveBeenCalledOnce();
 });
