@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
-import { itemRow } from "#ui/item";
+import { linkRow } from "#ui/linkRow";
 import { markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
@@ -11,9 +11,16 @@ export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-labe
 
 /** What counts in this place, and how many the player has. A tap opens the item. */
 export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
-  <section class="card itemCard">
-    ${items.map(item => itemRow(item, { href: `#/inventory/item/${item.id}` }))}
-  </section>`;
+  <nav class="card">
+    ${items.map(({ id, name = "", thumbnail, quantity }) =>
+      linkRow({
+        href: `#/inventory/item/${id}`,
+        text: markup(name),
+        caption: `You have ${numberFormat(quantity)}`,
+        image: picture(thumbnail, plainText(name)),
+      }),
+    )}
+  </nav>`;
 
 /** "Flour: 84 / 500": an item that counts here by how many the player has. */
 export const stockRow = (
