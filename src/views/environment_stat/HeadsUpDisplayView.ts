@@ -106,7 +106,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   }
 
   /** The server may have done more than the player knows: an answer can be lost on the way. */
-  private async catchUp(): Promise<void> {
+  protected async catchUp(): Promise<void> {
     await fetchPlayer();
     this.redraw();
   }

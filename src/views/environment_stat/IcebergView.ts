@@ -40,8 +40,10 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
               "Retreated",
               "You have reset your Iceberg progress. You are now in the Slushy Shoreline.",
             ),
-          refused: () =>
-            showBox("You cannot retreat yet", "The forces of the Invasion are too numerous!"),
+          refused: () => {
+            showBox("You cannot retreat yet", "The forces of the Invasion are too numerous!");
+            this.catchUp();
+          },
         }),
       ),
   };
@@ -85,8 +87,10 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
         this.postActionQuest("usecharge", "iceberg", {
           message: "Preparing charge...",
           success: () => showBox("Success!", "You've drilled down 20 feet!"),
-          refused: () => showBox("Hmm.", NO_CHARGE),
-          ended: this.redraw,
+          refused: () => {
+            showBox("Hmm.", NO_CHARGE);
+            this.catchUp();
+          },
         }),
       );
   }
