@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
@@ -13,12 +13,14 @@ export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-labe
 export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">
     ${items.map(({ id, name = "", thumbnail, quantity }) =>
-      linkRow({
-        href: `#/inventory/item/${id}`,
-        text: markup(name),
-        caption: `You have ${numberFormat(quantity)}`,
-        image: picture(thumbnail, plainText(name)),
-      }),
+      id
+        ? linkRow({
+            href: `#/inventory/item/${id}`,
+            text: markup(name),
+            caption: `You have ${numberFormat(quantity)}`,
+            image: picture(thumbnail, plainText(name)),
+          })
+        : nothing,
     )}
   </nav>`;
 

@@ -69,7 +69,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       charms: CHARMS.map(type => this.owned(type)),
       cheeses: CHEESES.map(type => this.owned(type)),
       asiago: this.owned("abominable_asiago_cheese"),
-      ingredients: INGREDIENTS.map(type => this.owned(type)),
+      ingredients: INGREDIENTS.map(type => this.owned(type)).filter(({ id }) => id),
       laboratoryId: this.canTravel()
         ? objectFactory.getEnvironment("laboratory")?.get("environment_id")
         : undefined,
