@@ -42,6 +42,8 @@ export class GameView extends View implements PlayableView {
     this.listenTo(Dispatcher, "navigate", () => this.toaster?.close());
     this.listenTo(Dispatcher, "ui.showGuideArrow", options => this.showGuideArrow(options));
     this.listenTo(Dispatcher, "ui.scrollTo", ({ target, offsetY = 0 }) => {
+      // A late reply may speak of a screen that is gone.
+      if (!target.isConnected) return;
       const distance =
         target.getBoundingClientRect().top - this.scroller.getBoundingClientRect().top;
       this.scroller.scrollTop += distance + offsetY;
