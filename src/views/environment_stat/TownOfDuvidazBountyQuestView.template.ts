@@ -11,7 +11,7 @@ import { arrayToListString } from "#utils/StringUtil";
 import unknown from "~icons/game-icons/rat?raw";
 import "./TownOfDuvidazBountyQuestView.css";
 
-export type Reveal = "shuffling" | "found" | "settling";
+export type Reveal = "shuffling" | "found" | "settling" | "told";
 type Mouse = Partial<MouseRecord>;
 
 interface Poster {

@@ -23,6 +23,7 @@ const REVEAL: [step: Reveal, duration: number][] = [
   ["shuffling", 1400],
   ["found", 400],
   ["settling", 280],
+  ["told", 200],
 ];
 
 /** The King's poster: one wanted mouse after the other is revealed, hunted and paid for. */
@@ -54,7 +55,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const locals = this.model.getEnvironment()?.get("mouse_ids") ?? [];
     const isDone = state === "allBountiesComplete";
     const isFound = can_accept !== "active" && this.step !== "shuffling";
-    const isTold = isFound && this.step !== "found";
+    const isTold = isFound && this.step !== "found" && this.step !== "settling";
     return wantedPoster({
       isDone,
       status,
