@@ -39,6 +39,15 @@ describe.each(Object.entries(cases))("%s", (place, list) => {
     expect(all(view, ".areaProgress", looksOf)).toEqual([`areaProgress ${each.look ?? ""}`.trim()]);
   });
 
+  test("numbers may come as texts", () => {
+    for (const each of list) {
+      const stats = JSON.parse(JSON.stringify(each.stats ?? {}), (_, value) =>
+        typeof value === "number" ? String(value) : value,
+      );
+      expect(faceOf(place, { ...each, stats })).toBe(faceOf(place, each));
+    }
+  });
+
   test("any field may be missing", () => {
     for (const each of list)
       for (const stats of damaged(each.stats))
