@@ -60,7 +60,8 @@ export const SettingsController = {
     const setting = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS }[
       parentSetting
     ];
-    return showSwitches("Settings", setting ? { [parentSetting]: setting } : GAME_SETTINGS);
+    const settings = setting ? { [parentSetting]: setting } : GAME_SETTINGS;
+    return showSwitches("Settings", settings, "settings");
   },
 
   showPendingTransaction: (): Promise<void> =>
@@ -86,10 +87,11 @@ export const SettingsController = {
   },
 };
 
-const showSwitches = (title: string, settings: SettingsTree): Promise<void> =>
+const showSwitches = (title: string, settings: SettingsTree, navButton?: string): Promise<void> =>
   openScreen({
     title,
     back: true,
+    navButton,
     message: FETCHING,
     view: async () =>
       new (await import("#views/SettingsExpandedView")).SettingsExpandedView(settings),
