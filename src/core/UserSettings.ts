@@ -68,6 +68,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     const index = (NUMBERED_KEYS as readonly string[]).indexOf(key);
     RESTClient.post("action/settings", {
       data: { settings: { [index < 0 ? key : index]: isEnabled } },
+      is_recoverable: true,
     });
   }
 
