@@ -140,7 +140,11 @@ const whereabouts = ({ account, mistakes }: PersonalInfo): TemplateResult => htm
 const login = ({ model, mistakes }: PersonalInfo): TemplateResult =>
   model.hasAccountName()
     ? html`
-        ${fixedField({ label: "Username", value: model.get("account_name") })}
+        ${fixedField({
+          label: "Username",
+          value: model.get("account_name"),
+          mistake: mistakes.username,
+        })}
         ${fixedField({
           label: "Password",
           button: { text: "Change", class_name: "changePasswordButton green small" },
