@@ -72,16 +72,16 @@ export const textField = ({
 
 interface Choice extends Field {
   /** What is sent → what the player reads, from top to bottom. */
-  options: Record<string, string> | undefined;
+  options: Record<string, string> | null | undefined;
   value: string | number | undefined;
 }
 
 /** The first of the options when none is the value. */
-export const choice = ({ options = {}, value, ...field }: Choice): TemplateResult =>
+export const choice = ({ options, value, ...field }: Choice): TemplateResult =>
   labelled(
     field,
     html`<select name=${field.name} aria-invalid=${field.mistake ? "true" : nothing}>
-      ${Object.entries(options).map(
+      ${Object.entries(options ?? {}).map(
         ([key, text]) =>
           html`<option value=${key} ?selected=${key === String(value)}>${plainText(text)}</option>`,
       )}

@@ -163,21 +163,25 @@ const login = ({ model, mistakes }: PersonalInfo): TemplateResult =>
           mistake: mistakes.new_password,
         })}`;
 
-const newsletter = ({ is_subscribed, can_subscribe }: AccountSettingReply): TemplateResult => html`
-  <section class="card">
-    ${switchRow({
-      label: html`<h2>Newsletter</h2>`,
-      isOn: is_subscribed === true,
-      isDisabled: can_subscribe !== true,
-      class_name: "newsletter",
-    })}
-    <p>${
-      is_subscribed
-        ? "You are subscribed to the newsletter and will receive updates about new content, features, and other game news!"
-        : "Subscribe to the Zanderfell newsletter to receive updates about new content, features, and other game news!"
-    }</p>
-    ${can_subscribe ? nothing : html`<p class="mistake">Email address is required.</p>`}
-  </section>`;
+function newsletter(account: AccountSettingReply): TemplateResult {
+  const isSubscribed = account.is_subscribed === true;
+  const canSubscribe = account.can_subscribe === true;
+  return html`
+    <section class="card">
+      ${switchRow({
+        label: html`<h2>Newsletter</h2>`,
+        isOn: isSubscribed,
+        isDisabled: !canSubscribe,
+        class_name: "newsletter",
+      })}
+      <p>${
+        isSubscribed
+          ? "You are subscribed to the newsletter and will receive updates about new content, features, and other game news!"
+          : "Subscribe to the Zanderfell newsletter to receive updates about new content, features, and other game news!"
+      }</p>
+      ${canSubscribe ? nothing : html`<p class="mistake">Email address is required.</p>`}
+    </section>`;
+}
 
 function standing(model: UserModel): TemplateResult {
   const bans = Object.values(model.get("bans") ?? {});

@@ -51,6 +51,11 @@ test("a guest who takes a name is no guest any more, and what he typed outlives 
   expect([Session.isAnonymous(), globals.loginToken]).toEqual([false, "old"]);
 });
 
+test("a list that the server keeps back leaves the rest of the page", () => {
+  const { read } = open(WILLA, { possible_gender: null } as unknown as AccountSettingReply);
+  expect(read(".saveButton")).toBe("Save Changes");
+});
+
 test("an address without a picture of its own brings the mouse back", async () => {
   const { tap, read } = open(WILLA, {
     profile_picture_preference: "gravatar",
