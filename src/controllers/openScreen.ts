@@ -79,11 +79,15 @@ async function visit<Reply>(
   const isWanted = () => latest === here;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   const endLoader = message ? showLoader(message) : () => {};
-  if (payload) Dispatcher.trigger("navigate", payload);
-  if (address) Dispatcher.trigger("route.navigate", address);
 
   const make = async () => {
-    const [reply] = await Promise.all([request && ask(request, isWanted, endLoader), nextFrame()]);
+    const asked = request && ask(request, isWanted, endLoader);
+    // The loader answers the tap; all else comes after that.
+    await nextFrame();
+    if (!isWanted()) return undefined;
+    if (payload) Dispatcher.trigger("navigate", payload);
+    if (address) Dispatcher.trigger("route.navigate", address);
+    const reply = await asked;
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
     return view(reply as Reply);
