@@ -13,7 +13,7 @@ interface LinkRow {
 
 /** A way to another screen. Several stand under one another: `<nav class="card">`. */
 export const linkRow = ({ href, text, caption, image }: LinkRow): TemplateResult => html`
-  <a class="linkRow" href=${href}>
+  <a class="linkRow leadsOn" href=${href}>
     ${image}
     <span class="text">${text} ${caption ? html`<span class="caption">${caption}</span>` : nothing}</span>
   </a>`;

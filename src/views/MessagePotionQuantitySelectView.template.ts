@@ -24,7 +24,7 @@ export const potionQuantity = ({
   <h2 class="title" id="messageBoxTitle">${markup(costs[0]?.name)}</h2>
   <div class="mixture">
     ${costs.map(cost => itemTile({ ...cost, quantity: cost.needed }, { class_name: isMissing(cost) ? "missing" : "" }))}
-    <span class="arrow"></span>
+    <span class="leadsOn"></span>
     ${itemTile({ ...produced, quantity: made.yield })}
     <p class="caption">You own: ${numberFormat(produced.quantity)}</p>
   </div>

@@ -13,7 +13,7 @@ interface Toaster {
 
 /** A banner that slides up over the navigation bar. A tap anywhere on it counts. */
 export const toaster = ({ image, text, action, isLink }: Toaster): TemplateResult => html`
-  <button type="button" class="clickableArea card ${isLink ? "link" : ""}">
+  <button type="button" class="clickableArea card ${isLink ? "leadsOn" : ""}">
     ${image}
     <span class="text">${text} ${action ? html`<b class="highlight">${action}</b>` : nothing}</span>
   </button>`;

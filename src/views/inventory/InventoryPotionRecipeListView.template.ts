@@ -17,7 +17,9 @@ export const potionRecipes = (recipes: readonly Recipe[]): TemplateResult => htm
     const isShort = consumed.quantity < consumed_item_cost;
     return html`
       <button type="button" class="recipe panel ${isShort ? "disabled" : ""}" data-index=${recipe_index}>
-        ${side(consumed, consumed_item_cost)} ${side(produced, produced_item_yield)}
+        ${side(consumed, consumed_item_cost)}
+        <span class="leadsOn"></span>
+        ${side(produced, produced_item_yield)}
       </button>`;
   })}`;
 

@@ -60,7 +60,7 @@ export class MarketplaceHomeView extends View {
         });
         const isOpen = this.open.has(list);
         return html`<section class="card category">
-          <h2><button type="button" class="categoryTitle" data-list=${list} aria-expanded=${isOpen}>${title}</button></h2>
+          <h2><button type="button" class="categoryTitle leadsOn" data-list=${list} aria-expanded=${isOpen}>${title}</button></h2>
           <div class="rows" ?inert=${!isOpen}><div>${rows.length > 0 ? rows : html`<p class="caption">${empty}</p>`}</div></div>
         </section>`;
       })}`;

@@ -15,7 +15,7 @@ interface Group {
 
 export const mouseGroup = (group: Group): TemplateResult => html`
   <details class="card">
-    <summary>
+    <summary class="leadsOn">
       <q>${markup(group.headline)}</q>
       <p class="caption">You've caught ${group.numCaught} of ${group.total} of these mice.</p>
       ${progressBar(group.numCaught, group.total)}
