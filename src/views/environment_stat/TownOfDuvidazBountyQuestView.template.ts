@@ -49,6 +49,8 @@ function bountiesView(poster: Poster): TemplateResult {
   return html`
     ${portrait(poster)}
     <h2 class="wantedName">${known ? markup(known.name) : "???"}</h2>
+    ${status === "no_bounty" ? button("Reveal Mouse", "revealButton red") : nothing}
+    ${status === "claimable" ? button("Claim Reward", "claimButton gold") : nothing}
     <div class="reward">
       <p class="caption">Bounty Reward</p>
       ${known ? rewards.map(rewardLine) : html`<b>???</b>`}
@@ -56,8 +58,6 @@ function bountiesView(poster: Poster): TemplateResult {
     <p class="description">
       ${known ? html`Capture a ${markup(known.name)} to earn the bounty reward!` : "Catch wanted mice for the bounty reward!"}
     </p>
-    ${status === "no_bounty" ? button("Reveal Mouse", "revealButton red") : nothing}
-    ${status === "claimable" ? button("Claim Reward", "claimButton gold") : nothing}
     <div class="cheeses ${isHunt ? "" : "idle"}">${cheeses.map(cheese => cheeseSection(cheese, isHunt))}</div>
     <div class="faces" ?inert=${!isHunt}>${faces.map(face)}</div>`;
 }
