@@ -27,7 +27,11 @@ export const HelpShiftManager = {
     else console.log("Helpshift showConversation - non native");
   },
 
-  logout: (): void => ZFDataBridge.helpshiftLogout(),
+  /** Whoever asks for help next is somebody else. */
+  logout(): void {
+    userModel = null;
+    ZFDataBridge.helpshiftLogout();
+  },
   registerDeviceToken: (token: string): void => ZFDataBridge.helpshiftRegisterDeviceToken(token),
 };
 

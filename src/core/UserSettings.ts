@@ -84,6 +84,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
         callback();
       },
       error: () => {
+        if (loginToken !== globals.loginToken) return;
         Dispatcher.trigger("ui.showMessageBox", {
           title: "Settings",
           message: "Could not load your settings",

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
@@ -103,6 +104,17 @@ describe("the login token", () => {
     expect(globals.loginToken).toBe("secret");
     expect(Session.hasUser()).toBe(true);
   });
+});
+
+test("the support desk is told who asks, until he has logged out", async () => {
+  await logIn();
+  HelpShiftManager.showConversation();
+  answer("logout", {});
+  Session.logout();
+  await settled();
+  HelpShiftManager.showConversation();
+  const who = { userId: 7, snUserId: "wx_1", name: "Willa" };
+  expect(phone.argumentsOf("ZFDataBridge.helpshiftShowConversation")).toEqual([[who, ""], []]);
 });
 
 test("a refused login reaches the screen, and nobody has come in", async () => {

@@ -136,6 +136,14 @@ describe("a list that fails", () => {
     expect(events).toEqual(["loaded"]);
   });
 
+  test("because the login has expired is handled like any expired login", async () => {
+    answer("get/donationrewards/apple", { error: { code: 100 } }, { status: 400 });
+    RESTClient.on("api.failure", ({ code }) => events.push(code));
+    await load();
+    expect(events).toEqual([100]);
+    RESTClient.off();
+  });
+
   test("too slowly is told apart, and the page has the last word", async () => {
     vi.useFakeTimers();
     answer("get/mouse/all", silence);
