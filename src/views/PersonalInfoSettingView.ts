@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
-import { runAction } from "#core/runAction";
+import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -13,7 +13,6 @@ import {
 } from "#templates/views/PersonalInfoSettingView";
 import { ask } from "#ui/ask";
 import { focusMistake, readForm } from "#ui/form";
-import { markup } from "#ui/markup";
 import { openOutside } from "#ui/outsideLink";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -189,18 +188,18 @@ export class PersonalInfoSettingView extends View {
       account.is_subscribed = isSubscribed;
       this.render();
     };
-    const fail = (message = "") => showBox("Action Failed", markup(message));
+    const fail = boxFor("Action Failed");
     const before = account.is_subscribed === true;
     this.isSubscribing = true;
     setSubscribed(!before);
     runAction<Subscription>("action/newslettersubscription", {
       data: { action: "toggle_subscription" },
       is_recoverable: true,
-      success: ({ error_code, message, is_subscribed }) => {
-        if (error_code) fail(message);
+      success: ({ error_code, message = "", is_subscribed }) => {
+        if (error_code) fail({ code: error_code, message });
         else setSubscribed(is_subscribed === true);
       },
-      refused: fail,
+      failed: fail,
       ended: () => {
         this.isSubscribing = false;
         setSubscribed(before);
