@@ -127,8 +127,8 @@ export class PersonalInfoSettingView extends View {
     runAction("action/accountsetting", {
       data: { action: "set_profile_picture", value },
       message: "Changing Profile Picture...",
-      is_recoverable: true,
       success: () => this.showPicture(value),
+      failed: boxFor("An error occurred"),
     });
   }
 
@@ -194,7 +194,6 @@ export class PersonalInfoSettingView extends View {
     setSubscribed(!before);
     runAction<Subscription>("action/newslettersubscription", {
       data: { action: "toggle_subscription" },
-      is_recoverable: true,
       success: ({ error_code, message = "", is_subscribed }) => {
         if (error_code) fail({ code: error_code, message });
         else setSubscribed(is_subscribed === true);

@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { type Action, boxFor, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
 import { type Content, markup } from "#ui/markup";
 
@@ -20,9 +20,9 @@ export function saveAccount<Reply extends object>(
   { saved, refused, ...options }: Options<Reply>,
 ): void {
   runAction<Reply & { success?: boolean }>("action/accountsetting", {
+    failed: boxFor("An error occurred"),
     ...options,
     data: { action, ...fields },
-    is_recoverable: true,
     success: reply => {
       if (reply.success === true) saved(reply);
       else refused(readMistakes(reply));
