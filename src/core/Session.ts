@@ -106,8 +106,10 @@ export const Session = {
     if (token) Client.localStorage.setItem(TOKEN_KEY, token);
     else Client.localStorage.removeItem(TOKEN_KEY);
   },
-  /** The account has a login of its own, or another password. A reply without a token leaves the old one good. */
-  keepLogin(token: string | null | undefined): void {
+  /** The player's account has a login of its own, or another password. A reply without a token leaves the old one good. */
+  keepLogin(token: string | null | undefined, player: UserModel | null = user): void {
+    // He may have logged out before the reply came.
+    if (player?.get("sn_user_id") !== user?.get("sn_user_id")) return;
     if (token) {
       Session.setLoginToken(token);
       Session.renewWidget();

@@ -10,7 +10,7 @@ export class ChangePasswordPopupView extends AccountFormView {
     ".saveButton": () =>
       this.save<{ login_token?: string }>("change_password", ({ login_token }) => {
         tell("Successfully changed password!");
-        Session.keepLogin(login_token);
+        Session.keepLogin(login_token, this.model);
       }),
     ".forgotPassword": () =>
       ask(
@@ -22,7 +22,7 @@ export class ChangePasswordPopupView extends AccountFormView {
   };
   private readonly email: string;
 
-  constructor(model: UserModel) {
+  constructor(private readonly model: UserModel) {
     super("changePasswordPopupView");
     this.email = model.get("email") ?? "";
   }

@@ -95,7 +95,7 @@ export class CreateUserNameView extends View {
     ];
     Client.localStorage.removeItem("account_name");
     Client.localStorage.removeItem("email");
-    Session.keepLogin(login_token);
+    Session.keepLogin(login_token, this.model);
     this.model.set({ account_name, email });
     showBox("Success!", markup(changes.filter(Boolean).join("<br>")));
   }

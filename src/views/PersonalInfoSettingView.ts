@@ -90,7 +90,7 @@ export class PersonalInfoSettingView extends View {
     saveAccount<SavedInfo>("save_account_info", form, {
       message: "Saving...",
       saved: reply => {
-        if (form.username) Session.keepLogin(reply.login_token);
+        if (form.username) Session.keepLogin(reply.login_token, this.model);
         if (reply.can_subscribe === true) this.account.can_subscribe = true;
         this.numSaves += 1;
         if (this.model.hasEmail()) this.takePictures(reply);

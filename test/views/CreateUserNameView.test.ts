@@ -17,6 +17,7 @@ afterEach(() => {
 function open(record: Partial<UserRecord> = {}) {
   Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
   const model = new UserModel({ sn_user_id: "wx_1", ...record });
+  Session.setUser(model);
   const { element } = new CreateUserNameView({ model }).render();
   const tap = (selector: string) => element.querySelector<HTMLElement>(selector)?.click();
   const field = (name: string) => element.querySelector<HTMLInputElement>(`input[name=${name}]`);

@@ -17,6 +17,7 @@ Dispatcher.on("session.updateUser", record => model.set(model.parse(record)));
 
 function open(record: Partial<UserRecord>, account: AccountSettingReply = {}) {
   model = new UserModel(record);
+  Session.setUser(model);
   const { element } = new PersonalInfoSettingView(model, account).render();
   document.body.append(element);
   return {
@@ -106,7 +107,7 @@ test.each([
   expect([...meanwhile, isOn()]).toEqual(["true", "false"]);
 });
 
-test("a new password brings the next login, and a reply without one leaves the old", async () => {
+test("a new password brings the next login of the same hunter, and a reply without one leaves the old", async () => {
   const { tap } = open(WILLA);
   for (const [login_token, kept] of [
     [undefined, "old"],
@@ -120,4 +121,12 @@ test("a new password brings the next login, and a reply without one leaves the o
     await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Successfully changed password!"));
     expect(globals.loginToken).toBe(kept);
   }
+
+  tap(".changePasswordButton");
+  const popup = boxes.at(-1)?.view?.render().element as HTMLElement;
+  popup.querySelector<HTMLElement>(".saveButton")?.click();
+  Session.setUser(new UserModel({ sn_user_id: "wx_2" }));
+  Session.setLoginToken("another hunter's");
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Successfully changed password!"));
+  expect(globals.loginToken).toBe("another hunter's");
 });
