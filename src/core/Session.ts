@@ -209,9 +209,11 @@ export const Session = {
         endLoader();
         Session.end();
       },
-      error: () => {
+      error: record => {
         endLoader();
-        return false;
+        // The server may refuse a suspended player everything. He has no other way out.
+        if (!RESTClient.isUserAccessError(record)) return false;
+        Session.end();
       },
     });
   },

@@ -96,13 +96,17 @@ describe("the login token", () => {
     expect(globals.loginToken).toBe("live");
   });
 
-  test("stays when the logout fails", async () => {
+  test.each([
+    ["stays when the logout fails", 0, "secret"],
+    ["ends even when a suspended player is refused the logout", 102, null],
+  ])("%s", async (_, code, token) => {
     await logIn();
-    answer("logout", {}, { status: 500 });
+    answer("logout", { error: { code } }, { status: 403 });
     Session.logout();
     await settled();
-    expect(globals.loginToken).toBe("secret");
-    expect(Session.hasUser()).toBe(true);
+    await settled();
+    expect(globals.loginToken).toBe(token);
+    expect(Session.hasUser()).toBe(token !== null);
   });
 });
 
