@@ -33,11 +33,15 @@ export class MouseModel extends Model<MouseRecord> {
     return globals.objectFactory.getMouseGroup(this.get("group"));
   }
 
+  /** Power types and how well they work, 3 being best. */
+  getWeaknesses(): [powerType: string, level: number][] {
+    const weaknesses = Object.entries(this.get("weaknesses") ?? {});
+    return weaknesses.map(([powerType, level]) => [powerType, Number(level)]);
+  }
+
   /** The power types that work best on it: all that share the highest value. */
   getTopWeaknesses(): string[] {
-    const weaknesses = Object.entries(this.get("weaknesses") ?? {}).map(
-      ([powerType, value]) => [powerType, Number(value)] as const,
-    );
+    const weaknesses = this.getWeaknesses();
     // Below -10 a power type is no weakness at all.
     const best = Math.max(-10, ...weaknesses.map(([, value]) => value));
     return weaknesses.filter(([, value]) => value === best).map(([powerType]) => powerType);

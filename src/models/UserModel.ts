@@ -48,8 +48,9 @@ export class UserModel extends Model<UserAttributes> {
     if (mice) this.mice.set(mice);
     if (inventory) this.inventory.set(inventory);
     if (journals) this.journalEntries.reset(journals);
-    // The server may write the same id as a text: nobody has moved then.
+    // The server may write the same id as a text: nobody has moved or risen then.
     if (attributes.environment_id) attributes.environment_id = Number(attributes.environment_id);
+    if (attributes.title_id) attributes.title_id = Number(attributes.title_id);
     return attributes;
   }
 

@@ -26,8 +26,8 @@ export class MousePopupView extends View {
     const { objectFactory } = globals;
     const mouse = objectFactory.getMouse(mouseType);
     if (!mouse) return undefined;
-    const { group, image, silhouette, weaknesses = {} } = mouse.attributes;
-    const effects = Object.entries(weaknesses).flatMap(([type, level]) => {
+    const { group, image, silhouette } = mouse.attributes;
+    const effects = mouse.getWeaknesses().flatMap(([type, level]) => {
       const powerType = objectFactory.getPowerType(type);
       return powerType ? { ...powerType.attributes, level } : [];
     });

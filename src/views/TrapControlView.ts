@@ -73,7 +73,7 @@ export class TrapControlView extends View {
   protected override content() {
     const { model } = this.options;
     const trap = model.getTrap();
-    const { overall_rating: level = 1, has_lucky_setup } = trap.attributes;
+    const level = Number(trap.get("overall_rating")) || 1;
     const favourite = FavouriteTrapSetups.getCurrentFavourite();
     return trapControl({
       parts: SLOTS.map(slot => this.getPart(slot)),
@@ -85,7 +85,7 @@ export class TrapControlView extends View {
         favourite === undefined ? undefined : (FavouriteTrapSetups.get(favourite)?.name ?? ""),
       level,
       effectiveness: levelToText(level),
-      isLucky: Number(level) !== 1 && has_lucky_setup === true,
+      isLucky: level !== 1 && trap.get("has_lucky_setup") === true,
       auras: getActiveAuras(model).length,
       stats: trap.attributes,
       oldStats: this.before.attributes,

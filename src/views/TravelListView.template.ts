@@ -12,7 +12,7 @@ interface Row extends Partial<EnvironmentRecord> {
 
 export const travelRow = (row: Row): TemplateResult =>
   itemRow(
-    { name: `${row.name} (${row.title})`, thumbnail: row.thumbnail },
+    { name: row.title ? `${row.name} (${row.title})` : row.name, thumbnail: row.thumbnail },
     {
       class_name: "card",
       text: markup(row.description),

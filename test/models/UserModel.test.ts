@@ -55,12 +55,12 @@ describe("a record", () => {
     expect(user.getJournalEntryCollection().models).toHaveLength(1);
   });
 
-  test("moves nobody when it writes the same place as a text", () => {
-    const user = new UserModel({ environment_id: 4 });
-    const moved = vi.fn();
-    user.on("change:environment_id", moved);
-    take(user, { environment_id: "4" });
-    expect(moved).not.toHaveBeenCalled();
+  test("moves and promotes nobody when it writes the same place and title as texts", () => {
+    const user = new UserModel({ environment_id: 4, title_id: 9 });
+    const changed = vi.fn();
+    user.on("change", changed);
+    take(user, { environment_id: "4", title_id: "9" });
+    expect(changed).not.toHaveBeenCalled();
   });
 
   test("may lack anything or hold null", () => {

@@ -12,7 +12,7 @@ test("a mouse in short", () => {
         subgroup_name: "Mage",
         image: "mage.png",
         silhouette: "shape.png",
-        weaknesses: { hdr: 3, arcn: 1, law: 0, unheard_of: 2 },
+        weaknesses: { hdr: 3, arcn: "1", law: 0, unheard_of: 2 },
       },
     ],
     mice_groups: [{ type: "flame", name: "Flame" }],

@@ -106,7 +106,7 @@ test("tells what the trap is worth, and follows every change", async () => {
   take({
     trap: { power: 900, overall_rating: 1 },
     golden_shield_seconds: FOUR_DAYS,
-    aura: { a: { status: "active" }, b: { status: "active" }, c: { status: "over" } },
+    aura: { a: { status: "active" }, b: { status: "active" }, c: { status: "over" }, d: null },
   });
   await redrawn();
   expect(shown()[0]).toBe("900");
@@ -120,8 +120,14 @@ describe("a change", () => {
     [...document.querySelectorAll(".outgoing")].map(old => old.parentElement?.classList[1]);
 
   test("shows what leaves each place, once", async () => {
-    const before = { weapon_id: TUB, base_id: WOOD, bait_id: null, trinket_id: CHARM, power: 900 };
-    open({}, {}, { switching: before });
+    const before = {
+      weapon_id: TUB,
+      base_id: WOOD,
+      bait_id: null,
+      trinket_id: CHARM,
+      power: "900",
+    };
+    open({ power: "1200" }, {}, { switching: before });
     expect(leaving()).toEqual(["weapon", "bait", "skin"]);
     expect(find(".stat.better")?.dataset.tip).toBe("power");
     take({ trap: { trinket_id: null } });

@@ -18,7 +18,7 @@ import "./MouseView.css";
 export type TabName = (typeof TABS)[number]["name"];
 
 interface Page extends Partial<MouseRecord> {
-  groupName: string;
+  groupName: string | null | undefined;
   portrait: string | undefined;
   tab: TabName;
   numCatches: number;
@@ -47,7 +47,7 @@ export const mousePage = (page: Page): TemplateResult => html`
   <article>
     <header>
       <h2>${markup(page.name)}</h2>
-      <p class="caption">of ${markup(page.groupName)}</p>
+      ${page.groupName ? html`<p class="caption">of ${markup(page.groupName)}</p>` : nothing}
     </header>
     <div class="exhibit">
       <button type="button" class="portrait ${page.is_landscape ? "landscape" : ""}" aria-label="Enlarge the picture">

@@ -44,7 +44,8 @@ export class MouseView extends View {
 
   protected override content() {
     const { mouse } = this;
-    const { mouse_id, group, weaknesses = {} } = mouse.attributes;
+    const { mouse_id, group } = mouse.attributes;
+    const levels = new Map(mouse.getWeaknesses());
     const record = this.options.user.getUserMouseCollection().get(mouse_id);
     const numCatches = record?.getNumCatches() ?? 0;
     const { powerTypeCollection, environmentCollection } = globals.objectFactory;
@@ -58,10 +59,10 @@ export class MouseView extends View {
       badge: record?.getBadgeType() ?? "none",
       crowns: Object.entries(UserMouseModel.BADGE_TYPES),
       effects: powerTypeCollection.models
-        .map(({ attributes }) => ({ ...attributes, level: weaknesses[attributes.type ?? ""] ?? 0 }))
+        .map(({ attributes }) => ({ ...attributes, level: levels.get(attributes.type ?? "") ?? 0 }))
         .sort((one, other) => other.level - one.level),
       places: environmentCollection.models
-        .filter(place => place.get("mouse_ids")?.some(id => id === mouse_id))
+        .filter(place => place.get("mouse_ids")?.some(id => String(id) === String(mouse_id)))
         .map(place => place.attributes),
       slider: this.slider.element,
     });
@@ -81,5 +82,5 @@ export class MouseView extends View {
   }
 }
 
-const nameGroup = (type = "", name = ""): string =>
-  name.startsWith("The") || NAMES.includes(type) ? name : `The ${name}`;
+const nameGroup = (type = "", name?: string | null): string | null | undefined =>
+  !name || name.startsWith("The") || NAMES.includes(type) ? name : `The ${name}`;

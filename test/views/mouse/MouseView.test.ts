@@ -51,7 +51,7 @@ beforeEach(() => {
     ],
     power_types: ["arcn", "hdr", "law", "phscl"].map(type => ({ type, name: type })),
     environments: [
-      { environment_id: 5, type: "windmill", name: "Windmill", mouse_ids: [1] },
+      { environment_id: 5, type: "windmill", name: "Windmill", mouse_ids: ["1"] },
       { environment_id: 6, type: "harbour", name: "Harbour", mouse_ids: [3] },
     ],
   });
