@@ -1,5 +1,11 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { stopSecondTap } from "#ui/secondTap";
+
+let tapped: string[] = [];
+afterEach(() => {
+  tapped = [];
+  document.body.replaceChildren();
+});
 
 const add = (name: string): HTMLElement => {
   const element = document.createElement("div");
@@ -8,33 +14,24 @@ const add = (name: string): HTMLElement => {
   return element;
 };
 
-const tap = (element: HTMLElement, clientX: number) =>
-  element.dispatchEvent(
-    new MouseEvent("click", { bubbles: true, cancelable: true, detail: 1, clientX, clientY: 400 }),
-  );
+function tap(element: HTMLElement, timeStamp: number, clientX: number): void {
+  const event = new MouseEvent("click", { bubbles: true, cancelable: true, detail: 1, clientX });
+  Object.defineProperty(event, "timeStamp", { value: timeStamp });
+  element.dispatchEvent(event);
+}
 
-let tapped: string[] = [];
-afterEach(() => {
-  tapped = [];
-  document.body.replaceChildren();
-});
-
-test("the second of two quick taps never hits what lay beneath the box that the first has closed", () => {
-  vi.useFakeTimers();
+test.each([
+  ["the second of two quick taps", 1200, 203, false],
+  ["a tap elsewhere", 1200, 260, true],
+  ["a later tap", 1400, 203, true],
+])("what lay beneath a closed box: %s", (_name, time, x, isHeard) => {
   const beneath = add("beneath");
   const box = add("box");
   stopSecondTap(box);
-  tap(box, 200);
-  tap(box, 200);
+  tap(box, 900, 200);
+  tap(box, 1000, 200);
   expect(tapped).toEqual(["box", "box"]);
-
   box.remove();
-  tap(beneath, 203);
-  expect(tapped).toHaveLength(2);
-  tap(beneath, 260);
-  expect(tapped).toHaveLength(3);
-  vi.advanceTimersByTime(350);
-  tap(beneath, 203);
-  expect(tapped).toHaveLength(4);
-  vi.useRealTimers();
+  tap(beneath, time, x);
+  expect(tapped.includes("beneath")).toBe(isHeard);
 });
