@@ -1,6 +1,6 @@
 import { armSetup } from "#controllers/armSetup";
 import { openPicker } from "#controllers/openPicker";
-import { openScreen } from "#controllers/openScreen";
+import { markPlace, openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
@@ -51,9 +51,11 @@ function pickItem(place: SetupPart): void {
     callback: id => {
       // Saved already: the way back has begun, and a second tap would go one step too far.
       if (changed) return;
+      const isStillHere = markPlace();
       FavouriteTrapSetups.updateSetupItem(slot, part, id, {
         message: "Saving...",
         success: () => {
+          if (!isStillHere()) return;
           changed = place;
           history.back();
         },

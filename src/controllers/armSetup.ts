@@ -1,4 +1,5 @@
 import { showSwaps } from "#controllers/changeTrap";
+import { markPlace } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
@@ -24,6 +25,7 @@ export function armSetup(slot: number): void {
   const before = hunter.getTrap().attributes;
   const ids = [...FIXED, ...LOOSE].flatMap(part => setup[`${part}_id`] || []);
   const emptied = LOOSE.filter(part => !setup[`${part}_id`]);
+  const isStillHere = markPlace();
   const endLoader = showLoader("Arming...");
 
   const arm = () =>
@@ -48,7 +50,9 @@ export function armSetup(slot: number): void {
       : mark();
   const mark = () =>
     FavouriteTrapSetups.setCurrentFavourite(slot, {
-      success: () => showSwaps(before),
+      success: () => {
+        if (isStillHere()) showSwaps(before);
+      },
       ended: endLoader,
     });
 

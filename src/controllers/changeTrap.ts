@@ -1,4 +1,4 @@
-import { openScreen } from "#controllers/openScreen";
+import { markPlace, openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import { type Action, runAction } from "#core/runAction";
 import { globals } from "#globals";
@@ -37,24 +37,26 @@ export function armItem(
   { extraDelay, isLesson = true, ...answers }: Arming = {},
 ): void {
   const before = getHunter().getTrap().attributes;
+  const isStillHere = markPlace();
   runAction(`action/arm/${item.get("item_id")}`, {
     message: "Arming...",
     refusal: "Could not arm component",
     ...answers,
     success: () => {
       if (isLesson && (item.isWeapon() || item.isBase()) && !hasArmedTrap()) setHasArmedTrap(true);
-      showSwaps(before, extraDelay);
+      if (isStillHere()) showSwaps(before, extraDelay);
     },
   });
 }
 
 export function disarmItem(item: ItemModel): void {
   const before = getHunter().getTrap().attributes;
+  const isStillHere = markPlace();
   runAction(`action/disarm/${item.get("item_id")}`, {
     message: "Disarming...",
     refusal: "Couldn't disarm component",
     success: () => {
-      showSwaps(before);
+      if (isStillHere()) showSwaps(before);
     },
   });
 }

@@ -63,6 +63,12 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
+/** Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere. */
+export function markPlace(): () => boolean {
+  const here = latest;
+  return () => latest === here;
+}
+
 /** The screen that is up goes by another address now, such as that of its second tab. */
 export function keepAddress(address: string): void {
   if (latest === shown) shown.address = address;

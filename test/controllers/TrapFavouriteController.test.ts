@@ -1,9 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { openScreen } from "#controllers/openScreen";
 import { TrapFavouriteController } from "#controllers/TrapFavouriteController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
+import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, textOf } from "../screen";
@@ -110,6 +112,21 @@ describe("arming a setup", () => {
     tap(".armButton");
     await vi.waitFor(() => expect(titles.at(-1)).toBe("Trap Control"));
     expect(sent().at(-1)).toBe(`${FAVOURITE} current_favourite 0`);
+  });
+
+  test("leaves who has gone elsewhere meanwhile where he is", async () => {
+    await open([setup("A", { bait_id: null })]);
+    let send = (_reply: object) => {};
+    answer("action/arm/1,4", () => new Promise(resolve => (send = resolve)));
+    answer("action/disarmclassification/bait,trinket,skin", {});
+    answer(FAVOURITE, {});
+    tap(".armButton");
+    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    await openScreen({ title: "Camp", view: async () => new View() });
+    send({});
+    await vi.waitFor(() => expect(sent().at(-1)).toBe(`${FAVOURITE} current_favourite 0`));
+    await settled();
+    expect(titles.at(-1)).toBe("Camp");
   });
 
   test.each([
