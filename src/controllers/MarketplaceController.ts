@@ -6,18 +6,20 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ListingRecord } from "#models/ListingModel";
-import type {
-  AveragePrices,
-  MarketplaceHomeReply,
-  MarketplaceListingReply,
+import {
+  type AveragePrices,
+  type List,
+  type MarketplaceHomeReply,
+  type MarketplaceListingReply,
+  toList,
 } from "#models/MarketplaceReplies";
 import type { View } from "#ui/View";
 import type { MarketplaceTab } from "#views/MarketplaceView";
 import type { History } from "#views/marketplace/MarketplaceHistoryView";
 
 interface SuggestedItems {
-  suggested_items?: number[];
-  average_prices?: AveragePrices;
+  suggested_items?: List<number>;
+  average_prices?: AveragePrices | null;
 }
 
 /** Milliseconds. */
@@ -85,9 +87,9 @@ export const MarketplaceController = {
       message: "Fetching suggested items...",
       request: { path: "get/marketplacesuggesteditems/", is_recoverable: true },
       hasMarkup: true,
-      rows: ({ suggested_items = [], average_prices = {} }: SuggestedItems) => {
-        prices = average_prices;
-        return suggested_items.flatMap(ident => {
+      rows: ({ suggested_items, average_prices }: SuggestedItems) => {
+        prices = average_prices ?? {};
+        return toList(suggested_items).flatMap(ident => {
           const item = globals.objectFactory.getItem(ident);
           return item ? { key: item.get("name") ?? "", ident, item } : [];
         });
@@ -110,10 +112,10 @@ async function loadTab(
   rotate: (tab: string) => void,
 ): Promise<View | undefined> {
   if (tab === "mylist") {
-    const listings = await ask<ListingRecord[]>("get/marketplaceuserlisting", {}, LIST_TIMEOUT);
+    const listings = await ask<List<ListingRecord>>("get/marketplaceuserlisting", {}, LIST_TIMEOUT);
     if (!listings) return undefined;
     const { MarketplaceMyListView } = await import("#views/marketplace/MarketplaceMyListView");
-    return new MarketplaceMyListView({ listings: Array.isArray(listings) ? listings : [] });
+    return new MarketplaceMyListView({ listings: toList(listings) });
   }
   const item = tab === "home" ? undefined : globals.objectFactory.getItem(itemId);
   if (tab === "home" || !item) {

@@ -1,15 +1,24 @@
-/** What the marketplace says of its items. Prices are those that buyers pay, for one unit. */
+/**
+ * What the marketplace says of its items. Prices are those that buyers pay, for one unit.
+ * The server may write a number as a text, and null for what it has none of.
+ */
+
+/** A list, or its entries by number. */
+export type List<Entry> = Entry[] | Record<string, Entry> | null;
+
+export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
+  Object.values(list ?? []).filter(entry => entry !== null);
 
 /** Item id → average price. */
-export type AveragePrices = Record<string, number>;
+export type AveragePrices = Record<string, number | null>;
 
 export interface MarketplaceHomeReply {
-  recommended?: number[];
-  most_volume?: number[];
-  most_expensive?: number[];
-  most_demanded?: number[];
-  pinned_item?: number[];
-  average_prices?: AveragePrices;
+  recommended?: List<number>;
+  most_volume?: List<number>;
+  most_expensive?: List<number>;
+  most_demanded?: List<number>;
+  pinned_item?: List<number>;
+  average_prices?: AveragePrices | null;
 }
 
 export interface Offer {
@@ -19,14 +28,14 @@ export interface Offer {
 
 export interface MarketplaceListingReply {
   /** The best three offers of the other side. */
-  top_3_listing?: Offer[];
+  top_3_listing?: List<Offer>;
   /** How many units are offered beyond these, and the price where they begin. */
-  sum_listing?: { quantity: number; limit_unit_price: number };
+  sum_listing?: { quantity: number; limit_unit_price: number } | null;
   average_price: number;
   num_user_listing: number;
   num_marketplace_slots: number;
   /** Ids of store products. */
-  donation_rewards?: number[];
+  donation_rewards?: List<number>;
 }
 
 export interface MarketplaceItemInfoReply {
@@ -35,7 +44,7 @@ export interface MarketplaceItemInfoReply {
   sold_7days: number;
   sold_30days: number;
   /** The latest last. */
-  average_prices?: { transaction_date: string; average_price: number }[];
+  average_prices?: List<{ transaction_date: string; average_price: number }>;
 }
 
 export interface MarketplaceHistoryEntry {
@@ -47,5 +56,5 @@ export interface MarketplaceHistoryEntry {
   /** Gold that has changed hands, and for one unit. */
   total_price: number;
   average: number;
-  date_updated: string;
+  date_updated: string | null;
 }

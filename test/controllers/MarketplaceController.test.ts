@@ -123,6 +123,31 @@ test("a listing is collected, and goes when nothing is left in it", async () => 
   expect(textOf(document.querySelector(".newOrder p"))).toBe("0/0 listings");
 });
 
+test("numbers may come as texts, and null for a list", async () => {
+  const market = { top_3_listing: null, sum_listing: null, donation_rewards: null };
+  const path = `get/marketplacelisting/${CHEESE}`;
+  answer(path, { ...market, num_user_listing: "9", num_marketplace_slots: "10" });
+  await open("buy");
+  expect(field("price")).toBeTruthy();
+  answer(path, { ...market, num_user_listing: "10", num_marketplace_slots: "10" });
+  await open("buy");
+  expect(field("price")).toBeNull();
+  expect(textOf(document.querySelector(".slotsFull"))).toBe("Your 10 slots are full.");
+
+  answer("get/marketplacehome", {
+    recommended: null,
+    most_volume: { 3: String(CHEESE) },
+    average_prices: { [CHEESE]: null },
+  });
+  await open("home");
+  expect(textOf(document.querySelector(".marketRow"))).toContain("Avg Price: N/A");
+
+  const trade = { item_id: CHEESE, date_updated: null, total_price: "1100", average: "110" };
+  answer("get/marketplaceuserhistory", { history: [{ ...trade, is_active: "1" }] });
+  await MarketplaceController.showMarketplaceHistory();
+  expect(textOf(document.body)).toContain("1,000 gold (~100 each)");
+});
+
 test("a pin takes one tap at a time, and goes back when it is refused", async () => {
   const model = globals.objectFactory.getItem(CHEESE);
   if (!model) throw new Error("There is no cheese");

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { runAction } from "#core/runAction";
 import { globals } from "#globals";
-import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
+import { type List, type MarketplaceHistoryEntry, toList } from "#models/MarketplaceReplies";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
@@ -14,7 +14,7 @@ import { withoutTariff } from "#views/marketplace/orderSides";
 const PAGE_LENGTH = 10;
 
 export interface History {
-  history?: MarketplaceHistoryEntry[];
+  history?: List<MarketplaceHistoryEntry>;
 }
 
 /** What the player has traded, the latest first. */
@@ -24,10 +24,10 @@ export class MarketplaceHistoryView extends View {
   private page = 0;
   private hasMore: boolean;
 
-  constructor({ history = [] }: History) {
+  constructor({ history }: History) {
     super("screen marketplaceHistoryView");
-    this.entries = history;
-    this.hasMore = history.length % PAGE_LENGTH === 0;
+    this.entries = toList(history);
+    this.hasMore = this.entries.length % PAGE_LENGTH === 0;
   }
 
   protected override content() {
@@ -48,10 +48,11 @@ export class MarketplaceHistoryView extends View {
     runAction<History>(`get/marketplaceuserhistory/${this.page + 1}`, {
       message: "Loading...",
       is_recoverable: true,
-      success: ({ history = [] }) => {
+      success: ({ history }) => {
+        const older = toList(history);
         this.page += 1;
-        this.entries = [...this.entries, ...history];
-        this.hasMore = history.length > 0 && history.length % PAGE_LENGTH === 0;
+        this.entries = [...this.entries, ...older];
+        this.hasMore = older.length > 0 && older.length % PAGE_LENGTH === 0;
         this.render();
       },
     });

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
-import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
+import { type MarketplaceHomeReply, toList } from "#models/MarketplaceReplies";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { marketRow } from "#templates/views/marketplace/marketRow";
 import { View } from "#ui/View";
@@ -46,14 +46,14 @@ export class MarketplaceHomeView extends View {
 
   constructor(private readonly options: { model: MarketplaceHomeReply }) {
     super("screen marketplaceHomeView");
-    this.pinned = (options.model.pinned_item ?? []).map(Number);
+    this.pinned = toList(options.model.pinned_item).map(Number);
   }
 
   protected override content() {
     const { model } = this.options;
     return html`${this.egg.render().element} ${searchInputDummy("", undefined, "Tap to search for an item")}
       ${CATEGORIES.map(([list, title, empty]) => {
-        const ids = list === "pinned_item" ? this.pinned : (model[list] ?? []);
+        const ids = list === "pinned_item" ? this.pinned : toList(model[list]);
         const rows = ids.flatMap(id => {
           const item = globals.objectFactory.getItem(id);
           return item ? marketRow(item.attributes, model.average_prices?.[id]) : [];

@@ -2,7 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import type { ItemModel } from "#models/ItemModel";
-import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
+import { type MarketplaceItemInfoReply, toList } from "#models/MarketplaceReplies";
 import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
 import { type Point, PriceChartView } from "#ui/PriceChartView";
 import { showPopup } from "#ui/showPopup";
@@ -95,8 +95,8 @@ export class MarketplaceItemInfoPopupView extends View {
 }
 
 /** The line reaches today, and a single price stands in the middle. */
-function pointsOf({ average_prices = [] }: MarketplaceItemInfoReply): Point[] {
-  const points: Point[] = average_prices.map(({ transaction_date, average_price }) => [
+function pointsOf({ average_prices }: MarketplaceItemInfoReply): Point[] {
+  const points: Point[] = toList(average_prices).map(({ transaction_date, average_price }) => [
     toMonthAndDay(transaction_date),
     Number(average_price),
   ]);

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import type { ItemRecord } from "#models/ItemModel";
-import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
+import type { MarketplaceListingReply, Offer } from "#models/MarketplaceReplies";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
@@ -15,36 +15,40 @@ import "./marketplaceConfirm.css";
 
 interface OrderForm {
   side: OrderSide;
-  reply: MarketplaceListingReply;
+  averagePrice: number;
+  /** The other side's best. */
+  offers: readonly Offer[];
+  rest: MarketplaceListingReply["sum_listing"];
   item: Partial<ItemRecord>;
   isFrozen: boolean;
   owned: number;
   /** He offers more than he has. */
   isShort: boolean;
-  areSlotsFull: boolean;
+  /** So many, when no order fits in; else 0. */
+  fullSlots: number;
   order: Record<FieldName, number>;
   focused: string | undefined;
   canPlace: boolean;
 }
 
 export const orderForm = (form: OrderForm): TemplateResult => {
-  const { side, reply, item } = form;
+  const { side, item } = form;
   const button = aquaButton({
     text: side.placeButton,
     class_name: `placeButton medium fluid ${form.canPlace ? "gold" : "disabled"}`,
   });
   return html`
-    ${form.areSlotsFull ? slotsFull(reply.num_marketplace_slots) : nothing}
+    ${form.fullSlots > 0 ? slotsFull(form.fullSlots) : nothing}
     ${form.isFrozen ? html`<section class="card">${frozenWarning()}</section>` : nothing}
     <section class="card order">
       <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
       <h2>${markup(item.name)}</h2>
-      <p class="facts">Avg. Price: <b>${numberFormat(reply.average_price)}</b><br>
+      <p class="facts">Avg. Price: <b>${numberFormat(form.averagePrice)}</b><br>
         <span class=${form.isShort ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
-      ${form.areSlotsFull ? nothing : fields(form)}
+      ${form.fullSlots > 0 ? nothing : fields(form)}
       ${button}
     </section>
-    ${offers(side, reply, item)}`;
+    ${offerList(form)}`;
 };
 
 const slotsFull = (count: number): TemplateResult => html`
@@ -76,24 +80,20 @@ function fields(form: OrderForm): TemplateResult[] {
   });
 }
 
-const offers = (
-  side: OrderSide,
-  { top_3_listing = [], sum_listing }: MarketplaceListingReply,
-  item: Partial<ItemRecord>,
-): TemplateResult => html`
+const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => html`
   <section class="card offers">
     <h3>${side.listTitle} ${markup(item.name)} for:</h3>
     <table>
       <thead><tr><th>Quantity</th><th>Unit Price</th></tr></thead>
       <tbody>
         ${
-          sum_listing && top_3_listing.length > 0
-            ? html`${top_3_listing.map(
+          rest && offers.length > 0
+            ? html`${offers.map(
                 ({ quantity, unit_price }) =>
                   html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,
               )}
               <tr><td colspan="2" class="caption">${
-                top_3_listing.length === 3 ? rest(side, sum_listing) : "No more listings."
+                offers.length === 3 ? restLine(side, rest) : "No more listings."
               }</td></tr>`
             : html`<tr><td colspan="2" class="caption">No Data Available</td></tr>`
         }
@@ -102,7 +102,7 @@ const offers = (
     <p class="caption">Prices include 10% tariff</p>
   </section>`;
 
-function rest(
+function restLine(
   side: OrderSide,
   { quantity, limit_unit_price }: NonNullable<MarketplaceListingReply["sum_listing"]>,
 ): string {

@@ -4,7 +4,7 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
-import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
+import { type MarketplaceListingReply, toList } from "#models/MarketplaceReplies";
 import { UserModel } from "#models/UserModel";
 import { confirmOrder, orderForm } from "#templates/views/marketplace/MarketplaceOrderView";
 import { plainText } from "#ui/markup";
@@ -34,6 +34,8 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private order: Record<FieldName, number> = NO_ORDER;
   /** Shows its digits alone while the player types. */
   private focused: string | undefined;
+  private numListings: number;
+  private readonly numSlots: number;
 
   private readonly upsell: View;
   protected override taps = {
@@ -45,8 +47,11 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
 
   constructor(private readonly options: Options) {
     super(`screen marketplaceOrderView ${options.side.type}`);
+    const { num_user_listing, num_marketplace_slots, donation_rewards } = options.model;
+    this.numListings = Number(num_user_listing ?? 0);
+    this.numSlots = Number(num_marketplace_slots ?? Number.POSITIVE_INFINITY);
     this.upsell = this.addChild(
-      new PremiumShopUpsellView({ item_ids: options.model.donation_rewards ?? [] }),
+      new PremiumShopUpsellView({ item_ids: toList(donation_rewards) }),
     ).render();
     this.listenTo(this.user, "change:gold", this.redraw);
     for (const name of ["focusin", "focusout"])
@@ -61,12 +66,14 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     const owned = this.getNumOwned();
     const form = orderForm({
       side,
-      reply: model,
+      averagePrice: model.average_price,
+      offers: toList(model.top_3_listing),
+      rest: model.sum_listing,
       item: item_model.attributes,
       isFrozen: item_model.isTradeFrozen(),
       owned,
       isShort: side.type === "sell" && this.order.quantity > owned,
-      areSlotsFull: model.num_user_listing >= model.num_marketplace_slots,
+      fullSlots: this.numListings >= this.numSlots ? this.numSlots : 0,
       order: this.order,
       focused: this.focused,
       canPlace: side.canPlace(this.order, { gold: this.user.get("gold") ?? 0, owned }),
@@ -97,7 +104,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   }
 
   private onSlotsFullTapped(): void {
-    if (this.options.model.num_marketplace_slots === UserModel.MAX_MARKETPLACE_SLOTS)
+    if (this.numSlots === UserModel.MAX_MARKETPLACE_SLOTS)
       Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
     else showPopup(new MarketplaceFullListingPopupView());
   }
@@ -114,7 +121,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       showBox("Can't Place Order", mistake, { showCloseButton: true });
       return;
     }
-    const offers = (model.top_3_listing ?? []).map(({ unit_price }) => Number(unit_price));
+    const offers = toList(model.top_3_listing).map(({ unit_price }) => Number(unit_price));
     const best = offers.length > 0 ? side.pickBest(...offers) : undefined;
     showBox(
       "",
@@ -148,7 +155,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   }
 
   private postOrder(): void {
-    const { side, model, item_model } = this.options;
+    const { side, item_model } = this.options;
     const { quantity, price, buyersPrice } = this.order;
     const clear = () => {
       this.order = NO_ORDER;
@@ -164,7 +171,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       },
       message: "Loading...",
       success: () => {
-        model.num_user_listing += 1;
+        this.numListings += 1;
         clear();
         this.showDone(quantity, quantity * price);
       },

@@ -8,13 +8,13 @@ import { numberFormat } from "#utils/MathUtil";
 
 type Item = Partial<ItemRecord>;
 
-const averageText = (average: number | undefined): string =>
-  `Avg Price: ${average === undefined ? "N/A" : `${numberFormat(average)} gold`}`;
+const averageText = (average: number | null | undefined): string =>
+  `Avg Price: ${average == null ? "N/A" : `${numberFormat(average)} gold`}`;
 
 /** An item with what it costs on average. */
 export const marketRow = (
   { item_id = 0, name, thumbnail }: Item,
-  average: number | undefined,
+  average: number | null | undefined,
 ): TemplateResult =>
   row(picture(thumbnail, name), markup(name), {
     class_name: "marketRow",
@@ -25,7 +25,7 @@ export const marketRow = (
 /** The same in a list that can be searched. */
 export const marketSearchRow = (
   { name = "", thumbnail }: Item,
-  average: number | undefined,
+  average: number | null | undefined,
   index: number,
 ): TemplateResult =>
   searchRow({
