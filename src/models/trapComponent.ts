@@ -31,10 +31,12 @@ export function trapComponent(user: UserModel, item: ItemModel): TrapComponent {
 /** Without a charge it is as good as the weapon alone, fully charged as good as the skin says. */
 function chargeOf(user: UserModel, skin: ItemModel): TrapComponent["golem"] {
   const weapon = globals.objectFactory.getItem(skin.get("component_type"), "weapon");
-  const charge = user.get("golem_trap_power_level_percent")?.[skin.get("power_type") ?? ""] ?? 0;
+  const charge = Number(
+    user.get("golem_trap_power_level_percent")?.[skin.get("power_type") ?? ""] ?? 0,
+  );
   const stats = CHARGED.map(stat => {
-    const least = weapon?.get(stat) ?? 0;
-    return [stat, least + ((skin.get(stat) ?? 0) - least) * charge];
+    const least = Number(weapon?.get(stat) ?? 0);
+    return [stat, least + (Number(skin.get(stat) ?? 0) - least) * charge];
   });
   return { charge, stats: Object.fromEntries(stats) };
 }

@@ -9,15 +9,18 @@ import magnet from "~icons/game-icons/magnet?raw";
 import strongArm from "~icons/game-icons/muscle-up?raw";
 import "./statBar.css";
 
-const percent = (fraction: number): string => `${toPercent(fraction)}%`;
+/** As the catalogue writes it: a number, the same as text, or nothing. */
+type Value = number | string | null | undefined;
+
+const percent = (fraction: Value): string => `${toPercent(Number(fraction ?? 0))}%`;
 
 export const STATS = {
   power: { label: "Power", sign: fist, format: numberFormat },
   power_bonus: { label: "Power Bonus", sign: strongArm, format: percent },
   luck: { label: "Luck", sign: clover, format: numberFormat },
   attraction_bonus: { label: "Attraction Bonus", sign: magnet, format: percent },
-  cheese_effect: { label: "Cheese Effect", sign: cheese, format: String },
-} satisfies Record<string, { label: string; sign: string; format: (value: number) => string }>;
+  cheese_effect: { label: "Cheese Effect", sign: cheese, format: value => String(value ?? "") },
+} satisfies Record<string, { label: string; sign: string; format: (value: Value) => string }>;
 
 export type Stat = keyof typeof STATS;
 
@@ -30,7 +33,7 @@ interface StatBar {
 
 /** What a part of the trap is good for. What it does nothing for is paler. */
 export const statBar = (
-  item: { readonly [Key in Stat]?: unknown },
+  item: { readonly [Key in Stat]?: Value },
   { stats = Object.keys(STATS) as Stat[], isSmall = false, title }: StatBar = {},
 ): TemplateResult => html`
   <div class="statBar ${isSmall ? "small" : ""}">
@@ -38,12 +41,12 @@ export const statBar = (
     <dl>${stats.map(stat => statBox(stat, item[stat]))}</dl>
   </div>`;
 
-function statBox(stat: Stat, value: unknown): TemplateResult {
+function statBox(stat: Stat, value: Value): TemplateResult {
   const { label, sign, format } = STATS[stat];
   return html`
-    <div class="statBox ${value === 0 ? "disabled" : ""}">
+    <div class="statBox ${Number(value ?? 0) === 0 ? "disabled" : ""}">
       ${drawing(sign)}
-      <dd>${typeof value === "number" ? format(value) : value}</dd>
+      <dd>${format(value)}</dd>
       <dt>${label}</dt>
     </div>`;
 }
