@@ -9,8 +9,8 @@ export type ShownRecipe = PotionRecipe & { recipe_index: number };
 export function recipesFor(user: UserModel, potion: ItemModel): ShownRecipe[] {
   const recipes = potion.get("recipe_list") ?? [];
   const rankOf = (title: string): number =>
-    globals.objectFactory.getTitle(title)?.get("display_order") ?? Number.NaN;
-  const own = user.getTitle()?.get("display_order") ?? 0;
+    globals.objectFactory.getTitle(title)?.getRank() ?? Number.NaN;
+  const own = user.getTitle()?.getRank() ?? 0;
   const reached = recipes
     .map(({ title_required }) => rankOf(title_required))
     .filter(rank => rank <= own);

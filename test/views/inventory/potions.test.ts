@@ -23,7 +23,7 @@ const recipe = (title_required: string, more: object = {}) => ({
 
 beforeEach(() => {
   giveCatalogue({
-    titles: TITLES.map((type, index) => ({ title_id: index, type, display_order: index })),
+    titles: TITLES.map((type, index) => ({ title_id: index, type, display_order: String(index) })),
     stat: [{ item_id: 9, type: "gold_stat_item", name: "Gold" }],
     bait: [
       { item_id: 1, type: "brie", name: "Brie" },
