@@ -1,20 +1,20 @@
 /** What the daily chests give a player, and what he can change about that. */
 export interface KingsCalibratorRecord {
   /** The type of the cheese that the chests give now. */
-  selectedCheese: string;
-  defaultCheese: CalibratorReward | null;
-  rewards: CalibratorReward[];
+  selectedCheese?: string;
+  defaultCheese?: CalibratorReward | null;
+  rewards?: (CalibratorReward | null)[] | null;
   /** Its keys are the slots that the player has unlocked. */
-  unlocked: Record<string, unknown> | null;
-  unlockedGold: number;
+  unlocked?: Record<string, unknown> | null;
+  unlockedGold?: number;
   /** Gifts a day. */
-  unlockedSendGift: number;
-  unlockedClaimGift: number;
+  unlockedSendGift?: number;
+  unlockedClaimGift?: number;
 }
 
 export interface CalibratorReward {
   /** Holds the name of each page on which it stands: "cheese", "gold", "gift". */
-  category: string;
+  category?: string | null;
   slot: string;
   /** In King's Credits. */
   cost: number;
@@ -33,10 +33,12 @@ export interface CalibratorReward {
 export const CREDIT = "prize_credit_stat_item";
 
 export const isUnlocked = ({ unlocked }: KingsCalibratorRecord, slot: string): boolean =>
-  unlocked !== null && slot in unlocked;
+  Object.hasOwn(unlocked ?? {}, slot);
 
 export const rewardsOf = (
   { defaultCheese, rewards }: KingsCalibratorRecord,
   page: string,
 ): CalibratorReward[] =>
-  [defaultCheese, ...rewards].flatMap(reward => (reward?.category.includes(page) ? reward : []));
+  [defaultCheese, ...(rewards ?? [])].flatMap(reward =>
+    reward?.category?.includes(page) ? reward : [],
+  );

@@ -19,7 +19,8 @@ import { View } from "#ui/View";
 
 interface Options {
   user: UserModel;
-  calibrator: KingsCalibratorRecord;
+  /** Without it there is nothing to choose from. */
+  calibrator: KingsCalibratorRecord | undefined;
   /** "cheese", "gold" or "gift". */
   type: string;
 }
@@ -47,12 +48,13 @@ export class InventoryKingsCalibratorSelectView extends View {
 
   constructor(private readonly options: Options) {
     super("kingsCalibratorSelect screen");
-    this.calibrator = options.calibrator;
+    this.calibrator = options.calibrator ?? {};
     this.listenTo(options.user.getInventory(), "update", this.redraw);
   }
 
   protected override content() {
-    const { user, type } = this.options;
+    const { user, type, calibrator } = this.options;
+    if (!calibrator) return [];
     const ranks = new Map<number, { rank: Rank; choices: Choice[] }>();
     for (const [index, reward] of this.getRewards().entries()) {
       const rank = this.rankOf(reward);
@@ -76,7 +78,7 @@ export class InventoryKingsCalibratorSelectView extends View {
     const isCheese = this.options.type === "cheese";
     const isSelected = isCheese && reward.type === selectedCheese;
     const isOwned =
-      (unlocked !== null || isSelected) &&
+      (Boolean(unlocked) || isSelected) &&
       (Number(reward.cost) === 0 || isUnlocked(this.calibrator, reward.slot));
     return {
       ...reward,
@@ -90,12 +92,12 @@ export class InventoryKingsCalibratorSelectView extends View {
   private rankOf({ title: id }: CalibratorReward): Rank {
     const { user } = this.options;
     const title = globals.objectFactory.getTitle(id);
-    const order = title?.get("display_order") ?? 0;
+    const order = title?.getRank() ?? 0;
     return {
       order,
       name: title?.getTitle(user.getGender()),
       icon: title?.getTitleIcon(user.getGender()),
-      isOutOfReach: order > (user.getTitle()?.get("display_order") ?? 0),
+      isOutOfReach: order > (user.getTitle()?.getRank() ?? 0),
     };
   }
 
@@ -115,11 +117,11 @@ export class InventoryKingsCalibratorSelectView extends View {
     data: { action: string; slot?: string; type?: string },
     refusal: [title: string, message: string],
   ): void {
-    runAction<{ calibrator: KingsCalibratorRecord }>("action/kingscalibrator", {
+    runAction<{ calibrator?: KingsCalibratorRecord }>("action/kingscalibrator", {
       message: "Loading...",
       data,
       success: ({ calibrator }) => {
-        this.calibrator = calibrator;
+        this.calibrator = calibrator ?? this.calibrator;
         this.render();
       },
       refused: () => showBox(...refusal),

@@ -11,10 +11,10 @@ import "./InventoryKingsCalibratorView.css";
 
 interface Calibrator {
   cheese: Partial<ItemRecord> | undefined;
-  gold: number;
+  gold: number | undefined;
   isGoldComplete: boolean;
   /** A day. Absent: as many as everybody's. */
-  gifts: { send: number; claim: number } | undefined;
+  gifts: { send?: number; claim?: number } | undefined;
   areGiftsComplete: boolean;
 }
 

@@ -8,28 +8,28 @@ const GIFTS = 15;
 
 /** On the calibrator's page: how the daily chests stand, and the ways to change them. */
 export class InventoryKingsCalibratorView extends View {
-  constructor(private readonly record: KingsCalibratorRecord) {
+  /** Without a record there is nothing to change. */
+  constructor(private readonly record: KingsCalibratorRecord | undefined) {
     super("kingsCalibrator");
   }
 
   protected override content() {
-    const { selectedCheese, unlockedGold, unlockedSendGift, unlockedClaimGift } = this.record;
+    const { record } = this;
+    if (!record) return [];
+    const { selectedCheese, unlockedGold, unlockedSendGift, unlockedClaimGift } = record;
     return calibrator({
       cheese: globals.objectFactory.getItem(selectedCheese, "bait")?.attributes,
       gold: unlockedGold,
-      isGoldComplete: this.isFullyUpgraded("gold"),
+      isGoldComplete: isFullyUpgraded(record, "gold"),
       gifts:
-        Number(unlockedSendGift) === GIFTS
+        Number(unlockedSendGift ?? GIFTS) === GIFTS
           ? undefined
           : { send: unlockedSendGift, claim: unlockedClaimGift },
-      areGiftsComplete: this.isFullyUpgraded("gift"),
+      areGiftsComplete: isFullyUpgraded(record, "gift"),
     });
   }
-
-  private isFullyUpgraded(category: string): boolean {
-    return (
-      this.record.unlocked !== null &&
-      rewardsOf(this.record, category).every(({ slot }) => isUnlocked(this.record, slot))
-    );
-  }
 }
+
+const isFullyUpgraded = (record: KingsCalibratorRecord, category: string): boolean =>
+  Boolean(record.unlocked) &&
+  rewardsOf(record, category).every(({ slot }) => isUnlocked(record, slot));

@@ -118,6 +118,7 @@ test("a refused cheese stays where it was", async () => {
 
 test.each<[Partial<KingsCalibratorRecord>, string]>([
   [{}, "Upgrade No Upgrades Upgraded"],
+  [{ rewards: null, defaultCheese: null, unlocked: undefined }, "Upgrade No Upgrades Upgrade"],
   [{ unlocked: null }, "Upgrade No Upgrades Upgrade"],
   [
     { unlocked: { "gold 1": 1, "gold 2": 1 }, unlockedSendGift: 20 },
