@@ -17,7 +17,13 @@ import type { IngredientCategory } from "#views/crafting/CraftingIngredientCateg
 import type { CraftingSlot, CraftingTableView } from "#views/crafting/CraftingTableView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
-type UserRecipes = { type: string; parts: Record<string, number> }[];
+type UserRecipes = { type: string; parts: Record<string, number> | null }[];
+
+interface Lesson {
+  tasks?: RecipeGameTask[] | null;
+  /** So many of the tasks unlock the recipe. */
+  minimum?: number | string | null;
+}
 
 /** In these places the cooks tell new recipes. */
 const TALKATIVE_PLACES = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
@@ -200,12 +206,12 @@ export const CraftingController = {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
         return new UnlockedRecipeView({ user, model, parts });
       }
-      const reply = await RESTClient.post<{ tasks?: RecipeGameTask[]; minimum?: number }>(
-        `get/recipegametask/${type}`,
-        { is_recoverable: true },
-      ).reply;
+      const reply = await RESTClient.post<Lesson>(`get/recipegametask/${type}`, {
+        is_recoverable: true,
+      }).reply;
       if (!reply) return undefined;
-      const { tasks = [], minimum = tasks.length } = reply;
+      const tasks = reply.tasks ?? [];
+      const minimum = Number(reply.minimum ?? tasks.length);
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
       return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
         userRecipes = undefined;
@@ -246,7 +252,7 @@ function openRecipes(
     request: userRecipes ? undefined : { path: "get/userrecipes/all", is_recoverable: true },
     view: reply => {
       userRecipes ??= Object.fromEntries(
-        Object.values(reply ?? []).map(({ type, parts }) => [type, parts]),
+        Object.values(reply ?? []).map(({ type, parts }) => [type, parts ?? {}]),
       );
       return view(userRecipes);
     },

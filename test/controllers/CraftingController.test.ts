@@ -126,6 +126,9 @@ describe("a locked recipe", () => {
     ...{ mode: "catch", number: 10, progress },
     requirements,
   });
+  /** The server may write numbers as text. */
+  const BEHIND = { number: "100", progress: "99" } as object;
+
   test.each<[RecipeGameTask, string | undefined, boolean?]>([
     [catching({ mouse_type: "cook", bait_type: "bread" }), "Catch: Cook, using BREAD"],
     [
@@ -135,6 +138,8 @@ describe("a locked recipe", () => {
     [catching({ base_type: "salt" }, 10), "Catch any mouse using the SALT", true],
     [{ ...catching({ loot: "salt" }), mode: "lootdrop" }, "Find SALT"],
     [{ ...catching({}), mode: "dance" }, undefined],
+    [catching({}), undefined],
+    [{ ...catching({ base_type: "salt" }), ...BEHIND }, "Catch any mouse using the SALT"],
   ])("%o reads %s", (task, text, isCompleted = false) => {
     expect(taskRow(task)?.text).toBe(text);
     if (text) expect(taskRow(task)?.isCompleted).toBe(isCompleted);

@@ -27,7 +27,7 @@ export class ConfirmUseRecipeView extends View {
     return itemPage(
       model.attributes,
       html`<p>You can make ${numberFormat(this.kitchen.computeMaxCraftable())} of this recipe.</p>
-        <p>Each yields ${model.get("quantity")} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
+        <p>Each yields ${this.kitchen.yield} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
         ${this.bar.render().element}`,
     );
   }
@@ -57,13 +57,13 @@ export class ConfirmUseRecipeView extends View {
   };
 
   private doCraftItem(count: number): void {
-    const { model, type, result } = this.kitchen;
+    const { type, result, yield: quantity } = this.kitchen;
     runAction(`action/userecipe/${type}/${count}`, {
       message: "Crafting...",
       success: () => {
         const id = result?.get("item_id");
         if (id === undefined) return;
-        showRewards("You've crafted:", [[id, count * Number(model.get("quantity") ?? 1)]], {
+        showRewards("You've crafted:", [[id, count * quantity]], {
           extraButtons: [viewItem(id)],
         });
       },

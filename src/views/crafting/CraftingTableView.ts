@@ -71,12 +71,12 @@ export class CraftingTableView extends View<{
   }
 
   postCraftingAction(parts: Record<string, number>): void {
-    runAction<CraftReply>("action/craft", {
+    runAction<CraftReply | undefined>("action/craft", {
       data: { parts },
       message: "Crafting...",
-      success: ({ requests = {} }) => {
-        const { success, itemType = "", amount = 1, title, message } = requests;
-        if (success) showCraftingResult(itemType, amount);
+      success: reply => {
+        const { success, itemType, amount, title, message } = reply?.requests ?? {};
+        if (success) showCraftingResult(itemType ?? "", Number(amount ?? 1));
         else showBox(markup(title), markup(message));
       },
       refusal: "Hmm.",

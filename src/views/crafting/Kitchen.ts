@@ -17,6 +17,8 @@ export class Kitchen {
   readonly type: string;
   /** What it makes. */
   readonly result: ItemModel | undefined;
+  /** So much of it at once. */
+  readonly yield: number;
   /** The most of it that he can carry. */
   readonly limit: number;
 
@@ -24,7 +26,8 @@ export class Kitchen {
     this.model = options.model;
     this.type = this.model.get("type") ?? "";
     this.result = globals.objectFactory.getItem(this.model.get("result_type"));
-    this.limit = this.result?.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
+    this.yield = Number(this.model.get("quantity") ?? 1);
+    this.limit = Number(this.result?.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
   }
 
   get owned(): number {

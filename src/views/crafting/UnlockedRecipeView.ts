@@ -33,7 +33,7 @@ export class UnlockedRecipeView extends View {
           isFull
             ? `You can't craft anymore of this item. The maximum inventory quantity of ${numberFormat(limit)} has been reached.`
             : max > 0
-              ? `You can make ${numberFormat(max)} of this recipe, each yields ${model.get("quantity")}`
+              ? `You can make ${numberFormat(max)} of this recipe, each yields ${this.kitchen.yield}`
               : "You can't craft any"
         }</p>`,
       )}

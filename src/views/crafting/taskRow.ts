@@ -9,7 +9,7 @@ export interface TaskRow {
   isCompleted: boolean;
 }
 
-/** A task in words. Nothing for one that this client doesn't know. */
+/** A task in words. Nothing for one that this client doesn't know, or that names nothing of the catalogue. */
 export function taskRow(task: RecipeGameTask): TaskRow | undefined {
   const item = (type: string | undefined) => globals.objectFactory.getItem(type)?.attributes;
   if (task.mode === "baitstale")
@@ -19,15 +19,17 @@ export function taskRow(task: RecipeGameTask): TaskRow | undefined {
       isCompleted: false,
     };
   if (task.mode === "lootdrop") {
-    const loot = item(task.requirements.loot);
-    return { text: `Find ${loot?.name ?? ""}`, thumbnail: loot?.thumbnail, isCompleted: false };
+    const loot = item(task.requirements?.loot);
+    return loot && { text: `Find ${loot.name}`, thumbnail: loot.thumbnail, isCompleted: false };
   }
   return task.mode === "catch" ? catchRow(task) : undefined;
 }
 
-function catchRow({ requirements, number, progress }: RecipeGameTask): TaskRow {
+function catchRow({ requirements, ...task }: RecipeGameTask): TaskRow | undefined {
   const { objectFactory } = globals;
-  const { mouse_type, weapon_type, base_type, bait_type } = requirements;
+  const { mouse_type, weapon_type, base_type, bait_type } = requirements ?? {};
+  const number = Number(task.number ?? 1);
+  const progress = Number(task.progress ?? 0);
   const mouse = mouse_type && objectFactory.getMouseByType(mouse_type)?.attributes;
   const tools = [weapon_type, base_type, bait_type].map(
     type => type && objectFactory.getItem(type)?.attributes,
@@ -45,9 +47,10 @@ function catchRow({ requirements, number, progress }: RecipeGameTask): TaskRow {
   if (base) add(base.name, "the ", Boolean(weapon));
   if (bait) add(bait.name, "", Boolean(weapon || base));
   const first = named[0];
+  if (!first) return undefined;
   return {
     text,
-    thumbnail: first ? first.thumbnail : undefined,
+    thumbnail: first.thumbnail,
     progress: number === 1 ? undefined : `${progress}/${number}`,
     isCompleted: progress >= number,
   };

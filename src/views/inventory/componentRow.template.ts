@@ -120,6 +120,6 @@ function consumption({ consume_method }: Partial<ItemRecord>): Content {
 }
 
 /** A few words of a text that holds markup. */
-function shorten(text = ""): string {
-  return truncate(plainText(text), 150);
+function shorten(text: string | null | undefined): string {
+  return truncate(plainText(text ?? ""), 150);
 }

@@ -12,7 +12,7 @@ export interface Reward {
 }
 
 interface Opened {
-  rewards?: Reward[];
+  rewards?: Reward[] | null;
   /** It brought an aura. */
   aura_custom_message?: string;
   treasure_map_id?: number | string;
@@ -28,7 +28,8 @@ export function openConvertible(item: ItemModel, quantity: number): void {
 }
 
 function showContents(item: ItemModel, quantity: number, reply: Opened): void {
-  const { rewards = [], aura_custom_message, treasure_map_id = "" } = reply;
+  const { aura_custom_message } = reply;
+  const rewards = reply.rewards ?? [];
   const { action_verb, action_description } = item.attributes;
   const isScrollCase = Number(item.get("is_scroll_case")) === 1;
   const showFound = () => {
@@ -44,7 +45,7 @@ function showContents(item: ItemModel, quantity: number, reply: Opened): void {
     showBox("Opened!", "Start hunting mice to find treasure!", {
       buttonText: "View",
       buttonClassName: "medium green fluid",
-      buttonHref: `#treasuremap/id/${treasure_map_id}`,
+      buttonHref: `#treasuremap/id/${reply.treasure_map_id ?? ""}`,
       showCloseButton: true,
       // It comes after what was found.
       replace: rewards.length === 0,
