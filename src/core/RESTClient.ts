@@ -147,9 +147,11 @@ class RESTClientClass extends Events<RESTClientEvents> {
     request?.status === 0 && request.statusText === "timeout";
 
   private getErrorRecord(request?: ServerRequest): ErrorRecord {
-    const { error } = this.parseResponseText(request);
-    if (typeof error === "object" && error !== null) return error as ErrorRecord;
-    return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
+    const { error } = this.parseResponseText(request) as { error?: ErrorRecord };
+    if (typeof error !== "object" || error === null)
+      return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
+    if (typeof error.message === "string" && error.message) return error;
+    return { ...error, message: "An error occurred, please try again." };
   }
 }
 

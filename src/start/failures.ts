@@ -127,8 +127,7 @@ const sessionExpired: Show = async (record, request) => {
   showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
 
-const refused: Show = ({ message }) =>
-  showBox("An error occurred", message ? markup(message) : "An error occurred, please try again.");
+const refused: Show = ({ message }) => showBox("An error occurred", markup(message));
 
 /** Staff see what the server said, as text. */
 const anyOther: Show = (_record, request) => {

@@ -52,9 +52,9 @@ test("the handshake gives every later request the protocol's fields", async () =
 
 test("a failed handshake needs a page", async () => {
   const log = note();
-  answer("info", { error: { code: 30, message: "" } }, { status: 500 });
+  answer("info", { error: { code: 30, message: "Asleep" } }, { status: 500 });
   RESTClient.initialize({ success: () => log.push("success") });
-  await vi.waitFor(() => expect(log).toEqual([["api.failure", { code: 30, message: "" }]]));
+  await vi.waitFor(() => expect(log).toEqual([["api.failure", { code: 30, message: "Asleep" }]]));
 });
 
 describe("the player in a reply is known before the caller sees the reply", () => {
@@ -164,6 +164,20 @@ describe("a failure", () => {
     expect(log).toEqual(event ? [event] : []);
   });
 });
+
+test.each([[undefined], [null], [""], [{ en: "No bait" }]])(
+  "a refusal has words for the player, even with the message %j",
+  async message => {
+    answer("a", { error: { code: 400, message } }, { status: 400 });
+    const error = vi.fn();
+    RESTClient.post("a", { error });
+    await vi.waitFor(() => expect(error).toHaveBeenCalled());
+    expect(error.mock.calls[0]?.[0]).toEqual({
+      code: 400,
+      message: "An error occurred, please try again.",
+    });
+  },
+);
 
 test("a code given as text counts like the number", () => {
   expect(RESTClient.isActionFailure({ code: "400", message: "" })).toBe(true);
