@@ -41,7 +41,7 @@ export class UnlockedRecipeView extends View {
         <h3 class=${max > 0 || isFull ? "" : "red"}>Required ingredients</h3>
         ${this.kitchen.getCosts().map(cost =>
           itemRow(cost, {
-            class_name: isMissing(cost) ? "missing" : "",
+            class_name: `leadsOn ${isMissing(cost) ? "missing" : ""}`,
             href: `#/inventory/item/${cost.id}`,
             text: `Required: ${numberFormat(cost.needed)} (You have ${formatShortHand(cost.quantity)})`,
           }),

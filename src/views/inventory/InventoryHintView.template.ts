@@ -117,6 +117,7 @@ const nothingArmed = (slot: TrapSlot): TemplateResult =>
 
 const skinsBox = ({ skin, isArmed, count }: SkinsBox): TemplateResult =>
   row(itemPortrait(skin), isArmed ? "Trap Skin Armed" : "Arm a Trap Skin", {
+    class_name: "leadsOn",
     href: "#inventory/hint/skin",
     text: isArmed
       ? markup(skin.name)
