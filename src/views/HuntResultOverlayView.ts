@@ -168,7 +168,8 @@ export class HuntResultOverlayView extends View {
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    const numPassiveEntries = reply.num_passive_entries;
+    // "0" is none, too.
+    const numPassiveEntries = reply.num_passive_entries && Number(reply.num_passive_entries);
     if (outcome)
       this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
     this.isAnswered = true;

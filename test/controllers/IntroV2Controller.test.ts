@@ -126,6 +126,15 @@ describe("after a hunt comes the first lesson that is due", () => {
       ["You've got some bait!"],
     ],
     ["the fifth hunt", { turns: 5, flags: "bait economy" }, ["You failed to", "Try purchasing"]],
+    [
+      "the fifth hunt, in a record of texts",
+      {
+        turns: 5,
+        flags: "bait economy",
+        record: { num_linked_turns: "0" as unknown as number },
+      },
+      ["You failed to", "Try purchasing"],
+    ],
     ["the sixth hunt", { turns: 6, flags: "bait economy" }, []],
     ["enough gold", { turns: 9, gold: RICH, flags: HUNTING }, ["You've got enough gold"]],
     ["not quite enough", { turns: 9, gold: RICH - 1, flags: HUNTING }, []],

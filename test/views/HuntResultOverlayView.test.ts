@@ -37,7 +37,7 @@ interface Hunt {
   refused?: boolean;
   quick?: boolean;
   record?: object;
-  passive?: number;
+  passive?: number | string;
 }
 
 function sound({ was, reply = 100, refused, quick, record, passive }: Hunt): void {
@@ -125,8 +125,8 @@ describe("each thing happens at its moment", () => {
       },
     ],
     [
-      "stolen cheese, after a slow reply and without passive hunts",
-      { was: "active catchfailure", reply: 9000, passive: 0 },
+      'stolen cheese, after a slow reply and with "0" passive hunts',
+      { was: "active catchfailure", reply: 9000, passive: "0" },
       {
         ...APPROACH,
         9500: "attracted",
