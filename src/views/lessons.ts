@@ -466,6 +466,7 @@ export const huntLessons: HuntLesson[] = [
         message:
           "As you catch mice, you'll progress towards the next title, unlocking new hunting locations!",
         button: "Got it!",
+        arrow: AT_TITLE,
         ...MIDDLE,
       },
     ],
