@@ -22,7 +22,7 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
 
 /** Each place on the map, taken or free. */
 const hunters = ({ hunters, max_hunters }: TreasureMapSummary): TemplateResult => {
-  const ids = hunters ?? [];
+  const ids = Object.values(hunters ?? []);
   const free = Math.max(0, Number(max_hunters) - ids.length || 0);
   return html`
     <span class="hunters" role="img" aria-label="${ids.length} of ${ids.length + free} hunters">

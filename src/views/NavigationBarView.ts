@@ -168,9 +168,9 @@ export class NavigationBarView extends View {
 /** Not a number when there is none: unlike 0, that says nothing about what the player has read. */
 const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
 
-/** The posts come newest first. Notes on new versions don't count. */
+/** The posts come newest first. Notes on new versions don't count. A list with gaps comes as a record. */
 function countUnreadNews(news: UserRecord["news"] | undefined): number {
-  const posts = (news?.gdn ?? []).filter(Boolean);
+  const posts = Object.values(news?.gdn ?? []).filter(Boolean);
   const lastRead = toNumber(news?.last_read_id);
   const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
   if (!posts[0] || !isUnread(posts[0])) return 0;
@@ -178,7 +178,7 @@ function countUnreadNews(news: UserRecord["news"] | undefined): number {
 }
 
 function countNewFriendInvites(inviteIds: UserRecord["friend_invite_ids"] | undefined): number {
-  const ids = (inviteIds ?? []).map(Number);
+  const ids = Object.values(inviteIds ?? []).map(Number);
   const isWanted =
     UserSettings.isEnabled("isNotificationsEnabled") &&
     UserSettings.isEnabled("isFriendRequestNotificationEnabled");

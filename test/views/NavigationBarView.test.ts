@@ -67,6 +67,11 @@ describe("badges", () => {
     user.set({ friend_invite_ids: [5, 7, 9, 12], news: { gdn: posts(4), last_read_id: 3 } });
     expect([badge(".friends"), badge(".news"), badge(".more")]).toEqual(["1", "1", "2"]);
 
+    // A list with gaps, as some servers write it.
+    const invites = { 0: 5, 3: 12 } as unknown as number[];
+    user.set({ friend_invite_ids: invites });
+    expect(badge(".friends")).toBe("1");
+
     answer("action/settings", {});
     UserSettings.setEnabled("isFriendRequestNotificationEnabled", false);
     expect([badge(".friends"), badge(".more")]).toEqual([undefined, "1"]);

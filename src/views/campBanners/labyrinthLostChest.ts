@@ -14,7 +14,7 @@ export const labyrinthLostChest: Banner = {
   show(events) {
     const event = events[LABYRINTH_LOST_CHEST] ?? {};
     return labyrinthLostChestBanner({
-      collected: event.collected ?? [],
+      collected: Object.values(event.collected ?? []),
       canOpen: !event.claimed && Boolean(event.has_all_pieces ?? event.all_pieces_found),
     });
   },
