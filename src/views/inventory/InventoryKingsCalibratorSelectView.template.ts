@@ -67,10 +67,10 @@ function button(
     });
   if (state !== "locked")
     return html`<span class="state good">${state === "selected" ? "Selected" : "Upgraded"}</span>`;
-  const canPay = credits.quantity >= cost && !isOutOfReach;
+  const isTooDear = credits.quantity < cost;
   return aquaButton({
     text: html`${numberFormat(cost)} ${picture(credits.thumbnail, "")}`,
-    class_name: `unlockButton small fluid gold ${canPay ? "" : "disabled"}`,
+    class_name: `unlockButton small fluid gold ${isOutOfReach ? "disabled" : isTooDear ? "disabled tooDear" : ""}`,
     data: { index },
     aria_label: `Unlock for ${cost} King's Credits: ${name}`,
   });
