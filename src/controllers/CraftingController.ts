@@ -1,5 +1,5 @@
 import { openPicker } from "#controllers/openPicker";
-import { openScreen } from "#controllers/openScreen";
+import { markPlace, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
@@ -212,10 +212,11 @@ export const CraftingController = {
       if (!reply) return undefined;
       const tasks = reply.tasks ?? [];
       const minimum = Number(reply.minimum ?? tasks.length);
+      const isStillHere = markPlace();
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
       return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
         userRecipes = undefined;
-        CraftingController.showRecipe(type);
+        if (isStillHere()) CraftingController.showRecipe(type);
       });
     }),
 

@@ -176,6 +176,20 @@ describe("a locked recipe", () => {
       expect(purchase).toHaveBeenCalledTimes(1);
     });
 
+    test("and unlocked after the player has left doesn't call him back, and is known the next time", async () => {
+      purchase.mockImplementation(({ success }) => success?.({ id: "sku" }));
+      answer(PATH, {});
+      tap(".unlockButtonRow");
+      await settled();
+      answer("get/userrecipes/all", [{ type: "bread_recipe", parts: { flour: 1 } }]);
+      await CraftingController.showCategories();
+      boxes.at(-1)?.onClose?.();
+      await settled();
+      expect(page()).toContain("Hunter's Hammer");
+      await CraftingController.showRecipe("bread_recipe");
+      expect(page()).toContain("Required ingredients");
+    });
+
     test("and paid for as the game closed is tried before it is ordered again", async () => {
       tap(".unlockButtonRow");
       // The payment never came through.
