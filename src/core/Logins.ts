@@ -26,6 +26,15 @@ export interface ConnectOptions {
 
 type OnToken = (token: string | null) => void;
 
+let latest: object | undefined;
+
+/** The player may give up a slow login and begin another. Returns what tells whether this one is still the last. */
+export function beginLogin(): () => boolean {
+  const login = {};
+  latest = login;
+  return () => latest === login;
+}
+
 /** Proves to the server who the player is, and gets the token that stands for him from then on. */
 export function logIn(
   proof: Fields,
@@ -33,17 +42,18 @@ export function logIn(
   onToken: OnToken,
   message = "Logging in...",
 ): void {
+  const isWanted = beginLogin();
   Dispatcher.trigger("session.starting");
   const endLoader = showLoader(message);
   RESTClient.post<{ login_token?: string }>("login", {
     data: proof,
     success: reply => {
       endLoader();
-      onToken(reply.login_token ?? null);
+      if (isWanted()) onToken(reply.login_token ?? null);
     },
     error: record => {
       endLoader();
-      return options.error?.(record);
+      if (isWanted()) return options.error?.(record);
     },
   });
 }
@@ -114,9 +124,10 @@ function connect(path: string, proof: Fields, onToken: OnToken): void {
   const endLoader = showLoader("Connecting...");
   RESTClient.post<{ login_token?: string }>(path, {
     data: proof,
-    success: reply => {
+    success: (reply, _statusText, request) => {
       endLoader();
-      onToken(reply.login_token ?? null);
+      // Otherwise he has logged out meanwhile.
+      if (request.loginToken === globals.loginToken) onToken(reply.login_token ?? null);
     },
     error: record => {
       endLoader();

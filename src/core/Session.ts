@@ -266,14 +266,16 @@ const afterLogin =
     Session.fetchUser({
       success: player => {
         endLoader();
+        // Somebody else has come in meanwhile.
+        if (player !== user) return;
         options.success?.(player);
         Dispatcher.trigger("session.login");
         Dispatcher.trigger("session.started", player);
         Session.settleIn(player);
       },
-      error: (_player, request) => {
+      error: (player, request) => {
         endLoader();
-        RESTClient.onError(request);
+        if (player === user) RESTClient.onError(request);
       },
     });
   };

@@ -131,6 +131,23 @@ test("a refused login reaches the screen, and nobody has come in", async () => {
   expect(globals.loginToken).toBeNull();
 });
 
+test("a slow login that the player gave up for another doesn't bring its player in", async () => {
+  let answerFirst = (_reply: object) => {};
+  const first = new Promise<object>(resolve => (answerFirst = resolve));
+  answer("login", ({ fields }) =>
+    fields.account_name === "willa" ? first : { login_token: "of Berta" },
+  );
+  answer("get/settings", {});
+  const success = vi.fn();
+  Session.wexholtLogin("willa", "cheese", { success });
+  Session.wexholtLogin("berta", "cheese", {});
+  await settled();
+  answerFirst({ login_token: "of Willa" });
+  await settled();
+  expect(globals.loginToken).toBe("of Berta");
+  expect(success).not.toHaveBeenCalled();
+});
+
 test("after several logins a pause reminds once, and ten pauses leave each notice once", async () => {
   await logIn();
   await logIn();
