@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 
 export interface Effectiveness {
   /** Difficulty → mouse ids, from the easiest to the hardest. Nobody comes to a useless bait. */
-  breakdown?: Record<string, number[]>;
+  breakdown?: Record<string, number[] | null>;
 }
 
 interface Options {
@@ -55,12 +55,12 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     });
   }
 
-  private getDifficulty(name: string, ids: readonly number[]): Difficulty {
+  private getDifficulty(name: string, ids: readonly number[] | null): Difficulty {
     const caught = this.options.model.getUserMouseCollection();
     return {
       name,
       isImpossible: name.toLowerCase() === IMPOSSIBLE,
-      mice: ids.map(id => ({
+      mice: (ids ?? []).map(id => ({
         mouse: globals.objectFactory.getMouse(id),
         isCaught: caught.hasCaughtMouse(id),
       })),
