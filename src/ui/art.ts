@@ -58,9 +58,14 @@ export const picture = (
   address: string | null | undefined,
   name?: string | null,
   tint: Tint = "parchment",
-): TemplateResult => html`<span class="tile ${tint}" data-letter=${name?.trim().charAt(0) ?? ""}>
+): TemplateResult => html`<span class="tile ${tint}" data-letter=${firstLetter(name)}>
   ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${hide} @load=${show}>` : ""}
 </span>`;
+
+const firstLetter = (name: unknown): string =>
+  String(name ?? "")
+    .trimStart()
+    .charAt(0);
 
 /** A packed drawing on a tile. */
 export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>

@@ -22,8 +22,10 @@ export type Content =
  * The only door for foreign markup: catalogue texts and the server's own sentences.
  * Tags and entities take effect; whatever could run a script is taken out.
  */
-export function markup(text: string | null | undefined): Content {
-  if (!text?.includes("<")) return plainText(text ?? "");
+export function markup(given: string | null | undefined): Content {
+  // A name of digits may come as a number.
+  const text = String(given ?? "");
+  if (!text.includes("<")) return plainText(text);
   if (cleaner) return clean(text, cleaner);
   const words = plainText(text);
   return until(

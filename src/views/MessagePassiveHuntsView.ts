@@ -33,7 +33,7 @@ export class MessagePassiveHuntsView extends View {
 
   private onEntriesLoaded(entries: JournalEntryRecord[]): void {
     this.rows = entries
-      .filter(({ timestamp }) => timestamp > this.options.last_passiveturn_timestamp)
+      .filter(entry => entry?.timestamp > this.options.last_passiveturn_timestamp)
       .map(processSpecialEntries);
     this.render();
   }

@@ -84,7 +84,7 @@ describe("the entries", () => {
     [15, undefined, [15, false, "#/journal/1"]],
     [15, "1", [0, true, undefined]],
   ])("%i of them, page %s", async (count, page, expected) => {
-    answer("get/journalentries/me", { entries: entries(count) });
+    answer("get/journalentries/me", { entries: [null, ...entries(count)] });
     await openPage(page);
     const isEnd = document.querySelector(".endOfJournal") !== null;
     expect([headers().length, isEnd, linkOf("Next")]).toEqual(expected);

@@ -5,6 +5,7 @@ import { loadCleaner, markup } from "#ui/markup";
 test.each([
   ["a <b>grey</b> mouse", "a <b>grey</b> mouse"],
   ["<script>steal()</script>bait &amp; <i onclick=steal()>cheese</i>", "bait &amp; <i>cheese</i>"],
+  [42 as unknown as string, "42"],
   [
     '<a href="javascript:steal()">one</a><br><a href="#/camp">two</a>',
     '<a>one</a><br><a href="#/camp">two</a>',
