@@ -25,7 +25,7 @@ export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPag
   is_givable: Flag;
   /** New in the shops. */
   is_new?: Flag;
-  limited_edition?: boolean;
+  limited_edition?: Flag;
   tags: { type: string }[];
   /** What smashing one gives: item type to number. */
   parts: Record<string, number>;
@@ -131,6 +131,9 @@ export class ItemModel extends Model<ItemRecord> {
   }
   isHidden(): boolean {
     return Number(this.get("is_hidden")) === 1;
+  }
+  isLimitedEdition(): boolean {
+    return Boolean(Number(this.get("limited_edition") ?? 0));
   }
   isGivable(): boolean {
     return Number(this.get("is_givable")) === 1;

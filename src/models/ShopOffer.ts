@@ -20,7 +20,7 @@ export class ShopOffer {
   }
   /** The most that a hunter can carry. */
   get limit(): number {
-    return this.item.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
+    return Number(this.item.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
   }
 
   /** Of its page in a gold shop, or in the King's Cart. */
@@ -39,7 +39,7 @@ export class ShopOffer {
   }
   /** The same with the points without which he can't arm it. */
   getNeeds(): Cost[] {
-    const needed = this.item.get("min_points") ?? 0;
+    const needed = Number(this.item.get("min_points") ?? 0);
     const points = { ...ownedItem(this.user, POINTS), needed };
     return [...this.getRequirements(), ...(needed > 0 ? [points] : [])];
   }

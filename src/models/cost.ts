@@ -6,9 +6,9 @@ export interface Cost extends OwnedItem {
   needed: number;
 }
 
-/** For a price as the server writes it: item type to number, 0 for nothing. `times`: so many are bought. */
-export const costsOf = (user: UserModel, price: Record<string, number>, times = 1): Cost[] =>
-  Object.entries(price)
+/** For a price as the server writes it: item type to number, 0 for nothing, null without any. `times`: so many are bought. */
+export const costsOf = (user: UserModel, price: Record<string, number> | null, times = 1): Cost[] =>
+  Object.entries(price ?? {})
     .filter(([, number]) => number > 0)
     .map(([type, number]) => ({ ...ownedItem(user, type), needed: number * times }));
 

@@ -50,6 +50,6 @@ export class TrapImageView extends View {
 
   private isLimitedEdition(): boolean {
     const { model } = this.options;
-    return [model.getWeapon(), model.getBase()].some(item => item?.get("limited_edition") === true);
+    return [model.getWeapon(), model.getBase()].some(item => item?.isLimitedEdition());
   }
 }

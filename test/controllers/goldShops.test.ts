@@ -174,6 +174,21 @@ describe("a deal", () => {
     expect(page()).toContain("You can afford 70. Choose a quantity");
   });
 
+  test("numbers may come as texts, and null for a price without items", async () => {
+    const none = { item_costs: null, item_requirements: null } as unknown as ShopListingEntry;
+    answer("get/shop/meadow/all", {
+      bait: { cheddar_cheese: { ...none, item_id: "1", cost: "10", refund: "4" } },
+    });
+    globals.objectFactory
+      .getItem(CHEDDAR)
+      ?.set({ max_inventory_quantity: "0", limited_edition: "0" } as object);
+    await goldShops.showItemConfirm("cheddar_cheese", "purchase");
+    expect(page()).toContain("You own 3 of these.");
+    expect(page()).toContain("You can afford 50.");
+    await goldShops.showShop("bait");
+    expect(page()).not.toContain("Limited Edition");
+  });
+
   test("what was bought is armed with one tap, and the shelves are looked at anew", async () => {
     answer("action/purchase/1/10", {});
     answer("action/arm/1", {});

@@ -29,7 +29,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
       ${itemPage(
         item.attributes,
         html`
-          ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}
+          ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}
           ${item.isWeapon() ? html`<p>${item.get("power_type_name")} Type Weapon</p>` : nothing}
           ${isOwned ? OWNED : this.deal()}
           ${isOwned ? nothing : priceLists("Cost", this.offer)}

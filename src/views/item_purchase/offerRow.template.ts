@@ -90,7 +90,7 @@ function figures(item: ItemModel): Content {
 const nameOf = (item: ItemModel): TemplateResult => html`
   ${markup(item.get("name"))}
   ${Number(item.get("is_new")) === 1 ? html`<span class="state good">NEW</span>` : nothing}
-  ${item.get("limited_edition") ? html`<span class="state">Limited Edition</span>` : nothing}`;
+  ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}`;
 
 /** Parts of the trap speak through their figures. */
 function about(item: ItemModel): Content {
