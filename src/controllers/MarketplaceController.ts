@@ -6,14 +6,13 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ListingRecord } from "#models/ListingModel";
-import {
-  type AveragePrices,
-  type List,
-  type MarketplaceHomeReply,
-  type MarketplaceListingReply,
-  toList,
+import type {
+  AveragePrices,
+  MarketplaceHomeReply,
+  MarketplaceListingReply,
 } from "#models/MarketplaceReplies";
 import type { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 import type { MarketplaceTab } from "#views/MarketplaceView";
 import type { History } from "#views/marketplace/MarketplaceHistoryView";
 

@@ -1,13 +1,9 @@
+import type { List } from "#utils/ObjectUtil";
+
 /**
  * What the marketplace says of its items. Prices are those that buyers pay, for one unit.
  * The server may write a number as a text, and null for what it has none of.
  */
-
-/** A list, or its entries by number. */
-export type List<Entry> = Entry[] | Record<string, Entry> | null;
-
-export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
-  Object.values(list ?? []).filter(entry => entry !== null);
 
 /** Item id → average price. */
 export type AveragePrices = Record<string, number | null>;

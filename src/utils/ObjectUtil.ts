@@ -14,3 +14,9 @@ export function isEqual(a: unknown, b: unknown): boolean {
     keys.every(key => Object.hasOwn(b, key) && isEqual(a[key], b[key]))
   );
 }
+
+/** A list as the server may send it: also by number, and null for an empty one. */
+export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
+
+export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
+  Object.values(list ?? []).filter(entry => entry !== null);

@@ -35,7 +35,7 @@ export const premiumItem = ({ facts, offer, ...product }: Product): TemplateResu
   }
   ${facts.contents.length > 0 ? contents(facts.contents, product.bubble) : nothing}
   ${aquaButton({
-    text: `Buy ${product.price}`,
+    text: `Buy ${product.price ?? ""}`,
     class_name: `buyButton gold medium fluid ${offer === "over" ? "disabled" : ""}`,
   })}`;
 

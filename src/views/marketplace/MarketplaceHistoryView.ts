@@ -1,13 +1,14 @@
 import { html } from "lit-html";
 import { runAction } from "#core/runAction";
 import { globals } from "#globals";
-import { type List, type MarketplaceHistoryEntry, toList } from "#models/MarketplaceReplies";
+import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 import { toMonthAndDay } from "#utils/toMonthAndDay";
 import { withoutTariff } from "#views/marketplace/orderSides";
 

@@ -2,12 +2,13 @@ import { Dispatcher } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import type { ItemModel } from "#models/ItemModel";
-import { type MarketplaceItemInfoReply, toList } from "#models/MarketplaceReplies";
+import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
 import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
 import { type Point, PriceChartView } from "#ui/PriceChartView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { now } from "#utils/DateUtil";
+import { toList } from "#utils/ObjectUtil";
 import { toLocalMonthAndDay, toMonthAndDay } from "#utils/toMonthAndDay";
 
 interface Options {

@@ -15,6 +15,7 @@ import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { showItem } from "#ui/itemBox";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 import { listEssentials } from "#views/premium_shop/essentials";
 import {
   PremiumShopRewardTileContainerView,
@@ -69,7 +70,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private term: string;
   private endPause = () => {};
   /** What is sold for the place, by type. */
-  private wares: readonly string[] | undefined;
+  private wares: List<string> | undefined;
 
   constructor(private readonly options: Options) {
     super("premiumShopView");
@@ -134,11 +135,11 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private async showPlace(place: EnvironmentModel): Promise<View | undefined> {
     const path = `get/donationrewardsenvironment/${place.get("type")}/${globals.purchaseManager.appStore}/`;
-    this.wares ??= await RESTClient.post<string[]>(path, { error: () => this.explain() }).reply;
+    this.wares ??= await RESTClient.post<List<string>>(path, { error: () => this.explain() }).reply;
     if (!this.wares) return undefined;
     return show({
       banner: this.options.front && placeCounter(this.options.front, place.attributes),
-      donation_rewards: findByType(this.wares),
+      donation_rewards: findByType(toList(this.wares)),
       ribbons: NEW,
     });
   }

@@ -88,7 +88,7 @@ test("when they can't be had, the player tries again", async () => {
   const shop = open();
   await settled();
   expect(boxes[0]?.title).toBe("Oops!");
-  answer(WARES, ["15sb"]);
+  answer(WARES, { 3: "15sb", 4: null });
   boxes[0]?.buttonCallback?.(() => {});
   await settled();
   expect(names(shop)).toEqual(["15 Wedges"]);
