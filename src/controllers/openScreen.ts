@@ -35,6 +35,8 @@ interface Visit {
   /** Of a screen that is up. */
   view?: View;
   address?: string;
+  /** It was a page, and has made room for the game's frame. */
+  isGone?: boolean;
 }
 
 /** Where the player wants to be, and where he is until that has come. */
@@ -84,6 +86,8 @@ async function visit<Reply>(
   latest = here;
   const isWanted = () => latest === here;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
+  // Now, because later it may be an error page that takes the place: that one stays.
+  shown.isGone = shown.view?.isClosed;
   const endLoader = message ? showLoader(message) : () => {};
 
   const make = async () => {
@@ -150,8 +154,7 @@ export async function orFault<Made>(
  * the same tap can try again. A page that has made room for the game's frame is gone: then it's home.
  */
 function stay(): void {
-  const { view, payload, address = "" } = shown;
-  const isGone = view?.isClosed === true;
+  const { isGone = false, payload, address = "" } = shown;
   if (isGone) shown = { opened: [] };
   latest = shown;
   Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });

@@ -42,6 +42,15 @@ test("when the page that was there has made room, the player comes home", async 
   expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: false });
 });
 
+test("an error page that comes up while a screen is made stays", async () => {
+  answer("get/journal", {});
+  await openJournal(async () => {
+    camp.close();
+    return undefined as never;
+  });
+  expect(goTo).toHaveBeenLastCalledWith("#camp", { replace: true, trigger: false });
+});
+
 test("a screen that throws is the game's fault, not the network's, and the player can go on", async () => {
   answer("get/journal", {});
   const report = vi.spyOn(globalThis, "reportError").mockReturnValue();
