@@ -26,13 +26,12 @@ export interface ConnectOptions {
 
 type OnToken = (token: string | null) => void;
 
-let latest: object | undefined;
+/** The login that the player waits for. */
+let current: Fields | undefined;
 
-/** The player may give up a slow login and begin another. Returns what tells whether this one is still the last. */
-export function beginLogin(): () => boolean {
-  const login = {};
-  latest = login;
-  return () => latest === login;
+/** Whatever the server still says about it changes nothing. */
+export function giveUpLogin(): void {
+  current = undefined;
 }
 
 /** Proves to the server who the player is, and gets the token that stands for him from then on. */
@@ -42,18 +41,18 @@ export function logIn(
   onToken: OnToken,
   message = "Logging in...",
 ): void {
-  const isWanted = beginLogin();
+  current = proof;
   Dispatcher.trigger("session.starting");
   const endLoader = showLoader(message);
   RESTClient.post<{ login_token?: string }>("login", {
     data: proof,
     success: reply => {
       endLoader();
-      if (isWanted()) onToken(reply.login_token ?? null);
+      if (current === proof) onToken(reply.login_token ?? null);
     },
     error: record => {
       endLoader();
-      if (isWanted()) return options.error?.(record);
+      if (current === proof) return options.error?.(record);
     },
   });
 }

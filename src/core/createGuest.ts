@@ -1,5 +1,4 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { beginLogin } from "#core/Logins";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
@@ -30,7 +29,6 @@ export function createGuest({ success, error }: Answers): () => void {
     error(record);
   };
 
-  beginLogin();
   // The request carries no login of whoever played before.
   Session.setLoginToken(null);
   RESTClient.post<{ login_token?: string }>("login", {

@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { giveUpLogin } from "#core/Logins";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { boxFor } from "#core/runAction";
 import { Session } from "#core/Session";
@@ -34,6 +35,10 @@ export class LoginView extends View {
       panel: this.panel,
       apple: hasApple && (Session.canAppleConnect() ? "enabled" : "disabled"),
     });
+  }
+
+  protected override onClose(): void {
+    giveUpLogin();
   }
 
   private show(panel: LoginPanel): void {

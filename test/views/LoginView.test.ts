@@ -1,4 +1,5 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { globals } from "#globals";
 import type { View } from "#ui/View";
 import { LoginView } from "#views/LoginView";
 import { ResetPasswordView } from "#views/ResetPasswordView";
@@ -26,4 +27,17 @@ test("a look at the other panel costs nobody what he has typed", () => {
   for (const link of [".forgotPassword", ".resetBack"])
     element.querySelector<HTMLElement>(link)?.click();
   expect(element.querySelector<HTMLInputElement>("[name=username]")?.value).toBe("willa_f");
+});
+
+test("whoever leaves the page gives a slow login up", async () => {
+  let reply = (_: object) => {};
+  answer("login", () => new Promise<object>(resolve => (reply = resolve)));
+  const view = new LoginView();
+  document.body.append(view.render().element);
+  document.querySelector<HTMLElement>(".loginButton")?.click();
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  view.close();
+  reply({ login_token: "secret" });
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(globals.loginToken).toBeNull();
 });
