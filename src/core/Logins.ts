@@ -1,3 +1,4 @@
+import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
@@ -88,6 +89,7 @@ export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
 
 /** Connecting adds one more way to log in to the account that is playing. */
 export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
+  if (!isOnPhone("FB")) return;
   const endLoader = showLoader("Contacting the Tome Kingdom...");
   const fail = () => {
     endLoader();
@@ -105,6 +107,7 @@ export function connectFacebook(options: ConnectOptions, onToken: OnToken): void
 }
 
 export function connectApple(options: ConnectOptions, onToken: OnToken): void {
+  if (!isOnPhone("Apple")) return;
   const endLoader = showLoader("Contacting the Pomme Kingdom...");
   Apple.signIn(
     account => {
@@ -117,6 +120,13 @@ export function connectApple(options: ConnectOptions, onToken: OnToken): void {
       onConnectFailure("Apple", options);
     },
   );
+}
+
+/** A web page would wait for the phone's answer for ever. */
+function isOnPhone(login: string): boolean {
+  if (Client.isNative()) return true;
+  showBox("Unable to connect", `${login} connect only works in the native mobile environment.`);
+  return false;
 }
 
 function connect(path: string, proof: Fields, onToken: OnToken): void {

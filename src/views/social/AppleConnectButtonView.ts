@@ -23,7 +23,6 @@ export class AppleConnectButtonView extends ConnectButtonView {
           : undefined;
       },
       connect: () => Session.connectToApple(),
-      webAnswer: "Apple connect only works in the native mobile environment.",
     });
   }
 

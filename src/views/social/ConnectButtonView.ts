@@ -12,9 +12,8 @@ export interface Network {
   isConnected: (user: UserModel) => boolean;
   /** Why this account can't be connected, as a box says it. */
   getObstacle: (user: UserModel) => [title: string, message: string] | undefined;
+  /** On a web page it says that this needs the phone. */
   connect: () => void;
-  /** What a tap on a web page says, which has no such login. */
-  webAnswer: string;
 }
 
 /** Shows whether the account can be opened with that of a network, and connects it. An account takes one of them. */
@@ -42,7 +41,7 @@ export abstract class ConnectButtonView extends View {
     if (!user) return;
     const isConnected = network.isConnected(user);
     const obstacle = network.getObstacle(user);
-    if (!Client.isNative() && !isConnected) showBox("Unable to connect", network.webAnswer);
+    if (!Client.isNative() && !isConnected) network.connect();
     else if (obstacle) showBox(...obstacle, { showCloseButton: true });
     else if (!isConnected)
       ask(

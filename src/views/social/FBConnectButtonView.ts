@@ -16,7 +16,6 @@ export class FBConnectButtonView extends ConnectButtonView {
             ]
           : undefined,
       connect: () => Session.connectToFacebook(options),
-      webAnswer: "FB connect only works in the native mobile environment.",
     });
   }
 }
