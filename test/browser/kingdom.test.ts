@@ -38,6 +38,20 @@ test("a journey: over the map, to a place's sheet, and into a camp that looks di
   await phone.seeNoMore("Gold: 12,480");
 });
 
+test("two quick taps on a place in the list show it, and nobody sets out unseen", async ({
+  phone,
+}) => {
+  await phone.open("?location=harbour#/map");
+  await phone.tap("#travelMapLocationListButton");
+  const row = phone.find(".locationRow[data-environment_id='3']");
+  await row.click({ trial: true });
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
+  // The sheet has its Travel button there.
+  for (const _ of [1, 2]) await phone.page.touchscreen.tap(x + 130, y + 25);
+  await phone.see(".mapLocationDetailedView.show");
+  expect(await phone.read(".mapLocationDetailedView h2")).toBe("Windmill");
+});
+
 test("the strip below a mouse brings the others of its group, each with its address", async ({
   phone,
 }) => {
