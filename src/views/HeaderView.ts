@@ -123,7 +123,8 @@ export class HeaderView extends View {
     this.later(MAP_LOCK, () => {
       this.mapClickLocked = false;
     });
-    this.checkStrickenWithPovertyLesson();
+    // The first screen's title is still to come, and would end the lesson.
+    this.later(POVERTY_CHECK_DELAY, () => this.checkStrickenWithPovertyLesson());
     this.checkForLevelUp();
   }
 

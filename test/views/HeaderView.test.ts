@@ -236,9 +236,10 @@ describe("an empty purse", () => {
   test.each([
     [100, POOR],
     [101, []],
-  ])("%i gold", (gold, lesson) => {
+  ])("%i gold", async (gold, lesson) => {
     open({ gold });
     header.enterPage();
+    await pass(100);
     expect(overlays).toEqual(lesson);
   });
 
