@@ -34,7 +34,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
   }
 
   protected override content() {
-    const season = seasons[this.stats.season ?? "sg"];
+    const season = seasons[this.stats.season ?? "sg"] ?? seasons.sg;
     return seasonalGarden({
       stats: this.stats,
       season,

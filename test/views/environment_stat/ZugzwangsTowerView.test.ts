@@ -9,7 +9,8 @@ test.each<[tip: string, amplifier: number, tech_progress: number, mage_progress:
   ["Your Amplifier and trap power are getting low!", 30, 0, 0],
   ["The Amplifier affects your trap's power and luck.", 31, 14, 14],
 ])("%s", async (tip, amplifier, tech_progress, mage_progress) => {
-  const stats = { amplifier, max_amplifier: 100, tech_progress, mage_progress };
+  // The server may write a number as a text.
+  const stats = { amplifier, max_amplifier: 100, tech_progress: `${tech_progress}`, mage_progress };
   const { page } = await visit("zugzwang_tower", { stats });
   expect(textOf(page.querySelector(".news"))).toBe(tip);
   expect(page.querySelectorAll(".mystic .lit")).toHaveLength(mage_progress);
