@@ -63,6 +63,8 @@ export interface LoaderOptions {
   message: Content;
   /** Seconds until the loader offers its close button. Default 35. */
   timeout?: number;
+  /** False: it waits while there is a box. */
+  replace?: boolean;
   /** Ends this loader alone. `showLoader` has one. */
   signal?: AbortSignal;
 }

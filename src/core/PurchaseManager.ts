@@ -262,7 +262,7 @@ export class PurchaseManager {
 
   private showLoader(message: string, timeout?: number): void {
     this.endLoader();
-    this.endLoader = showLoader(message, timeout);
+    this.endLoader = showLoader(message, { timeout });
   }
 
   /** Returns what follows. */

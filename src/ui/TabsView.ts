@@ -43,15 +43,15 @@ export class TabsView extends View {
     return html`${tabRow(labels, this.active?.name)} ${this.shown?.view.element}`;
   }
 
-  /** Opens a tab, or the same one anew. `isQuiet`: without a loader, which would take the place of a box. */
-  async open(name?: string, isQuiet = false): Promise<void> {
+  /** Opens a tab, or the same one anew. */
+  async open(name?: string): Promise<void> {
     const chosen = this.tabs.find(each => each.name === name) ?? this.tabs[0];
     if (!chosen) return;
     // A copy: the same tab may be opened again before this view has come.
     const tab = { ...chosen, name: name ?? chosen.name };
     this.active = tab;
     this.render();
-    const view = await this.load(tab, isQuiet);
+    const view = await this.load(tab);
     if (this.isClosed || this.active !== tab) {
       view?.close();
       return;
@@ -63,10 +63,11 @@ export class TabsView extends View {
     this.render();
   }
 
-  private async load(tab: Tab, isQuiet: boolean): Promise<View | undefined> {
+  private async load(tab: Tab): Promise<View | undefined> {
     let endLoader = () => {};
     const endPatience = this.later(PATIENCE, () => {
-      if (!isQuiet && this.active === tab) endLoader = showLoader("Loading...");
+      // A box may tell how the player came here.
+      if (this.active === tab) endLoader = showLoader("Loading...", { replace: false });
     });
     try {
       return await tab.view();

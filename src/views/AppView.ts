@@ -55,7 +55,9 @@ export class AppView extends View {
     });
     Dispatcher.on("ui.removeMessageBox", () => this.overlays.remove());
     Dispatcher.on("ui.showLoader", options => {
-      if (options?.message) this.overlays.show({ view: new LoaderView(options), overlay: true });
+      if (!options?.message) return;
+      const { replace } = options;
+      this.overlays.show({ view: new LoaderView(options), overlay: true, replace });
     });
     Dispatcher.on("ui.hideLoader", () => {
       this.backdrop.hidden = true;

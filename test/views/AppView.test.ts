@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/showLoader";
 import { UserModel } from "#models/UserModel";
+import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { AppView } from "#views/AppView";
 
@@ -64,6 +65,18 @@ test("a box that has come up in place of a loader stays when the loading ends", 
   expect(app.element.querySelector<HTMLElement>(".loaderOverlay")?.hidden).toBe(false);
   news.close();
   expect(app.element.classList).not.toContain("hasOverlay");
+});
+
+test("a tab that loads slowly leaves the box that tells how the player came there", async () => {
+  put(Frame);
+  const news = new View();
+  Dispatcher.trigger("ui.showOverlayView", { view: news, overlay: true });
+  vi.useFakeTimers();
+  new TabsView([{ name: "slow", title: "Slow", view: () => new Promise(() => {}) }]);
+  vi.advanceTimersByTime(1000);
+  expect(news.isClosed).toBe(false);
+  news.close();
+  expect(app.element.querySelector(".loaderView .title")?.textContent).toBe("Loading...");
 });
 
 test("Escape leaves what lies on top, but not what still has to be waited for or answered", () => {

@@ -16,9 +16,8 @@ export class TasksView extends TabsView {
     this.listenTo(model, "change:environment_id", () => this.showNewPlace());
   }
 
-  /** Quietly: a box may tell of the journey. */
   private async showNewPlace(): Promise<void> {
-    await this.open("hud", true);
+    await this.open("hud");
     if (!this.isClosed) Dispatcher.trigger("ui.scrollTo", { target: this.element });
   }
 }
