@@ -39,6 +39,10 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
     ".zone": (_tap: Event, { dataset }: HTMLElement) => {
       this.currentNavZoneIndex = Number(dataset.index);
       super.render();
+      // A low phone may have it above what is in view.
+      this.element
+        .querySelector(".chart")
+        ?.scrollIntoView({ block: "nearest", behavior: "smooth" });
     },
     ".diveControl": () => (this.stats.is_diving ? this.askToSurface() : this.askToDive()),
   };
