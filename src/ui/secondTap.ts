@@ -2,6 +2,17 @@
 const PAUSE = 350;
 const REACH = 10;
 
+/** By the taps' own time: a busy phone hands the second one over late. A key or a script taps nowhere. */
+const isSecondTap = (first: MouseEvent, tap: MouseEvent): boolean =>
+  tap.detail > 0 &&
+  tap.timeStamp - first.timeStamp < PAUSE &&
+  Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;
+
+function end(tap: MouseEvent): void {
+  tap.preventDefault();
+  tap.stopPropagation();
+}
+
 /**
  * Who taps a button twice means that button. When the first tap has closed its box, the second would hit
  * what lay beneath: it ends here. `box`: whatever lies over a screen.
@@ -9,15 +20,26 @@ const REACH = 10;
 export function stopSecondTap(box: HTMLElement): void {
   const onTap = (first: MouseEvent) => {
     const onNextTap = (tap: MouseEvent) => {
-      const distance = Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY);
-      // By the taps' own time: a busy phone hands the second one over late.
-      const isSecond = tap.timeStamp - first.timeStamp < PAUSE && distance < REACH;
-      // A key or a script taps nowhere.
-      if (!isSecond || tap.detail === 0 || box.contains(tap.target as Node)) return;
-      tap.preventDefault();
-      tap.stopPropagation();
+      if (isSecondTap(first, tap) && !box.contains(tap.target as Node)) end(tap);
     };
     addEventListener("click", onNextTap, { capture: true, once: true });
   };
   box.addEventListener("click", onTap, true);
+}
+
+/**
+ * For buttons that stay and turn round, such as "Arm" and "Disarm": with a quick answer from the server the
+ * second tap would take back what the first has done.
+ */
+export function stopSecondTapOnButtons(screen: HTMLElement): void {
+  let first: MouseEvent | undefined;
+  screen.addEventListener(
+    "click",
+    tap => {
+      if (!(tap.target as Element).closest(".aquaButton")) return;
+      if (first && isSecondTap(first, tap)) end(tap);
+      else first = tap;
+    },
+    true,
+  );
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import { stopSecondTap } from "#ui/secondTap";
+import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
 
 let tapped: string[] = [];
 afterEach(() => {
@@ -34,4 +34,12 @@ test.each([
   box.remove();
   tap(beneath, time, x);
   expect(tapped.includes("beneath")).toBe(isHeard);
+});
+
+test("a button that stays hears the second of two quick taps not, and the next one again", () => {
+  const button = add("Refine");
+  button.className = "aquaButton";
+  stopSecondTapOnButtons(document.body);
+  for (const time of [1000, 1200, 1500]) tap(button, time, 200);
+  expect(tapped).toEqual(["Refine", "Refine"]);
 });
