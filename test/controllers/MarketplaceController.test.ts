@@ -4,13 +4,19 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
+import type { View } from "#ui/View";
 import { withoutTariff, withTariff } from "#views/marketplace/orderSides";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const CHEESE = 7;
-Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+let screen: View | undefined;
+Dispatcher.on("ui.gameContent", view => {
+  screen?.close();
+  screen = view;
+  document.body.replaceChildren(view.render().element);
+});
 
 const field = (name: string) => document.querySelector<HTMLInputElement>(`[name=${name}]`);
 const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
@@ -103,6 +109,33 @@ describe("an order", () => {
     expect(requests.at(-1)?.fields).toMatchObject({ unit_price: "74", quantity: "3" });
     expect(boxes.at(-1)?.message).toContain("to sell 3 pieces of Brie for 201 gold");
   });
+});
+
+test("an item's prices don't follow the player to another screen", async () => {
+  await open("buy");
+  answer(`get/marketplaceiteminfo/${CHEESE}`, {});
+  tap(".itemPicture");
+  answer("get/marketplaceuserhistory", {});
+  await MarketplaceController.showMarketplaceHistory();
+  await settled();
+  expect(boxes).toEqual([]);
+});
+
+test("who has left before the order stands still finds the way to his list", async () => {
+  await open("buy");
+  type("quantity", "1");
+  type("price", "100");
+  tap(".placeButton");
+  answer("action/marketplacelisting", {});
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  screen?.close();
+  await settled();
+  const { buttonCallback, onClose } = boxes.at(-1) ?? {};
+  const went = vi.fn();
+  Dispatcher.on("route.navigate", went);
+  buttonCallback?.(() => onClose?.());
+  expect(went).toHaveBeenCalledWith("marketplace/mylist", { trigger: true });
+  Dispatcher.off("route.navigate", went);
 });
 
 test("a listing is collected, and goes when nothing is left in it", async () => {

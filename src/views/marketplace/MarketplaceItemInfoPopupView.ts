@@ -1,3 +1,4 @@
+import { markPlace } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
@@ -23,16 +24,20 @@ interface Options {
 /** One item at a time: until the server has answered, no pin takes a tap. */
 let isPinning = false;
 
-/** Asks what the market knows of an item, and shows it. */
-export const showItemInfo = (
+/** Asks what the market knows of an item, and shows it unless the player has gone elsewhere meanwhile. */
+export function showItemInfo(
   model: ItemModel,
   options: Omit<Options, "model" | "resp"> = {},
-): void =>
+): void {
+  const isStillHere = markPlace();
   runAction<MarketplaceItemInfoReply>(`get/marketplaceiteminfo/${model.get("item_id")}`, {
     message: "Loading...",
     is_recoverable: true,
-    success: resp => showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp })),
+    success: resp => {
+      if (isStillHere()) showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp }));
+    },
   });
+}
 
 /** What an item is worth, from day to day, and how many find a buyer. */
 export class MarketplaceItemInfoPopupView extends View {

@@ -27,6 +27,10 @@ interface Options {
 /** `price` is the player's own, `buyersPrice` what the other side pays for it. */
 export type FieldName = "quantity" | "price" | "buyersPrice";
 
+function showMyList(): void {
+  Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
+}
+
 const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
 
 /** Opens an order: for how many, and at which price. */
@@ -105,8 +109,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   }
 
   private onSlotsFullTapped(): void {
-    if (this.numSlots === UserModel.MAX_MARKETPLACE_SLOTS)
-      Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
+    if (this.numSlots === UserModel.MAX_MARKETPLACE_SLOTS) showMyList();
     else showPopup(new MarketplaceFullListingPopupView());
   }
 
@@ -198,7 +201,10 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
           next = "mylist";
           close();
         },
-        onClose: () => this.trigger("rotate", next),
+        onClose: () => {
+          if (!this.isClosed) this.trigger("rotate", next);
+          else if (next === "mylist") showMyList();
+        },
       },
     );
   }
