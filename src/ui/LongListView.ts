@@ -2,9 +2,6 @@ import { Dispatcher } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 
-/** They fill a phone's screen. More follow when their end comes near. */
-const ROWS_AT_ONCE = 10;
-
 interface Left<Choices> {
   choices: Choices;
   numDrawn: number;
@@ -37,22 +34,26 @@ function markEntry(): number {
  */
 export abstract class LongListView<Choices extends object = object> extends View {
   protected choices: Choices;
-  protected numDrawn = ROWS_AT_ONCE;
+  protected numDrawn: number;
   private endWaiting = () => {};
   private readonly entry: string;
   private readonly before: Left<Choices> | undefined;
 
-  /** `choices`: those of a new list. `rowSelector`: what a row is. */
+  /**
+   * `choices`: those of a new list. `rowSelector`: what a row is.
+   * `rowsAtOnce`: so many fill a phone's screen. More follow when their end comes near.
+   */
   constructor(
     className: string,
     choices: Choices,
     private readonly rowSelector: string,
+    private readonly rowsAtOnce = 10,
   ) {
     super(className);
     this.entry = `${markEntry()} ${className}`;
     this.before = left.get(this.entry) as Left<Choices> | undefined;
     this.choices = this.before?.choices ?? choices;
-    this.numDrawn = this.before?.numDrawn ?? ROWS_AT_ONCE;
+    this.numDrawn = this.before?.numDrawn ?? rowsAtOnce;
     this.listenTo(Dispatcher, "navigate", () => this.remember());
   }
 
@@ -73,7 +74,7 @@ export abstract class LongListView<Choices extends object = object> extends View
 
   /** After the rows have changed: the list begins again at its first one. */
   protected startAnew(): void {
-    this.numDrawn = ROWS_AT_ONCE;
+    this.numDrawn = this.rowsAtOnce;
     Dispatcher.trigger("ui.scrollTo", { target: this.element });
     this.render();
     this.drawMoreInTime();
@@ -93,7 +94,7 @@ export abstract class LongListView<Choices extends object = object> extends View
     const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
     if (!end || this.numDrawn >= this.getNumRows()) return;
     this.endWaiting = whenNear(end, () => {
-      this.numDrawn += ROWS_AT_ONCE;
+      this.numDrawn += this.rowsAtOnce;
       this.render();
       this.drawMoreInTime();
     });

@@ -53,7 +53,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
 
   constructor(private readonly options: Options) {
     const nothingChosen = { term: "", powerTypes: [], sortStat: undefined };
-    super("inventoryComponentView", nothingChosen, ".componentRow");
+    super("inventoryComponentView", nothingChosen, ".componentRow", 5);
     this.found = this.find();
     this.listenTo(options.user.getTrap(), "change", this.redraw);
     this.listenTo(options.user.getInventory(), "update", this.redraw);
