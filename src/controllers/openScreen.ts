@@ -88,11 +88,15 @@ async function visit<Reply>(
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   // Now, because later it may be an error page that takes the place: that one stays.
   shown.isGone = shown.view?.isClosed;
-  const endLoader = message ? showLoader(message) : () => {};
+  let endLoader = () => {};
+  const load = () => {
+    if (message && isWanted()) endLoader = showLoader(message);
+  };
+  if (request) load();
 
   const make = async () => {
-    const asked = request && ask(request, isWanted, endLoader);
-    // The loader answers the tap; all else comes after that.
+    const asked = request && ask(request, isWanted, () => endLoader());
+    // What was tapped answers first; all else comes after that.
     await nextFrame();
     if (!isWanted()) return undefined;
     if (payload) Dispatcher.trigger("navigate", payload);
@@ -100,7 +104,9 @@ async function visit<Reply>(
     const reply = await asked;
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
-    return view(reply as Reply);
+    // Most screens without a request are there at once: a loader would only flicker.
+    const timer = request ? undefined : setTimeout(load);
+    return view(reply as Reply).finally(() => clearTimeout(timer));
   };
   const made = await orFault(make(), isWanted);
   if (made && isWanted()) {
