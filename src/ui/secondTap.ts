@@ -20,7 +20,9 @@ function end(tap: MouseEvent): void {
 export function stopSecondTap(box: HTMLElement): void {
   const onTap = (first: MouseEvent) => {
     const onNextTap = (tap: MouseEvent) => {
-      if (isSecondTap(first, tap) && !box.contains(tap.target as Node)) end(tap);
+      // Whoever taps quickly through one box after another means each of them.
+      const isInBox = box.contains(tap.target as Node) || document.querySelector(".hasOverlay");
+      if (isSecondTap(first, tap) && !isInBox) end(tap);
     };
     addEventListener("click", onNextTap, { capture: true, once: true });
   };

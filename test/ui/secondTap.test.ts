@@ -4,6 +4,7 @@ import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
 let tapped: string[] = [];
 afterEach(() => {
   tapped = [];
+  document.body.className = "";
   document.body.replaceChildren();
 });
 
@@ -34,6 +35,16 @@ test.each([
   box.remove();
   tap(beneath, time, x);
   expect(tapped.includes("beneath")).toBe(isHeard);
+});
+
+test("the button of the next box may lie in the same place", () => {
+  const box = add("box");
+  stopSecondTap(box);
+  tap(box, 1000, 200);
+  box.remove();
+  document.body.className = "hasOverlay";
+  tap(add("next box"), 1200, 200);
+  expect(tapped).toEqual(["box", "next box"]);
 });
 
 test("a button that stays hears the second of two quick taps not, and the next one again", () => {
