@@ -206,13 +206,14 @@ export const CraftingController = {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
         return new UnlockedRecipeView({ user, model, parts });
       }
+      const isStillHere = markPlace();
       const reply = await RESTClient.post<Lesson>(`get/recipegametask/${type}`, {
         is_recoverable: true,
+        error: () => !isStillHere(),
       }).reply;
       if (!reply) return undefined;
       const tasks = reply.tasks ?? [];
       const minimum = Number(reply.minimum ?? tasks.length);
-      const isStillHere = markPlace();
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
       return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
         userRecipes = undefined;

@@ -1,5 +1,5 @@
 import { openPicker } from "#controllers/openPicker";
-import { openScreen } from "#controllers/openScreen";
+import { markPlace, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
@@ -189,17 +189,19 @@ function showSearch(category: string, find: () => ItemModel[]): Promise<void> {
 }
 
 /** Without an answer the player stays where he is. */
-const askForHints = (user: UserModel): Promise<TrapHints | undefined> =>
-  new Promise(resolve =>
+function askForHints(user: UserModel): Promise<TrapHints | undefined> {
+  const isStillHere = markPlace();
+  return new Promise(resolve =>
     user.loadTrapHints({
       success: resolve,
       error: () => {
         resolve(undefined);
-        showBox("An error has occurred", "Please try again.");
+        if (isStillHere()) showBox("An error has occurred", "Please try again.");
         return true;
       },
     }),
   );
+}
 
 function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemModel[] {
   const { objectFactory } = globals;

@@ -65,7 +65,10 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
-/** Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere. */
+/**
+ * Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere, and a
+ * late failure isn't told there.
+ */
 export function markPlace(): () => boolean {
   const here = latest;
   return () => latest === here;

@@ -6,7 +6,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { giveCatalogue } from "../catalogue";
 import { boxes, textOf } from "../screen";
-import { answer } from "../server";
+import { answer, requests } from "../server";
 
 const HINTS = "get/hint/bait,base,weapon,trinket";
 
@@ -233,5 +233,17 @@ describe("suggestions", () => {
     answer(HINTS, {}, { status: 500 });
     await InventoryController.showSuggestions(["bait"]);
     expect(boxes.map(box => box.title)).toEqual(["An error has occurred"]);
+  });
+
+  test("that fail after the player has left don't disturb him elsewhere", async () => {
+    play();
+    let fail = (_reply: object) => {};
+    answer(HINTS, () => new Promise(resolve => (fail = resolve)), { status: 500 });
+    const opening = InventoryController.showSuggestions(["bait"]);
+    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    await InventoryController.showCategories();
+    fail({});
+    await opening;
+    expect(boxes).toEqual([]);
   });
 });

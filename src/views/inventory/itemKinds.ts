@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { markPlace } from "#controllers/openScreen";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -115,8 +116,10 @@ const KINDS: Record<string, Kind | undefined> = {
   kings_calibrator_message_item: {
     tell: () => ({ noun: false }),
     part: async () => {
+      const isStillHere = markPlace();
       const reply = await RESTClient.post<{ calibrator: KingsCalibratorRecord }>(
         "get/kingscalibrator/me",
+        { error: () => !isStillHere() },
       ).reply;
       if (!reply) return undefined;
       const { InventoryKingsCalibratorView } = await import(
