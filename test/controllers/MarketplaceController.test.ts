@@ -138,6 +138,20 @@ test("who has left before the order stands still finds the way to his list", asy
   Dispatcher.off("route.navigate", went);
 });
 
+test("the tariff doesn't count as collected", async () => {
+  const sale = { listing_id: 1, listing_type: "sell", item_id: CHEESE, unit_price: 110 };
+  const half = { initial_quantity: 4, remaining_quantity: 2, item_escrow: 2, is_active: 1 };
+  answer("get/marketplaceuserlisting", [
+    { ...sale, ...half, gold_escrow: 200 },
+    { ...sale, ...half, gold_escrow: 0 },
+  ]);
+  await open("mylist");
+  expect([...document.querySelectorAll(".collected")].map(textOf)).toEqual([
+    "0 collected",
+    "200 collected",
+  ]);
+});
+
 test("a listing is collected, and goes when nothing is left in it", async () => {
   const listing = { listing_id: "9", listing_type: "buy", item_id: CHEESE, unit_price: "50" };
   const amounts = { initial_quantity: "4", remaining_quantity: "0", gold_escrow: "30" };

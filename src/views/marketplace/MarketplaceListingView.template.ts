@@ -5,6 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { withoutTariff } from "#views/marketplace/orderSides";
 import { goldPicture } from "./goldPicture";
 import "./MarketplaceListingView.css";
 import "./marketplaceConfirm.css";
@@ -14,7 +15,8 @@ type Item = Partial<ItemRecord>;
 export function listing(model: ListingModel, item: Item): TemplateResult {
   const { initial_quantity = 0, unit_price = 0 } = model.attributes;
   const filled = model.getFilledUnits();
-  const value = model.isBuying() ? 1 : unit_price;
+  // Of one unit: itself, or the gold that a seller gets.
+  const value = model.isBuying() ? 1 : withoutTariff(unit_price);
   const collected = Math.max(0, filled * value - model.getCollectable());
   const isCanceled = model.isCanceled();
   return html`
