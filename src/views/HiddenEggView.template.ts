@@ -5,6 +5,6 @@ export const hiddenEgg = (
   picture: string | null | undefined,
   text: string | undefined,
 ): TemplateResult => html`
-  <button type="button" class="egg" aria-label=${text ?? "A hidden egg"}>
+  <button type="button" class="egg" aria-label=${text ?? "Found a hidden egg!"}>
     <span class="shine">${picture ? html`<img src=${picture} alt="">` : ""}</span> ${text}
   </button>`;
