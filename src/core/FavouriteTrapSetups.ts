@@ -110,7 +110,18 @@ let latest = Promise.resolve();
 /** Each change waits for the one before it: so none is lost, and the last reply is the newest. */
 function change(data: Fields, { message, success, ended }: Options = {}): void {
   const endLoader = message ? showLoader(message) : undefined;
-  const run = (finish: () => void) =>
+  const hunter = Session.getUser();
+  const run = (finish: () => void) => {
+    const end = () => {
+      endLoader?.();
+      ended?.();
+      finish();
+    };
+    // Whoever plays by now has setups of his own.
+    if (Session.getUser() !== hunter) {
+      end();
+      return;
+    }
     runAction(PATH, {
       data,
       success,
@@ -118,11 +129,8 @@ function change(data: Fields, { message, success, ended }: Options = {}): void {
       failed: ({ code }) =>
         code !== RESTClient.ERROR_CODE_SESSION &&
         showBox("Not saved", "Your favourite setups could not be changed. Please try again."),
-      ended: () => {
-        endLoader?.();
-        ended?.();
-        finish();
-      },
+      ended: end,
     });
+  };
   latest = latest.then(() => new Promise(run));
 }

@@ -112,6 +112,20 @@ test("changes go out one after another; one that fails says so and holds up none
   expect(boxes.map(({ title }) => title)).toEqual(["Not saved"]);
 });
 
+test("a change that still waits never reaches the setups of the next hunter", async () => {
+  savedSetup();
+  let send = (_reply: object) => {};
+  answer("action/trapfavourite", () => new Promise(resolve => (send = resolve)));
+  const ended = vi.fn();
+  FavouriteTrapSetups.setSetupName(1, "B");
+  FavouriteTrapSetups.deleteTrap(1, { ended });
+  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  Session.setUser(new UserModel({ sn_user_id: "b" }));
+  send({});
+  await vi.waitFor(() => expect(ended).toHaveBeenCalled());
+  expect(requests).toHaveLength(1);
+});
+
 test("a slot is free when it holds nothing; without a record there are three", () => {
   expect(FavouriteTrapSetups.getMaxSetups()).toBe(3);
   expect(FavouriteTrapSetups.findFreeSlot()).toBe(0);
