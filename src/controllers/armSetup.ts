@@ -28,9 +28,14 @@ export function armSetup(slot: number): void {
   const isStillHere = markPlace();
   const endLoader = showLoader("Arming...");
 
+  // By the time of a reply, another hunter may play.
+  const goOn = (step: () => void) => () => {
+    if (Session.getUser() === hunter) step();
+    else endLoader();
+  };
   const arm = () =>
     runAction(`action/arm/${ids}`, {
-      success: disarm,
+      success: goOn(disarm),
       refused: reason => {
         endLoader();
         const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
@@ -46,7 +51,10 @@ export function armSetup(slot: number): void {
     });
   const disarm = () =>
     emptied.length > 0
-      ? runAction(`action/disarmclassification/${emptied}`, { success: mark, failed: mark })
+      ? runAction(`action/disarmclassification/${emptied}`, {
+          success: goOn(mark),
+          failed: goOn(mark),
+        })
       : mark();
   const mark = () =>
     FavouriteTrapSetups.setCurrentFavourite(slot, {

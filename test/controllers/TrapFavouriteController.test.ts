@@ -129,6 +129,18 @@ describe("arming a setup", () => {
     expect(titles.at(-1)).toBe("Camp");
   });
 
+  test("takes nothing off the trap of the next hunter", async () => {
+    await open([setup("A")]);
+    let send = (_reply: object) => {};
+    answer("action/arm/1,4,5", () => new Promise(resolve => (send = resolve)));
+    tap(".armButton");
+    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    Session.setUser(new UserModel());
+    send({});
+    await settled();
+    expect(requests).toHaveLength(1);
+  });
+
   test.each([
     [NET, "You do not own one or more components"],
     [HAMMER, "The hammer is for old hands."],
