@@ -78,7 +78,7 @@ export function teaserRow(user: UserModel, teaser: WeaponTeaser): TemplateResult
   return row(itemPortrait(weapon.attributes), nameOf(weapon), {
     class_name: "card offer",
     text: html`${teaser.subheader_text}<br>${about(weapon)}`,
-    below: html`${figures(weapon)} ${titleNote(user, weapon, "trap")} <p>${markup(teaser.hint_text)}</p>`,
+    below: html`${statBar(weapon.attributes, { stats: STATS.base, isSmall: true })} ${titleNote(user, weapon, "trap")} <p>${markup(teaser.hint_text)}</p>`,
   });
 }
 
