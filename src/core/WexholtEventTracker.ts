@@ -34,7 +34,7 @@ function snapshotOf(user: UserModel, data: object): object {
     gold: user.get("gold"),
     points: user.get("points"),
     wisdom: user.get("wisdom"),
-    num_hunts: hunts.reduce((sum, name) => sum + Number(user.get(name) ?? 0), 0),
+    num_hunts: hunts.reduce((sum, name) => sum + (user.get(name) ?? 0), 0),
     data: JSON.stringify(data),
   };
 }

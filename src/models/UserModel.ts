@@ -8,7 +8,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
-import type { UserRecord } from "#models/UserRecord";
+import type { LocationStats, UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
 
 /** The record without the parts that have models of their own. */
@@ -44,14 +44,13 @@ export class UserModel extends Model<UserAttributes> {
   /** Moves the record's parts into their own models and returns the rest, for `set`. */
   parse(record: Partial<UserRecord>): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = record;
-    if (trap) this.trap.set(trap);
+    if (trap) this.trap.set(readNumbers(trap));
     if (mice) this.mice.set(mice);
     if (inventory) this.inventory.set(inventory);
     if (journals) this.journalEntries.reset(journals);
-    // The server may write the same id as a text: nobody has moved or risen then.
-    if (attributes.environment_id) attributes.environment_id = Number(attributes.environment_id);
-    if (attributes.title_id) attributes.title_id = Number(attributes.title_id);
-    return attributes;
+    const { location_stats } = attributes;
+    if (location_stats) attributes.location_stats = readStats(location_stats);
+    return readNumbers(attributes);
   }
 
   /** The local times are right before any change is announced. */
@@ -120,7 +119,7 @@ export class UserModel extends Model<UserAttributes> {
   }
   /** The trap has a place for a charm. */
   hasConduit(): boolean {
-    return Number(this.get("trinket_slot_level")) > 0;
+    return (this.get("trinket_slot_level") ?? 0) > 0;
   }
 
   /** Seconds until the horn is ready. */
@@ -170,6 +169,34 @@ export class UserModel extends Model<UserAttributes> {
     });
   }
 }
+
+/** They stay texts, even if they consist of digits. */
+const TEXTS = [
+  "name",
+  "account_name",
+  "first_name",
+  "middle_name",
+  "last_name",
+  "sn_user_id",
+  "user_id",
+  "uh",
+];
+
+/** The server may write a number as text. Whoever reads a record finds a number. */
+const readNumber = (value: unknown): unknown =>
+  typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
+
+const readNumbers = <Fields extends object>(record: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [
+      name,
+      TEXTS.includes(name) ? value : readNumber(value),
+    ]),
+  ) as Fields;
+
+/** At any depth. What is null counts as missing. */
+const readStats = (stats: LocationStats): LocationStats =>
+  JSON.parse(JSON.stringify(stats), (_, value) => readNumber(value) ?? undefined);
 
 interface HintOptions {
   success: (hints: TrapHints) => void;

@@ -31,7 +31,7 @@ export function ownedItem(user: UserModel, type: string): OwnedItem {
     type,
     name: item?.get("name") ?? counted?.name,
     thumbnail: item?.get("thumbnail"),
-    quantity: counted ? Number(user.get(counted.field) ?? 0) : user.getInventory().getNumOfItem(id),
+    quantity: counted ? (user.get(counted.field) ?? 0) : user.getInventory().getNumOfItem(id),
     isArmed: user.getTrap().isArmedItem(id),
   };
 }

@@ -50,7 +50,7 @@ export class AreaProgressView extends View {
   private getFace(makeFace: Faces[string] | undefined): Face | undefined {
     const { model } = this.options;
     try {
-      return makeFace?.(readNumbers(model.get("location_stats") ?? {}) as never, model);
+      return makeFace?.((model.get("location_stats") ?? {}) as never, model);
     } catch (error) {
       // A record of an unknown shape: the way to the tasks stays open.
       reportError(error);
@@ -75,12 +75,6 @@ export class AreaProgressView extends View {
     });
   }
 }
-
-/** The server may write a number as text. Each place compares its own. */
-const readNumbers = (record: object): object =>
-  JSON.parse(JSON.stringify(record), (_, value) =>
-    typeof value === "string" && /^\d+$/.test(value) ? Number(value) : value,
-  );
 
 const isWhole = ({ lines, marks = [] }: Face): boolean =>
   [...lines, ...marks.map(mark => mark.text)].every(text => text != null);

@@ -179,7 +179,7 @@ export class HeaderView extends View {
     if (!title) return;
     const seenTitle = Client.localStorage.getItem(this.getTitleKey());
     if (seenTitle === null) this.rememberTitle();
-    else if (Number(seenTitle) !== Number(title)) this.showLevelUpView();
+    else if (Number(seenTitle) !== title) this.showLevelUpView();
   }
 
   private async showLevelUpView(): Promise<void> {

@@ -25,7 +25,7 @@ export class MessageDailyRewardView extends View {
 
   constructor(private readonly options: { model: UserModel }) {
     super("messageDailyRewardView");
-    this.chest = { state: "closed", number: Number(options.model.get("daily_reward_next_chest")) };
+    this.chest = { state: "closed", number: options.model.get("daily_reward_next_chest") ?? 0 };
     this.listenTo(Dispatcher, "navigate", () => this.close());
   }
 

@@ -115,17 +115,14 @@ const stats = (now: Stats, old: Stats): TemplateResult[] => {
   ];
 };
 
-function stat(
+const stat = (
   tip: string,
   label: string,
   sign: string,
   value: Content,
   now = 0,
   old = 0,
-): TemplateResult {
-  const gain = Number(now) - Number(old);
-  return html`
-    <button type="button" class="stat ${gain > 0 ? "better" : gain < 0 ? "worse" : ""}" data-tip=${tip}>
-      ${drawing(sign)} <span class="value">${value}</span> <span class="caption">${label}</span>
-    </button>`;
-}
+): TemplateResult => html`
+  <button type="button" class="stat ${now > old ? "better" : now < old ? "worse" : ""}" data-tip=${tip}>
+    ${drawing(sign)} <span class="value">${value}</span> <span class="caption">${label}</span>
+  </button>`;

@@ -73,7 +73,7 @@ export class TrapControlView extends View {
   protected override content() {
     const { model } = this.options;
     const trap = model.getTrap();
-    const level = Number(trap.get("overall_rating")) || 1;
+    const level = trap.get("overall_rating") || 1;
     const favourite = FavouriteTrapSetups.getCurrentFavourite();
     return trapControl({
       parts: SLOTS.map(slot => this.getPart(slot)),

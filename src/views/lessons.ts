@@ -474,6 +474,6 @@ export const huntLessons: HuntLesson[] = [
 ];
 
 const countHunts = (hunter: UserModel): number =>
-  Number(hunter.get("num_active_turns") ?? 0) +
-  Number(hunter.get("num_linked_turns") ?? 0) +
-  Number(hunter.get("num_passive_turns") ?? 0);
+  (hunter.get("num_active_turns") ?? 0) +
+  (hunter.get("num_linked_turns") ?? 0) +
+  (hunter.get("num_passive_turns") ?? 0);

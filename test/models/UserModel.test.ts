@@ -63,6 +63,18 @@ describe("a record", () => {
     expect(changed).not.toHaveBeenCalled();
   });
 
+  test("may write its numbers as texts; a name of digits stays one", () => {
+    const user = new UserModel();
+    const location_stats = { wall: { health: "-3" }, wave: "2.5", state: "day", boss: null };
+    take(user, { gold: "12", name: "007", trap: { power: "5", bait_id: null }, location_stats });
+    expect(user.attributes).toStrictEqual({
+      gold: 12,
+      name: "007",
+      location_stats: { wall: { health: -3 }, wave: 2.5, state: "day" },
+    });
+    expect(user.getTrap().attributes).toStrictEqual({ power: 5, bait_id: null });
+  });
+
   test("may lack anything or hold null", () => {
     const user = new UserModel();
     const nothing = { trap: null, mice: null, inventory: null, journals: null };

@@ -71,7 +71,7 @@ export const events: Faces = {
     if (!cannons || !shield) return SAME_FACE;
     const { snow_cannon, cinnamon_cannon, charm_cannon } = cannons;
     const defence =
-      Number(shield.health) > 0
+      (shield.health ?? 0) > 0
         ? `Cannons Active: ${countActive(snow_cannon, cinnamon_cannon, charm_cannon)}`
         : "Catch Frost King!";
     return winterFace(user, "winter_hunt_fortress", "Hailstones", "hailstone_stat_item", defence);

@@ -59,7 +59,7 @@ export const short = (value: Value) => (value == null ? undefined : formatShortH
 
 /** "1 hunt", "2 hunts". */
 export const hunts = (count: Value): string | undefined =>
-  Number(count) === 1 ? line`${count} hunt` : line`${count} hunts`;
+  count === 1 ? line`${count} hunt` : line`${count} hunts`;
 
 /** The smallest of those that are there. */
 export function least(values: (number | null | undefined)[]): number | undefined {

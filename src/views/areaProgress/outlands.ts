@@ -118,7 +118,7 @@ export const outlands: Faces = {
     if (wave === "portal") return { lines: ["Fiery Warpath", defence("Artillery Commander")] };
     if (wave < 4)
       return { lines: ["Fiery Warpath", `Wave: ${wave}`, line`Streak: ${streak_count}`] };
-    return Number(wave) === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
+    return wave === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
   },
 
   fort_rox: ({ current_phase, hp, max_hp }: FortRoxLocationStats, user) => {

@@ -8,11 +8,6 @@ export class AmplifierEnvironmentView<Stats extends Amplifier> extends HeadsUpDi
   }
 
   protected override get stats(): Stats {
-    const { amplifier, max_amplifier } = super.stats;
-    return {
-      ...super.stats,
-      amplifier: Number(amplifier) || 0,
-      max_amplifier: Number(max_amplifier) || 100,
-    };
+    return { amplifier: 0, max_amplifier: 100, ...super.stats };
   }
 }

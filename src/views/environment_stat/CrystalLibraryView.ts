@@ -20,8 +20,8 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
   protected override watch(): void {}
 
   protected override content() {
-    const { quests, resources } = this.stats.list ?? {};
-    return crystalLibrary(quests ?? [], resources?.library_point_collectible?.quantity ?? 0);
+    const { quests = [], resources } = this.stats.list ?? {};
+    return crystalLibrary(quests, resources?.library_point_collectible?.quantity ?? 0);
   }
 
   private start(quest_type: string | undefined): void {

@@ -60,10 +60,9 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return this.model.get("environment_id") === this.expectedEnvironmentId ? super.render() : this;
   }
 
-  /** As the server sent it: any field may be missing. One that is null counts as missing, too. */
+  /** As the server sent it: any field may be missing. */
   protected get stats(): Stats {
-    const fields = Object.entries(this.model.get("location_stats") ?? {});
-    return Object.fromEntries(fields.filter(([, value]) => value !== null)) as Stats;
+    return (this.model.get("location_stats") ?? {}) as Stats;
   }
 
   protected owned(itemType: string): OwnedItem {

@@ -49,9 +49,8 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
   };
 
   protected override content() {
-    const { user_progress = 0, in_bonus_zone = false, turns_taken = 0 } = this.stats;
+    const { user_progress: depth = 0, in_bonus_zone = false, turns_taken = 0 } = this.stats;
     const { max_turns = 0, drill_charges_used = 0 } = this.stats;
-    const depth = Number(user_progress);
     return iceberg({
       depth,
       isBonusZone: in_bonus_zone,

@@ -72,8 +72,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
           : "zombie";
     return mousoleum({
       visitors,
-      health: Number(wall_health),
-      maxHealth: Number(max_wall_health),
+      health: wall_health,
+      maxHealth: max_wall_health,
       warning: power_type_warning ? "weapon" : bait_warning ? "bait" : undefined,
       slats: this.owned(SLAT),
       curd: this.owned(CURD),

@@ -27,7 +27,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
       }),
     );
     const update = () => {
-      this.nextSeasonLocalTimestamp = time() + Number(this.stats.season_secs_left ?? 0);
+      this.nextSeasonLocalTimestamp = time() + (this.stats.season_secs_left ?? 0);
     };
     update();
     this.listenTo(this.model, "change:location_stats", update);

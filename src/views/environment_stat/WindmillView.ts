@@ -31,7 +31,7 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
     const cheese = this.owned("grilled_cheese");
     const hasCaughtBoss = this.model.getUserMouseCollection().hasCaughtMouse(boss?.get("mouse_id"));
     return windmill({
-      speed: Number(this.stats.speed ?? 0),
+      speed: this.stats.speed ?? 0,
       flour: this.owned("flour_stat_item"),
       flourLimit: objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity"),
       cheese,

@@ -33,7 +33,7 @@ export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLo
     const { amplifier = 0, tech_progress = 0, mage_progress = 0 } = this.stats;
     return zugzwangsTower({
       stats: this.stats,
-      tip: getTip(amplifier, [Number(tech_progress), Number(mage_progress)]),
+      tip: getTip(amplifier, [tech_progress, mage_progress]),
       state: amplifier === 0 ? "empty" : amplifier <= LOW ? "low" : "",
     });
   }

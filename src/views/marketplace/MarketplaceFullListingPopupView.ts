@@ -59,7 +59,7 @@ export class MarketplaceFullListingPopupView extends View {
       <h2 class="title" id="messageBoxTitle">Need some extra slots?</h2>
       ${SOURCES.map(source => sourceTile(source, hasSource(user, source)))}
       ${
-        Number(user.get("num_marketplace_slots")) === UserModel.MAX_MARKETPLACE_SLOTS
+        user.get("num_marketplace_slots") === UserModel.MAX_MARKETPLACE_SLOTS
           ? html`<p>or<br>Free up some space to place new orders</p>`
           : undefined
       }
