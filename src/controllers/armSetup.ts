@@ -1,5 +1,4 @@
-import { showSwaps } from "#controllers/changeTrap";
-import { markPlace } from "#controllers/openScreen";
+import { prepareSwaps } from "#controllers/changeTrap";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
@@ -22,10 +21,9 @@ export function armSetup(slot: number): void {
   const hunter = Session.getUser();
   const setup = FavouriteTrapSetups.get(slot);
   if (!hunter || !setup) return;
-  const before = hunter.getTrap().attributes;
   const ids = [...FIXED, ...LOOSE].flatMap(part => setup[`${part}_id`] || []);
   const emptied = LOOSE.filter(part => !setup[`${part}_id`]);
-  const isStillHere = markPlace();
+  const showSwaps = prepareSwaps();
   const endLoader = showLoader("Arming...");
 
   // By the time of a reply, another hunter may play.
@@ -58,9 +56,7 @@ export function armSetup(slot: number): void {
       : mark();
   const mark = () =>
     FavouriteTrapSetups.setCurrentFavourite(slot, {
-      success: () => {
-        if (isStillHere()) showSwaps(before);
-      },
+      success: () => showSwaps(),
       ended: endLoader,
     });
 

@@ -3,7 +3,6 @@ import { getHunter } from "#core/getHunter";
 import { type Action, runAction } from "#core/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import type { TrapRecord } from "#models/UserRecord";
 import type { Handlers } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
 
@@ -15,20 +14,25 @@ interface Arming extends Pick<Action, "refusal" | "refused" | "failed"> {
 }
 
 /**
- * Goes to the trap, where what was armed before leaves, what is new drops in, and the numbers count
- * on. `before` is the trap as it was: `getTrap().attributes`, taken before the change.
+ * Called before the trap changes. What it returns then goes to the trap, where what was armed before leaves, what
+ * is new drops in, and the numbers count on. Who has gone elsewhere meanwhile stays there.
  */
-export function showSwaps(before: Partial<TrapRecord>, extraDelay = 0): Promise<void> {
-  return openScreen({
-    title: "Trap Control",
-    back: true,
-    address: "trap",
-    view: async () => {
-      const { TrapControlView } = await import("#views/TrapControlView");
-      return new TrapControlView({ model: getHunter(), switching: before, extraDelay });
-    },
-    options: { scrollerClassNames: ["blueprint"] },
-  });
+export function prepareSwaps(): (extraDelay?: number) => void {
+  const before = getHunter().getTrap().attributes;
+  const isStillHere = markPlace();
+  return (extraDelay = 0) => {
+    if (!isStillHere()) return;
+    openScreen({
+      title: "Trap Control",
+      back: true,
+      address: "trap",
+      view: async () => {
+        const { TrapControlView } = await import("#views/TrapControlView");
+        return new TrapControlView({ model: getHunter(), switching: before, extraDelay });
+      },
+      options: { scrollerClassNames: ["blueprint"] },
+    });
+  };
 }
 
 /** Arms an item from anywhere in the game, and shows the trap with it. */
@@ -36,28 +40,24 @@ export function armItem(
   item: ItemModel,
   { extraDelay, isLesson = true, ...answers }: Arming = {},
 ): void {
-  const before = getHunter().getTrap().attributes;
-  const isStillHere = markPlace();
+  const showSwaps = prepareSwaps();
   runAction(`action/arm/${item.get("item_id")}`, {
     message: "Arming...",
     refusal: "Could not arm component",
     ...answers,
     success: () => {
       if (isLesson && (item.isWeapon() || item.isBase()) && !hasArmedTrap()) setHasArmedTrap(true);
-      if (isStillHere()) showSwaps(before, extraDelay);
+      showSwaps(extraDelay);
     },
   });
 }
 
 export function disarmItem(item: ItemModel): void {
-  const before = getHunter().getTrap().attributes;
-  const isStillHere = markPlace();
+  const showSwaps = prepareSwaps();
   runAction(`action/disarm/${item.get("item_id")}`, {
     message: "Disarming...",
     refusal: "Couldn't disarm component",
-    success: () => {
-      if (isStillHere()) showSwaps(before);
-    },
+    success: () => showSwaps(),
   });
 }
 
