@@ -1,5 +1,6 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
 import { ItemModel, type ItemRecord } from "#models/ItemModel";
+import { isYes } from "#models/Model";
 
 /** The items of one classification. */
 export class ItemCollection extends CatalogueCollection<ItemRecord, ItemModel> {
@@ -8,6 +9,6 @@ export class ItemCollection extends CatalogueCollection<ItemRecord, ItemModel> {
   }
 
   filterTradable(): ItemModel[] {
-    return this.models.filter(item => Number(item.get("is_tradable") ?? 0) !== 0);
+    return this.models.filter(item => isYes(item.get("is_tradable")));
   }
 }

@@ -3,6 +3,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { View } from "#ui/View";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
@@ -49,7 +50,7 @@ const showPremiumEnvironmentList = (): Promise<void> =>
     rows: () =>
       globals.objectFactory.environmentCollection.models.flatMap(({ attributes }) => {
         const { name = "", type, thumbnail, has_donation_items, status } = attributes;
-        const isSold = Number(has_donation_items) && status !== "inactive";
+        const isSold = isYes(has_donation_items) && status !== "inactive";
         return isSold ? { key: name, ident: type, thumbnail } : [];
       }),
     callback: type => goTo(`${PREMIUM}/environment/${type}`),

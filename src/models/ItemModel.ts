@@ -1,4 +1,4 @@
-import { type Flag, Model } from "#models/Model";
+import { type Flag, isYes, Model } from "#models/Model";
 
 /** What an item of any kind has, then what only some kinds have. */
 export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPage, MessageItem {
@@ -127,16 +127,16 @@ export class ItemModel extends Model<ItemRecord> {
 
   /** Trading it is suspended. */
   isTradeFrozen(): boolean {
-    return Boolean(Number(this.get("is_trade_frozen") ?? 0));
+    return isYes(this.get("is_trade_frozen"));
   }
   isHidden(): boolean {
-    return Number(this.get("is_hidden")) === 1;
+    return isYes(this.get("is_hidden"));
   }
   isLimitedEdition(): boolean {
-    return Boolean(Number(this.get("limited_edition") ?? 0));
+    return isYes(this.get("limited_edition"));
   }
   isGivable(): boolean {
-    return Number(this.get("is_givable")) === 1;
+    return isYes(this.get("is_givable"));
   }
   hasMinPoints(): boolean {
     return Number(this.get("min_points")) > 0;

@@ -3,6 +3,7 @@ import { isEqual } from "#utils/ObjectUtil";
 
 /** The catalogue writes its yes and no as 1 and 0, at times as text. */
 export type Flag = number | string | boolean;
+export const isYes = (flag: Flag | null | undefined): boolean => Boolean(Number(flag));
 
 /** "change:" and a field's name, with its new value; then one "change" with all changed names. */
 export type ChangeEvents<Attributes> = {

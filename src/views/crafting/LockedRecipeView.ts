@@ -3,6 +3,7 @@ import { showCancelled } from "#core/purchaseResults";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
@@ -38,7 +39,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     return lockedRecipe({
       recipe: model.attributes,
       description: result?.get("description"),
-      canBuy: Boolean(Number(model.get("allow_instant_unlock"))),
+      canBuy: isYes(model.get("allow_instant_unlock")),
       minimum,
       // One task that this client doesn't know, and the others would mislead.
       tasks: rows.every(row => row !== undefined) ? rows : [],

@@ -1,4 +1,5 @@
 import type { ItemModel } from "#models/ItemModel";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
 import { openConvertible } from "#views/inventory/openConvertible";
@@ -19,7 +20,7 @@ export function chooseAndOpen(item: ItemModel, user: UserModel): void {
   }
   const { item_id = 0, action_verb, is_single_open } = item.attributes;
   const open = (quantity: number) => openConvertible(item, quantity);
-  if (Number(is_single_open) === 1 || user.getInventory().getNumOfItem(item_id) === 1) open(1);
+  if (isYes(is_single_open) || user.getInventory().getNumOfItem(item_id) === 1) open(1);
   else
     showPopup(
       new MessageQuantitySelectView({

@@ -4,6 +4,7 @@ import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -75,7 +76,7 @@ const KINDS: Record<string, Kind | undefined> = {
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
       return {
         button: action({
-          text: `${action_verb || "Open"}${Number(is_single_open) === 1 ? " Now" : ""}`,
+          text: `${action_verb || "Open"}${isYes(is_single_open) ? " Now" : ""}`,
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:

@@ -1,6 +1,7 @@
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
+import { isYes } from "#models/Model";
 import { markup } from "#ui/markup";
 import { addUp, showRewards } from "#ui/rewards";
 
@@ -31,7 +32,7 @@ function showContents(item: ItemModel, quantity: number, reply: Opened): void {
   const { aura_custom_message } = reply;
   const rewards = reply.rewards ?? [];
   const { action_verb, action_description } = item.attributes;
-  const isScrollCase = Number(item.get("is_scroll_case")) === 1;
+  const isScrollCase = isYes(item.get("is_scroll_case"));
   const showFound = () => {
     const what = quantity === 1 || isScrollCase ? "this item" : "these items";
     showRewards(

@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { Cost } from "#models/cost";
 import { ItemModel } from "#models/ItemModel";
 import type { WeaponTeaser } from "#models/locationStats/outlands";
+import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
@@ -89,7 +90,7 @@ function figures(item: ItemModel): Content {
 
 const nameOf = (item: ItemModel): TemplateResult => html`
   ${markup(item.get("name"))}
-  ${Number(item.get("is_new")) === 1 ? html`<span class="state good">NEW</span>` : nothing}
+  ${isYes(item.get("is_new")) ? html`<span class="state good">NEW</span>` : nothing}
   ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}`;
 
 /** Parts of the trap speak through their figures. */

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { armItem } from "#controllers/changeTrap";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
+import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { markup } from "#ui/markup";
 
@@ -27,7 +28,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
         },
       },
     ];
-  else if (item.get("is_scroll_case"))
+  else if (isYes(item.get("is_scroll_case")))
     more.extraButtons = [
       { buttonText: "View", buttonClassName: GREEN, buttonHref: `#inventory/item/${id}` },
     ];
