@@ -8,6 +8,7 @@ import {
   hasSeenMouseGroups,
   setHasSeenMouseGroups,
 } from "#utils/IntroV2Util";
+import { playLesson } from "#views/playLesson";
 
 const PARCHMENT = ["parchment"];
 
@@ -77,9 +78,6 @@ function showAllGroups(): void {
 
 async function teachMouseGroups(): Promise<void> {
   if (hasLearnedMouseGroups()) return;
-  const [{ lessons }, { playLesson }] = await Promise.all([
-    import("#views/lessons"),
-    import("#views/playLesson"),
-  ]);
+  const { lessons } = await import("#views/lessons");
   playLesson(lessons.mouseGroups);
 }

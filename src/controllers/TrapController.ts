@@ -3,6 +3,7 @@ import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
+import { playLesson } from "#views/playLesson";
 import type { Effectiveness } from "#views/TrapEffectivenessView";
 
 const EFFECTIVENESS = "get/trapeffectiveness/me";
@@ -56,9 +57,6 @@ async function teachSkins(): Promise<void> {
         !trap.isArmedItemByType(type) && globals.objectFactory.getDonationRewardByItemType(type),
     );
   if (!hasOffer) return;
-  const [{ lessons }, { playLesson }] = await Promise.all([
-    import("#views/lessons"),
-    import("#views/playLesson"),
-  ]);
+  const { lessons } = await import("#views/lessons");
   playLesson(lessons.trapSkins);
 }

@@ -8,6 +8,7 @@ import { View } from "#ui/View";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { VICTORY_HORNS } from "#vars/AudioIdentifiers";
+import { playLesson } from "#views/playLesson";
 
 /** Celebrates a new title. */
 export class LevelUpView extends View {
@@ -45,10 +46,7 @@ async function tellWhatIsNew(): Promise<void> {
   const user = Session.getUser();
   const title = user?.getTitle();
   if (title?.get("type") === "recruit") {
-    const [{ lessons }, { playLesson }] = await Promise.all([
-      import("#views/lessons"),
-      import("#views/playLesson"),
-    ]);
+    const { lessons } = await import("#views/lessons");
     playLesson(lessons.recruit);
   } else if (title)
     showBox(
