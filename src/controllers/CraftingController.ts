@@ -1,8 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
-import { markPlace, openScreen } from "#controllers/openScreen";
+import { askHere, markPlace, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -207,10 +206,7 @@ export const CraftingController = {
         return new UnlockedRecipeView({ user, model, parts });
       }
       const isStillHere = markPlace();
-      const reply = await RESTClient.post<Lesson>(`get/recipegametask/${type}`, {
-        is_recoverable: true,
-        error: () => !isStillHere(),
-      }).reply;
+      const reply = await askHere<Lesson>(`get/recipegametask/${type}`, { is_recoverable: true });
       if (!reply) return undefined;
       const tasks = reply.tasks ?? [];
       const minimum = Number(reply.minimum ?? tasks.length);

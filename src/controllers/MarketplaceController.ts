@@ -1,5 +1,5 @@
 import { openPicker } from "#controllers/openPicker";
-import { openScreen } from "#controllers/openScreen";
+import { askHere, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
@@ -138,8 +138,7 @@ async function loadTab(
 }
 
 const ask = <Reply>(path: string, data = {}, timeout?: number): Promise<Reply | undefined> =>
-  RESTClient.post<Reply>(path, { data, timeout, is_recoverable: true, error: explainClosedMarket })
-    .reply;
+  askHere(path, { data, timeout, is_recoverable: true, error: explainClosedMarket });
 
 /** False: the failure has nothing to do with the market. */
 function explainClosedMarket(record: ErrorRecord): boolean {

@@ -15,7 +15,7 @@ interface Page<Reply> {
   request?: Omit<PostOptions<Reply>, "success"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
-   * server here: `await RESTClient.post(…).reply`. Without a view the player stays where he is.
+   * server here, with `askHere`. Without a view the player stays where he is.
    */
   view: (reply: Reply) => Promise<View | undefined>;
   /** For a screen that no address opens: the one that it shows. */
@@ -65,13 +65,22 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
-/**
- * Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere, and a
- * late failure isn't told there.
- */
+/** Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere. */
 export function markPlace(): () => boolean {
   const here = latest;
   return () => latest === here;
+}
+
+/** Asks the server for something that is shown where the player is. A late failure isn't told elsewhere. */
+export function askHere<Reply>(
+  path: string,
+  { error, ...options }: Omit<PostOptions<Reply>, "success"> = {},
+): Promise<Reply | undefined> {
+  const isStillHere = markPlace();
+  return RESTClient.post<Reply>(path, {
+    ...options,
+    error: (...failure) => !isStillHere() || (error ? error(...failure) : false),
+  }).reply;
 }
 
 /** The screen that is up goes by another address now, such as that of its second tab. */
@@ -98,7 +107,7 @@ async function visit<Reply>(
   if (request) load();
 
   const make = async () => {
-    const asked = request && ask(request, isWanted, () => endLoader());
+    const asked = request && ask(request, () => endLoader());
     // What was tapped answers first; all else comes after that.
     await nextFrame();
     if (!isWanted()) return undefined;
@@ -126,21 +135,18 @@ async function visit<Reply>(
 }
 
 /** Ends the loader before the request's own answer to a failure, which may be a box. */
-async function ask<Reply>(
+const ask = <Reply>(
   { path, error, ...options }: NonNullable<Page<Reply>["request"]>,
-  isWanted: () => boolean,
   endLoader: () => void,
-): Promise<Reply | undefined> {
-  return RESTClient.post<Reply>(path, {
+): Promise<Reply | undefined> =>
+  askHere(path, {
     ...options,
     error: (...failure) => {
-      if (!isWanted()) return true;
       endLoader();
       stay();
       return error ? error(...failure) : false;
     },
-  }).reply;
-}
+  });
 
 /** A screen that can't be made leaves the player where he is. */
 export async function orFault<Made>(

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
+import { askHere, keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { answer } from "../server";
@@ -77,3 +77,20 @@ test("a screen that comes after the player has gone on is dropped, and so is wha
   expect(page.isClosed).toBe(false);
   expect(opened).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [true, ["Closed"]],
+  [false, []],
+])(
+  "a failure of what a screen asks for is told there alone (still there: %s)",
+  async (stays, told) => {
+    let fail = (_reply: object) => {};
+    answer("get/prices", () => new Promise(resolve => (fail = resolve)), { status: 500 });
+    const asked = askHere("get/prices", { error: () => boxes.push("Closed") });
+    await vi.waitFor(() => expect(fail.length).toBe(1));
+    if (!stays) await openPage({ view: async () => new View() });
+    fail({});
+    await asked;
+    expect(boxes).toEqual(told);
+  },
+);

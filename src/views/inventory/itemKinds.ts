@@ -1,6 +1,5 @@
 import { html, nothing } from "lit-html";
-import { markPlace } from "#controllers/openScreen";
-import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#controllers/openScreen";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
@@ -117,11 +116,7 @@ const KINDS: Record<string, Kind | undefined> = {
   kings_calibrator_message_item: {
     tell: () => ({ noun: false }),
     part: async () => {
-      const isStillHere = markPlace();
-      const reply = await RESTClient.post<{ calibrator: KingsCalibratorRecord }>(
-        "get/kingscalibrator/me",
-        { error: () => !isStillHere() },
-      ).reply;
+      const reply = await askHere<{ calibrator: KingsCalibratorRecord }>("get/kingscalibrator/me");
       if (!reply) return undefined;
       const { InventoryKingsCalibratorView } = await import(
         "#views/inventory/InventoryKingsCalibratorView"
