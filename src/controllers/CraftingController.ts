@@ -12,11 +12,12 @@ import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 import type { IngredientCategory } from "#views/crafting/CraftingIngredientCategoriesView";
 import type { CraftingSlot, CraftingTableView } from "#views/crafting/CraftingTableView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
-type UserRecipes = { type: string; parts: Record<string, number> | null }[];
+type UserRecipes = List<{ type: string; parts: Record<string, number> | null }>;
 
 interface Lesson {
   tasks?: RecipeGameTask[] | null;
@@ -250,7 +251,7 @@ function openRecipes(
     request: userRecipes ? undefined : { path: "get/userrecipes/all", is_recoverable: true },
     view: reply => {
       userRecipes ??= Object.fromEntries(
-        Object.values(reply ?? []).map(({ type, parts }) => [type, parts ?? {}]),
+        toList(reply).map(({ type, parts }) => [type, parts ?? {}]),
       );
       return view(userRecipes);
     },

@@ -3,11 +3,12 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
+import { type List, toList } from "#utils/ObjectUtil";
 import type { EquipCallbacks } from "#views/JournalThemeSelectorView";
 import type { JournalView } from "#views/JournalView";
 
 interface Journal {
-  entries?: JournalEntryRecord[];
+  entries?: List<JournalEntryRecord>;
   theme?: string;
 }
 
@@ -32,7 +33,7 @@ Dispatcher.on("session.started", forget);
 export const JournalController = {
   /** `page` counts from 0. */
   showJournalList(page?: string): void {
-    const known = journal?.entries?.length ? journal : undefined;
+    const known = toList(journal?.entries).length > 0 ? journal : undefined;
     openScreen<Journal | undefined>({
       title: "Journal",
       back: true,
@@ -42,8 +43,7 @@ export const JournalController = {
         const { entries, theme } = known ?? (journal = reply ?? {});
         const { JournalView } = await import("#views/JournalView");
         const view = new JournalView({
-          // A server's empty record may come as a list, which has an "entries" of its own.
-          entries: Array.isArray(entries) ? entries : [],
+          entries: toList(entries),
           theme,
           page: Number(page ?? 0),
         });
@@ -91,7 +91,7 @@ function refresh(view: JournalView): void {
     success: reply => {
       if (view.isClosed) return;
       journal = reply;
-      view.showEntries(journal.entries ?? [], journal.theme);
+      view.showEntries(toList(journal.entries), journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
       // The address still names the page that was shown before: a link to that page would do nothing.
       // Who is on his way to another screen has that one's address already.

@@ -1,4 +1,5 @@
 import { openPicker } from "#controllers/openPicker";
+import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 export interface SearchableFriend {
@@ -22,7 +23,7 @@ export function showSearchableFriendsList({ friends, callback }: Picker): void {
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
     rows: (reply: SearchableFriend | SearchableFriend[] | undefined) => {
       // A single friend comes without a list.
-      const listed = friends ?? (reply && "snuid" in reply ? [reply] : Object.values(reply ?? {}));
+      const listed = friends ?? (reply && "snuid" in reply ? [reply] : toList(reply));
       return listed.map(makeRow);
     },
     callback,

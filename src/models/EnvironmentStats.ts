@@ -2,6 +2,7 @@ import { globals } from "#globals";
 import { EnvironmentModel } from "#models/EnvironmentModel";
 import type { TitleModel } from "#models/TitleModel";
 import type { UserModel } from "#models/UserModel";
+import { toList } from "#utils/ObjectUtil";
 
 /** How a location stands today. */
 export interface EnvironmentStatsRecord {
@@ -40,7 +41,7 @@ export function findWay(user: UserModel, place: EnvironmentModel, stats: Environ
   const id = String(place.get("environment_id"));
   const isThis = (other: unknown): boolean => String(other) === id;
   const entry = stats[id];
-  const discovered = user.get("environments")?.find(known => isThis(known?.environment_id));
+  const discovered = toList(user.get("environments")).find(known => isThis(known.environment_id));
   const titleRequired = globals.objectFactory.getTitle(entry?.title_required);
   const status = statusOf(place, stats);
   const isTitleTooLow = (user.getTitle()?.getRank() ?? 0) < (titleRequired?.getRank() ?? 0);

@@ -1,6 +1,7 @@
 import type { WinterHuntEventData } from "#models/locationStats/events";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
+import type { List } from "#utils/ObjectUtil";
 
 // The server's names of the events. An event is on while the player's `event_data` holds its name.
 export const ADVENT_CALENDAR = "advent_calendar";
@@ -76,7 +77,7 @@ export interface JetStreamEventData {
 export interface LabyrinthLostChestEventData {
   labyrinth_lost_chest_active?: boolean;
   /** The codes of the pieces that the player has found. */
-  collected?: string[];
+  collected?: List<string>;
   /** The server says it by either name. */
   has_all_pieces?: boolean;
   all_pieces_found?: boolean;

@@ -1,3 +1,5 @@
+import type { List } from "#utils/ObjectUtil";
+
 /** A treasure map as a hunter's record tells it. */
 export interface TreasureMapSummary {
   id: number;
@@ -12,7 +14,7 @@ export interface TreasureMapSummary {
   show_environment_warning?: boolean;
   is_consolation_mode?: boolean;
   /** Their `sn_user_id`s. So for the invited. */
-  hunters?: string[];
+  hunters?: List<string>;
   max_hunters?: number;
   can_send_invite?: boolean;
   pending_invite_snuids?: string[];

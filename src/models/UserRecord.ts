@@ -4,6 +4,7 @@ import type { HuntActivity } from "#models/HuntOutcome";
 import type { CrystalLibraryProgress } from "#models/locationStats/kingdom";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
+import type { List } from "#utils/ObjectUtil";
 
 /** Whole seconds since 1970. */
 type Time = number;
@@ -46,7 +47,7 @@ export interface UserRecord {
   /** The state of the current location; its shape belongs to that location. */
   location_stats: LocationStats;
   /** The places that he has found. */
-  environments: { environment_id: number; travel_cost: number }[];
+  environments: List<{ environment_id: number; travel_cost: number }>;
   /** Place's id → friends who hunt there. */
   friend_counts: Record<string, number>;
 
@@ -83,8 +84,8 @@ export interface UserRecord {
 
   trap_favourite: TrapFavourites;
   /** Newest first: all posts, and those on changes to the game alone. 0: he has never read any. */
-  news: { gdn?: NewsPostRecord[]; ptc?: NewsPostRecord[]; last_read_id?: number | string };
-  friend_invite_ids: (number | string)[];
+  news: { gdn?: List<NewsPostRecord>; ptc?: List<NewsPostRecord>; last_read_id?: number | string };
+  friend_invite_ids: List<number | string>;
   /** By their `map_class`. */
   maps: Record<string, TreasureMapSummary>;
   /** On no map it may be empty, too. So for the adventure. */

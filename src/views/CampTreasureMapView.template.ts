@@ -3,6 +3,7 @@ import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
+import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./CampTreasureMapView.css";
 
@@ -22,7 +23,7 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
 
 /** Each place on the map, taken or free. */
 const hunters = ({ hunters, max_hunters }: TreasureMapSummary): TemplateResult => {
-  const ids = Object.values(hunters ?? []);
+  const ids = toList(hunters);
   const free = Math.max(0, Number(max_hunters) - ids.length || 0);
   return html`
     <span class="hunters" role="img" aria-label="${ids.length} of ${ids.length + free} hunters">

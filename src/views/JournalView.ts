@@ -37,7 +37,7 @@ export class JournalView extends View<{ refreshRequested: [] }> {
   protected override content() {
     const { entries, theme } = this.options;
     const page = clamp(this.options.page || 0, 0, LAST_PAGE);
-    const shown = entries.filter(Boolean).slice(page * PAGE_LENGTH, (page + 1) * PAGE_LENGTH);
+    const shown = entries.slice(page * PAGE_LENGTH, (page + 1) * PAGE_LENGTH);
     return journalPage({
       covers: getThemeCovers(theme),
       entries: shown.map(processSpecialEntries),

@@ -4,6 +4,7 @@ import type { JournalEntryRecord } from "#models/JournalRecords";
 import { passiveHunts } from "#templates/views/MessagePassiveHuntsView";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 import { processSpecialEntries } from "#views/JournalView";
 
 const MAX_ENTRIES = 50;
@@ -24,16 +25,16 @@ export class MessagePassiveHuntsView extends View {
   }
 
   protected override onDOM(): void {
-    RESTClient.post<{ entries?: JournalEntryRecord[] }>("get/journalentries/me/passive", {
+    RESTClient.post<{ entries?: List<JournalEntryRecord> }>("get/journalentries/me/passive", {
       data: { limit: MAX_ENTRIES },
-      success: ({ entries }) => this.onEntriesLoaded(entries ?? []),
+      success: ({ entries }) => this.onEntriesLoaded(toList(entries)),
       is_recoverable: true,
     });
   }
 
   private onEntriesLoaded(entries: JournalEntryRecord[]): void {
     this.rows = entries
-      .filter(entry => entry?.timestamp > this.options.last_passiveturn_timestamp)
+      .filter(({ timestamp }) => timestamp > this.options.last_passiveturn_timestamp)
       .map(processSpecialEntries);
     this.render();
   }

@@ -12,6 +12,7 @@ import { stopSecondTap } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
+import { toList } from "#utils/ObjectUtil";
 
 /** The highest friend request that the player has seen. */
 const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
@@ -149,7 +150,7 @@ export class NavigationBarView extends View {
   /** For a player who has never read any news, marks all posts so far as read. */
   private passOverOldNews(): void {
     const { gdn, last_read_id } = this.user?.get("news") ?? {};
-    const latest = gdn?.[0];
+    const [latest] = toList(gdn);
     if (this.isPassingOverNews || !latest || toNumber(last_read_id) !== 0) return;
     this.isPassingOverNews = true;
     RESTClient.post("action/newsposts", {
@@ -168,9 +169,9 @@ export class NavigationBarView extends View {
 /** Not a number when there is none: unlike 0, that says nothing about what the player has read. */
 const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
 
-/** The posts come newest first. Notes on new versions don't count. A list with gaps comes as a record. */
+/** The posts come newest first. Notes on new versions don't count. */
 function countUnreadNews(news: UserRecord["news"] | undefined): number {
-  const posts = Object.values(news?.gdn ?? []).filter(Boolean);
+  const posts = toList(news?.gdn);
   const lastRead = toNumber(news?.last_read_id);
   const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
   if (!posts[0] || !isUnread(posts[0])) return 0;
@@ -178,7 +179,7 @@ function countUnreadNews(news: UserRecord["news"] | undefined): number {
 }
 
 function countNewFriendInvites(inviteIds: UserRecord["friend_invite_ids"] | undefined): number {
-  const ids = Object.values(inviteIds ?? []).map(Number);
+  const ids = toList(inviteIds).map(Number);
   const isWanted =
     UserSettings.isEnabled("isNotificationsEnabled") &&
     UserSettings.isEnabled("isFriendRequestNotificationEnabled");

@@ -5,6 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { travelRow } from "#templates/views/TravelListView";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
 /** Every location that the player has discovered, without the map. */
 export class TravelListView extends View {
@@ -27,7 +28,9 @@ export class TravelListView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const known = new Set(model.get("environments")?.map(place => String(place?.environment_id)));
+    const known = new Set(
+      toList(model.get("environments")).map(place => String(place.environment_id)),
+    );
     const { objectFactory } = globals;
     return objectFactory.environmentCollection.models
       .filter(place => known.has(String(place.get("environment_id"))))

@@ -1,5 +1,6 @@
 import { LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { labyrinthLostChestBanner } from "#templates/views/campBanners/labyrinthLostChest";
+import { toList } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 import type { Banner } from "#views/campBanners/banner";
 import { showClosedBox } from "#views/showClosedBox";
@@ -14,7 +15,7 @@ export const labyrinthLostChest: Banner = {
   show(events) {
     const event = events[LABYRINTH_LOST_CHEST] ?? {};
     return labyrinthLostChestBanner({
-      collected: Object.values(event.collected ?? []),
+      collected: toList(event.collected),
       canOpen: !event.claimed && Boolean(event.has_all_pieces ?? event.all_pieces_found),
     });
   },
