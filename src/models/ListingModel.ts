@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { isYes, Model } from "#models/Model";
 
 export type ListingType = "buy" | "sell";
 
@@ -19,28 +19,16 @@ export interface ListingRecord {
   is_active: number;
 }
 
-const TEXTS = ["listing_type"];
-
 /** What the player can take out of a listing, and what he would get back with it. */
 export class ListingModel extends Model<ListingRecord> {
   /** An order can't be worth more. */
   static readonly MAX_GOLD_ESCROW = 2 ** 32 - 2;
 
-  /** The server may write its numbers as texts. */
-  static read(record: Partial<ListingRecord>): Partial<ListingRecord> {
-    return Object.fromEntries(
-      Object.entries(record).map(([name, value]) => [
-        name,
-        TEXTS.includes(name) ? value : Number(value),
-      ]),
-    );
-  }
-
   isBuying(): boolean {
     return this.get("listing_type") === "buy";
   }
   isActive(): boolean {
-    return this.get("is_active") === 1;
+    return isYes(this.get("is_active"));
   }
   getCollectable(): number {
     return this.get(this.isBuying() ? "item_escrow" : "gold_escrow") ?? 0;

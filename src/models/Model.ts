@@ -1,7 +1,7 @@
 import { Events } from "#utils/Events";
 import { isEqual } from "#utils/ObjectUtil";
 
-/** The catalogue writes its yes and no as 1 and 0, at times as text. */
+/** The server writes most of its yes and no as 1 and 0, at times as text. */
 export type Flag = number | string | boolean;
 export const isYes = (flag: Flag | null | undefined): boolean => Boolean(Number(flag));
 

@@ -10,6 +10,7 @@ import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import type { LocationStats, UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
+import { readNumber, readNumbers } from "#utils/ObjectUtil";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
@@ -50,7 +51,7 @@ export class UserModel extends Model<UserAttributes> {
     if (journals) this.journalEntries.reset(journals);
     const { location_stats } = attributes;
     if (location_stats) attributes.location_stats = readStats(location_stats);
-    return readNumbers(attributes);
+    return readNumbers(attributes, TEXTS);
   }
 
   /** The local times are right before any change is announced. */
@@ -181,18 +182,6 @@ const TEXTS = [
   "user_id",
   "uh",
 ];
-
-/** The server may write a number as text. Whoever reads a record finds a number. */
-const readNumber = (value: unknown): unknown =>
-  typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
-
-const readNumbers = <Fields extends object>(record: Fields): Fields =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [
-      name,
-      TEXTS.includes(name) ? value : readNumber(value),
-    ]),
-  ) as Fields;
 
 /** At any depth. What is null counts as missing. */
 const readStats = (stats: LocationStats): LocationStats =>

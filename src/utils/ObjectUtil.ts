@@ -15,6 +15,22 @@ export function isEqual(a: unknown, b: unknown): boolean {
   );
 }
 
+/** The server may write a number as text. Whoever reads its record finds a number. */
+export const readNumber = (value: unknown): unknown =>
+  typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
+
+/** For a record's own fields. `texts`: those that stay texts, even if they consist of digits. */
+export const readNumbers = <Fields extends object>(
+  record: Fields,
+  texts: readonly string[] = [],
+): Fields =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [
+      name,
+      texts.includes(name) ? value : readNumber(value),
+    ]),
+  ) as Fields;
+
 /** A list as the server may send it: also by number, and null for an empty one. */
 export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 

@@ -2,13 +2,14 @@ import { html } from "lit-html";
 import { runAction } from "#core/runAction";
 import { globals } from "#globals";
 import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
+import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { toMonthAndDay } from "#utils/toMonthAndDay";
 import { withoutTariff } from "#views/marketplace/orderSides";
 
@@ -27,7 +28,7 @@ export class MarketplaceHistoryView extends View {
 
   constructor({ history }: History) {
     super("screen marketplaceHistoryView");
-    this.entries = toList(history);
+    this.entries = read(history);
     this.hasMore = this.entries.length % PAGE_LENGTH === 0;
   }
 
@@ -50,7 +51,7 @@ export class MarketplaceHistoryView extends View {
       message: "Loading...",
       is_recoverable: true,
       success: ({ history }) => {
-        const older = toList(history);
+        const older = read(history);
         this.page += 1;
         this.entries = [...this.entries, ...older];
         this.hasMore = older.length > 0 && older.length % PAGE_LENGTH === 0;
@@ -60,16 +61,18 @@ export class MarketplaceHistoryView extends View {
   }
 }
 
+const read = (history: History["history"]): MarketplaceHistoryEntry[] =>
+  toList(history).map(entry => readNumbers(entry));
+
 function historyRow(entry: MarketplaceHistoryEntry): Content {
   const item = globals.objectFactory.getItem(entry.item_id)?.attributes;
   const isBuying = entry.listing_type === "buy";
   // A seller hears what he got.
-  const gold = (price: number) =>
-    numberFormat(isBuying ? Math.floor(Number(price)) : withoutTariff(Number(price)));
-  const units = Number(entry.initial_quantity) - Number(entry.remaining_quantity);
+  const gold = (price: number) => numberFormat(isBuying ? Math.floor(price) : withoutTariff(price));
+  const units = entry.initial_quantity - entry.remaining_quantity;
   return row(
     picture(item?.thumbnail, item?.name),
-    html`${markup(item?.name)}${Number(entry.is_active) === 1 ? " (Active)" : ""}`,
+    html`${markup(item?.name)}${isYes(entry.is_active) ? " (Active)" : ""}`,
     {
       text: html`You ${isBuying ? "bought" : "sold"} ${numberFormat(units)} ${markup(item?.name)}
         for a total of ${gold(entry.total_price)} gold (~${gold(entry.average)} each)`,

@@ -2,9 +2,10 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { ListingModel, type ListingRecord } from "#models/ListingModel";
+import type { ListingModel, ListingRecord } from "#models/ListingModel";
 import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
 import { View } from "#ui/View";
+import { readNumbers } from "#utils/ObjectUtil";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { showRefusal } from "#views/marketplace/showRefusal";
 
@@ -57,7 +58,7 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
     runAction<{ listing?: Partial<ListingRecord> }>("action/marketplacelisting/", {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
-      success: reply => model.set(ListingModel.read(reply.listing ?? {})),
+      success: reply => model.set(readNumbers(reply.listing ?? {})),
       failed: showRefusal,
     });
   }

@@ -5,6 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { linkRow } from "#ui/linkRow";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { readNumbers } from "#utils/ObjectUtil";
 import {
   countUnlockableSlots,
   MarketplaceFullListingPopupView,
@@ -24,7 +25,7 @@ export class MarketplaceMyListView extends View {
     super("screen marketplaceMyListView");
     this.numListings = listings.length;
     this.rows = listings
-      .map(record => new ListingModel(ListingModel.read(record)))
+      .map(record => new ListingModel(readNumbers(record)))
       .filter(model => !model.isSettled())
       .map(model => {
         const row = this.addChild(new MarketplaceListingView({ model })).render();
