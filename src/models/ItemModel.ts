@@ -141,6 +141,10 @@ export class ItemModel extends Model<ItemRecord> {
   hasMinPoints(): boolean {
     return Number(this.get("min_points")) > 0;
   }
+  /** The most that a hunter can carry. */
+  getLimit(): number {
+    return Number(this.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
+  }
   /** Smashing it gives something. */
   isHammerable(): boolean {
     return Object.keys(this.get("parts") ?? {}).length > 0;

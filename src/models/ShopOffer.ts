@@ -20,7 +20,7 @@ export class ShopOffer {
   }
   /** The most that a hunter can carry. */
   get limit(): number {
-    return Number(this.item.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
+    return this.item.getLimit();
   }
 
   /** Of its page in a gold shop, or in the King's Cart. */

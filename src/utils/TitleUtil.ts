@@ -6,6 +6,6 @@ import type { UserModel } from "#models/UserModel";
  * negative below it, NaN (which fails every comparison) when either title is unknown.
  */
 export function ranksAbove(user: UserModel | null, titleType: string): number {
-  const rank = user?.getTitle()?.get("display_order") ?? Number.NaN;
-  return rank - (globals.objectFactory.getTitle(titleType)?.get("display_order") ?? Number.NaN);
+  const rank = user?.getTitle()?.getRank() ?? Number.NaN;
+  return rank - (globals.objectFactory.getTitle(titleType)?.getRank() ?? Number.NaN);
 }

@@ -68,7 +68,7 @@ export class ShopCategoryView extends View {
         doors: this.getDoors(SUB_TRAPSMITH),
       });
     const doors = this.getDoors(SHOPS).filter(
-      ({ shop }) => shop !== "premiummobiletest" || (user.getUserAccess() ?? 0) > 0,
+      ({ shop }) => shop !== "premiummobiletest" || user.getUserAccess() > 0,
     );
     if (!hasCompletedIntro()) return shopCategory({ doors });
     return [

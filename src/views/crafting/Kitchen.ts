@@ -27,7 +27,7 @@ export class Kitchen {
     this.type = this.model.get("type") ?? "";
     this.result = globals.objectFactory.getItem(this.model.get("result_type"));
     this.yield = Number(this.model.get("quantity") ?? 1);
-    this.limit = Number(this.result?.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
+    this.limit = this.result?.getLimit() ?? Number.POSITIVE_INFINITY;
   }
 
   get owned(): number {
