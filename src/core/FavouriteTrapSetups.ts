@@ -126,8 +126,8 @@ function change(data: Fields, { message, success, ended }: Options = {}): void {
       data,
       success,
       refused: reason => showBox("Not saved", markup(reason)),
-      failed: ({ code }) =>
-        code !== RESTClient.ERROR_CODE_SESSION &&
+      failed: record =>
+        !RESTClient.isSessionError(record) &&
         showBox("Not saved", "Your favourite setups could not be changed. Please try again."),
       ended: end,
     });

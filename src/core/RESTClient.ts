@@ -139,6 +139,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
 
   isActionFailure = (record: ErrorRecord): boolean =>
     Number(record.code) === this.ERROR_CODE_ACTION_FAILURE;
+  /** The login has expired. */
+  isSessionError = (record: ErrorRecord): boolean =>
+    Number(record.code) === this.ERROR_CODE_SESSION;
   isUserAccessError = (record: ErrorRecord): boolean =>
     Number(record.code) === this.ERROR_CODE_USER_ACCESS;
   isFeatureUnavailable = (record: ErrorRecord): boolean =>
@@ -146,7 +149,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
   isTimeoutXHR = (request?: ServerRequest): boolean =>
     request?.status === 0 && request.statusText === "timeout";
 
-  private getErrorRecord(request?: ServerRequest): ErrorRecord {
+  getErrorRecord(request?: ServerRequest): ErrorRecord {
     const { error } = this.parseResponseText(request) as { error?: ErrorRecord };
     if (typeof error !== "object" || error === null)
       return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };

@@ -68,7 +68,7 @@ export function runAction<Reply = unknown>(path: string, action: Action<Reply> =
 /** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
 export const boxFor =
   (title: Content, options?: MessageBoxOptions) =>
-  ({ code, message }: ErrorRecord): unknown =>
+  (record: ErrorRecord): unknown =>
     hasConnection() &&
-    code !== RESTClient.ERROR_CODE_SESSION &&
-    showBox(title, markup(message), options);
+    !RESTClient.isSessionError(record) &&
+    showBox(title, markup(record.message), options);

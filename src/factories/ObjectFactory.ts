@@ -10,7 +10,7 @@ import { RecipeCollection } from "#collections/RecipeCollection";
 import { TitleCollection } from "#collections/TitleCollection";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
 import { showStartStep } from "#core/showStartStep";
 import { CatalogueCache } from "#factories/CatalogueCache";
@@ -300,9 +300,8 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     this.state = ObjectFactory.STATE_ERROR;
     xhrPool.abortAll();
     const title = "Failed to sync game data";
-    const { error } = RESTClient.parseResponseText(request) as { error?: ErrorRecord };
     // With an expired login every new try would fail, too.
-    if (Number(error?.code) === RESTClient.ERROR_CODE_SESSION)
+    if (RESTClient.isSessionError(RESTClient.getErrorRecord(request)))
       RESTClient.onError(request, "api.failure");
     else if (!hasConnection()) {
       const message = "You are not currently connected to the internet.";

@@ -205,9 +205,8 @@ const answers: Record<number, Answers> = {
  * a new game and lose his own, so any other trouble has to say what it is.
  */
 export function onPlayerMissing(request: ServerRequest): void {
-  const { error } = RESTClient.parseResponseText(request) as { error?: ErrorRecord };
-  if (request.status !== 403 && REFUSED_LOGIN.includes(Number(error?.code)))
-    globals.router.startHistory();
+  const { code } = RESTClient.getErrorRecord(request);
+  if (request.status !== 403 && REFUSED_LOGIN.includes(Number(code))) globals.router.startHistory();
   else RESTClient.onError(request, "api.failure");
 }
 

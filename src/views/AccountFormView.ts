@@ -17,8 +17,8 @@ export class AccountFormView extends View {
       saved,
       refused: mistakes => this.showMistakes(mistakes),
       // A box would take the place of the form, with all that was typed.
-      failed: ({ code, message }) =>
-        code !== RESTClient.ERROR_CODE_SESSION && this.showMistakes({ form: markup(message) }),
+      failed: record =>
+        !RESTClient.isSessionError(record) && this.showMistakes({ form: markup(record.message) }),
       ended: () => {
         this.isSaving = false;
         this.render();
