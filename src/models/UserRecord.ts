@@ -207,5 +207,5 @@ export interface TournamentRecord {
   team_members_in_tournament: number;
   max_team_members: number;
   /** Whom he may invite. */
-  available_team_members_mobile: { snuid: string; name: string }[];
+  available_team_members_mobile: List<{ snuid: string; name: string }>;
 }

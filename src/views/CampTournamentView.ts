@@ -11,6 +11,7 @@ import { activeTournament, pendingTournament } from "#templates/views/CampTourna
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { time, toCountDownString } from "#utils/DateUtil";
+import { toList } from "#utils/ObjectUtil";
 
 const SECOND = 1000;
 const HOUR = 3600;
@@ -79,9 +80,8 @@ export class CampTournamentView extends View {
   private onInviteTeamClicked(): void {
     const tournament = this.getTournament();
     if (!tournament) return;
-    const members = Object.values(tournament.available_team_members_mobile ?? {});
     showSearchableFriendsList({
-      friends: members as SearchableFriend[],
+      friends: toList(tournament.available_team_members_mobile),
       callback: friend => confirmInvite("send_team_invite", friend, tournament),
     });
   }
