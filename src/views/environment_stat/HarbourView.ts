@@ -61,7 +61,6 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
     this.postActionQuest<{ result?: { rewards?: Record<string, number> } }>(action, "harbour", {
       message,
       success: ({ result }) => done?.(result?.rewards),
-      ended: this.redraw,
     });
   }
 }

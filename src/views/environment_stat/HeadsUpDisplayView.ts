@@ -88,26 +88,27 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   protected postActionQuest<Reply>(
     action: string,
     quest: string,
-    options: Action<Reply> = {},
+    { refused, ...options }: Omit<Action<Reply>, "failed" | "ended"> = {},
   ): void {
     runAction<Reply>(`action/quest/${quest}`, {
       message: "Loading...",
+      ...options,
+      data: { ...options.data, action },
       refused: message => {
-        showBox("Hmm.", markup(message));
+        if (refused) refused(message);
+        else showBox("Hmm.", markup(message));
         this.catchUp();
       },
       failed: () => {
         this.catchUp();
         return false;
       },
-      success: this.redraw,
-      ...options,
-      data: { ...options.data, action },
+      ended: this.redraw,
     });
   }
 
   /** The server may have done more than the player knows: an answer can be lost on the way. */
-  protected async catchUp(): Promise<void> {
+  private async catchUp(): Promise<void> {
     await fetchPlayer();
     this.redraw();
   }

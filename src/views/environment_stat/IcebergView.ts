@@ -40,10 +40,8 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
               "Retreated",
               "You have reset your Iceberg progress. You are now in the Slushy Shoreline.",
             ),
-          refused: () => {
-            showBox("You cannot retreat yet", "The forces of the Invasion are too numerous!");
-            this.catchUp();
-          },
+          refused: () =>
+            showBox("You cannot retreat yet", "The forces of the Invasion are too numerous!"),
         }),
       ),
   };
@@ -86,10 +84,7 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
         this.postActionQuest("usecharge", "iceberg", {
           message: "Preparing charge...",
           success: () => showBox("Success!", "You've drilled down 20 feet!"),
-          refused: () => {
-            showBox("Hmm.", NO_CHARGE);
-            this.catchUp();
-          },
+          refused: () => showBox("Hmm.", NO_CHARGE),
         }),
       );
   }

@@ -100,7 +100,6 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
         if (found.length > 0)
           showRewards("I look through the rubble of the boulder and find:", found);
       },
-      ended: this.redraw,
     });
     WexholtEventTracker.logEvent("claim_boulder_reward");
   }

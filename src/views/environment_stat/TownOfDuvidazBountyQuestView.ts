@@ -105,10 +105,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const rewards = rewardsOf(Object.entries(this.stats.bounty?.rewards ?? {}));
     this.postActionQuest("claim_reward", QUEST, {
       message: "Claiming reward...",
-      success: () => {
-        showBox("Great Work!", rewardsText(rewards), { showCloseButton: true });
-        this.render();
-      },
+      success: () => showBox("Great Work!", rewardsText(rewards), { showCloseButton: true }),
     });
   }
 }
