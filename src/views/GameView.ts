@@ -6,6 +6,7 @@ import {
 } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
+import { stopSecondTapOnButtons } from "#ui/secondTap";
 import { View } from "#ui/View";
 import type { PlayableView } from "#views/AppView";
 import { ContentNavigationView } from "#views/ContentNavigationView";
@@ -33,6 +34,7 @@ export class GameView extends View implements PlayableView {
     this.scroller.id = "scroller";
     this.scroller.className = "scroller leather";
     this.tray.className = "bottomTray";
+    stopSecondTapOnButtons(this.scroller);
 
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
       this.setContentView(view, options),

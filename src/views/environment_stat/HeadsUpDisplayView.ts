@@ -7,7 +7,6 @@ import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { armOrDisarm } from "#ui/armButton";
 import { type Content, markup } from "#ui/markup";
-import { stopSecondTapOnButtons } from "#ui/secondTap";
 import { View } from "#ui/View";
 import "./HeadsUpDisplayView.css";
 
@@ -41,7 +40,6 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
       ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw),
       ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
-    stopSecondTapOnButtons(this.element);
     this.watch();
   }
 
