@@ -101,10 +101,10 @@ async function visit<Reply>(
   // Now, because later it may be an error page that takes the place: that one stays.
   shown.isGone = shown.view?.isClosed;
   let endLoader = () => {};
-  const load = () => {
-    if (message && isWanted()) endLoader = showLoader(message);
+  const load = (replace: boolean) => {
+    if (message && isWanted()) endLoader = showLoader(message, { replace });
   };
-  if (request) load();
+  if (request) load(true);
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());
@@ -116,8 +116,9 @@ async function visit<Reply>(
     const reply = await asked;
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
-    // Most screens without a request are there at once: a loader would only flicker.
-    const timer = request ? undefined : setTimeout(load);
+    // Most screens without a request are there at once: a loader would only flicker. A late one leaves
+    // alone the box that has come up since.
+    const timer = request ? undefined : setTimeout(load, 0, false);
     return view(reply as Reply).finally(() => clearTimeout(timer));
   };
   const made = await orFault(make(), isWanted);
