@@ -69,3 +69,8 @@ test("no css of one screen reaches another", () => {
     );
   expect(faults).toEqual([]);
 });
+
+test("no screen changes how things move on another", () => {
+  const names = [...files.values()].flatMap(text => text.match(/(?<=@keyframes )[\w-]+/g) ?? []);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
