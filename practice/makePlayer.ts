@@ -8,7 +8,7 @@ const DAY = 24 * HOUR;
 
 /** A hunter who has the tutorial behind him and his next title close ahead. */
 export function makePlayer(world: World, id: string, now: number): Player {
-  const itemId = (type: string): number => world.findItem(type)?.item_id ?? 0;
+  const { idOf: itemId } = world;
   const placeId = (type: string): number => world.findEnvironment(type)?.environment_id ?? 0;
   const map = {
     id: 501,
@@ -212,7 +212,7 @@ const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
 const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 
 /** Two of every three kinds of item, and what the places ask for. */
-function firstInventory({ catalogue, places, findItem }: World): Record<number, number> {
+function firstInventory({ catalogue, places, idOf }: World): Record<number, number> {
   const items = Object.values(catalogue.items)
     .flat()
     .filter((_, index) => index % 3 !== 1)
@@ -222,7 +222,7 @@ function firstInventory({ catalogue, places, findItem }: World): Record<number, 
     });
   const supplies = Object.values(places)
     .flatMap(place => Object.entries(place?.supplies ?? {}))
-    .map(([type, quantity]) => [findItem(type)?.item_id ?? 0, quantity] as const);
+    .map(([type, quantity]) => [idOf(type), quantity] as const);
   return Object.fromEntries([...new Map([...items, ...supplies])].filter(([, count]) => count > 0));
 }
 

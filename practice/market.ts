@@ -126,4 +126,4 @@ const FURNITURE = [
 export const countSlots = (player: Player, world: World, now: number): number =>
   player.user.num_marketplace_slots +
   (player.user.shield_expiry > now ? 2 : 0) +
-  FURNITURE.filter(type => owned(player, world.findItem(type)?.item_id ?? 0) > 0).length;
+  FURNITURE.filter(type => owned(player, world.idOf(type)) > 0).length;

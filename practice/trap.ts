@@ -47,8 +47,8 @@ export function measureTrap({ player, world, now }: Visit) {
 }
 
 /** For charms. */
-export const countHooks = (player: Player, { findItem }: World): number =>
-  owned(player, findItem("charm_level_1_trinket_slot")?.item_id ?? 0) > 0 ? 1 : 0;
+export const countHooks = (player: Player, { idOf }: World): number =>
+  owned(player, idOf("charm_level_1_trinket_slot")) > 0 ? 1 : 0;
 
 export type Trap = ReturnType<typeof measureTrap>;
 

@@ -24,8 +24,8 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const { titles, environments } = world.catalogue;
   // The catalogue knows them as items, too.
   const purse = {
-    [world.findItem("gold_stat_item")?.item_id ?? 0]: user.gold,
-    [world.findItem("point_stat_item")?.item_id ?? 0]: user.points,
+    [world.idOf("gold_stat_item")]: user.gold,
+    [world.idOf("point_stat_item")]: user.points,
   };
   const rank = rankOf(user.points, titles);
   const rankIn = (titleId: number) => titles.findIndex(title => title.title_id === titleId);

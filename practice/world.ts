@@ -29,6 +29,9 @@ export class World {
     this.version = createHash("sha256").update(JSON.stringify(catalogue)).digest("hex").slice(0, 8);
   }
 
+  /** Of an item, by its type. 0 if there is none: nobody has any of it. */
+  readonly idOf = (type: string): number => this.findItem(type)?.item_id ?? 0;
+
   findMiceOf(environmentId: number): MouseRecord[] {
     const place = this.findEnvironment(environmentId);
     return place?.mouse_ids.flatMap(id => this.findMouse(id) ?? []) ?? [];

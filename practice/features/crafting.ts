@@ -17,7 +17,7 @@ const recipeOf = ({ params, world }: Call): CatalogueRecipe =>
 function craft(call: Call, { parts, result_type, quantity }: CatalogueRecipe, times: number): void {
   const { player, world } = call;
   for (const [type, number] of Object.entries(parts))
-    take(player, world.findItem(type)?.item_id ?? 0, number * times);
+    take(player, world.idOf(type), number * times);
   award(call, { [result_type]: quantity * times });
 }
 
@@ -70,7 +70,7 @@ export const crafting: Feature = {
     const mixture = new Map([...form.record("parts")].map(([type, n]) => [type, toNumber(n)]));
     if (mixture.size === 0 || mixture.size > MOST_INGREDIENTS) refuse("The table is a mess.");
     for (const [type, number] of mixture)
-      if (number < 1 || owned(player, world.findItem(type)?.item_id ?? 0) < number)
+      if (number < 1 || owned(player, world.idOf(type)) < number)
         refuse("You don't have enough of these ingredients.");
     const recipe = world.catalogue.recipes.find(
       ({ parts }) =>

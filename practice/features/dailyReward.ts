@@ -19,7 +19,7 @@ export const dailyReward: Feature = {
     if (user.daily_reward_next_timestamp > now) refuse("Your next chest isn't here yet.");
     const chest = CHESTS[user.daily_reward_next_chest - 1] ?? {};
     const items = Object.entries(chest).map(([type, quantity]) => {
-      give(player, world.findItem(type)?.item_id ?? 0, quantity);
+      give(player, world.idOf(type), quantity);
       return { item_id: type, quantity };
     });
     user.daily_reward_next_chest = (user.daily_reward_next_chest % CHESTS.length) + 1;

@@ -49,7 +49,7 @@ const eggs = (...areFound: boolean[]) =>
 function makeStages({ player, world, now }: Call): Stages {
   const dates = { start_date: date(now - 6 * DAY), end_date: date(now + 3 * DAY) };
   const here = world.findEnvironment(player.user.environment_id)?.type;
-  const countOf = (type: string) => owned(player, world.findItem(type)?.item_id ?? 0);
+  const countOf = (type: string) => owned(player, world.idOf(type));
   const eggHunt = {
     is_easter: true,
     is_chocolate_shop_open: true,
@@ -178,7 +178,7 @@ export const events: Feature = {
     else {
       const type = form.text("candle_type");
       event.lantern_status = FLAMES[type] ?? refuse("That doesn't burn.");
-      take(player, world.findItem(type)?.item_id ?? 0);
+      take(player, world.idOf(type));
     }
     event.is_lantern_active = !event.is_lantern_active;
   },
@@ -190,14 +190,14 @@ export const events: Feature = {
     if (form.text("action") !== "claim_hidden_egg") refuse("The eggs can't do that yet.");
     if (!hidden[type]) refuse("You have found this egg already.");
     hidden[type] = false;
-    give(player, world.findItem(type)?.item_id ?? 0);
+    give(player, world.idOf(type));
   },
 
   "action/ronzachromebit"(call) {
     const { player, world } = call;
     const event = eventOf(call, ZAVIR_CHROME_BIT);
     if (event.state !== "claim") refuse("There is no voucher to claim.");
-    give(player, world.findItem("chrome_bucket_zavir_2019_stat_item")?.item_id ?? 0);
+    give(player, world.idOf("chrome_bucket_zavir_2019_stat_item"));
     Object.assign(event, { state: "complete", claimed_second_voucher: true });
   },
 };

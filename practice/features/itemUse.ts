@@ -60,9 +60,8 @@ export const itemUse: Feature = {
     if (!recipe) refuse("This potion does nothing for you.");
     const count = countOf(call);
     const made = count * recipe.produced_item_yield;
-    const consumed = world.findItem(recipe.consumed_item_type);
     take(player, potion.item_id, count);
-    take(player, consumed?.item_id ?? 0, count * recipe.consumed_item_cost);
+    take(player, world.idOf(recipe.consumed_item_type), count * recipe.consumed_item_cost);
     pay(player, Math.floor(made * recipe.gold_cost));
     award(call, { [recipe.produced_item_type]: made });
     return { product: [{ type: recipe.produced_item_type, quantity: made }] };

@@ -86,7 +86,7 @@ export const kingsCalibrator: Feature = {
         refuse("That takes a higher title.");
       if (required_slot && !calibrator.unlocked.includes(required_slot))
         refuse("One step at a time.");
-      take(player, world.findItem("prize_credit_stat_item")?.item_id ?? 0, cost);
+      take(player, world.idOf("prize_credit_stat_item"), cost);
       calibrator.unlocked.push(slot);
     }
     return { calibrator: calibratorOf(call) };

@@ -28,7 +28,7 @@ export const shops: Feature = {
   "action/purchase/:item/:quantity"(call) {
     const { player, world } = call;
     const { item, quantity, terms } = findDeal(call);
-    const idOf = (type: string): number => world.findItem(type)?.item_id ?? 0;
+    const { idOf } = world;
     checkRoom(call, item, quantity);
     for (const [type, number] of Object.entries(terms.item_requirements))
       if (owned(player, idOf(type)) < number)

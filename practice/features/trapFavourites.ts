@@ -55,7 +55,7 @@ const ACTIONS: Record<string, (call: Call) => void> = {
   buy({ player, world }) {
     const { max_trap_favourite_slots } = player.user.trap_favourite;
     if (max_trap_favourite_slots >= MOST_SLOTS) refuse("There is no room for another slot.");
-    take(player, world.findItem("prize_credit_stat_item")?.item_id ?? 0, SLOT_PRICE);
+    take(player, world.idOf("prize_credit_stat_item"), SLOT_PRICE);
     addSlot(player);
   },
 };

@@ -11,7 +11,7 @@ export const tutorial: Feature = {
     if (player.trap.weapon_id) refuse("You have picked a trap before.", ERROR.invalidRequest);
     const choice = TRAINING_TRAPS.find(type => type === form.text("type"));
     if (!choice) refuse("That is no training trap.");
-    const idOf = (type: string): number => world.findItem(type)?.item_id ?? 0;
+    const { idOf } = world;
     const armed = {
       weapon_id: idOf(choice),
       base_id: idOf("wooden_base"),

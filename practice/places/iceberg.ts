@@ -97,7 +97,7 @@ export const iceberg = place<IcebergLocationStats>({
         const bottom = ice.in_bonus_zone ? DEEP_LAIR : BOTTOM;
         if (ice.user_progress >= bottom) refuse("There is no ice left below you.");
         if (ice.drill_charges_used >= countCharges(call)) refuse("The drill is too hot.");
-        take(call.player, call.world.findItem("drill_charge_stat_item")?.item_id ?? 0);
+        take(call.player, call.world.idOf("drill_charge_stat_item"));
         ice.drill_charges_used += 1;
         ice.user_progress = Math.min(bottom, ice.user_progress + 20);
       },
@@ -113,8 +113,6 @@ function leave(ice: Iceberg, visit: Call | PlaceHunt): void {
 
 /** How often the player's best drill can be used in one run. */
 function countCharges({ player, world }: Call): number {
-  const best = Object.keys(DRILLS).find(
-    type => owned(player, world.findItem(type)?.item_id ?? 0) > 0,
-  );
+  const best = Object.keys(DRILLS).find(type => owned(player, world.idOf(type)) > 0);
   return DRILLS[best ?? ""] ?? 0;
 }

@@ -12,7 +12,7 @@ const HOWLER = "moonlit_howler";
 const FULL_HEALTH = 30;
 
 const slatsOf = ({ player, world }: Call) => {
-  const item_id = world.findItem(SLAT)?.item_id ?? 0;
+  const item_id = world.idOf(SLAT);
   return { item_id, count: owned(player, item_id) };
 };
 

@@ -55,7 +55,7 @@ export const pollution_outbreak = place<PollutionOutbreakLocationStats>({
 
   hunted(spill, { player, world, isCaught, chance, find }) {
     if (!isCaught) return;
-    const crude = world.findItem(CRUDE)?.item_id ?? 0;
+    const crude = world.idOf(CRUDE);
     const held = owned(player, crude);
     if (spill.is_refining && held > 0) {
       const refined = Math.min(held, 5);
@@ -68,7 +68,7 @@ export const pollution_outbreak = place<PollutionOutbreakLocationStats>({
   quests: {
     pollution_outbreak: {
       toggle_refining(spill, { player, world }) {
-        const held = owned(player, world.findItem(CRUDE)?.item_id ?? 0);
+        const held = owned(player, world.idOf(CRUDE));
         if (held === 0 && !spill.is_refining) refuse("There is nothing to refine.");
         spill.is_refining = !spill.is_refining;
       },

@@ -61,7 +61,7 @@ export const sunken_city = place<SunkenCityLocationStats>({
     if (mouse) city.distance_traveled += isCaught ? speed : Math.min(speed, SLOW_SPEED);
     city.record = Math.max(city.record, city.distance_traveled);
     city.zones = zonesFrom(city.distance_traveled);
-    const canister = world.findItem(OXYGEN)?.item_id ?? 0;
+    const canister = world.idOf(OXYGEN);
     if (owned(player, canister) > 0) take(player, canister);
     if (owned(player, canister) === 0) Object.assign(city, SURFACED);
   },
@@ -70,7 +70,7 @@ export const sunken_city = place<SunkenCityLocationStats>({
     sunken_city: {
       dive(city, { player, world }) {
         if (city.is_diving) refuse("You are as wet as can be.");
-        const canister = world.findItem(OXYGEN)?.item_id ?? 0;
+        const canister = world.idOf(OXYGEN);
         if (owned(player, canister) < DIVE_COST) refuse("You need ten Oxygen Canisters to dive.");
         take(player, canister, DIVE_COST);
         Object.assign(city, { is_diving: true, distance_traveled: 0, zones: zonesFrom(0) });

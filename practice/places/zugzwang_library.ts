@@ -71,7 +71,7 @@ export const zugzwang_library = place<LibraryStats>({
   first: { list: { quests: [], resources: {} }, ready_timestamp: 0 },
 
   update(library, { player, world, now }) {
-    const countOf = (type: string) => owned(player, world.findItem(type)?.item_id ?? 0);
+    const countOf = (type: string) => owned(player, world.idOf(type));
     const isBusy = entriesOf(player.user.crystal_library_progress).length > 0;
     const whyNot = (needs: Rewards): string => {
       if (isBusy) return "Finish the assignment that you have.";
