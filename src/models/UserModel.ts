@@ -51,7 +51,7 @@ export class UserModel extends Model<UserAttributes> {
     if (journals) this.journalEntries.reset(journals);
     const { location_stats } = attributes;
     if (location_stats) attributes.location_stats = readStats(location_stats);
-    return readNumbers(attributes, TEXTS);
+    return readNumbers(attributes);
   }
 
   /** The local times are right before any change is announced. */
@@ -170,18 +170,6 @@ export class UserModel extends Model<UserAttributes> {
     });
   }
 }
-
-/** They stay texts, even if they consist of digits. */
-const TEXTS = [
-  "name",
-  "account_name",
-  "first_name",
-  "middle_name",
-  "last_name",
-  "sn_user_id",
-  "user_id",
-  "uh",
-];
 
 /** At any depth. What is null counts as missing. */
 const readStats = (stats: LocationStats): LocationStats =>

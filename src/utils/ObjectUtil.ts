@@ -19,15 +19,15 @@ export function isEqual(a: unknown, b: unknown): boolean {
 export const readNumber = (value: unknown): unknown =>
   typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 
-/** For a record's own fields. `texts`: those that stay texts, even if they consist of digits. */
-export const readNumbers = <Fields extends object>(
-  record: Fields,
-  texts: readonly string[] = [],
-): Fields =>
+/** Names and marks of a hunter, which stay texts even if they consist of digits. */
+const TEXT = /name$|user_id$|^uh$/;
+
+/** For a record's own fields. */
+export const readNumbers = <Fields extends object>(record: Fields): Fields =>
   Object.fromEntries(
     Object.entries(record).map(([name, value]) => [
       name,
-      texts.includes(name) ? value : readNumber(value),
+      TEXT.test(name) ? value : readNumber(value),
     ]),
   ) as Fields;
 

@@ -62,7 +62,7 @@ export class MarketplaceHistoryView extends View {
 }
 
 const read = (history: History["history"]): MarketplaceHistoryEntry[] =>
-  toList(history).map(entry => readNumbers(entry));
+  toList(history).map(readNumbers);
 
 function historyRow(entry: MarketplaceHistoryEntry): Content {
   const item = globals.objectFactory.getItem(entry.item_id)?.attributes;
