@@ -16,6 +16,7 @@ import { NotificationManager } from "#core/NotificationManager";
 import { comingNotices } from "#core/PauseNotices";
 import { PushNotificationManager } from "#core/PushNotificationManager";
 import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { type ServerRequest, sendRequest } from "#core/ServerRequest";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
@@ -80,19 +81,12 @@ export const Session = {
     return true;
   },
 
-  refreshUser(): void {
-    const endLoader = showLoader("Updating...");
-    RESTClient.post<UserRecord>("get/user/me", {
-      success: record => {
-        endLoader();
-        Dispatcher.trigger("session.updateUser", record);
-      },
-      error: () => {
-        endLoader();
-        return false;
-      },
-    });
-  },
+  refreshUser: (): void =>
+    runAction<UserRecord>("get/user/me", {
+      message: "Updating...",
+      success: record => Dispatcher.trigger("session.updateUser", record),
+      failed: () => false,
+    }),
 
   /** Every server has its own token: after a switch to another server, read that one's. */
   readLoginToken(): void {
@@ -202,21 +196,13 @@ export const Session = {
       ? Client.isiOS() && Number.parseFloat(Device.version) >= FIRST_IOS_WITH_APPLE_LOGIN
       : Client.isDevMode(),
 
-  logout(): void {
-    const endLoader = showLoader("Logging out...");
-    RESTClient.post("logout", {
-      success: () => {
-        endLoader();
-        Session.end();
-      },
-      error: record => {
-        endLoader();
-        // The server may refuse a suspended player everything. He has no other way out.
-        if (!RESTClient.isUserAccessError(record)) return false;
-        Session.end();
-      },
-    });
-  },
+  logout: (): void =>
+    runAction("logout", {
+      message: "Logging out...",
+      success: () => Session.end(),
+      // The server may refuse a suspended player everything. He has no other way out.
+      failed: record => RESTClient.isUserAccessError(record) && Session.end(),
+    }),
 
   /** The login has ended on the server: nothing of it stays here. */
   end(): void {

@@ -153,16 +153,11 @@ export class NavigationBarView extends View {
     const [latest] = toList(gdn);
     if (this.isPassingOverNews || !latest || toNumber(last_read_id) !== 0) return;
     this.isPassingOverNews = true;
-    RESTClient.post("action/newsposts", {
-      data: { id: latest.id },
-      success: () => {
-        this.isPassingOverNews = false;
-      },
-      // The player doesn't wait for it.
-      error: () => {
-        this.isPassingOverNews = false;
-      },
-    });
+    const end = () => {
+      this.isPassingOverNews = false;
+    };
+    // The player doesn't wait for it: a failure is none to him.
+    RESTClient.post("action/newsposts", { data: { id: latest.id }, success: end, error: end });
   }
 }
 

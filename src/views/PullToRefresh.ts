@@ -1,5 +1,5 @@
 import { render } from "lit-html";
-import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 
 /** In the pixels of a page that is 320 wide. */
@@ -69,13 +69,7 @@ export class PullToRefresh {
 
   private refresh(): void {
     this.element.classList.add("spinning");
-    RESTClient.post("action/passiveturn", {
-      success: () => this.slideBack(),
-      error: () => {
-        this.slideBack();
-        return false;
-      },
-    });
+    runAction("action/passiveturn", { ended: () => this.slideBack(), failed: () => false });
   }
 }
 
