@@ -1,4 +1,4 @@
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import type { MessageBoxOptions } from "#core/Dispatcher";
 import { describeProblem } from "#core/purchaseRefusals";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -27,11 +27,7 @@ export function showPurchased({ id }: StoreProduct): void {
         {
           buttonText: "View",
           buttonClassName: "green medium fluid",
-          buttonCallback: close => {
-            close();
-            const address = `#inventory/item/${first.item_id}`;
-            Dispatcher.trigger("route.navigate", address, { trigger: true });
-          },
+          buttonHref: `#inventory/item/${first.item_id}`,
         },
       ],
     });

@@ -156,10 +156,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
         {
           buttonText: "Back",
           buttonClassName: "blue medium fluid",
-          buttonCallback: close => {
-            close();
-            Dispatcher.trigger("route.navigate", "shops", { trigger: true });
-          },
+          buttonHref: "#/shops",
         },
       ],
     });
