@@ -8,6 +8,9 @@ import { isModuleMissing } from "#utils/isModuleMissing";
 import { nextFrame } from "#utils/nextFrame";
 import { GameView } from "#views/GameView";
 
+/** Milliseconds. Most screens without a request are there by then: a loader would only flicker. */
+const SHORT_WAIT = 100;
+
 interface Page<Reply> {
   /** What the loader says meanwhile; false: no loader, for what comes without a tap. */
   message?: Content | false;
@@ -116,9 +119,8 @@ async function visit<Reply>(
     const reply = await asked;
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
-    // Most screens without a request are there at once: a loader would only flicker. A late one leaves
-    // alone the box that has come up since.
-    const timer = request ? undefined : setTimeout(load, 0, false);
+    // A late loader leaves alone the box that has come up since.
+    const timer = request ? undefined : setTimeout(load, SHORT_WAIT, false);
     return view(reply as Reply).finally(() => clearTimeout(timer));
   };
   const made = await orFault(make(), isWanted);

@@ -100,7 +100,7 @@ test("only a screen that takes its time shows a loader, which then leaves a box 
   Dispatcher.on("ui.showLoader", ({ signal: _, ...loader }) => loaders.push(loader));
   await openScreen({ title: "Titles", view: async () => new View() });
   expect(loaders).toEqual([]);
-  const module = new Promise<View>(resolve => setTimeout(resolve, 20, new View()));
+  const module = new Promise<View>(resolve => setTimeout(resolve, 150, new View()));
   await openScreen({ title: "Mice", view: () => module });
   expect(loaders).toEqual([{ message: "Loading...", replace: false }]);
 });
