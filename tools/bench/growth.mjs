@@ -23,8 +23,8 @@ export async function measureGrowth({ open }) {
     return [Nodes, JSEventListeners, JSHeapUsedSize / 1000];
   };
   const measure = async (name, run, times) => {
-    // The first ones load what all others use.
-    await page.evaluate(run, 20);
+    // The first ones bring what all others use: modules, templates, drawings.
+    await page.evaluate(run, times / 4);
     const before = await count();
     await page.evaluate(run, times);
     const [nodes, listeners, memory] = (await count()).map((value, i) => value - before[i]);
