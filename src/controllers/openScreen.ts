@@ -108,6 +108,8 @@ async function visit<Reply>(
     if (message && isWanted()) endLoader = showLoader(message, { replace });
   };
   if (request) load(true);
+  // The popup whose link was followed goes, with a loader or without.
+  else if (message) Dispatcher.trigger("ui.removeMessageBox");
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());

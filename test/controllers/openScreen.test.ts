@@ -95,11 +95,14 @@ test.each([
   },
 );
 
-test("only a screen that takes its time shows a loader, which then leaves a box alone", async () => {
+test("a popup whose link was followed goes; only a screen that takes its time shows a loader", async () => {
   const loaders: unknown[] = [];
+  const closePopup = vi.fn();
+  Dispatcher.on("ui.removeMessageBox", closePopup);
   Dispatcher.on("ui.showLoader", ({ signal: _, ...loader }) => loaders.push(loader));
   await openScreen({ title: "Titles", view: async () => new View() });
   expect(loaders).toEqual([]);
+  expect(closePopup).toHaveBeenCalledOnce();
   const module = new Promise<View>(resolve => setTimeout(resolve, 150, new View()));
   await openScreen({ title: "Mice", view: () => module });
   expect(loaders).toEqual([{ message: "Loading...", replace: false }]);
