@@ -103,13 +103,13 @@ async function visit<Reply>(
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   // Now, because later it may be an error page that takes the place: that one stays.
   shown.isGone = shown.view?.isClosed;
+  // The popup whose link was followed goes. A box that comes up later is left alone.
+  if (message) Dispatcher.trigger("ui.removeMessageBox");
   let endLoader = () => {};
-  const load = (replace: boolean) => {
-    if (message && isWanted()) endLoader = showLoader(message, { replace });
+  const load = () => {
+    if (message && isWanted()) endLoader = showLoader(message, { replace: false });
   };
-  if (request) load(true);
-  // The popup whose link was followed goes, with a loader or without.
-  else if (message) Dispatcher.trigger("ui.removeMessageBox");
+  if (request) load();
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());
@@ -121,8 +121,7 @@ async function visit<Reply>(
     const reply = await asked;
     // A request that failed has answered the player already.
     if (!isWanted() || (request && !reply)) return undefined;
-    // A late loader leaves alone the box that has come up since.
-    const timer = request ? undefined : setTimeout(load, SHORT_WAIT, false);
+    const timer = request ? undefined : setTimeout(load, SHORT_WAIT);
     return view(reply as Reply).finally(() => clearTimeout(timer));
   };
   const made = await orFault(make(), isWanted);
