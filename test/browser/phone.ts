@@ -45,6 +45,13 @@ export class Phone {
     await this.find(what).first().waitFor({ state: "hidden" });
   }
 
+  /** Where a test has failed: in words, for whoever has only the output, and as a picture. */
+  async tellPlace(test: string): Promise<void> {
+    const text = await this.page.locator("body").innerText();
+    console.error(`"${test}" failed at ${this.page.url()}, where one reads:\n${text}`);
+    await this.screenshot(`failed - ${test}`);
+  }
+
   /** Into `test/browser/.screens/`, to be looked at. */
   async screenshot(name: string): Promise<void> {
     await this.page.screenshot({ path: `test/browser/.screens/${name}.png` });
@@ -91,7 +98,7 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
     if (message.type() === "error" && !isRefusal) errors.push(message.text());
   });
   onCleanup(async () => {
-    if (task.result?.state === "fail") await phone.screenshot(`failed - ${task.name}`);
+    if (task.result?.state === "fail") await phone.tellPlace(task.name);
     await context.close();
     expect(errors, "errors in the page").toEqual([]);
   });
