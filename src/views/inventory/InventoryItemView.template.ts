@@ -4,7 +4,6 @@ import { drawing } from "#ui/art";
 import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup } from "#ui/markup";
 import { statBar } from "#ui/statBar";
-import { numberFormat } from "#utils/MathUtil";
 import compass from "~icons/game-icons/compass?raw";
 import "./InventoryItemView.css";
 
@@ -14,6 +13,8 @@ export interface Told {
   subtitle?: Content;
   /** "You have 3 …". Default "of these". False: the number says nothing, and there is no button. */
   noun?: string | false;
+  /** The "3" of that, where it is written in another way. */
+  count?: string;
   /** The button of what one does with it. */
   button?: Content;
   /** Why one can't. */
@@ -42,7 +43,7 @@ export const itemPage = (
           ? description(item, told)
           : html`
             <div class="use">
-              <p class="owned">You have <b>${numberFormat(quantity)}</b> ${noun}</p>
+              <p class="owned">You have <b>${told.count ?? quantity}</b> ${noun}</p>
               ${told.button}
             </div>`
       }

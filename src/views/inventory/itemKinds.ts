@@ -53,10 +53,14 @@ const tellOfMessage: Kind["tell"] = item => ({
 /** An item's own type or its classification → what its page adds. Any other item has no page. */
 const KINDS: Record<string, Kind | undefined> = {
   bait: {
-    tell: (item, user) => ({
-      ...arming(item, user),
-      noun: pluralize("piece", user.getInventory().getNumOfItem(item.get("item_id"))),
-    }),
+    tell: (item, user) => {
+      const quantity = user.getInventory().getNumOfItem(item.get("item_id"));
+      return {
+        ...arming(item, user),
+        noun: pluralize("piece", quantity),
+        count: numberFormat(quantity),
+      };
+    },
   },
   trinket: {
     tell: (item, user) => ({
@@ -79,9 +83,7 @@ const KINDS: Record<string, Kind | undefined> = {
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:
-          days > 0
-            ? html`<p class="panel">Lucky Golden Shield: <b>${numberFormat(days)} ${pluralize("day", days)}</b></p>`
-            : nothing,
+          days > 0 ? html`<p class="panel">Lucky Golden Shield: <b>${days} days</b></p>` : nothing,
       };
     },
     act: chooseAndOpen,

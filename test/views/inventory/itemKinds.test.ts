@@ -86,6 +86,7 @@ test.each<[object, number, object, string]>([
     {},
     "Thing Trap Skin You have 1 of these Arm Requires Net to be armed. New!",
   ],
+  [{ classification: "trinket", consume_method: "hunt" }, 1500, {}, "You have 1500 of these"],
   [{ classification: "convertible", is_single_open: 1 }, 2, {}, "these Open Now Old."],
   [{ classification: "convertible", golden_shield_seconds: 1_209_599 }, 2, {}, "13 days Old."],
   [{ classification: "stat", type: "2014_throwable_snowball_stat_item" }, 2, {}, "Play!"],
