@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/runAction";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { plainText } from "#ui/markup";
@@ -33,26 +33,24 @@ export function armButton(
   });
 }
 
-/** `ended`: for a screen that doesn't follow the trap. */
-export function armOrDisarm(
-  event: Event,
-  { classList, dataset }: HTMLElement,
-  ended?: () => void,
-): void {
+/** What comes after it: for a screen that doesn't follow the trap. */
+type Then = Pick<Action, "success" | "ended">;
+
+export function armOrDisarm(event: Event, { classList, dataset }: HTMLElement, then?: Then): void {
   event.preventDefault();
   event.stopPropagation();
   if (dataset.itemid && !classList.contains("disabled"))
-    postArmOrDisarmAction(dataset.itemid, !classList.contains("red"), ended);
+    postArmOrDisarmAction(dataset.itemid, !classList.contains("red"), then);
 }
 
 export function postArmOrDisarmAction(
   itemId: string | number,
   isArming: boolean,
-  ended?: () => void,
+  then?: Then,
 ): void {
   runAction(`action/${isArming ? "arm" : "disarm"}/${itemId}`, {
     message: isArming ? "Arming..." : "Disarming...",
     refusal: "Hmm.",
-    ended,
+    ...then,
   });
 }

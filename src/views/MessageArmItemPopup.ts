@@ -19,7 +19,7 @@ interface Options {
 export class MessageArmItemPopup extends View {
   protected override taps = {
     ".armButton:not(.disabled)": (tap: Event, button: HTMLElement) => {
-      armOrDisarm(tap, button, this.options.callback);
+      armOrDisarm(tap, button, { success: this.options.callback });
       this.close();
     },
   };

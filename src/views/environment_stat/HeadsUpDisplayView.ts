@@ -37,7 +37,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.model = model;
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
-      ".armButton": (tap, button) => armOrDisarm(tap, button, this.redraw),
+      ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
       ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
     this.watch();

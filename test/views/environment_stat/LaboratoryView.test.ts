@@ -1,5 +1,7 @@
-import { expect, test } from "vitest";
-import { textOf } from "../../screen";
+import { expect, test, vi } from "vitest";
+import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
+import { settled, textOf } from "../../screen";
+import { answer } from "../../server";
 import { visit } from "./visit";
 
 const CHEESE = "radioactive_blue_cheese";
@@ -18,3 +20,24 @@ test.each<[hint: string, items: Record<string, number>, bait?: string]>([
   expect(textOf(page)).toContain(hint);
   expect(page.querySelector(".travelButton") !== null).toBe(hint.startsWith("Travel"));
 });
+
+test.each([
+  [200, 1],
+  [400, 0],
+])(
+  "the place hears of a cheese that was armed, not of one that was refused (%i)",
+  async (status, calls) => {
+    const { user } = await visit("laboratory", { items: { brie_cheese: 3 } });
+    const callback = vi.fn();
+    const popup = new MessageArmItemPopup({
+      model: user,
+      items: ["brie_cheese"],
+      callback,
+    }).render();
+    const button = popup.element.querySelector<HTMLElement>(".armButton");
+    answer(`action/arm/${button?.dataset.itemid}`, { error: { code: status } }, { status });
+    button?.click();
+    await settled();
+    expect(callback).toHaveBeenCalledTimes(calls);
+  },
+);
