@@ -53,7 +53,7 @@ const MOUNTAINS: Standing[] = [
 ];
 /** The boulder from this health on. */
 const BOULDERS: [health: number, look: Standing][] = [
-  [99.5, [boulder, 50, 6, 14]],
+  [100, [boulder, 50, 6, 14]],
   [60, [boulder, 50, 6, 12, "cracked"]],
   [20, [rock, 50, 6, 10]],
   [0, [rubble, 50, 4, 9]],

@@ -7,7 +7,7 @@ import { charmMaker, mountain } from "#templates/views/environment_stat/Mountain
 import { postArmOrDisarmAction } from "#ui/armButton";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
-import { propertyCount } from "#utils/ObjectUtil";
+import { type List, propertyCount, toList } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -21,7 +21,7 @@ const INGREDIENTS = [
 const LESSER_BOSSES = ["craggy_ore", "slope_swimmer", "mountain"];
 const BOSS = "abominable_snow";
 
-type Rewards = Record<string, { item: string | number; qty: number }>;
+type Rewards = List<{ item: string | number; qty: number }>;
 
 /** Charms wear down a boulder; behind it wait three bosses, and then a fourth. */
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
@@ -65,7 +65,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       bosses:
         state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
       charm: this.armed("trinket"),
-      power: this.model.getTrap().getTrinket()?.get("power") ?? 0,
+      power: Number(this.model.getTrap().getTrinket()?.get("power") ?? 0),
       charms: CHARMS.map(type => this.owned(type)),
       cheeses: CHEESES.map(type => this.owned(type)),
       asiago: this.owned("abominable_asiago_cheese"),
@@ -82,7 +82,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
 
   /** The server knows these items by their types. */
   private arm(type = "", isArming: boolean): void {
-    postArmOrDisarmAction(type, isArming, this.redraw);
+    postArmOrDisarmAction(type, isArming, { ended: this.redraw });
   }
 
   private onCharmTapped(_tap: Event, { dataset }: HTMLElement): void {
@@ -94,9 +94,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     this.postActionQuest<{ result?: { rewards?: Rewards } }>("claim", "mountain", {
       message: "Claiming...",
       success: ({ result }) => {
-        const found = Object.values(result?.rewards ?? {}).map(
-          ({ item, qty }): Found => [item, qty],
-        );
+        const found = toList(result?.rewards).map(({ item, qty }): Found => [item, qty]);
         if (found.length > 0)
           showRewards("I look through the rubble of the boulder and find:", found);
       },
