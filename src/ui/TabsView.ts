@@ -31,7 +31,7 @@ export class TabsView extends View {
 
   /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
   constructor(
-    private readonly tabs: readonly Tab[],
+    protected tabs: readonly Tab[],
     first?: string,
   ) {
     super("tabsView");

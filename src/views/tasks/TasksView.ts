@@ -13,10 +13,11 @@ export class TasksView extends TabsView {
   constructor({ model, page }: { model: UserModel; page?: string }) {
     super(tabsOf(model), page);
     this.element.classList.add("tasksView", "screen");
-    this.listenTo(model, "change:environment_id", () => this.showNewPlace());
+    this.listenTo(model, "change:environment_id", () => this.showNewPlace(model));
   }
 
-  private async showNewPlace(): Promise<void> {
+  private async showNewPlace(model: UserModel): Promise<void> {
+    this.tabs = tabsOf(model);
     await this.open("hud");
     if (!this.isClosed) Dispatcher.trigger("ui.scrollTo", { target: this.element });
   }

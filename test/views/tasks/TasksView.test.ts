@@ -25,8 +25,9 @@ test("a journey opens the new place, whatever tab was open, and ends the old one
   const { model, view } = open("treasure");
   await settled();
   const meadow = { environment_id: 1, location_stats: {} };
-  model.set(meadow);
+  model.set({ ...meadow, event_data: { springegghunt: {} } });
   await expect.poll(() => textOf(view.element)).toContain("Meadow");
+  expect(tabs()).toEqual(["Place", "Map", "Eggs"]);
 
   const { environment_id } = playerAt("windmill", {}).attributes;
   // He goes on before the first view has come.
