@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { TitleRecord } from "#models/TitleModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
@@ -10,7 +11,8 @@ import flask from "~icons/ice/round-bottom-flask?raw";
 import "./CraftingTableView.css";
 
 interface CraftingTable {
-  titleName: string;
+  /** The player's: it says how many places he gets. */
+  title: Partial<TitleRecord> | undefined;
   places: ({ name?: string; thumbnail?: string; quantity: number } | null)[];
   hasLockedPlace: boolean;
 }
@@ -23,7 +25,7 @@ export const craftingTable = (table: CraftingTable): TemplateResult => {
       ${length > 0 ? html`<h2>Fill slots with ingredients to craft</h2>` : nothing}
       <p>${
         length > 0
-          ? html`As a ${markup(table.titleName)}, you have ${length} slots available`
+          ? html`As a ${markup(table.title?.name)}, you have ${table.title?.crafting_slots} slots available`
           : "You must be an Initiate or higher to use the Crafting Table."
       }</p>
       <div class="slots">

@@ -57,7 +57,7 @@ export class CraftingTableView extends View<{
   protected override content() {
     const { model, slotObjects } = this.options;
     return craftingTable({
-      titleName: model.getTitle()?.getTitle(model.getGender()) ?? "",
+      title: model.getTitle()?.attributes,
       places: slotObjects.map(
         slot =>
           slot && {
