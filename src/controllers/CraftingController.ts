@@ -20,7 +20,7 @@ import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 type UserRecipes = List<{ type: string; parts: Record<string, number> | null }>;
 
 interface Lesson {
-  tasks?: RecipeGameTask[] | null;
+  tasks?: List<RecipeGameTask>;
   /** So many of the tasks unlock the recipe. */
   minimum?: number | string | null;
 }
@@ -209,7 +209,7 @@ export const CraftingController = {
       const isStillHere = markPlace();
       const reply = await askHere<Lesson>(`get/recipegametask/${type}`, { is_recoverable: true });
       if (!reply) return undefined;
-      const tasks = reply.tasks ?? [];
+      const tasks = toList(reply.tasks);
       const minimum = Number(reply.minimum ?? tasks.length);
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
       return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
@@ -239,15 +239,16 @@ function openSmash(
   });
 }
 
-/** The player's recipes are fetched once, until there may be new ones. */
+/** The player's recipes are fetched once, until there may be new ones. `message`: for what is asked after them. */
 function openRecipes(
   title: Content,
   view: (known: KnownRecipes) => Promise<View | undefined>,
+  message?: string,
 ): Promise<void> {
   return openScreen<UserRecipes | undefined>({
     ...FRAME,
     title,
-    message: userRecipes ? undefined : "Reading recipes...",
+    message: userRecipes ? message : "Reading recipes...",
     request: userRecipes ? undefined : { path: "get/userrecipes/all", is_recoverable: true },
     view: reply => {
       userRecipes ??= Object.fromEntries(
@@ -266,7 +267,7 @@ function openRecipe(
 ): Promise<void> | void {
   const model = globals.objectFactory.getRecipe(type);
   if (!model) return goTo("crafting/recipes");
-  return openRecipes(title, known => view(model, known));
+  return openRecipes(title, known => view(model, known), "Reading recipe...");
 }
 
 /** Those that the player can earn, or knows already, and that make something. */

@@ -10,7 +10,6 @@ export const ListController = {
       title: isSkins ? "Trap Skins Collection" : "List",
       message: "loading...",
       hasMarkup: true,
-      autofocus: false,
       rows: () => (isSkins ? listSkins(identifier) : []),
     });
   },

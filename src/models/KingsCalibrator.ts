@@ -1,9 +1,11 @@
+import { type List, toList } from "#utils/ObjectUtil";
+
 /** What the daily chests give a player, and what he can change about that. */
 export interface KingsCalibratorRecord {
   /** The type of the cheese that the chests give now. */
   selectedCheese?: string;
   defaultCheese?: CalibratorReward | null;
-  rewards?: (CalibratorReward | null)[] | null;
+  rewards?: List<CalibratorReward>;
   /** Its keys are the slots that the player has unlocked. */
   unlocked?: Record<string, unknown> | null;
   unlockedGold?: number;
@@ -39,6 +41,6 @@ export const rewardsOf = (
   { defaultCheese, rewards }: KingsCalibratorRecord,
   page: string,
 ): CalibratorReward[] =>
-  [defaultCheese, ...(rewards ?? [])].flatMap(reward =>
+  [defaultCheese, ...toList(rewards)].flatMap(reward =>
     reward?.category?.includes(page) ? reward : [],
   );

@@ -4,6 +4,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import { markup } from "#ui/markup";
 import { addUp, showRewards } from "#ui/rewards";
+import { type List, toList } from "#utils/ObjectUtil";
 
 /** What the server gives for something that is used up. */
 export interface Reward {
@@ -13,7 +14,7 @@ export interface Reward {
 }
 
 interface Opened {
-  rewards?: Reward[] | null;
+  rewards?: List<Reward>;
   /** It brought an aura. */
   aura_custom_message?: string;
   treasure_map_id?: number | string;
@@ -30,7 +31,7 @@ export function openConvertible(item: ItemModel, quantity: number): void {
 
 function showContents(item: ItemModel, quantity: number, reply: Opened): void {
   const { aura_custom_message } = reply;
-  const rewards = reply.rewards ?? [];
+  const rewards = toList(reply.rewards);
   const { action_verb, action_description } = item.attributes;
   const isScrollCase = isYes(item.get("is_scroll_case"));
   const showFound = () => {

@@ -8,6 +8,7 @@ import type { UserModel } from "#models/UserModel";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
+import { type List, toList } from "#utils/ObjectUtil";
 import type { Reward } from "#views/inventory/openConvertible";
 
 /** Pours so many potions and shows what came of it. */
@@ -19,10 +20,10 @@ export function pourPotion(
 ): void {
   const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
   const consumed = globals.objectFactory.getItem(consumed_item_type);
-  runAction<{ product?: Reward[] } | undefined>(`action/usepotion/${path}`, {
+  runAction<{ product?: List<Reward> } | undefined>(`action/usepotion/${path}`, {
     message: "Pouring...",
     success: reply => {
-      const made = rewardsOf(reply?.product?.map(({ type, quantity }) => [type, quantity]) ?? []);
+      const made = rewardsOf(toList(reply?.product).map(({ type, quantity }) => [type, quantity]));
       showBox(
         html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
           ${markup(consumed?.get("name"))}, you've created:`,
