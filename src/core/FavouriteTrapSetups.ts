@@ -59,7 +59,7 @@ export const FavouriteTrapSetups = {
   updateSetupItem(slot: number, part: TrapSlot, itemId: number, options?: Options): void {
     const setup = { ...FavouriteTrapSetups.get(slot), [`${part}_id`]: itemId };
     const skin = globals.objectFactory.getItem(setup.skin_id);
-    const weapon = globals.objectFactory.getItem(setup.weapon_id);
+    const weapon = part === "weapon" && globals.objectFactory.getItem(itemId);
     const isMisfit = skin && weapon && skin.get("component_type") !== weapon.get("type");
     update(slot, isMisfit ? { ...setup, skin_id: null } : setup, options);
   },

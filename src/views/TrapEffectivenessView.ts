@@ -4,10 +4,11 @@ import type { UserModel } from "#models/UserModel";
 import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 
 export interface Effectiveness {
   /** Difficulty → mouse ids, from the easiest to the hardest. Nobody comes to a useless bait. */
-  breakdown?: Record<string, number[] | null>;
+  breakdown?: Record<string, List<number>>;
 }
 
 interface Options {
@@ -55,12 +56,12 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     });
   }
 
-  private getDifficulty(name: string, ids: readonly number[] | null): Difficulty {
+  private getDifficulty(name: string, ids: List<number>): Difficulty {
     const caught = this.options.model.getUserMouseCollection();
     return {
       name,
       isImpossible: name.toLowerCase() === IMPOSSIBLE,
-      mice: (ids ?? []).map(id => ({
+      mice: toList(ids).map(id => ({
         mouse: globals.objectFactory.getMouse(id),
         isCaught: caught.hasCaughtMouse(id),
       })),
