@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
+import { globals } from "#globals";
 import { Push, type PushNotification } from "#plugins/Push";
 import { now } from "#utils/DateUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
@@ -62,7 +63,9 @@ function onToken(token: string): void {
   if (isRecent && Client.localStorage.getItem(TOKEN_KEY) === token) return;
   RESTClient.post("action/devicenotificationtoken", {
     data: { notificationToken: token, platform: Client.getOperatingSystem() },
-    success: () => {
+    success: (_reply, _statusText, request) => {
+      // For whoever has logged in meanwhile, the server doesn't know this phone yet.
+      if (request.loginToken !== globals.loginToken) return;
       Client.localStorage.setItem(TOKEN_KEY, token);
       storeJSON(LAST_SENT_KEY, now());
     },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { PushNotificationManager } from "#core/PushNotificationManager";
+import { globals } from "#globals";
 import { answer, requests } from "../server";
 
 const phone = await vi.hoisted(() => import("../phone"));
@@ -36,6 +37,16 @@ test("a token goes to the server when it is new, every 12 hours, and after a log
   expect(await receiveToken("b")).toBe(4);
   PushNotificationManager.clearNotificationTokenLocalStorage();
   expect(await receiveToken("b")).toBe(5);
+});
+
+test("a token that was on its way during a logout is sent anew for the next player", async () => {
+  let reply = (_: object) => {};
+  answer(PATH, () => new Promise(resolve => (reply = resolve)));
+  await receiveToken("a");
+  globals.loginToken = "next";
+  reply({});
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await receiveToken("a")).toBe(2);
 });
 
 test("only a tapped push opens its screen, and after two logins it does so once", () => {
