@@ -51,7 +51,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
   constructor(private readonly options: SortListOptions<Row, Tap>) {
     const nothingChosen = { typed: "", filterType: "all", sorting: undefined };
     super("genericSearchSortView", nothingChosen, ".rowsContainer > *");
-    this.rows = this.find();
+    this.rows = this.getSortedItems(this.find());
   }
 
   protected override getNumRows(): number {
@@ -85,7 +85,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
 
   private choose(choices: Partial<Choices<Row>>): void {
     this.choices = { ...this.choices, ...choices };
-    this.rows = this.find();
+    this.rows = this.getSortedItems(choices.sorting ? this.rows : this.find());
     for (const view of this.rowViews) view.close();
     this.rowViews = [];
     this.startAnew();
@@ -96,12 +96,9 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     const { typed, filterType } = this.choices;
     const predicate = filters.find(({ type }) => type === filterType)?.predicate;
     const rows = predicate ? data.filter(predicate) : data;
-    return this.getSortedItems(
-      typed
-        ? rows.filter(row =>
-            search_term.some(field => hasEveryWord(String(row[field] ?? ""), typed)),
-          )
-        : rows,
+    if (!typed) return rows;
+    return rows.filter(row =>
+      search_term.some(field => hasEveryWord(String(row[field] ?? ""), typed)),
     );
   }
 
@@ -114,7 +111,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     }
   }
 
-  /** Equal rows keep their order. */
+  /** Equal rows keep the order that they had before. */
   private getSortedItems(rows: readonly Row[]): readonly Row[] {
     const { sorting } = this.choices;
     if (!sorting) return rows;
