@@ -1,4 +1,5 @@
 import type { TemplateResult } from "lit-html";
+import { goBack } from "#core/goBack";
 import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
@@ -45,7 +46,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
   typed: string;
 }> {
   protected override taps = {
-    ".cancelBtn": () => history.back(),
+    ".cancelBtn": goBack,
     ".clearBtn": this.onClearBtn,
     ".inventorySearchRow, .itemRow": this.onSearchRowClicked,
   };
