@@ -32,7 +32,7 @@ export class GameView extends View implements PlayableView {
   constructor() {
     super("gameView");
     this.scroller.id = "scroller";
-    this.scroller.className = "scroller leather";
+    this.scroller.className = "scroller";
     this.tray.className = "bottomTray";
     stopSecondTapOnButtons(this.scroller);
 
@@ -75,7 +75,7 @@ export class GameView extends View implements PlayableView {
   private setContentView(view: View, options: GameContentOptions = {}): void {
     // It would show, but be dead to every tap.
     if (view.isClosed) throw new Error(`${view.element.className} has been closed`);
-    const { scrollerClassNames = ["leather"] } = options;
+    const { scrollerClassNames = [] } = options;
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
     this.scroller.className = ["scroller", ...scrollerClassNames].join(" ");
