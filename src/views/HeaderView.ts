@@ -124,8 +124,10 @@ export class HeaderView extends View {
       this.mapClickLocked = false;
     });
     // The first screen's title is still to come, and would end the lesson.
-    this.later(POVERTY_CHECK_DELAY, () => this.checkStrickenWithPovertyLesson());
-    this.checkForLevelUp();
+    this.later(POVERTY_CHECK_DELAY, () => {
+      this.checkStrickenWithPovertyLesson();
+      this.checkForLevelUp();
+    });
   }
 
   /** The banner as a css background. */

@@ -116,6 +116,7 @@ describe("the location", () => {
     [2, { season: "wr" }, "garden_winter"],
     [2, { season: "" }, "/seasonal_garden"],
     [4, { in_pagoda: true }, "pagoda"],
+    [4, { in_pagoda: 1 }, "pagoda"],
     [4, { in_pagoda: false }, "/rift_furoma"],
   ])("%i with %o shows its banner", (environment_id, location_stats, address) => {
     open({ environment_id, location_stats });
@@ -186,7 +187,7 @@ describe("a promotion", () => {
   test("is celebrated when it comes, and not again", async () => {
     open();
     header.enterPage();
-    await pass(0);
+    await pass(100);
     expect([seenTitle(), overlays]).toEqual(["1", []]);
     user.set({ title_id: 2 });
     expect(seenTitle()).toBe("2");
@@ -198,15 +199,20 @@ describe("a promotion", () => {
 
   test("that came on another device is celebrated at the first screen", async () => {
     Client.localStorage.setItem(TITLE_KEY, 1);
-    open({ title_id: 2 });
+    open({ title_id: 2, gold: 5 });
     header.enterPage();
+    await pass(100);
     await pass(0);
-    expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
+    expect([seenTitle(), overlays]).toEqual([
+      "2",
+      [/poverty/, /50 gold/, /Ms apprentice/].map(words => expect.stringMatching(words)),
+    ]);
   });
 
   test("is no missing title", async () => {
     open({ title_id: undefined });
     header.enterPage();
+    await pass(100);
     expect(seenTitle()).toBeNull();
     user.set({ title_id: 2 });
     await pass(0);
