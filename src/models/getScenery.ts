@@ -17,6 +17,9 @@ const CHANGING = [
 export function getScenery(user: UserModel): string {
   const type = user.getEnvironment()?.get("type") ?? "";
   const stats = user.get("location_stats") ?? {};
-  const change = CHANGING.find(([place, field, value]) => place === type && stats[field] === value);
+  const change = CHANGING.find(
+    ([place, field, value]) =>
+      place === type && (stats[field] === value || Boolean(stats[field]) === value),
+  );
   return change ? `${type}_${change[3]}` : type;
 }

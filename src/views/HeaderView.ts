@@ -161,7 +161,7 @@ export class HeaderView extends View {
   }
 
   private renderGoldenShield(): void {
-    this.element.classList.toggle("gold2", this.user.get("has_golden_shield") === true);
+    this.element.classList.toggle("gold2", Boolean(this.user.get("has_golden_shield")));
   }
 
   private onStatsChanged(): void {

@@ -9,7 +9,6 @@ const CORRUPTED_NAMES: Record<string, string> = {
 
 /** Three places of the desert go by another name while they are corrupted. */
 export function getSpecialName(user: UserModel, environment: EnvironmentModel): string | undefined {
-  const isCorrupted = user.get("location_stats")?.is_corrupted === true;
   const name = CORRUPTED_NAMES[environment.get("type") ?? ""];
-  return isCorrupted && name ? name : environment.get("name");
+  return user.get("location_stats")?.is_corrupted && name ? name : environment.get("name");
 }

@@ -90,7 +90,7 @@ const superBrie = (text: string, action: string): Offer => ({
 });
 
 const showGoldenShield = (user: UserModel, texts: [string, string]): boolean =>
-  user.get("has_golden_shield") === false &&
+  !user.get("has_golden_shield") &&
   show(user, {
     image: shield,
     tint: "gold",
