@@ -51,6 +51,10 @@ export class HornTimerView extends View {
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "ui.pointToHorn", () => this.onPointToHorn());
     this.listenTo(options.model, "change:last_activeturn_timestamp", () => this.start());
+    // A friend's horn makes this one rest, too.
+    this.listenTo(options.model, "change:next_activeturn_seconds", () => {
+      if (this.state === "readyToHunt") this.start();
+    });
     this.listenTo(options.model, "change:current_tournament", () => this.render());
     this.listenToPage(document, "resume", () => this.start());
   }

@@ -81,6 +81,12 @@ describe("what it shows", () => {
     expect(text()).toBe("Next Hunt: 15:00");
   });
 
+  test("a friend's horn makes it rest, too", () => {
+    open({ next_activeturn_seconds: 0 });
+    user.set({ next_activeturn_seconds: 900 });
+    expect(text()).toBe("Next Hunt: 15:00");
+  });
+
   test.each([
     ["an active tournament", { status: "active", tournament_type: "race" }, true],
     ["a tournament to come", { status: "pending", tournament_type: "race" }, false],
