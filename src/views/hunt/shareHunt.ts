@@ -83,7 +83,7 @@ const listLoot = (loot: HuntActivity["loot_items"] | undefined): string =>
   Object.entries(loot ?? {})
     .map(([id, quantity]) => {
       const name = globals.objectFactory.getItem(id)?.get("name") ?? "item";
-      return `${quantity} ${pluralize(name)}`;
+      return `${quantity} ${pluralize(name, quantity)}`;
     })
     .join(", ");
 

@@ -192,7 +192,7 @@ test("the button to the passive hunts replaces the main one and opens their list
 test("a shared catch closes the card, a cancelled one can be shared again", () => {
   Facebook.answer = { status: "connected", authResponse: { accessToken: "x" } };
   const dialog = vi.spyOn(Facebook, "showShareDialog").mockImplementation(() => {});
-  open("catchsuccessloot", { class_name: "active catchsuccessloot", loot_items: { 5: 2 } });
+  open("catchsuccessloot", { class_name: "active catchsuccessloot", loot_items: { 5: 1 } });
   const answer = (reply: { post_id?: string }) => {
     const onAnswer: ((reply: { post_id?: string }) => void) | undefined = dialog.mock.lastCall?.[1];
     onAnswer?.(reply);
@@ -201,7 +201,11 @@ test("a shared catch closes the card, a cancelled one can be shared again", () =
   tap(".shareButton");
   tap(".shareButton");
   expect(dialog).toHaveBeenCalledTimes(1);
-  expect(dialog.mock.lastCall?.[0]).toMatchObject({ method: "feed", name: "A Grey dropped loot!" });
+  expect(dialog.mock.lastCall?.[0]).toMatchObject({
+    method: "feed",
+    name: "A Grey dropped loot!",
+    caption: expect.stringContaining("I found 1 Flour & Water after"),
+  });
   expect(read(".shareButton")).toBe("Sharing");
   answer({});
   expect(read(".shareButton")).toBe("Share");
