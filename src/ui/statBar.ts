@@ -43,10 +43,11 @@ export const statBar = (
 
 function statBox(stat: Stat, value: Value): TemplateResult {
   const { label, sign, format } = STATS[stat];
+  const number = Number(value ?? 0);
   return html`
-    <div class="statBox ${Number(value ?? 0) === 0 ? "disabled" : ""}">
+    <div class="statBox ${number === 0 ? "disabled" : ""}">
       ${drawing(sign)}
-      <dd>${format(value)}</dd>
+      <dd>${Number.isNaN(number) ? value : format(value)}</dd>
       <dt>${label}</dt>
     </div>`;
 }

@@ -35,7 +35,7 @@ export function readCountdown(event: CountdownOptions): Countdown | undefined {
   return {
     start: new Date(start),
     end: new Date(end),
-    phase: event.is_shutdown_enabled ? "ended" : phase,
+    phase: Number(event.is_shutdown_enabled) ? "ended" : phase,
     elapsed,
     days: Math.floor(minutesLeft / 1440),
     hours: Math.floor(minutesLeft / 60) % 24,

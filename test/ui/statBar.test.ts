@@ -12,3 +12,13 @@ test.each([
   expect(values).toEqual(["12,345", "0%", "3", "29%", "Uber Fresh"]);
   expect(page.querySelector(".disabled dt")?.textContent).toBe("Power Bonus");
 });
+
+test("what is no number shows as it comes", () => {
+  const page = document.createElement("div");
+  render(
+    statBar({ power: "Unknown", power_bonus: "???" }, { stats: ["power", "power_bonus"] }),
+    page,
+  );
+  const values = [...page.querySelectorAll("dd")].map(value => value.textContent);
+  expect(values).toEqual(["Unknown", "???"]);
+});
