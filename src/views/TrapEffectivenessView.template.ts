@@ -48,8 +48,8 @@ const row = (
       <i class="flag"></i>
       <h2>${name}</h2>
       ${
-        isImpossible
-          ? html`<button type="button" class="powerType crossed" aria-label="Why?">${picture(powerType?.icon, powerType?.name)}</button>`
+        isImpossible && powerType
+          ? html`<button type="button" class="powerType crossed" aria-label="Why?">${picture(powerType.icon, powerType.name)}</button>`
           : html`<span class="powerType">${picture(powerType?.icon, powerType?.name)}</span>`
       }
     </header>
