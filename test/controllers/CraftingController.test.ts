@@ -87,6 +87,7 @@ test.each([
   ["as many as the ingredients allow", { flour: 20, salt: 1 }, "You can make 2 of this recipe"],
   ["no more than the player can carry", { flour: 1 }, "You can make 6 of this recipe"],
   ["none", { salt: 8 }, "You can't craft any"],
+  ["none with what the catalogue has forgotten", { flour: 1, gone: 1 }, "You can't craft any"],
 ])("a known recipe makes %s", async (_, parts, words) => {
   answer("get/userrecipes/all", [{ type: "bread_recipe", parts }]);
   await CraftingController.showRecipe("bread_recipe");

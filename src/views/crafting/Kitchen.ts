@@ -37,10 +37,9 @@ export class Kitchen {
     return this.owned >= this.limit;
   }
 
-  /** Without what the catalogue doesn't know. */
   getCosts(): Cost[] {
     const { user, parts } = this.options;
-    return costsOf(user, { ...parts }).filter(({ id }) => id !== undefined);
+    return costsOf(user, { ...parts });
   }
 
   computeMaxCraftable(): number {
