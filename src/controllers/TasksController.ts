@@ -1,6 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { showBox } from "#core/showBox";
 
 /** What there is to do where the player is. */
 export const TasksController = {
@@ -32,6 +33,18 @@ export const TasksController = {
         const { SlideShowView } = await import("#views/SlideShowView");
         return new SlideShowView(slideShow, place);
       },
+    });
+  },
+
+  showZurerirori(): Promise<void> {
+    return openScreen({
+      title: "Zanderfell",
+      back: true,
+      request: {
+        path: "get/zurerirori",
+        error: () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
+      },
+      view: async () => new (await import("#views/ClosedRegionView")).ClosedRegionView(),
     });
   },
 };

@@ -74,7 +74,6 @@ const closedScreens = [
   "tasksController.showFloatingIslandsAdventureBoard",
   "tasksController.showFloatingIslandsGateBoard",
   "tasksController.showFloatingIslandsWorkshop",
-  "tasksController.showZurerirori",
   "teamAndTournamentController.showTeam",
   "teamAndTournamentController.showTeamAndTournament",
   "teamAndTournamentController.showTeamEdit",

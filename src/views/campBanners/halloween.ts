@@ -1,10 +1,8 @@
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
 import { SPOOKY_SHUFFLE } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { halloweenBanner } from "#templates/views/campBanners/halloween";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
-import { showClosedBox } from "#views/showClosedBox";
+import { playGame } from "#views/playGame";
 
 const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
 const DUST = "spooky_shuffle_upgrade_stat_item";
@@ -14,16 +12,8 @@ export const halloween: Banner = {
   show: (_events, user) =>
     halloweenBanner({ ticket: ownedItem(user, TICKET), dust: ownedItem(user, DUST) }),
   taps: {
-    ".spookyShufflePlayButton": play,
+    ".spookyShufflePlayButton": () => playGame("get/spookyshuffle", "Zodure Zuzavuv"),
     ".spookyShuffleTicketContainer": user => showItemInfo(user, TICKET, "Spooky Shuffle Ticket"),
     ".spookyShuffleDustContainer": user => showItemInfo(user, DUST, "Spooky Shuffle Dust"),
   },
 };
-
-function play(): void {
-  runAction("get/spookyshuffle", {
-    message: "Loading...",
-    success: showClosedBox,
-    failed: () => showBox("Zodure Zuzavuv Unavailable", "Zodure Zuzavuv is currently unavailable"),
-  });
-}

@@ -17,6 +17,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
 import { readMessage } from "#views/inventory/readMessage";
+import { playGame } from "#views/playGame";
 import { showClosedBox } from "#views/showClosedBox";
 
 export interface Kind {
@@ -40,9 +41,16 @@ const action = (button: ButtonData) =>
   aquaButton({ ...button, class_name: `actionButton medium fluid ${button.class_name}` });
 
 /** Things for a game of their own, and the event without which it isn't played. */
-const GAMES: Record<string, string | undefined> = {
-  "2014_spooky_shuffle_admission_ticket_stat_item": "spooky_shuffle",
-  "2014_throwable_snowball_stat_item": undefined,
+const GAMES: Record<string, { path: string; name: string; event?: string } | undefined> = {
+  "2014_spooky_shuffle_admission_ticket_stat_item": {
+    path: "get/spookyshuffle",
+    name: "Zodure Zuzavuv",
+    event: "spooky_shuffle",
+  },
+  "2014_throwable_snowball_stat_item": {
+    path: "get/snowballshowdown",
+    name: "Dezerevu Rizazede",
+  },
 };
 
 const plain: Kind = { tell: () => ({}) };
@@ -90,12 +98,14 @@ const KINDS: Record<string, Kind | undefined> = {
   },
   stat: {
     tell: (item, user) => {
-      const type = item.get("type") ?? "";
-      const event = GAMES[type];
-      const isOn = type in GAMES && (!event || event in (user.get("event_data") ?? {}));
+      const game = GAMES[item.get("type") ?? ""];
+      const isOn = game && (!game.event || game.event in (user.get("event_data") ?? {}));
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
     },
-    act: showClosedBox,
+    act: item => {
+      const game = GAMES[item.get("type") ?? ""];
+      if (game) playGame(game.path, game.name);
+    },
   },
   eggstreme_eggscavation_shovel_stat_item: {
     tell: () => ({

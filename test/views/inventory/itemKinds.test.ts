@@ -165,6 +165,17 @@ test.each([
     );
 });
 
+test("a game whose event is over says so, whatever the server's reason", async () => {
+  answer("get/snowballshowdown", { error: { code: 35 } }, { status: 500 });
+  await open({ classification: "stat", type: "2014_throwable_snowball_stat_item" });
+  tap(".actionButton");
+  await vi.waitFor(() =>
+    expect(said()).toEqual([
+      "Dezerevu Rizazede Unavailable Dezerevu Rizazede is currently unavailable OK",
+    ]),
+  );
+});
+
 test("a torn page turned in its large picture is turned behind it, too", async () => {
   const texts = { pageTextFront: "Dear", pageTextBack: "Yours" };
   await open({ classification: "torn_page", ...texts });
