@@ -26,7 +26,7 @@ export function armButton(
   const canTap = !isDisabled && (isArmed || quantity > 0);
   const colour = !canTap ? "disabled" : isArmed ? "red" : "green";
   return aquaButton({
-    text: isArmed ? "Disarm" : "Arm",
+    text: colour === "red" ? "Disarm" : "Arm",
     class_name: `armButton small fluid ${colour} ${class_name}`,
     data: { itemid: id },
     aria_label: plainText(name),

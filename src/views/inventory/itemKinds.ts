@@ -166,7 +166,8 @@ function tellOfWeapon(item: ItemModel, user: UserModel): Told {
     ...arming(item, user, { staysArmed: true, isDisabled: title !== undefined }),
     subtitle: power_type_name && `${power_type_name} Type Weapon`,
     obstacle:
-      title && html`Only hunters with the title <b>${title}</b> and above can arm this item.`,
+      title &&
+      html`Only hunters with the title <b>${markup(title)}</b> and above can arm this item.`,
     hasStats: true,
     facts:
       skins.length > 0
