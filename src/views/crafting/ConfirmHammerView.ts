@@ -7,7 +7,6 @@ import { itemPage } from "#ui/itemPage";
 import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { numberFormat } from "#utils/MathUtil";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 interface Options {
@@ -28,7 +27,7 @@ export class ConfirmHammerView extends View {
   protected override content() {
     return itemPage(
       this.options.model.attributes,
-      html`<p>You have ${numberFormat(this.getQuantity())} of these</p>
+      html`<p>You have ${this.getQuantity()} of these</p>
         ${this.bar.render().element}`,
     );
   }

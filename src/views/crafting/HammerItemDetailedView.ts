@@ -6,7 +6,6 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
-import { numberFormat } from "#utils/MathUtil";
 
 interface Options {
   user: UserModel;
@@ -26,7 +25,7 @@ export class HammerItemDetailedView extends View {
     return html`
       ${itemPage(
         model.attributes,
-        html`<p>You have ${numberFormat(quantity)} of these</p>
+        html`<p>You have ${quantity} of these</p>
           ${aquaButton({
             text: "Smash",
             class_name: `extraExtraLarge ${quantity > 0 ? "green" : "disabled"} fluid`,

@@ -111,7 +111,7 @@ const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): Told 
 });
 
 function ofThese(quantity: number): string {
-  return `You have ${numberFormat(quantity)} of these`;
+  return `You have ${quantity} of these`;
 }
 
 /** Only charms are used up by one thing or another. */
