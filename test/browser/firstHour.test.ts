@@ -71,15 +71,21 @@ async function playUntil({ page }: Phone, goal: string): Promise<void> {
   }
 }
 
+/** Taps the first of these that a finger can reach. */
 async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
-  for (const selector of selectors) {
-    const button = page.locator(selector).first();
-    if (!(await button.isVisible())) continue;
-    // It may go, or something may come before it.
-    await button.tap({ timeout: 500 }).catch(() => {});
-    return true;
-  }
-  return false;
+  const place = await page.evaluate(selectors => {
+    for (const selector of selectors) {
+      const button = document.querySelector(selector);
+      if (!button?.checkVisibility()) continue;
+      button.scrollIntoView({ block: "nearest" });
+      const { x, y, width, height } = button.getBoundingClientRect();
+      const middle = { x: x + width / 2, y: y + height / 2 };
+      if (button.contains(document.elementFromPoint(middle.x, middle.y))) return middle;
+    }
+    return undefined;
+  }, selectors);
+  if (place) await page.touchscreen.tap(place.x, place.y);
+  return place !== undefined;
 }
 
 /** Taps a little before the arrow's tip. */
@@ -89,7 +95,9 @@ async function followArrow(page: Page): Promise<boolean> {
   const place = await arrow
     .evaluate(element => {
       const { x, y } = element.getBoundingClientRect();
-      const turn = (Number.parseInt(getComputedStyle(element).rotate, 10) * Math.PI) / 180;
+      // Nothing is said of an arrow that isn't turned.
+      const degrees = Number.parseInt(getComputedStyle(element).rotate, 10) || 0;
+      const turn = (degrees * Math.PI) / 180;
       return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
     })
     .catch(() => undefined);
