@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { Model } from "#models/Model";
+import { type Flag, Model } from "#models/Model";
 import type { MouseGroupModel } from "#models/MouseGroupModel";
 
 export interface MouseRecord {
@@ -22,7 +22,7 @@ export interface MouseRecord {
   image_large: string;
   silhouette: string;
   silhouette_large: string;
-  is_landscape: boolean;
+  is_landscape: Flag;
   /** Power type to how well it works, 3 being best. */
   weaknesses: Record<string, number>;
 }

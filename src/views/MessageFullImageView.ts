@@ -1,3 +1,4 @@
+import { type Flag, isYes } from "#models/Model";
 import { fullImage } from "#templates/views/MessageFullImageView";
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
@@ -12,7 +13,7 @@ interface Pictures {
   silhouette_large?: string;
   imageFront?: string;
   imageBack?: string;
-  is_landscape?: boolean;
+  is_landscape?: Flag;
 }
 
 export interface FullImageOptions {
@@ -50,7 +51,7 @@ export class MessageFullImageView extends View {
       name,
       page: this.title,
       ...this.chooseImage(),
-      isLandscape: is_landscape ?? false,
+      isLandscape: isYes(is_landscape),
       isTurning: this.isTurning,
       flip: this.flip,
     });

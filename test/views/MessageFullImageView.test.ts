@@ -21,6 +21,14 @@ test.each<[Partial<FullImageOptions>, unknown[]]>([
   expect(look(view.render())).toEqual(expected);
 });
 
+test.each([
+  [1, true],
+  ["0", false],
+])("is_landscape %j", (is_landscape, isLandscape) => {
+  const view = new MessageFullImageView({ model: { attributes: { ...mouse, is_landscape } } });
+  expect(view.render().element.querySelector(".landscape") !== null).toBe(isLandscape);
+});
+
 test("turning the page turns the one behind, and the title follows half a second later", () => {
   vi.useFakeTimers();
   const parentFrontButton = vi.fn();

@@ -7,6 +7,7 @@ import {
   type HuntOutcome,
   type HuntOutcomeType,
 } from "#models/HuntOutcome";
+import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
 import { type Badge, UserMouseModel } from "#models/UserMouseModel";
@@ -117,7 +118,7 @@ export class HuntResultCardView extends View {
         article: activity.article?.toLowerCase(),
         name,
         silhouette: mouse?.get("silhouette_large") ?? mouse?.get("silhouette"),
-        isLandscape: mouse?.get("is_landscape") === true,
+        isLandscape: isYes(mouse?.get("is_landscape")),
         damage: outcome === "catchfailuredamage" ? activity : undefined,
         buttons: this.getButtons(),
       });
