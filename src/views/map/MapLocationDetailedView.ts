@@ -13,6 +13,7 @@ import {
   locationSheet,
 } from "#templates/views/map/MapLocationDetailedView";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import type { Point } from "#views/map/camera";
 import { travelTo } from "#views/map/travelTo";
 
@@ -103,12 +104,14 @@ export class MapLocationDetailedView extends View {
     const endLoader = showLoader("Loading friends...");
     const fields = "name,sn_user_id,title_id,environment_id,env_caught";
     const environment_id = this.options.model.get("environment_id");
-    const friends = await RESTClient.post<FriendRecord[]>(`get/friends/me/${fields}`, {
+    const reply = await RESTClient.post<FriendRecord | FriendRecord[]>(`get/friends/me/${fields}`, {
       data: { environment_id, limit: FIRST_FRIENDS, offset: 0 },
       is_recoverable: true,
     }).reply;
     endLoader();
-    if (!friends) return;
+    if (!reply) return;
+    // A single friend comes without a list.
+    const friends = "sn_user_id" in reply ? [reply] : toList(reply);
     this.friends = friends.map(friend => {
       const title = globals.objectFactory.getTitle(friend.title_id);
       return { ...friend, title: title?.get("name"), titleIcon: title?.get("icon") };

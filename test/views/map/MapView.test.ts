@@ -188,14 +188,20 @@ test("a title that is too low shows in the sheet, and the server has the last wo
   );
 });
 
-test("friends are shown by the names they typed, and their ids are safe in addresses", async () => {
-  vi.useRealTimers();
-  answer("get/friends/me/name,sn_user_id,title_id,environment_id,env_caught", [
-    { name: "<b>Otto</b>", sn_user_id: "a/b", title_id: 1, env_caught: 2 },
-  ]);
-  open(String(idOf("harbour")));
-  find("[data-tabname=friends]")?.click();
-  await vi.waitFor(() => expect(texts(".sheetContent h3")).toEqual(["All friends in this area"]));
-  expect(texts(".pictureRow .about")).toEqual(["<b>Otto</b> NoviceArea mice caught: 2 / 0"]);
-  expect(find(".pictureRow .name")?.getAttribute("href")).toBe("#/profile/a%2Fb");
-});
+const otto = { name: "<b>Otto</b>", sn_user_id: "a/b", title_id: 1, env_caught: 2 };
+
+test.each<[kind: string, reply: object]>([
+  ["a list with a gap", [null, otto]],
+  ["a single friend without a list", otto],
+])(
+  "%s: friends go by the names they typed, and their ids are safe in addresses",
+  async (_, reply) => {
+    vi.useRealTimers();
+    answer("get/friends/me/name,sn_user_id,title_id,environment_id,env_caught", reply);
+    open(String(idOf("harbour")));
+    find("[data-tabname=friends]")?.click();
+    await vi.waitFor(() => expect(texts(".sheetContent h3")).toEqual(["All friends in this area"]));
+    expect(texts(".pictureRow .about")).toEqual(["<b>Otto</b> NoviceArea mice caught: 2 / 0"]);
+    expect(find(".pictureRow .name")?.getAttribute("href")).toBe("#/profile/a%2Fb");
+  },
+);
