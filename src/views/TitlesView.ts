@@ -28,7 +28,7 @@ export class TitlesView extends View {
     return titlesPage({
       current: current && toRow(current),
       next: current?.get("type") === "fabled" ? undefined : next && toRow(next),
-      percentage: Math.trunc(model.get("title_percentage") ?? 0),
+      percentage: Number(model.get("title_percentage")) || 0,
       titles: titles.map(toRow),
     });
   }

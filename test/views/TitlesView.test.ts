@@ -12,13 +12,13 @@ test("all titles by rank; the hunter's own follows his promotions, up to the one
       { title_id: 3, type: "hero", name_female: "Heroine", display_order: 2 },
     ],
   });
-  const user = new UserModel({ title_id: 2, title_percentage: 40, gender: "female" });
+  const user = new UserModel({ title_id: 2, title_percentage: 40.5, gender: "female" });
   const { element } = new TitlesView({ model: user }).render();
   const texts = (selector: string) =>
     [...element.querySelectorAll(selector)].map(each => each.textContent);
 
   expect(texts(".allTitles h2")).toEqual(["Novice", "Heroine", "Fabled"]);
-  expect([texts(".active h2"), texts(".currentTitle b")]).toEqual([["Novice"], ["40%"]]);
+  expect([texts(".active h2"), texts(".currentTitle b")]).toEqual([["Novice"], ["40.5%"]]);
   user.set({ title_id: 1, title_percentage: 100 });
   await redrawn();
   expect([texts(".active h2"), texts(".currentTitle b")]).toEqual([["Fabled"], []]);
