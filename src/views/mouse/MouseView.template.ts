@@ -84,7 +84,7 @@ const CONTENTS: Record<TabName, (page: Page) => Content> = {
         ([name, catches]) => html`
           <li class="${name} ${numCatches >= catches ? "completed" : ""}">
             ${drawing(CROWNS[name as Badge])}
-            <b>${ucfirst(name)} Crown</b> <span class="caption">${numberFormat(catches)}+ Catches</span>
+            <b>${ucfirst(name)} Crown</b> <span class="caption">${catches}+ Catches</span>
           </li>`,
       )}
     </ul>`,
