@@ -30,6 +30,8 @@ export class UserModel extends Model<UserAttributes> {
   localNextActiveTurnTimestamp: number | null = null;
   localPassiveTurnTimeoutTimestamp: number | null = null;
   tournamentSecondsRemainingTimestamp: number | null = null;
+  /** When the place's record came. */
+  localStatsTimestamp = 0;
 
   private readonly trap = new TrapModel();
   private readonly mice = new UserMouseCollection();
@@ -68,6 +70,7 @@ export class UserModel extends Model<UserAttributes> {
       this.localNextActiveTurnTimestamp = fromNow(this.get("next_activeturn_seconds"));
     if (changed.includes("passiveturn_timeout_timestamp"))
       this.localPassiveTurnTimeoutTimestamp = fromNow(this.get("passiveturn_timeout_seconds"));
+    if (changed.includes("location_stats")) this.localStatsTimestamp = time();
     if (changed.includes("current_tournament") && current_tournament)
       this.tournamentSecondsRemainingTimestamp = fromNow(current_tournament.seconds_remaining);
     return changed;

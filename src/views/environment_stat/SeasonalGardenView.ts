@@ -7,30 +7,22 @@ import { seasonalGarden, seasons } from "#templates/views/environment_stat/Seaso
 import { CountdownView } from "#ui/CountdownView";
 import { time, toCountDownString } from "#utils/DateUtil";
 import { AmplifierEnvironmentView } from "#views/environment_stat/AmplifierEnvironmentView";
-import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** Milliseconds. The server's clock may be a little behind. */
 const PAUSE = 5000;
 
 /** Four seasons, each with traps that it likes. Who catches here charges the Tower Amplifier. */
 export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenLocationStats> {
-  /** On the device's clock. */
-  private nextSeasonLocalTimestamp = 0;
-  private readonly countdown: CountdownView;
+  private readonly countdown = this.addChild(
+    new CountdownView({
+      format: seconds => (seconds > 0 ? toCountDownString(seconds, true) : "loading..."),
+      ended: () => this.askForNextSeason(),
+    }),
+  );
 
-  constructor(options: PlaceOptions) {
-    super(options);
-    this.countdown = this.addChild(
-      new CountdownView({
-        format: seconds => (seconds > 0 ? toCountDownString(seconds, true) : "loading..."),
-        ended: () => this.askForNextSeason(),
-      }),
-    );
-    const update = () => {
-      this.nextSeasonLocalTimestamp = time() + (this.stats.season_secs_left ?? 0);
-    };
-    update();
-    this.listenTo(this.model, "change:location_stats", update);
+  /** On the device's clock: the record tells it in seconds from when it came. */
+  private get nextSeasonLocalTimestamp(): number {
+    return this.model.localStatsTimestamp + (this.stats.season_secs_left ?? 0);
   }
 
   protected override content() {

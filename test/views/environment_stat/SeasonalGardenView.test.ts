@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { RESTClient } from "#core/RESTClient";
+import { openPlace } from "#views/environment_stat/places";
 import { textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
@@ -20,6 +21,15 @@ test("when a season is over, the next one is asked for once at a time, with paus
   await vi.advanceTimersByTimeAsync(9000);
   expect(requests).toHaveLength(2);
   expect(textOf(page.querySelector(".season p"))).toContain("Summer in:0d 1h");
+});
+
+test("a season goes on while nobody looks at it", async () => {
+  vi.setSystemTime("2026-01-01T12:00:00Z");
+  const { user, view } = await visit("seasonal_garden", { stats: { season_secs_left: 3600 } });
+  view.close();
+  vi.setSystemTime("2026-01-01T12:30:00Z");
+  const { element } = (await openPlace(user)).render();
+  expect(textOf(element.querySelector(".season p"))).toContain("0d 0h 30m 0s");
 });
 
 test("without a connection the player hears of it once", async () => {
