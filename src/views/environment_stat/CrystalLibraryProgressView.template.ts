@@ -5,6 +5,7 @@ import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
+import { toList } from "#utils/ObjectUtil";
 
 type Step = CrystalLibraryQuest["progress"][number];
 
@@ -15,7 +16,7 @@ export const crystalLibraryProgress = (quest: CrystalLibraryQuest | undefined): 
     ? html`
         <section class="card">
           <h2>${markup(quest.name)}</h2>
-          ${quest.progress?.map(step)}
+          ${toList(quest.progress).map(step)}
         </section>
         ${aquaButton({ text: "Abandon Assignment", class_name: "abandonButton red medium fluid" })}
         <p class="card caption">A new assignment will not be available for one hour if you abandon this one</p>`

@@ -2,6 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import type { CrystalLibraryLocationStats } from "#models/locationStats/kingdom";
 import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
 import { confirmAction } from "#utils/NativeUIUtil";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** A library that lends no books, but hands out work. */
@@ -20,8 +21,8 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
   protected override watch(): void {}
 
   protected override content() {
-    const { quests = [], resources } = this.stats.list ?? {};
-    return crystalLibrary(quests, resources?.library_point_collectible?.quantity ?? 0);
+    const { quests, resources } = this.stats.list ?? {};
+    return crystalLibrary(toList(quests), resources?.library_point_collectible?.quantity ?? 0);
   }
 
   private start(quest_type: string | undefined): void {

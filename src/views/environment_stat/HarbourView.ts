@@ -4,7 +4,7 @@ import type { HarbourLocationStats } from "#models/locationStats/kingdom";
 import { harbour } from "#templates/views/environment_stat/HarbourView";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
-import { propertyCount } from "#utils/ObjectUtil";
+import { propertyCount, toList } from "#utils/ObjectUtil";
 import { HarbourTravelMessageView } from "#views/environment_stat/HarbourTravelMessageView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showMouse } from "#views/showMouse";
@@ -44,11 +44,10 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
   }
 
   protected override content() {
-    const { crew = [], ...stats } = this.stats;
     return harbour({
-      ...stats,
+      ...this.stats,
       // He who told on the others is one of them.
-      crew: crew.slice(1),
+      crew: toList(this.stats.crew).slice(1),
       pirate: globals.objectFactory.getMouseByType("pirate")?.attributes,
     });
   }

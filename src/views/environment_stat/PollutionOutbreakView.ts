@@ -14,6 +14,7 @@ import { picture } from "#ui/art";
 import { CountdownView } from "#ui/CountdownView";
 import { markup } from "#ui/markup";
 import { toCountDownString } from "#utils/DateUtil";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
@@ -70,8 +71,8 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
   }
 
   protected override content() {
-    const { titles = [], current_title, next_title_timestamp = 0 } = this.stats;
-    const known = titles.flatMap(title => globals.objectFactory.getTitle(title) ?? []);
+    const { titles, current_title, next_title_timestamp = 0 } = this.stats;
+    const known = toList(titles).flatMap(title => globals.objectFactory.getTitle(title) ?? []);
     const current = globals.objectFactory.getTitle(current_title);
     return pollutionOutbreak({
       stats: this.stats,

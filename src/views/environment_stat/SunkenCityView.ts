@@ -6,6 +6,7 @@ import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
 import { markup } from "#ui/markup";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "sunken_city";
@@ -59,19 +60,14 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   }
 
   protected override content() {
-    const {
-      is_diving: isDiving = false,
-      distance_traveled = 0,
-      record = 0,
-      zones = [],
-    } = this.stats;
+    const { is_diving: isDiving = false, distance_traveled = 0, record = 0, zones } = this.stats;
     const trap = this.model.getTrap();
     const bait = trap.getBait()?.get("type");
     return sunkenCity({
       isDiving,
       distance: distance_traveled,
       record,
-      zones,
+      zones: toList(zones),
       shownZone: this.currentNavZoneIndex,
       oxygen: this.owned(OXYGEN),
       items: (isDiving ? DIVING_ITEMS : SURFACED_ITEMS).map(type => ({

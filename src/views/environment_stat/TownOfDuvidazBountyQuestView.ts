@@ -11,6 +11,7 @@ import {
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { hasOpenedTownOfDuvidazBounty, setHasOpenedTownOfDuvidazBounty } from "#utils/IntroV2Util";
+import { toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -49,7 +50,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   }
 
   protected override content() {
-    const { state, status, can_accept, bounty, bounties = [] } = this.stats;
+    const { state, status, can_accept, bounty, bounties } = this.stats;
     const { bait_like_type, bait_love_type } = this.stats;
     const { objectFactory } = globals;
     const locals = this.model.getEnvironment()?.get("mouse_ids") ?? [];
@@ -66,7 +67,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
       wanted: isFound ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes : undefined,
       isTold,
       rewards: rewardsOf(Object.entries(bounty?.rewards ?? {})),
-      faces: bounties.map(({ type, status }) =>
+      faces: toList(bounties).map(({ type, status }) =>
         !isDone && ["locked", "active"].includes(status)
           ? undefined
           : objectFactory.getMouseByType(type)?.attributes,

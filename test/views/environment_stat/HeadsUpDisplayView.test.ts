@@ -20,6 +20,7 @@ test.each<[place: string, stats: Record<string, unknown>, words: string]>([
   ["mountain", { state: "bait", mice: null }, "Craggy Ore"],
   ["town_of_duvidaz", { can_accept: "active", bounties: null }, "Most Wanted"],
   ["harbour", { status: "searchStarted", crew: null, boat_name: "Second Helping" }, "Helping"],
+  ["sunken_city", { is_diving: true, zones: { 1: { name: "Reef", start: 0 } } }, "Reef"],
 ])("%s draws what it can of %j", async (place, stats, words) => {
   const { page } = await visit(place, { stats, items: { charm_level_1_trinket_slot: 1 } });
   expect(textOf(page)).toContain(words);
