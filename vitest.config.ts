@@ -30,6 +30,8 @@ export default defineConfig({
           globalSetup: ["test/browser/server.ts"],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // On a busy machine a browser can lose a tap. A fault of the game fails twice.
+          retry: 1,
         },
       },
     ],

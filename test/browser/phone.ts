@@ -46,9 +46,12 @@ export class Phone {
   }
 
   /** Where a test has failed: in words, for whoever has only the output, and as a picture. */
-  async tellPlace(test: string): Promise<void> {
+  async tellPlace(test: string, reason = ""): Promise<void> {
     const text = await this.page.locator("body").innerText();
-    console.error(`"${test}" failed at ${this.page.url()}, where one reads:\n${text}`);
+    // Past the test tool, which keeps to itself what a test said that passes the second time.
+    process.stderr.write(
+      `"${test}" failed: ${reason}\nAt ${this.page.url()} one reads:\n${text}\n`,
+    );
     await this.screenshot(`failed - ${test}`);
   }
 
@@ -98,7 +101,8 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
     if (message.type() === "error" && !isRefusal) errors.push(message.text());
   });
   onCleanup(async () => {
-    if (task.result?.state === "fail") await phone.tellPlace(task.name);
+    if (task.result?.state === "fail")
+      await phone.tellPlace(task.name, task.result.errors?.at(-1)?.message);
     await context.close();
     expect(errors, "errors in the page").toEqual([]);
   });
