@@ -40,8 +40,6 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
 }
 
 const AWARD = "action/completedonation/";
-/** Seconds. Whoever leaves the payment for later wants to go on. */
-const PAYMENT_TIMEOUT = 10;
 /** How the store says that the player changed his mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
@@ -114,7 +112,7 @@ export class PurchaseManager {
       showUnavailable();
       return;
     }
-    this.showLoader(loadingMessage ?? "Purchasing...", PAYMENT_TIMEOUT);
+    this.showLoader(loadingMessage ?? "Purchasing...");
     this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
     beginPurchase(externalSku);
     if (Client.isNative() && Store.isPresent) {
@@ -242,7 +240,9 @@ export class PurchaseManager {
 
   /** The store gave up because the game server could not be reached. The player has paid all the same. */
   private onUnverified(product: StoreProduct): void {
-    fail(this.keep(product));
+    const { error, additionalErrorCallBack } = this.keep(product);
+    error();
+    additionalErrorCallBack();
   }
 
   /** For the list of what can be restored. */
@@ -252,17 +252,16 @@ export class PurchaseManager {
     return this.end(product.id);
   }
 
-  /** It says nothing of the product, so it ends the payment under way. What is paid already goes on. */
+  /** It says nothing of the product. Of anything but his own change of mind the store tells the player itself. */
   private onError(code: number): void {
     if (!this.ordered) return;
-    const callbacks = this.end(this.ordered);
-    if (code === ERROR_PAYMENT_CANCELLED) callbacks.cancelled();
-    else fail(callbacks);
+    if (code === ERROR_PAYMENT_CANCELLED) this.end(this.ordered).cancelled();
+    else this.endLoader();
   }
 
-  private showLoader(message: string, timeout?: number): void {
+  private showLoader(message: string): void {
     this.endLoader();
-    this.endLoader = showLoader(message, { timeout });
+    this.endLoader = showLoader(message);
   }
 
   /** Returns what follows. */
@@ -274,11 +273,6 @@ export class PurchaseManager {
     if (this.ordered === sku) this.ordered = undefined;
     return callbacks;
   }
-}
-
-function fail({ error, additionalErrorCallBack }: PurchaseCallbacks): void {
-  error();
-  additionalErrorCallBack();
 }
 
 const isApplicationData = ({ type, alias }: StoreProduct): boolean =>

@@ -80,23 +80,26 @@ test("goods whose first answer was lost come with the next one, and with them wh
 });
 
 test.each([
-  [6777010, "Purchase cancelled"],
-  [6777003, "Purchase error"],
-])("the store's error %i ends the payment, and the next one begins anew", (code, title) => {
-  const manager = startShop();
-  phone.tell("Store.error", { code });
-  expect(titles()).toEqual([]);
-  manager.purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
-  phone.tell("Store.error", { code });
-  expect(titles()).toEqual([title]);
-  manager.purchase({ externalSku: "sku.brie" });
-  phone.tell("Store.approved", PAID);
-  // What is paid for goes on.
-  phone.tell("Store.error", { code });
-  phone.tell("Store.verified", PAID);
-  expect(titles()).toEqual([title, "Purchase successful"]);
-  expect(success).not.toHaveBeenCalled();
-});
+  [6777010, ["Purchase cancelled"]],
+  [6777003, []],
+])(
+  "after the store's error %i the game says %j, and the next payment begins anew",
+  (code, said) => {
+    const manager = startShop();
+    phone.tell("Store.error", { code });
+    expect(titles()).toEqual([]);
+    manager.purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
+    phone.tell("Store.error", { code });
+    expect(titles()).toEqual(said);
+    manager.purchase({ externalSku: "sku.brie" });
+    phone.tell("Store.approved", PAID);
+    // What is paid for goes on.
+    phone.tell("Store.error", { code });
+    phone.tell("Store.verified", PAID);
+    expect(titles()).toEqual([...said, "Purchase successful"]);
+    expect(success).not.toHaveBeenCalled();
+  },
+);
 
 test("each purchase is followed by its own", () => {
   const manager = startShop();
