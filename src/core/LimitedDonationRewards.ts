@@ -5,7 +5,9 @@ import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { Events } from "#utils/Events";
+import { type List, toList } from "#utils/ObjectUtil";
 
 export interface LimitedDonationRewardEntry {
   /** Names the store product. */
@@ -17,8 +19,7 @@ export interface LimitedDonationRewardEntry {
   value: number;
 }
 
-/** An empty one arrives as a list. */
-type Offers = Record<string, LimitedDonationRewardEntry>;
+type Offers = List<LimitedDonationRewardEntry>;
 
 interface LimitedDonationRewardsEvents {
   updatedLimitedDonationRewards: [];
@@ -76,7 +77,9 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** In the order in which they are shown. */
   getOffers(): LimitedDonationRewardEntry[] {
-    return Object.values(this.limitedDonationRewardSkus).sort((a, b) => a.value - b.value);
+    return toList(this.limitedDonationRewardSkus)
+      .map(offer => ({ ...offer, can_purchase: isYes(offer.can_purchase) }))
+      .sort((a, b) => a.value - b.value);
   }
 
   hasLimitedDonationRewards = (): boolean => this.getOffers().length > 0;
