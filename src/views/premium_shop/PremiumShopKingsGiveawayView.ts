@@ -1,5 +1,8 @@
+import { Client } from "#core/Client";
 import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { saleBanner } from "#templates/views/premium_shop/PremiumShopKingsGiveawayView";
 import { CountdownView } from "#ui/CountdownView";
@@ -15,6 +18,15 @@ const PACKS = {
   "7500sb_discounted": "$25 Off",
 };
 
+/** Each phone's store sells the packs by types of its own. */
+function findPacks(): DonationRewardModel[] {
+  const isApple = !Client.isNative() || Client.isiOS();
+  const store = isApple ? "ios" : Client.isAndroid() ? "google" : "huawei";
+  return Object.keys(PACKS).flatMap(
+    root => globals.objectFactory.getDonationReward(`${root}_${store}`) ?? [],
+  );
+}
+
 /** In the last minute there is nothing left to count. */
 const format = (seconds: number): string => {
   const left = seconds > 0 && toCountDownString(seconds, false, true, true, true);
@@ -28,13 +40,11 @@ export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainer
     const end = events[KINGS_GIVEAWAY_END];
     const countdown = new CountdownView({ format });
     super(
-      events[KINGS_GIVEAWAY_ACTIVE]
+      isYes(events[KINGS_GIVEAWAY_ACTIVE])
         ? [
             {
               banner: saleBanner(end ? countdown.to(end) : undefined),
-              donation_rewards: globals.objectFactory.getDonationRewardsByRootTypes(
-                Object.keys(PACKS),
-              ),
+              donation_rewards: findPacks(),
               ribbons: PACKS,
             },
           ]
