@@ -8,7 +8,7 @@ const DAY = 86_400;
 /** What follows is told by the contents. */
 const LIST_OF_CONTENTS =
   /(You('|&#0?39;)ll receive|You will receive|Inside,? you('|&#0?39;)ll find):[\s\S]*$/;
-const LINE_BREAK = /<br *\/?>/g;
+const LINE_BREAK = /<br\s*\/?>/gi;
 
 interface Content {
   item: ItemModel;
@@ -32,7 +32,8 @@ export interface RewardFacts {
 }
 
 export function describeReward(reward: DonationRewardModel, user: UserModel): RewardFacts {
-  const { description = "", limited_purchase_quantity: limit } = reward.attributes;
+  const { limited_purchase_quantity: limit } = reward.attributes;
+  const description = reward.get("description") ?? "";
   const items = itemsOf(reward);
   const inventory = user.getInventory();
   const skins = items.filter(({ item }) => item.get("classification") === "skin");
@@ -44,7 +45,7 @@ export function describeReward(reward: DonationRewardModel, user: UserModel): Re
       ? description.replace(LIST_OF_CONTENTS, "").replace(LINE_BREAK, "")
       : description,
     owned:
-      limit || reward.get("items")?.length !== 1
+      limit !== null || reward.get("items")?.length !== 1
         ? undefined
         : inventory.getNumOfItem(reward.get("items")?.[0]?.item_id),
     limit: limit || undefined,
@@ -82,7 +83,7 @@ function getPicture(reward: DonationRewardModel, user: UserModel): string | unde
     case "weapon":
       return drawTrap({ ...trap, weapon: id });
     case "skin":
-      return drawTrap({ ...trap, weapon: weaponOf(item)?.get("item_id"), skin: id });
+      return drawTrap({ ...trap, weapon: weaponOf(item)?.get("item_id") ?? weapon_id, skin: id });
   }
   return (item.get("type") !== "super_brie_cheese" && item.get("large")) || thumbnail;
 }
@@ -94,14 +95,17 @@ const drawTrap = (parts: Record<string, number | null | undefined>): string =>
 
 /** The product's own time, or what its items bring. */
 const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>
-  Number(reward.get("golden_shield_seconds")) ||
-  items.reduce((sum, { item }) => sum + (Number(item.get("golden_shield_seconds")) || 0), 0);
+  Number(
+    reward.get("golden_shield_seconds") ||
+      items.reduce((sum, { item }) => sum + (Number(item.get("golden_shield_seconds")) || 0), 0),
+  );
 
 function getContents(reward: DonationRewardModel, items: Items): Content[] {
-  if (reward.get("items")?.length !== 1)
+  const [first, ...others] = reward.get("items") ?? [];
+  if (others.length > 0)
     return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
   // One of several is a surprise.
-  return (items[0]?.rewards ?? []).flatMap(group => {
+  return (first?.rewards ?? []).flatMap(group => {
     const [only, another] = Object.values(group);
     const item = only && !another && globals.objectFactory.getItem(only.item);
     if (!item) return [];

@@ -39,6 +39,8 @@ test("the contents are listed, unless the name says it all", () => {
   const surprise = (minQty: number, maxQty: number) => ({ item: 5, minQty, maxQty });
   const rewards = [[surprise(5, 10)], [surprise(3, 3)], [surprise(1, 1), surprise(2, 2)]];
   expect(badges({ items: [{ ...pack, rewards }] })).toEqual(["5~10", "3"]);
+  // The catalogue may not know the wrapping.
+  expect(badges({ items: [{ item_id: 99, quantity: 1, rewards }] })).toEqual(["5~10", "3"]);
 });
 
 test("a part of the trap is shown in the player's own", () => {
@@ -52,8 +54,11 @@ test("a part of the trap is shown in the player's own", () => {
 
 test("without a limit the player sees how many he has", () => {
   const items = [{ item_id: 5, quantity: 15 }];
-  expect(describe({ items })).toMatchObject({ owned: 12, limit: undefined });
-  expect(describe({ items, limited_purchase_quantity: null }).owned).toBe(12);
+  expect(describe({ items, limited_purchase_quantity: null })).toMatchObject({
+    owned: 12,
+    limit: undefined,
+  });
+  expect(describe({ items }).owned).toBeUndefined();
   expect(describe({ items, limited_purchase_quantity: 2 })).toMatchObject({
     owned: undefined,
     limit: 2,
@@ -64,5 +69,6 @@ test("the shield is the product's own, or that of its items", () => {
   const items = [{ item_id: 6, quantity: 1 }];
   expect(describe({ items, golden_shield_seconds: "" }).shieldDays).toBe(7);
   expect(describe({ items, golden_shield_seconds: "129600" }).shieldDays).toBe(1);
+  expect(describe({ items, golden_shield_seconds: "0" }).shieldDays).toBe(0);
   expect(describe({ items: [] }).shieldDays).toBe(0);
 });
