@@ -39,7 +39,7 @@ export class FullScreenZFPlacementView extends View {
   private follow(placement: PlacementRecord): void {
     const { href, iappromotion, sku_google, sku_ios, callback, app_store } = placement;
     const reward = globals.objectFactory.getDonationReward(
-      iappromotion ?? (Client.isAndroid() ? sku_google : sku_ios),
+      iappromotion || (Client.isAndroid() ? sku_google : sku_ios),
     );
     if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
     else if (reward) buyReward(reward);
