@@ -2,6 +2,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { runAction } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
@@ -102,6 +103,7 @@ export const goldShops = {
   /** `(true)` and `(false, true)` both open the King's Cart. */
   showCategories(...kingsCart: boolean[]): Promise<void> {
     const kingsCartMode = kingsCart.includes(true);
+    LimitedDonationRewards.updateLastSeen();
     return openShop({
       title: kingsCartMode ? "King's Cart" : "Shoppes",
       back: kingsCartMode,

@@ -2,6 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
 import { CountdownView } from "#ui/CountdownView";
@@ -58,15 +59,13 @@ export class ShopOffersView extends View {
           countdown: this.countdown.to(promotion.expire_time_secs),
           isOver: promotion.expire_time_secs <= time(),
         },
-      isKingsSale: Boolean(events[KINGS_GIVEAWAY_ACTIVE] && !events[KINGS_GIVEAWAY_SHUTDOWN]),
+      isKingsSale: isYes(events[KINGS_GIVEAWAY_ACTIVE]) && !isYes(events[KINGS_GIVEAWAY_SHUTDOWN]),
       limited,
       banners:
-        limited.length > 0 && limited.length <= MAX_BANNERS ? this.banners.element : undefined,
+        limited.length > 0 && LimitedDonationRewards.getOffers().length <= MAX_BANNERS
+          ? this.banners.element
+          : undefined,
     });
-  }
-
-  protected override onDOM(): void {
-    LimitedDonationRewards.updateLastSeen();
   }
 
   private getPromoted() {
