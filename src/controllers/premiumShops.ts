@@ -57,9 +57,14 @@ const showPremiumEnvironmentList = (): Promise<void> =>
   });
 
 /** A page that is all about one thing, with the way back. */
-const openPage = (title: string, view: () => Promise<View | undefined>): Promise<void> =>
+const openPage = (
+  title: string,
+  view: () => Promise<View | undefined>,
+  message?: string,
+): Promise<void> =>
   openScreen({
     title,
+    message,
     back: true,
     navButton: "shoppes",
     view,
@@ -72,13 +77,17 @@ export const premiumShops = {
   showPremiumShopSearch: (term: string): Promise<void> => openShop({ term }),
 
   showPremiumItem: (product: string): Promise<void> =>
-    openPage("View Premium Item", async () => {
-      const model = globals.objectFactory.getDonationReward(product);
-      const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
-      if (model) return new PremiumItemPageView(model);
-      goTo(PREMIUM);
-      return undefined;
-    }),
+    openPage(
+      "View Premium Item",
+      async () => {
+        const model = globals.objectFactory.getDonationReward(product);
+        const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
+        if (model) return new PremiumItemPageView(model);
+        goTo(PREMIUM);
+        return undefined;
+      },
+      "Fetching item...",
+    ),
   /** The store asks anyway whether the player really wants to pay. */
   showPremiumItemConfirm: (product: string): Promise<void> => premiumShops.showPremiumItem(product),
 

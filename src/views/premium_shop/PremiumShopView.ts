@@ -4,6 +4,7 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { PREMIUM_SHOP_SALE } from "#models/EventData";
+import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -115,7 +116,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
       }),
     );
     return [
-      ...(is_enabled ? [featured] : []),
+      ...(isYes(is_enabled) ? [featured] : []),
       ...(place
         ? [tab("environment", "Environment", () => this.showPlace(place), `/${place.get("type")}`)]
         : []),
@@ -173,7 +174,10 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private search(): void {
     this.endPause();
-    this.term = this.getInput()?.value.trim() ?? "";
+    const input = this.getInput();
+    // The blank behind a word stays: another word may follow.
+    if (input) input.value = input.value.toLowerCase().trimStart();
+    this.term = input?.value.trim() ?? "";
     this.tabs.open(this.term ? SEARCH : this.tab);
     this.render();
   }
