@@ -203,8 +203,8 @@ describe("a deal", () => {
     expect(requests.at(-1)?.path).toBe("get/shop/meadow/all");
   });
 
-  test("a refusal says why; that of a sale has its own words", async () => {
-    const refusal = { error: { code: 400, message: "Sold out." } };
+  test.each([400, 50])("a refusal (%i) says why; that of a sale has its own words", async code => {
+    const refusal = { error: { code, message: "Sold out." } };
     answer("action/purchase/1/10", refusal, { status: 400 });
     answer("action/sell/1/1", refusal, { status: 400 });
     await buy("cheddar_cheese", "10");

@@ -1,13 +1,12 @@
 import { html, nothing } from "lit-html";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { boxFor, runAction } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
 import type { ShopOffer } from "#models/ShopOffer";
 import { checkList, costLine } from "#ui/cost";
 import { itemPage } from "#ui/itemPage";
-import { type Content, markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import {
   hasCompletedIntro,
   hasPurchasedBait,
@@ -99,7 +98,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     runAction(`action/${isSale ? "sell" : "purchase"}/${offer.id}/${quantity}`, {
       data: location === undefined ? undefined : { location },
       message: isSale ? "Selling..." : "Purchasing...",
-      refused: message => showBox("Oops!", isSale ? NO_SALE : markup(message)),
+      failed: record => boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
       is_recoverable: true,
       success: () => {
         this.trigger("transaction_complete");

@@ -1,4 +1,4 @@
-import { runAction } from "#core/runAction";
+import { boxFor, runAction } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { ItemModel } from "#models/ItemModel";
 import type { ShopOffer } from "#models/ShopOffer";
@@ -25,7 +25,7 @@ export function buyStarter(offer: ShopOffer): void {
   const { item, id } = offer;
   runAction(`action/purchase/${id}/${countStarters(offer)}`, {
     message: "Purchasing...",
-    refusal: "Oops!",
+    failed: boxFor("Oops!"),
     is_recoverable: true,
     success: () => {
       if (hasCompletedIntro()) return;
@@ -52,7 +52,7 @@ export function praiseBait(data?: object): void {
 
 function armFirstTrap(item: ItemModel): void {
   runAction(`action/arm/${item.get("item_id")}`, {
-    refusal: "Oops!",
+    failed: boxFor("Oops!"),
     is_recoverable: true,
     success: () => {
       if (!hasArmedTrap()) setHasArmedTrap(true);

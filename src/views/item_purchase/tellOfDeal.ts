@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { armItem } from "#controllers/changeTrap";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
@@ -24,7 +25,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
         buttonClassName: GREEN,
         buttonCallback: close => {
           close();
-          armItem(item, { refusal: "Oops!" });
+          armItem(item, { failed: boxFor("Oops!") });
         },
       },
     ];
