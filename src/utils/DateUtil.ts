@@ -61,7 +61,8 @@ export function toTimeAgoString(
   return `1 ${isShort ? "sec" : "second"}${suffix}`;
 }
 
-function toMilliseconds(date: string | number | Date | null | undefined): number {
+/** Not a number when the date is missing or is none. */
+export function toMilliseconds(date: string | number | Date | null | undefined): number {
   if (typeof date !== "string") return Number(date ?? Number.NaN);
   // Without a zone of its own, a text with a time would be read in the device's zone.
   return Date.parse(date.trim().replace(/^([\d-]+)[ T]([\d:.]+)$/, "$1T$2Z"));

@@ -1,10 +1,12 @@
+import { toMilliseconds } from "#utils/DateUtil";
+
 const format = (timeZone?: string) =>
   new Intl.DateTimeFormat("en-US", { month: "short", day: "numeric", timeZone });
 
 /** "Jan 5". The server's days are those of Greenwich. */
 export function toMonthAndDay(date: string | null | undefined): string {
-  const day = new Date(date?.replace(" ", "T") ?? "");
-  return Number.isNaN(day.getTime()) ? "" : format("UTC").format(day);
+  const day = toMilliseconds(date);
+  return Number.isNaN(day) ? "" : format("UTC").format(day);
 }
 
 /** A day on the player's own calendar. */
