@@ -181,6 +181,12 @@ test("numbers may come as texts, and null for a list", async () => {
   expect(field("price")).toBeNull();
   expect(textOf(document.querySelector(".slotsFull"))).toBe("Your 10 slots are full.");
 
+  const offers = { top_3_listing: [{ quantity: 1, unit_price: 5 }], sum_listing: [] };
+  answer(path, { ...offers, num_user_listing: 0, num_marketplace_slots: 0 });
+  await open("buy");
+  expect(textOf(document.querySelector(".slotsFull"))).toContain("Your 0 slots are full.");
+  expect(textOf(document.querySelector(".offers"))).toContain("No Data Available");
+
   answer("get/marketplacehome", {
     recommended: null,
     most_volume: { 3: String(CHEESE) },

@@ -24,8 +24,8 @@ interface OrderForm {
   owned: number;
   /** He offers more than he has. */
   isShort: boolean;
-  /** So many, when no order fits in; else 0. */
-  fullSlots: number;
+  /** So many, when no order fits in. */
+  fullSlots: number | undefined;
   order: Record<FieldName, number>;
   focused: string | undefined;
   canPlace: boolean;
@@ -38,14 +38,14 @@ export const orderForm = (form: OrderForm): TemplateResult => {
     class_name: `placeButton medium fluid ${form.canPlace ? "gold" : "disabled"}`,
   });
   return html`
-    ${form.fullSlots > 0 ? slotsFull(form.fullSlots) : nothing}
+    ${form.fullSlots === undefined ? nothing : slotsFull(form.fullSlots)}
     ${form.isFrozen ? html`<section class="card">${frozenWarning()}</section>` : nothing}
     <section class="card order">
       <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
       <h2>${markup(item.name)}</h2>
       <p class="facts">Avg. Price: <b>${numberFormat(form.averagePrice)}</b><br>
         <span class=${form.isShort ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
-      ${form.fullSlots > 0 ? nothing : fields(form)}
+      ${form.fullSlots === undefined ? fields(form) : nothing}
       ${button}
     </section>
     ${offerList(form)}`;
@@ -87,7 +87,7 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
       <thead><tr><th>Quantity</th><th>Unit Price</th></tr></thead>
       <tbody>
         ${
-          rest && offers.length > 0
+          rest?.limit_unit_price != null && offers.length > 0
             ? html`${offers.map(
                 ({ quantity, unit_price }) =>
                   html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,

@@ -78,7 +78,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       isFrozen: item_model.isTradeFrozen(),
       owned,
       isShort: side.type === "sell" && this.order.quantity > owned,
-      fullSlots: this.numListings >= this.numSlots ? this.numSlots : 0,
+      fullSlots: this.numListings >= this.numSlots ? this.numSlots : undefined,
       order: this.order,
       focused: this.focused,
       canPlace: side.canPlace(this.order, { gold: this.user.get("gold") ?? 0, owned }),
