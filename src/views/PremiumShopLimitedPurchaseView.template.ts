@@ -9,7 +9,7 @@ import "./PremiumShopLimitedPurchaseView.css";
 export const limitedOffer = ({ offer, reward }: LimitedOffer): TemplateResult => {
   const { type, can_purchase, num_purchases, limited_purchase_quantity: limit } = offer;
   // Every store has the same picture.
-  const root = type.replace(/_?[^_]*$/, "");
+  const root = type.replace(/_[^_]*$/, "");
   const file = `images/limited_donations/mobile/${root}${can_purchase ? "" : "_purchased"}.jpg`;
   return html`
     <button type="button" class="limitedOffer card ${can_purchase ? "" : "purchased"}" data-type=${type}

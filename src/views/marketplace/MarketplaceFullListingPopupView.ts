@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
@@ -34,7 +35,7 @@ const SOURCES: Source[] = [
 ];
 
 const hasSource = (user: UserModel, { type }: Source): boolean =>
-  type ? user.getInventory().hasItemByType(type) : user.get("has_golden_shield") === true;
+  type ? user.getInventory().hasItemByType(type) : isYes(user.get("has_golden_shield"));
 
 /** So many slots the player can still unlock. */
 export const countUnlockableSlots = (user: UserModel): number =>

@@ -72,8 +72,8 @@ export class MarketplaceHomeView extends View {
     if (!item) return;
     showItemInfo(item, {
       pinnedCallback: isPinned => {
-        const others = this.pinned.filter(each => each !== id);
-        this.pinned = isPinned ? [...others, id] : others;
+        if (!isPinned) this.pinned = this.pinned.filter(each => each !== id);
+        else if (!this.pinned.includes(id)) this.pinned = [...this.pinned, id];
         this.render();
       },
     });
