@@ -103,8 +103,9 @@ async function visit<Reply>(
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   // Now, because later it may be an error page that takes the place: that one stays.
   shown.isGone = shown.view?.isClosed;
-  // The popup whose link was followed goes. A box that comes up later is left alone.
-  if (message) Dispatcher.trigger("ui.removeMessageBox");
+  // The popup whose link was followed goes, if it hasn't gone with its page: the box behind it stays, and any
+  // that comes up later.
+  if (message && shown.isGone === false) Dispatcher.trigger("ui.removeMessageBox");
   let endLoader = () => {};
   const load = () => {
     if (message && isWanted()) endLoader = showLoader(message, { replace: false });

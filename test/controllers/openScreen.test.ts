@@ -107,3 +107,11 @@ test("a popup whose link was followed goes; only a screen that takes its time sh
   await openScreen({ title: "Mice", view: () => module });
   expect(loaders).toEqual([{ message: "Loading...", replace: false }]);
 });
+
+test("a popup has gone with its page, so the box that waited behind it stays", async () => {
+  const closePopup = vi.fn();
+  Dispatcher.on("ui.removeMessageBox", closePopup);
+  camp.close();
+  await openScreen({ title: "Titles", view: async () => new View() });
+  expect(closePopup).not.toHaveBeenCalled();
+});
