@@ -39,6 +39,7 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
     this.postActionQuest("abandon", LIBRARY, {
       message: "Abandoning...",
       success: () => {
+        if (this.isClosed) return;
         const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
         const isThere = this.model.get("environment_id") === library;
         Dispatcher.trigger("route.navigate", isThere ? "tasks/page/hud" : "camp", {

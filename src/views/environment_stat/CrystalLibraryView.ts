@@ -29,8 +29,10 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
     this.postActionQuest("start", "zugzwang_library", {
       data: { quest_type },
       message: "Starting...",
-      success: () =>
-        Dispatcher.trigger("route.navigate", "tasks/page/crystalLibrary", { trigger: true }),
+      success: () => {
+        if (!this.isClosed)
+          Dispatcher.trigger("route.navigate", "tasks/page/crystalLibrary", { trigger: true });
+      },
     });
   }
 }
