@@ -11,17 +11,22 @@ import "./itemBox.css";
 interface ItemBox extends MessageBoxOptions {
   /** Default: the item's description. */
   text?: Content;
+  /** Before the number that the player has. */
+  owned?: string;
 }
 
 /** Tells about an item: how it looks, how many the player has, and what it is for. */
-export function showItem(item: OwnedItem, { text, ...box }: ItemBox = {}): void {
+export function showItem(
+  item: OwnedItem,
+  { text, owned = "You have", ...box }: ItemBox = {},
+): void {
   const record = globals.objectFactory.getItem(item.type);
   if (!record) return;
   const name = record.get("name");
   const about = html`
     <div class="itemBox">
       ${picture(record.get("large") ?? record.get("thumbnail"), plainText(name ?? ""))}
-      <p>You have <b>${numberFormat(item.quantity)}</b></p>
+      <p>${owned} <b>${numberFormat(item.quantity)}</b></p>
       <p class="caption">${text ?? markup(record.get("description"))}</p>
     </div>`;
   showBox(markup(name), about, { showCloseButton: true, ...box });

@@ -59,7 +59,10 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   protected override taps = {
     ".clearBtn": () => this.clear(),
     ".infoButton": (_tap: Event, { dataset }: HTMLElement) =>
-      showItem(ownedItem(this.options.user, dataset.item ?? "")),
+      showItem(ownedItem(this.options.user, dataset.item ?? ""), {
+        owned: "You own:",
+        buttonText: "Ok",
+      }),
     ".changeEnvironmentButton": () => this.trigger("premiumShopShowEnvironments"),
   };
   protected override inputs = { ".searchTermInput": () => this.onTyped() };
