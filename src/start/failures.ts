@@ -201,12 +201,13 @@ const answers: Record<number, Answers> = {
 };
 
 /**
- * The player's record did not come. Only a refused login leads to the title screen: there a guest would begin
- * a new game and lose his own, so any other trouble has to say what it is.
+ * The player's record did not come. Who has a login gets to the title screen only when it is refused: there a
+ * guest would begin a new game and lose his own, so any other trouble has to say what it is.
  */
 export function onPlayerMissing(request: ServerRequest): void {
   const { code } = RESTClient.getErrorRecord(request);
-  if (request.status !== 403 && REFUSED_LOGIN.includes(Number(code))) globals.router.startHistory();
+  const isNobody = !request.loginToken || REFUSED_LOGIN.includes(Number(code));
+  if (request.status !== 403 && isNobody) globals.router.startHistory();
   else RESTClient.onError(request, "api.failure");
 }
 

@@ -136,6 +136,16 @@ describe("the start gets no player", () => {
     ["a suspended account", 403, refusal(102), "page: Account suspended"],
     ["one refused by the game itself", 400, refusal(102), "page: Account suspended"],
   ])("%s", (_name, status, text, expected) => {
+    globals.loginToken = "old";
+    onPlayerMissing(reply(status, "application/json", text));
+    expect(seen).toEqual([expected]);
+  });
+
+  test.each([
+    ["whatever the server says to nobody", 500, refusal(0), "title screen"],
+    ["a blocked client", 403, refusal(0), "page: Connection Problem"],
+  ])("without a login: %s", (_name, status, text, expected) => {
+    globals.loginToken = null;
     onPlayerMissing(reply(status, "application/json", text));
     expect(seen).toEqual([expected]);
   });
