@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { runAction } from "#core/runAction";
+import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import type { UserAttributes, UserModel } from "#models/UserModel";
@@ -72,9 +72,12 @@ export class CreateUserNameView extends View {
     runAction<LoginReply>("action/changelogin", {
       data: { username, password, email },
       success: reply => this.onLoginChanged(reply, before),
-      refused: message =>
-        showBox("Error", markup(`${message} No changes have been made to your account`)),
-      is_recoverable: true,
+      failed: ({ code, message }) =>
+        boxFor("Error")({
+          code,
+          // Without an answer nobody knows whether anything has changed.
+          message: code ? `${message} No changes have been made to your account` : message,
+        }),
       ended: () => this.show("form"),
     });
   }

@@ -40,6 +40,20 @@ test.each([
   expect(field("password")?.value).toBe(password);
 });
 
+test.each([
+  [
+    { error: { code: 310, message: "Too long." } },
+    "Too long. No changes have been made to your account",
+  ],
+  ["<h1>Bad gateway</h1>", "An unknown error occured."],
+])("when the server fails with %j, the player hears it and stays", async (reply, message) => {
+  answer("action/changelogin", reply, { status: 500 });
+  const { element, tap } = open();
+  fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
+  tap(".submitButton");
+  await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title: "Error", message }));
+});
+
 test("a failed try is remembered without its password, a good one moves to the new login", async () => {
   answer("action/changelogin", { error: { code: 400, message: "Taken." } }, { status: 400 });
   const first = open();
