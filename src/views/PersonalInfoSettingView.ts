@@ -93,26 +93,36 @@ export class PersonalInfoSettingView extends View {
         if (form.username) Session.keepLogin(reply.login_token, this.model);
         if (reply.can_subscribe === true) this.account.can_subscribe = true;
         this.numSaves += 1;
-        if (this.model.hasEmail()) this.takePictures(reply);
-        else this.render();
+        for (const input of this.element.querySelectorAll<HTMLInputElement>("[type=password]"))
+          input.value = "";
+        if (this.model.hasEmail()) {
+          this.account.has_multi_picture_selector = true;
+          this.setGravatar(reply.gravatar_profile_picture);
+        }
+        this.render();
       },
       refused: mistakes => this.showMistakes(mistakes),
     });
   }
 
-  /** Another address can have another picture, or none. */
+  /** Another address can have another picture, or brings the mouse back. */
   private takePictures({
     gravatar_profile_picture: gravatar,
     random_mouse_thumbnail: mouse,
   }: EmailPictures): void {
+    if (gravatar) this.setGravatar(gravatar);
+    if (!mouse) return;
+    this.account.random_mouse_thumbnail = mouse;
+    this.setGravatar(undefined);
+    this.showPicture("random_mouse");
+  }
+
+  private setGravatar(picture: string | undefined): void {
     const { account } = this;
-    account.has_multi_picture_selector = true;
-    account.has_setup_gravatar = Boolean(gravatar) && !mouse;
-    account.gravatar_thumbnail = gravatar;
-    if (mouse) account.random_mouse_thumbnail = mouse;
+    account.has_setup_gravatar = Boolean(picture);
+    account.gravatar_thumbnail = picture;
     const source = account.profile_picture_preference;
-    const isLost = mouse || (source === "gravatar" && !gravatar);
-    this.showPicture(isLost ? "random_mouse" : source);
+    this.showPicture(source === "gravatar" && !picture ? "random_mouse" : source);
   }
 
   private showPicture(source: PictureSource | undefined): void {

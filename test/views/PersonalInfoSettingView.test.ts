@@ -57,23 +57,27 @@ test("a list that the server keeps back leaves the rest of the page", () => {
   expect(read(".saveButton")).toBe("Save Changes");
 });
 
-test("an address without a picture of its own brings the mouse back", async () => {
+test.each([
+  ["of which the server says nothing more", {}, "old.png", "Gravatar"],
+  ["with a picture of its own", { gravatar_profile_picture: "new.png" }, "new.png", "Gravatar"],
+  ["without one", { random_mouse_thumbnail: "mouse.png" }, "mouse.png", "Random Mouse"],
+])("another address, %s, and the player's picture", async (_, pictures, thumbnail, source) => {
   const { tap, read } = open(WILLA, {
     profile_picture_preference: "gravatar",
+    has_multi_picture_selector: true,
     has_setup_gravatar: true,
-    gravatar_thumbnail: "willa.png",
+    gravatar_thumbnail: "old.png",
   });
   tap(".emailRow");
   const popup = boxes[0]?.view?.render().element as HTMLElement;
   fill(popup, { email: "new@x.y", current_password: "secret1" });
   const user = { ...WILLA, email: "new@x.y" };
-  const reply = { success: true, random_mouse_thumbnail: "mouse.png", user };
-  answer("action/accountsetting", reply);
+  answer("action/accountsetting", { success: true, ...pictures, user });
   popup.querySelector<HTMLElement>(".saveButton")?.click();
   await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Successfully changed email!"));
-  expect(model.get("thumbnail")).toBe("mouse.png");
+  expect(model.get("thumbnail")).toBe(thumbnail);
   tap(".chooseProfilePictureButton");
-  expect(read(".pictureSource.active")).toBe("Random Mouse");
+  expect(read(".pictureSource.active")).toBe(source);
   expect(read(".emailRow b")).toBe("new@x.y");
 });
 
