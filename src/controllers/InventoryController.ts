@@ -4,12 +4,13 @@ import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { ItemModel } from "#models/ItemModel";
+import type { ItemModel, ItemRecord } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
 import type { TrapSlot } from "#models/TrapModel";
 import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
+import { numberFormat } from "#utils/MathUtil";
 
 const TITLES: Record<string, string | undefined> = {
   bait: "Cheese",
@@ -69,8 +70,14 @@ export const InventoryController = {
   showInventoryByTag: (tag: string): Promise<void> =>
     showList(tag, `tag/${tag}`, [], () => listTagged(tag)),
 
-  showSearchableInventory: (category: string): Promise<void> =>
-    showSearch(category, () => listOwned(getHunter(), category)),
+  showSearchableInventory(category: string): Promise<void> {
+    const inventory = getHunter().getInventory();
+    return showSearch(
+      category,
+      () => listOwned(getHunter(), category),
+      ({ item_id, name = "" }) => `${name} (${numberFormat(inventory.getNumOfItem(item_id))})`,
+    );
+  },
 
   showSearchableInventoryByTag: (tag: string): Promise<void> =>
     showSearch(tag, () => listTagged(tag)),
@@ -172,18 +179,20 @@ function showList(
   });
 }
 
-function showSearch(category: string, find: () => ItemModel[]): Promise<void> {
-  const inventory = getHunter().getInventory();
+function showSearch(
+  category: string,
+  find: () => ItemModel[],
+  tell = ({ name = "" }: Partial<ItemRecord>) => name,
+): Promise<void> {
   return openPicker({
     title: `Search ${getTitle(category)}`,
     backdrop: getBackdrop(category),
     hasMarkup: true,
     rows: () =>
-      find().map(({ attributes: { item_id, name = "", thumbnail } }) => ({
-        key: name,
-        href: `#/inventory/item/${item_id}`,
-        thumbnail,
-        quantity: inventory.getNumOfItem(item_id),
+      find().map(({ attributes }) => ({
+        key: tell(attributes),
+        href: `#/inventory/item/${attributes.item_id}`,
+        thumbnail: attributes.thumbnail,
       })),
   });
 }

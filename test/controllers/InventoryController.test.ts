@@ -167,7 +167,7 @@ describe("the list of a shelf", () => {
   test("can be searched on a screen of its own", async () => {
     play({ Cheddar: 1500 });
     await InventoryController.showSearchableInventory("bait");
-    expect(texts(".inventorySearchRow")).toContain("Cheddar 1,500");
+    expect(texts(".inventorySearchRow")).toContain("Cheddar (1,500)");
     expect(hrefs(".inventorySearchRow")).toContain(`#/inventory/item/${ids.get("Cheddar")}`);
     expect(titles.at(-1)).toBe("Search Cheese");
   });

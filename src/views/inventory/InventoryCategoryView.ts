@@ -19,11 +19,10 @@ export class InventoryCategoryView extends View {
   protected override content() {
     const { user, category = "home" } = this.options;
     const cupboards = CUPBOARDS[category] ?? [];
+    const countTypes = (shelves: readonly string[]) =>
+      new Set(shelves.flatMap(shelf => listOwned(user, shelf)).map(item => item.get("type"))).size;
     return inventoryCategories(
-      cupboards.map(cupboard => ({
-        ...cupboard,
-        count: cupboard.shelves.flatMap(shelf => listOwned(user, shelf)).length,
-      })),
+      cupboards.map(cupboard => ({ ...cupboard, count: countTypes(cupboard.shelves) })),
     );
   }
 
