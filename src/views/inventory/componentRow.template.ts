@@ -23,7 +23,7 @@ interface Kind {
   /** What its short form tells of it. */
   text?: (item: Partial<ItemRecord>, quantity: number) => Content;
   stats?: readonly Stat[];
-  armedText: (quantity: number) => Content;
+  armedText: (quantity: number, item: Partial<ItemRecord>) => Content;
   /** The trap is never without one. */
   staysArmed?: boolean;
 }
@@ -33,7 +33,9 @@ const STATS: readonly Stat[] = ["power", "power_bonus", "luck", "attraction_bonu
 const KINDS: Record<TrapSlot, Kind> = {
   weapon: {
     stats: ["power", "power_bonus", "luck"],
-    armedText: () => "To change your weapon, simply arm a different one.",
+    armedText: (_, { power_type_name }) => html`
+      ${power_type_name ? html`${power_type_name} Type Weapon<br>` : nothing}
+      To change your weapon, simply arm a different one.`,
     staysArmed: true,
   },
   base: {
@@ -80,7 +82,7 @@ const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Ki
     text: text?.(item, quantity),
     below: stats && statBar(item, { stats, isSmall: true }),
   }),
-  armed: (_, quantity, { armedText }) => ({ text: armedText(quantity) }),
+  armed: (item, quantity, { armedText }) => ({ text: armedText(quantity, item) }),
 };
 
 /** What the player could buy leads to the store. */
