@@ -61,7 +61,7 @@ export const SettingsController = {
       parentSetting
     ];
     const settings = setting ? { [parentSetting]: setting } : GAME_SETTINGS;
-    return showSwitches("Settings", settings, "settings");
+    return showSwitches("Settings", settings, { navButton: "settings" });
   },
 
   showPendingTransaction: (): Promise<void> =>
@@ -87,12 +87,15 @@ export const SettingsController = {
   },
 };
 
-const showSwitches = (title: string, settings: SettingsTree, navButton?: string): Promise<void> =>
+const showSwitches = (
+  title: string,
+  settings: SettingsTree,
+  more: { navButton?: string; message?: string } = { message: FETCHING },
+): Promise<void> =>
   openScreen({
     title,
     back: true,
-    navButton,
-    message: FETCHING,
+    ...more,
     view: async () =>
       new (await import("#views/SettingsExpandedView")).SettingsExpandedView(settings),
   });

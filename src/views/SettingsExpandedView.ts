@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { Client } from "#core/Client";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
@@ -19,7 +20,7 @@ export class SettingsExpandedView extends View {
     new HiddenEggView({
       model: getHunter(),
       type: "freshly_painted_egg_convertible",
-      story: "The Freshly Painted Egg is found by visiting the settings page!",
+      story: html`<i>The Freshly Painted Egg is found by visiting the settings page!</i>`,
     }),
   );
 
