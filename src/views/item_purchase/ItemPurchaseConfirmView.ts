@@ -1,4 +1,5 @@
 import { html, nothing } from "lit-html";
+import { RESTClient } from "#core/RESTClient";
 import { boxFor, runAction } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
@@ -98,7 +99,10 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     runAction(`action/${isSale ? "sell" : "purchase"}/${offer.id}/${quantity}`, {
       data: location === undefined ? undefined : { location },
       message: isSale ? "Selling..." : "Purchasing...",
-      failed: record => boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
+      // Without an answer nobody knows whether the deal was made.
+      failed: record =>
+        record.code !== RESTClient.ERROR_CODE_MISC &&
+        boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
       is_recoverable: true,
       success: () => {
         this.trigger("transaction_complete");
