@@ -9,6 +9,8 @@ test("what is paid for comes, though the game closes or the server is busy", asy
     await phone.page.getByRole("button", { name: choice, exact: true }).tap();
   };
   await phone.open("?phone=ios#/shops/premium/essentials");
+  await phone.see("Widget Activated");
+  await phone.tap("OK");
   await buy("Pay as the game closes");
   await phone.see("You purchased: Gift Basket");
 
