@@ -1,11 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
-import { toList } from "#utils/ObjectUtil";
+import type { SearchableFriend } from "#models/HunterRecords";
+import { toFriends } from "#models/toFriends";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-
-export interface SearchableFriend {
-  snuid: string;
-  name: string;
-}
 
 interface Picker {
   /** Absent: all friends of the player. */
@@ -21,11 +17,8 @@ export function showSearchableFriendsList({ friends, callback }: Picker): void {
     address: "search/friends",
     message: "Fetching friend list...",
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
-    rows: (reply: SearchableFriend | SearchableFriend[] | undefined) => {
-      // A single friend comes without a list.
-      const listed = friends ?? (reply && "snuid" in reply ? [reply] : toList(reply));
-      return listed.map(makeRow);
-    },
+    rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) =>
+      (friends ?? toFriends(reply)).map(makeRow),
     callback,
   });
 }

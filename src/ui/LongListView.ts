@@ -1,6 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
+import "./longList.css";
 
 interface Left<Choices> {
   choices: Choices;
@@ -12,6 +13,13 @@ interface Left<Choices> {
 
 /** How the player left each list, by the mark on its entry of the history. */
 const left = new Map<string, Left<unknown>>();
+
+// Somebody else may come in.
+Dispatcher.on("session.logout", () => left.clear());
+Dispatcher.on("session.started", () => left.clear());
+
+/** Milliseconds. */
+const PAUSE_AFTER_FAILURE = 1000;
 
 /** The mark of the entry to which he has just come back. */
 let returned: number | undefined;
@@ -31,6 +39,9 @@ function markEntry(): number {
  * from it and then back finds it as he left it: what he had typed and chosen, and where he was.
  *
  * After its rows, the template has `<div class="scrollBottomDetector"></div>`.
+ *
+ * Rows that are still on the server come with `fetchRows`. `FriendsListView` knows the ids of all its hunters;
+ * for rows that the server gives out page by page, there is `PagedRows`.
  */
 export abstract class LongListView<Choices extends object = object> extends View {
   protected choices: Choices;
@@ -65,10 +76,20 @@ export abstract class LongListView<Choices extends object = object> extends View
   /** How many there are, drawn or not. */
   protected abstract getNumRows(): number;
 
+  /**
+   * Brings the rows from `start` up to `end`, before they are drawn. Nothing: they are here. False: the request
+   * failed, and is sent again when the player scrolls on.
+   */
+  protected fetchRows(_start: number, _end: number): Promise<boolean> | undefined {
+    return undefined;
+  }
+
   protected override onDOM(): void {
     const { row = -1, offset = 0 } = this.before ?? {};
     const target = this.getRows()[row];
     if (target) Dispatcher.trigger("ui.scrollTo", { target, offsetY: -offset });
+    // Of those he had seen, some may be new.
+    if (this.before) this.fetchRows(0, this.numDrawn)?.then(() => this.render());
     this.drawMoreInTime();
   }
 
@@ -93,11 +114,49 @@ export abstract class LongListView<Choices extends object = object> extends View
     this.endWaiting();
     const end = this.element.querySelector<HTMLElement>(".scrollBottomDetector");
     if (!end || this.numDrawn >= this.getNumRows()) return;
-    this.endWaiting = whenNear(end, () => {
-      this.numDrawn += this.rowsAtOnce;
+    this.endWaiting = whenNear(end, () => this.drawMore());
+  }
+
+  private drawMore(): void {
+    const wanted = this.numDrawn + this.rowsAtOnce;
+    const draw = () => {
+      this.numDrawn = wanted;
       this.render();
       this.drawMoreInTime();
+    };
+    const coming = this.fetchRows(this.numDrawn, wanted);
+    if (!coming) {
+      draw();
+      return;
+    }
+    this.element.ariaBusy = "true";
+    let isLate = false;
+    this.endWaiting = () => {
+      isLate = true;
+      this.element.ariaBusy = null;
+    };
+    coming.then(hasCome => {
+      if (isLate) return;
+      this.endWaiting();
+      if (hasCome) draw();
+      else this.tryAgainInTime();
     });
+  }
+
+  private tryAgainInTime(): void {
+    const scroller = this.element.closest(".scroller") ?? this.element;
+    const aborter = new AbortController();
+    const endPause = this.later(PAUSE_AFTER_FAILURE, () => {
+      for (const move of ["scroll", "touchmove", "wheel"])
+        scroller.addEventListener(move, () => this.drawMoreInTime(), {
+          signal: aborter.signal,
+          passive: true,
+        });
+    });
+    this.endWaiting = () => {
+      endPause();
+      aborter.abort();
+    };
   }
 
   /** While it is still in the page. */

@@ -1,10 +1,8 @@
-import {
-  type SearchableFriend,
-  showSearchableFriendsList,
-} from "#controllers/showSearchableFriendsList";
+import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { fetchPlayer } from "#core/fetchPlayer";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
+import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { TournamentRecord } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";

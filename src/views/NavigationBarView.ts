@@ -1,5 +1,5 @@
-import { Client } from "#core/Client";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { countNewFriendInvites } from "#core/friendInvites";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -13,9 +13,6 @@ import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
 import { toList } from "#utils/ObjectUtil";
-
-/** The highest friend request that the player has seen. */
-const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
 
 const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
   ["showTravel", "travel"],
@@ -87,7 +84,7 @@ export class NavigationBarView extends View {
       selected: this.selected,
       locked: this.locked,
       hasLimitedOffer: LimitedDonationRewards.hasPurchasableLimitedDonationRewards(),
-      friends: countNewFriendInvites(this.user?.get("friend_invite_ids")),
+      friends: countNewFriendInvites(this.user),
       news: countUnreadNews(this.user?.get("news")),
     });
   }
@@ -171,16 +168,4 @@ function countUnreadNews(news: UserRecord["news"] | undefined): number {
   const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
   if (!posts[0] || !isUnread(posts[0])) return 0;
   return posts.filter(post => post.category !== "ptc" && isUnread(post)).length;
-}
-
-function countNewFriendInvites(inviteIds: UserRecord["friend_invite_ids"] | undefined): number {
-  const ids = toList(inviteIds).map(Number);
-  const isWanted =
-    UserSettings.isEnabled("isNotificationsEnabled") &&
-    UserSettings.isEnabled("isFriendRequestNotificationEnabled");
-  if (!isWanted || ids.length === 0) return 0;
-  const lastRead = Client.localStorage.getItem(LAST_READ_INVITE_KEY);
-  if (lastRead !== null) return ids.filter(id => id > Number(lastRead)).length;
-  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...ids));
-  return 0;
 }

@@ -6,6 +6,7 @@ import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
 import { GOLD } from "#models/ownedItem";
 import { getSpecialName } from "#models/places/getSpecialName";
+import { toFriends } from "#models/toFriends";
 import type { UserModel } from "#models/UserModel";
 import {
   FIRST_FRIENDS,
@@ -13,7 +14,6 @@ import {
   locationSheet,
 } from "#templates/views/map/MapLocationDetailedView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import type { Point } from "#views/map/camera";
 import { travelTo } from "#views/map/travelTo";
 
@@ -110,9 +110,7 @@ export class MapLocationDetailedView extends View {
     }).reply;
     endLoader();
     if (!reply) return;
-    // A single friend comes without a list.
-    const friends = "sn_user_id" in reply ? [reply] : toList(reply);
-    this.friends = friends.map(friend => {
+    this.friends = toFriends(reply).map(friend => {
       const title = globals.objectFactory.getTitle(friend.title_id);
       return { ...friend, title: title?.get("name"), titleIcon: title?.get("icon") };
     });

@@ -1,0 +1,20 @@
+import { Client } from "#core/Client";
+import { UserSettings } from "#core/UserSettings";
+import type { UserModel } from "#models/UserModel";
+import { toList } from "#utils/ObjectUtil";
+
+/** The highest friend request that the player has seen. */
+const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
+
+/** Those that wait and that he hasn't seen, if he wants to be told. */
+export function countNewFriendInvites(user: UserModel | null): number {
+  const ids = toList(user?.get("friend_invite_ids")).map(Number);
+  const isWanted =
+    UserSettings.isEnabled("isNotificationsEnabled") &&
+    UserSettings.isEnabled("isFriendRequestNotificationEnabled");
+  if (!isWanted || ids.length === 0) return 0;
+  const lastRead = Client.localStorage.getItem(LAST_READ_INVITE_KEY);
+  if (lastRead !== null) return ids.filter(id => id > Number(lastRead)).length;
+  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...ids));
+  return 0;
+}

@@ -1,0 +1,51 @@
+interface Pages<Row> {
+  /** The first page, which comes with the screen. */
+  first: readonly Row[];
+  pageLength?: number;
+  /** The rows after so many. Nothing: the request failed. */
+  fetch: (offset: number) => Promise<readonly Row[] | undefined>;
+  /** What tells one row from another: a page can begin with rows of the one before, if new ones have come. */
+  keyOf: (row: Row) => unknown;
+}
+
+/**
+ * The rows that have come by now, for a list whose server gives them out page by page. Kept among the list's
+ * `choices`, they are still there when the player comes back to it.
+ */
+export class PagedRows<Row> {
+  private readonly rows = new Map<unknown, Row>();
+  private offset = 0;
+  private isComplete = false;
+
+  constructor(private readonly pages: Pages<Row>) {
+    this.add(pages.first);
+  }
+
+  getRows(): Row[] {
+    return [...this.rows.values()];
+  }
+
+  /** For `getNumRows`: while there may be more, nobody knows how many. */
+  getNumRows(): number {
+    return this.isComplete ? this.rows.size : Number.POSITIVE_INFINITY;
+  }
+
+  /** For `fetchRows`. */
+  fetchUpTo(end: number): Promise<boolean> | undefined {
+    return this.isComplete || this.rows.size >= end ? undefined : this.fetchPage();
+  }
+
+  private async fetchPage(): Promise<boolean> {
+    const { offset } = this;
+    const page = await this.pages.fetch(offset);
+    // The same page may have been asked for twice.
+    if (page && offset === this.offset) this.add(page);
+    return page !== undefined;
+  }
+
+  private add(page: readonly Row[]): void {
+    for (const row of page) this.rows.set(this.pages.keyOf(row), row);
+    this.offset += page.length;
+    this.isComplete = page.length < (this.pages.pageLength ?? 10);
+  }
+}
