@@ -1,7 +1,9 @@
-/** The account that is always there. Its token never ends, so that a page can begin with it. */
+/** The account that is always there. */
 export const PRACTICE = {
   id: "wx_practice",
   name: "practice",
   password: "practice",
+  /** A login token of his, and of his neighbours, that never ends: a page can begin with it. */
+  secret: "practice",
   token: "wx_practice.practice",
 };

@@ -1,10 +1,11 @@
+import type { Shelves } from "./feature";
 import type { Player } from "./player";
 import type { Players } from "./players";
 import { ERROR, type Form, refuse } from "./protocol";
 import type { Settings } from "./settings";
 import type { World } from "./world";
 
-/** One request, as an action sees it. */
+/** One request, as an action sees it. Whatever it changes is kept, unless it refuses. */
 export class Call {
   readonly players: Players;
   /** Whole seconds since 1970, on the page's clock. */
@@ -22,7 +23,7 @@ export class Call {
     this.now = this.players.now;
   }
 
-  /** Who asks. Without a valid login the request is refused here. What is changed in him is kept. */
+  /** Who asks. Without a valid login the request is refused here. */
   get player(): Player {
     this.caller ??= this.players.byToken(this.form.text("login_token"));
     return this.caller ?? refuse("Your session has expired.", ERROR.session);
@@ -32,10 +33,17 @@ export class Call {
   getCaller(): Player | undefined {
     return this.caller;
   }
-}
 
-/**
- * A feature: path below "api/" → what it does and what it answers; nothing means an empty record.
- * The reply to an "action/" path also carries the changed player.
- */
-export type Feature = Record<string, (call: Call) => unknown>;
+  /** Any hunter, by his `sn_user_id`; "me" is who asks. */
+  readonly hunter = (id: string): Player => {
+    if (id === "me") return this.player;
+    return this.players.get(id) ?? refuse("There is no such hunter.", ERROR.unknownHunter);
+  };
+
+  /** What belongs to no hunter alone. */
+  readonly shelf = <Name extends keyof Shelves>(name: Name): Shelves[Name] => {
+    const makeFirst = this.world.features.find(({ shelves }) => shelves?.[name])?.shelves?.[name];
+    if (!makeFirst) throw new Error(`No feature has a shelf "${name}"`);
+    return this.players.files.open(`shelves/${name}`, stored => stored ?? makeFirst(this));
+  };
+}

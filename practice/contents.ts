@@ -1,6 +1,14 @@
 import type { Aura } from "#models/UserRecord";
 import type { Rewards } from "./award";
 
+/** What opening something brings; the rewards go into the bag. */
+export interface Opened {
+  rewards?: Rewards;
+  aura_custom_message?: string;
+  /** The map that it tells of. */
+  treasure_map_id?: number;
+}
+
 /** What is inside the things that one opens. */
 const CONTENTS: Record<string, Rewards> = {
   small_gift: { gold_stat_item: 250, brie_cheese: 3 },

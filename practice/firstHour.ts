@@ -26,7 +26,6 @@ export function beginAnew(player: Player, world: World): void {
     points: 0,
     wisdom: 0,
     environment_id: world.findEnvironment("meadow")?.environment_id,
-    friend_counts: {},
     num_active_turns: 0,
     num_linked_turns: 0,
     num_passive_turns: 0,
@@ -69,6 +68,7 @@ export function beginAnew(player: Player, world: World): void {
       is_subscribed: false,
     },
   });
+  for (const { beginner } of world.features) Object.assign(player, beginner?.());
 }
 
 /** A beginner's hunts all end well, except for one: the Steel Mouse waits for a better trap. */

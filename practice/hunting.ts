@@ -2,9 +2,9 @@ import { createHash } from "node:crypto";
 import type { HuntActivity } from "#models/HuntOutcome";
 import type { MouseRecord } from "#models/MouseModel";
 import { arrangeHunt } from "./firstHour";
-import { FRIENDS } from "./friends";
 import { findPrey, placeHere, statsHere } from "./here";
 import { writeHunt } from "./journal";
+import { NEIGHBOURS } from "./neighbours";
 import type { Visit } from "./place";
 import { give, owned, type Player, take } from "./player";
 import type { Settings } from "./settings";
@@ -48,13 +48,13 @@ export function makeChance(seed: string, occasion: string): Chance {
   };
 }
 
-/** One hunt with the armed trap and its bait. It changes everything in the player that a hunt changes. */
+/** One hunt with the armed trap and its bait. It changes all that a hunt changes in the player, and returns whom he has caught. */
 export function hunt(
   { world, settings }: { world: World; settings: Pick<Settings, "seed" | "hunt"> },
   player: Player,
   kind: Kind,
   timestamp: number,
-): void {
+): MouseRecord[] {
   const { user } = player;
   const turns = `num_${kind}_turns` as const;
   const chance = makeChance(settings.seed, `${kind} ${user[turns]}`);
@@ -76,6 +76,7 @@ export function hunt(
     loot_items: {},
   };
   const isCaught = outcome.startsWith("catchsuccess");
+  const caught: MouseRecord[] = [];
 
   if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
   if (mouse && !outcome.startsWith("attraction")) {
@@ -84,6 +85,7 @@ export function hunt(
     Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
     if (isCaught) {
       catchMouse(player, mouse, chance);
+      caught.push(mouse);
       activity.gold = mouse.gold;
       activity.points = mouse.points;
       if (trap.charm) take(player, trap.charm.item_id);
@@ -97,12 +99,18 @@ export function hunt(
     activity.is_bonus_hunt = true;
     activity.is_bonus_hunt_success = chance() < 0.5;
     activity.bonus_mouse_name = bonusMouse.name;
-    if (activity.is_bonus_hunt_success) catchMouse(player, bonusMouse, chance);
+    if (activity.is_bonus_hunt_success) {
+      catchMouse(player, bonusMouse, chance);
+      caught.push(bonusMouse);
+    }
   }
   if (kind === "linked") {
-    const friend = pick(FRIENDS, chance);
-    activity.friend = friend.name;
-    activity.friend_snuid = friend.sn_user_id;
+    const [id, { name }] = pick(
+      [...NEIGHBOURS].filter(([, { isStranger }]) => !isStranger),
+      chance,
+    );
+    activity.friend = name;
+    activity.friend_snuid = id;
   }
   placeHere(player, world).hunted?.(statsHere(player, world), {
     ...visit,
@@ -115,6 +123,7 @@ export function hunt(
   });
   player.trap.last_activity = activity;
   writeHunt(visit, activity, environmentId);
+  return caught;
 }
 
 const NOTHING: Activity = {

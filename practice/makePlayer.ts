@@ -1,6 +1,6 @@
-import { FRIENDS } from "./friends";
 import { hunt } from "./hunting";
-import type { Player } from "./player";
+import { settle } from "./neighbours";
+import type { Core, Player } from "./player";
 import type { World } from "./world";
 
 const HOUR = 3600;
@@ -43,7 +43,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
     bait_id: itemId("brie_cheese"),
   };
 
-  const player: Player = {
+  const core: Core = {
     secrets: { password: "", facebook: "", apple: "", tokens: [] },
     user: {
       sn_user_id: id,
@@ -67,7 +67,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
       points: 48_210,
       wisdom: 9310,
       environment_id: placeId("windmill"),
-      friend_counts: countBy(FRIENDS.map(friend => placeId(friend.place))),
 
       num_active_turns: 1264,
       num_linked_turns: 310,
@@ -183,9 +182,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
     market: { listings: [], last_id: 0 },
     journal: [],
     journal_theme: "theme_classic",
-    calibrator: { cheese: "brie_cheese", unlocked: [] },
-    last_read_news_id: 3,
-    tournament_invites: [],
     settings: {},
     profile: {
       country: "CA",
@@ -195,17 +191,17 @@ export function makePlayer(world: World, id: string, now: number): Player {
       is_subscribed: true,
     },
   };
+  // Each feature has its own part of him.
+  const player = core as Player;
+  for (const { first } of world.features) Object.assign(player, first?.({ player, world, now }));
   // He comes with a few stories to tell, and the hunts behind them leave his purse as it is.
   const purse = { gold: player.user.gold, points: player.user.points };
   for (let hours = 5; hours > 0; hours -= 1)
     hunt({ world, settings: { seed: "first", hunt: "" } }, player, "active", now - hours * HOUR);
   Object.assign(player.user, purse);
   player.locations = {};
+  settle(player, world);
   return player;
-}
-
-function countBy(ids: number[]): Record<number, number> {
-  return Object.fromEntries(ids.map(id => [id, ids.filter(other => other === id).length]));
 }
 
 const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];

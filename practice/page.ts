@@ -25,10 +25,12 @@ address.set("opened", String(performance.timeOrigin));
 // biome-ignore lint/suspicious/noDocumentCookie: the newer way to write one needs https
 document.cookie = `practice=${encodeURIComponent(address.toString())}; path=/; samesite=strict`;
 
+const logIn = (token: string) =>
+  localStorage.setItem(`${settings.appid}:Session::loginToken`, token);
 const VISITED = "practice: visited";
-if (!localStorage.getItem(VISITED)) {
-  localStorage.setItem(VISITED, "true");
-  localStorage.setItem(`${settings.appid}:Session::loginToken`, PRACTICE.token);
-}
+const player = address.get("player");
+if (player) logIn(`wx_${player}.${PRACTICE.secret}`);
+else if (!localStorage.getItem(VISITED)) logIn(PRACTICE.token);
+localStorage.setItem(VISITED, "true");
 
 installPhone(address.get("phone"));

@@ -1,6 +1,7 @@
 import type { MouseRecord } from "#models/MouseModel";
 import type { LocationStats } from "#models/UserRecord";
 import type { Call } from "./call";
+import type { Opened } from "./contents";
 import type { Player } from "./player";
 import type { World } from "./world";
 
@@ -53,6 +54,8 @@ export interface Place<Stats extends object = LocationStats> {
   boost?(stats: Stats): number;
   /** What a hunt changes. */
   hunted?(stats: Stats, hunt: PlaceHunt): void;
+  /** Item type → what is in so many of them when they are opened there. They are out of the bag by then. */
+  opens?: Record<string, (stats: Stats, call: Call, count: number) => Opened>;
   /** Quest → action → what it does. What it returns is the reply's `result`. */
   quests?: Quests<Stats>;
   /** Those that the player can also play when he is elsewhere. */

@@ -3,33 +3,61 @@ import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "#mo
 import type { Listing } from "./market";
 import { refuse } from "./protocol";
 
-/** Fields of the client's record that are worked out for each reply. */
-type Derived =
-  | "title_id"
-  | "title_percentage"
-  | "location_stats"
-  | "trinket_slot_level"
-  | "environments"
-  | "next_activeturn_seconds"
-  | "passiveturn_timeout_seconds"
-  | "passiveturn_timeout_timestamp"
-  | "last_active_timestamp"
-  | "trap"
-  | "mice"
-  | "inventory"
-  | "journals"
-  | "has_golden_shield"
-  | "golden_shield_seconds"
-  | "current_tournament"
-  | "news"
-  | "bans";
+/** What the client gets as it stands. What a feature works out for each reply isn't kept here. */
+type Kept =
+  | "sn_user_id"
+  | "user_id"
+  | "uh"
+  | "name"
+  | "account_name"
+  | "email"
+  | "first_name"
+  | "middle_name"
+  | "last_name"
+  | "gender"
+  | "thumbnail"
+  | "user_access"
+  | "has_connected_facebook"
+  | "has_connected_apple"
+  | "has_opted_out_profile_hint"
+  | "signup_date"
+  | "gold"
+  | "points"
+  | "wisdom"
+  | "environment_id"
+  | "num_active_turns"
+  | "num_linked_turns"
+  | "num_passive_turns"
+  | "last_activeturn_timestamp"
+  | "last_passiveturn_timestamp"
+  | "daily_reward_next_timestamp"
+  | "daily_reward_next_chest"
+  | "can_see_daily"
+  | "shield_expiry"
+  | "has_hunting_team"
+  | "tournament_id"
+  | "video_reward_stats"
+  | "trap_favourite"
+  | "friend_invite_ids"
+  | "maps"
+  | "most_relevant_map"
+  | "most_relevant_adventure"
+  | "gift_user_daily_send_limit"
+  | "num_marketplace_slots"
+  | "marketplace_pinned_items"
+  | "event_data"
+  | "aura"
+  | "crystal_library_progress"
+  | "banned_features"
+  | "golem_trap_power_level_percent";
 
-/** A player as his file keeps him. A feature adds its own state here and in `makePlayer`. */
-export interface Player {
+/** A player as his file keeps him. Each feature adds its own fields in its own file. */
+export interface Player extends Core {}
+
+export interface Core {
   /** What proves who he is, none of it readable. */
   secrets: { password: string; facebook: string; apple: string; tokens: string[] };
-  /** What the client gets as it stands. */
-  user: Omit<UserRecord, Derived>;
+  user: Pick<UserRecord, Kept>;
   trap: ArmedTrap;
   /** Item id → how many he has. */
   inventory: Record<number, number>;
@@ -49,12 +77,6 @@ export interface Player {
   /** Newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;
-  /** What his daily chests give: the type of a cheese, and the slots that he has unlocked. */
-  calibrator: { cheese: string; unlocked: string[] };
-  /** The newest post he has seen. */
-  last_read_news_id: number;
-  /** Tournament id and hunter, with a blank between. */
-  tournament_invites: string[];
   /** The client's numbers and names of settings → on or off. Those never changed are absent. */
   settings: Record<string, boolean>;
   /** What the client asks for on his settings pages alone. */

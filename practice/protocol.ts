@@ -42,6 +42,7 @@ export const ERROR = {
   featureUnavailable: 35,
   invalidRequest: 50,
   session: 100,
+  unknownHunter: 101,
   access: 102,
   /** The message is for the player. */
   action: 400,

@@ -3,7 +3,8 @@ import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { type Context, Hono } from "hono";
 import { getCookie } from "hono/cookie";
-import { Call, type Feature } from "./call";
+import { Call } from "./call";
+import type { Action } from "./feature";
 import { features } from "./features";
 import { drawPicture } from "./pictures";
 import { ERROR, Form, Refusal } from "./protocol";
@@ -21,12 +22,14 @@ const switchedOff = (code: string | undefined) => ({
   },
 });
 
+const countGaps = (path: string): number => path.split("/:").length;
+
 /** The game server. `directory` keeps the players. */
 export function createServer(directory: string): Hono {
   const openWorld = openWorlds(directory);
   const server = new Hono({ strict: false });
 
-  const answer = (path: string, run: Feature[string]) => async (context: Context) => {
+  const answer = (path: string, run: Action) => async (context: Context) => {
     const { search } = new URL(context.req.url);
     const settings = readSettings(search || getCookie(context, "practice"));
     if (settings.off.has(path)) return context.json(switchedOff(settings.off.get(path)), 404);
@@ -36,13 +39,14 @@ export function createServer(directory: string): Hono {
     const player = call.getCaller();
     const isWanted = path.startsWith("action/") || form.flag("return_user");
     const told = player && isWanted ? { ...reply, user: makeUserRecord(player, call) } : reply;
-    if (player) call.players.write(player);
+    call.players.files.write();
     if (settings.slow) await setTimeout(settings.slow * 1000);
     return context.json(told);
   };
-  for (const feature of features)
-    for (const [path, run] of Object.entries(feature))
-      server.post(`/api/${path}`, answer(path, run));
+  const paths = features.flatMap(feature => Object.entries(feature.paths));
+  // A whole path goes before a pattern that it fits.
+  for (const [path, run] of paths.sort(([one], [other]) => countGaps(one) - countGaps(other)))
+    server.post(`/api/${path}`, answer(path, run));
 
   server.get("/images/map/tiles/:name{\\d+\\.jpg}", context =>
     context.body(readFileSync(join(MAP_TILES, context.req.param("name"))), 200, {

@@ -1,5 +1,5 @@
 import type { TournamentRecord } from "../src/models/UserRecord";
-import { FRIENDS, toPick } from "./friends";
+import { NEIGHBOURS } from "./neighbours";
 
 const HOUR = 3600;
 
@@ -28,6 +28,8 @@ export function tournamentAt(now: number): TournamentRecord | null {
     team_members_online: 2,
     team_members_in_tournament: 3,
     max_team_members: 5,
-    available_team_members_mobile: toPick(FRIENDS.slice(0, 5)),
+    available_team_members_mobile: [...NEIGHBOURS]
+      .slice(0, 5)
+      .map(([snuid, { name }]) => ({ snuid, name })),
   };
 }

@@ -1,20 +1,19 @@
 import type { UserRecord } from "#models/UserRecord";
 import { BANS } from "./bans";
 import type { Call } from "./call";
-import { NEWS } from "./features/news";
 import { costOfTravel } from "./features/travel";
 import { updateStatsHere } from "./here";
 import { countSlots } from "./market";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
-import { tournamentAt } from "./tournament";
 import { countHooks, makeTrapRecord } from "./trap";
 
 /** Without a horn for so long, the trap hunts no more. */
 const TRAP_WATCH = 3 * 86_400;
 
 /** The player as the client gets him, with all that depends on the moment. */
-export function makeUserRecord(player: Player, { world, now, settings }: Call) {
+export function makeUserRecord(player: Player, call: Call) {
+  const { world, now, settings } = call;
   // First, because it can send the player elsewhere.
   const location_stats = updateStatsHere({ player, world, now });
   const { user, mice, inventory, journal } = player;
@@ -30,7 +29,7 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
   const rank = rankOf(user.points, titles);
   const rankIn = (titleId: number) => titles.findIndex(title => title.title_id === titleId);
   const here = world.findEnvironment(user.environment_id);
-  return {
+  const record = {
     ...user,
     ...rank,
     location_stats,
@@ -64,12 +63,8 @@ export function makeUserRecord(player: Player, { world, now, settings }: Call) {
     has_golden_shield: shield > 0,
     num_marketplace_slots: countSlots(player, world, now),
     golden_shield_seconds: shield,
-    current_tournament: user.has_hunting_team ? tournamentAt(now) : null,
     bans: Object.fromEntries(settings.ban.map(name => [name, BANS[name]?.name ?? name])),
-    news: {
-      gdn: NEWS,
-      ptc: NEWS.filter(post => post.category === "ptc"),
-      last_read_id: player.last_read_news_id,
-    },
-  } satisfies Record<keyof UserRecord, unknown>;
+  };
+  for (const { told } of world.features) Object.assign(record, told?.(player, call));
+  return record as typeof record & UserRecord;
 }

@@ -3,9 +3,9 @@ import { join } from "node:path";
 import type { MouseRecord } from "#models/MouseModel";
 import { type Catalogue, catalogue, largeCatalogue } from "./catalogue";
 import { finder } from "./catalogue/find";
+import { features } from "./features";
 import { makePlayer } from "./makePlayer";
-import type { Place } from "./place";
-import * as places from "./places";
+import { places } from "./places";
 import { Players } from "./players";
 
 /** A catalogue with the players who live in it. */
@@ -13,7 +13,10 @@ export class World {
   /** Changes with every record: phones keep their copy of the lists as long as the version stays. */
   readonly version: string;
   /** What is special about each place, by its type. */
-  readonly places: Record<string, Place | undefined> = places;
+  readonly places = places;
+  readonly features = features;
+  /** Hunter → the place where he was last seen. */
+  readonly whereabouts = new Map<string, number>();
   readonly findItem;
   readonly findMouse;
   readonly findEnvironment;

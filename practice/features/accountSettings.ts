@@ -1,5 +1,6 @@
 import { BANS, PAST_BANS } from "../bans";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { beginAnew, RANDOM_MOUSE } from "../firstHour";
 import type { Player } from "../player";
 import { seal } from "../players";
@@ -106,7 +107,7 @@ const FORMS: Record<string, (call: Call) => object> = {
     };
     return grant(mistakes, () => {
       setPassword(call.player, password);
-      return openSession(call, call.player);
+      return openSession(call.player);
     });
   },
 
@@ -166,79 +167,80 @@ const KEYS: Record<string, (player: Player, value: string) => void> = {
 };
 
 /** What a hunter can change about his account. No mail leaves this machine. */
-export const accountSettings: Feature = {
-  "action/changelogin"(call) {
-    const { form, player } = call;
-    const account_name = form.text("username");
-    const password = form.text("password");
-    const email = form.text("email");
-    const needsPassword = password !== "" || player.secrets.password === "";
-    const mistake =
-      findNameMistake(call, account_name) ??
-      (needsPassword ? findPasswordMistake(password) : undefined) ??
-      findEmailMistake(email);
-    if (mistake) refuse(mistake);
-    player.user.account_name = account_name;
-    setEmail(player, email);
-    if (password) setPassword(player, password);
-    return {
-      ...openSession(call, player),
-      account_name,
-      email,
-      password_changed: password !== "",
-    };
-  },
+export const accountSettings = feature({
+  paths: {
+    "action/changelogin"(call) {
+      const { form, player } = call;
+      const account_name = form.text("username");
+      const password = form.text("password");
+      const email = form.text("email");
+      const needsPassword = password !== "" || player.secrets.password === "";
+      const mistake =
+        findNameMistake(call, account_name) ??
+        (needsPassword ? findPasswordMistake(password) : undefined) ??
+        findEmailMistake(email);
+      if (mistake) refuse(mistake);
+      player.user.account_name = account_name;
+      setEmail(player, email);
+      if (password) setPassword(player, password);
+      return {
+        ...openSession(player),
+        account_name,
+        email,
+        password_changed: password !== "",
+      };
+    },
 
-  "get/accountsetting"({ player }) {
-    const { user, profile, settings } = player;
-    return {
-      thumbnail: user.thumbnail,
-      profile_picture_preference: profile.picture,
-      has_multi_picture_selector: user.email !== "" || user.has_connected_facebook,
-      has_setup_gravatar: hasGravatar(player),
-      fb_thumbnail: PICTURES.facebook?.(player),
-      gravatar_thumbnail: hasGravatar(player) ? PICTURES.gravatar?.(player) : "",
-      random_mouse_thumbnail: PICTURES.random_mouse?.(player),
-      possible_gender: GENDERS,
-      gender_options: GENDERS,
-      gender: user.gender,
-      possible_countries: COUNTRIES,
-      user_selected_country: profile.country,
-      possible_timezone: TIMEZONES,
-      timezone: profile.timezone,
-      possible_timezone_offsets: TIMEZONE_OFFSETS,
-      timezone_offset: profile.timezone_offset,
-      is_subscribed: profile.is_subscribed,
-      can_subscribe: user.email !== "",
-      open_map_invite: settings.isOpenMapInvite ?? true,
-    };
-  },
+    "get/accountsetting"({ player }) {
+      const { user, profile, settings } = player;
+      return {
+        thumbnail: user.thumbnail,
+        profile_picture_preference: profile.picture,
+        has_multi_picture_selector: user.email !== "" || user.has_connected_facebook,
+        has_setup_gravatar: hasGravatar(player),
+        fb_thumbnail: PICTURES.facebook?.(player),
+        gravatar_thumbnail: hasGravatar(player) ? PICTURES.gravatar?.(player) : "",
+        random_mouse_thumbnail: PICTURES.random_mouse?.(player),
+        possible_gender: GENDERS,
+        gender_options: GENDERS,
+        gender: user.gender,
+        possible_countries: COUNTRIES,
+        user_selected_country: profile.country,
+        possible_timezone: TIMEZONES,
+        timezone: profile.timezone,
+        possible_timezone_offsets: TIMEZONE_OFFSETS,
+        timezone_offset: profile.timezone_offset,
+        is_subscribed: profile.is_subscribed,
+        can_subscribe: user.email !== "",
+        open_map_invite: settings.isOpenMapInvite ?? true,
+      };
+    },
 
-  "action/accountsetting"(call) {
-    const { form, player } = call;
-    const fill = FORMS[form.text("action")];
-    if (fill) return fill(call);
-    const set = KEYS[form.text("key")] ?? refuse("There is no such setting.");
-    set(player, form.text("value"));
-  },
+    "action/accountsetting"(call) {
+      const { form, player } = call;
+      const fill = FORMS[form.text("action")];
+      if (fill) return fill(call);
+      const set = KEYS[form.text("key")] ?? refuse("There is no such setting.");
+      set(player, form.text("value"));
+    },
 
-  "get/accountstatus": ({ settings }) => ({
-    active_bans: settings.ban.flatMap(name => BANS[name] ?? []),
-    inactive_bans: settings.ban.length > 0 ? PAST_BANS : [],
-  }),
+    "get/accountstatus": ({ settings }) => ({
+      active_bans: settings.ban.flatMap(name => BANS[name] ?? []),
+      inactive_bans: settings.ban.length > 0 ? PAST_BANS : [],
+    }),
 
-  "action/newslettersubscription"({ player }) {
-    if (!player.user.email) return { error_code: 400, message: "Email address is required." };
-    player.profile.is_subscribed = !player.profile.is_subscribed;
-    return { is_subscribed: player.profile.is_subscribed };
-  },
+    "action/newslettersubscription"({ player }) {
+      if (!player.user.email) return { error_code: 400, message: "Email address is required." };
+      player.profile.is_subscribed = !player.profile.is_subscribed;
+      return { is_subscribed: player.profile.is_subscribed };
+    },
 
-  /** The name and the password stay. Nobody is there any more to get the changed record. */
-  "action/deleteuser"({ form, players, world }) {
-    const player = players.byToken(form.text("login_token"));
-    if (!player) refuse("Your session has expired.", ERROR.session);
-    beginAnew(player, world);
-    player.secrets.tokens = [];
-    players.write(player);
+    /** The name and the password stay. Nobody is there any more to get the changed record. */
+    "action/deleteuser"({ form, players, world }) {
+      const player = players.byToken(form.text("login_token"));
+      if (!player) refuse("Your session has expired.", ERROR.session);
+      beginAnew(player, world);
+      player.secrets.tokens = [];
+    },
   },
-};
+});

@@ -1,8 +1,9 @@
 import { randomBytes } from "node:crypto";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { beginAnew } from "../firstHour";
 import type { Player } from "../player";
-import { fingerprint, type Players, seal } from "../players";
+import { fingerprint, seal } from "../players";
 import { refuse } from "../protocol";
 
 type Network = "facebook" | "apple";
@@ -20,10 +21,9 @@ function findConnected(call: Call, network: Network): Player | undefined {
 }
 
 /** Gives the player one more login token. Those of his other devices stay good. */
-export function openSession({ players }: Call, player: Player) {
+export function openSession(player: Player) {
   const login_token = `${player.user.sn_user_id}.${randomBytes(24).toString("base64url")}`;
   player.secrets.tokens.push(fingerprint(login_token));
-  players.write(player);
   return { login_token };
 }
 
@@ -34,11 +34,18 @@ function connect(call: Call, network: Network) {
     refuse("Another hunter is connected to this account.");
   player.secrets[network] = readProof(call, network);
   player.user[`has_connected_${network}`] = true;
-  return openSession(call, player);
+  return openSession(player);
 }
 
-function createAccount(players: Players, name: string): Player {
-  const player = players.create();
+/** The neighbours are his friends from the start, and he is theirs. */
+function createHunter(call: Call): Player {
+  const player = call.players.create();
+  for (const id of player.friends) call.hunter(id).friends.push(player.user.sn_user_id);
+  return player;
+}
+
+function createAccount(call: Call, name: string): Player {
+  const player = createHunter(call);
   player.user.name = name;
   player.user.account_name = name;
   return player;
@@ -48,41 +55,42 @@ function createAccount(players: Players, name: string): Player {
  * An unknown name, or a network's account without a hunter, gets one who has the tutorial behind him.
  * A guest begins at the beginning.
  */
-export const accounts: Feature = {
-  login(call) {
-    const { form, players, world } = call;
-    if (form.flag("create")) {
-      const player = players.create();
-      beginAnew(player, world);
-      return openSession(call, player);
-    }
-    const name = form.text("account_name").trim();
-    if (name) {
-      const password = form.text("password") || refuse("Please enter your password.");
-      const player = players.byAccountName(name) ?? createAccount(players, name);
-      player.secrets.password ||= seal(password, player);
-      if (player.secrets.password !== seal(password, player)) refuse("The password is wrong.");
-      return openSession(call, player);
-    }
-    // A connected phone sends its access token with every request, so Apple's comes first.
-    const network = form.text(PROOFS.apple) ? "apple" : "facebook";
-    const player = findConnected(call, network) ?? players.create();
-    player.secrets[network] = readProof(call, network);
-    player.user[`has_connected_${network}`] = true;
-    return openSession(call, player);
+export const accounts = feature({
+  paths: {
+    login(call) {
+      const { form, players, world } = call;
+      if (form.flag("create")) {
+        const player = players.create();
+        beginAnew(player, world);
+        return openSession(player);
+      }
+      const name = form.text("account_name").trim();
+      if (name) {
+        const password = form.text("password") || refuse("Please enter your password.");
+        const player = players.byAccountName(name) ?? createAccount(call, name);
+        player.secrets.password ||= seal(password, player);
+        if (player.secrets.password !== seal(password, player)) refuse("The password is wrong.");
+        return openSession(player);
+      }
+      // A connected phone sends its access token with every request, so Apple's comes first.
+      const network = form.text(PROOFS.apple) ? "apple" : "facebook";
+      const player = findConnected(call, network) ?? createHunter(call);
+      player.secrets[network] = readProof(call, network);
+      player.user[`has_connected_${network}`] = true;
+      return openSession(player);
+    },
+
+    logout({ form, players }) {
+      const token = form.text("login_token");
+      const player = players.byToken(token);
+      if (!player) return;
+      player.secrets.tokens = player.secrets.tokens.filter(known => known !== fingerprint(token));
+    },
+
+    /** No mail leaves this machine. */
+    "action/resetpassword": () => {},
+
+    "action/fbconnect": call => connect(call, "facebook"),
+    "action/appleconnect": call => connect(call, "apple"),
   },
-
-  logout({ form, players }) {
-    const token = form.text("login_token");
-    const player = players.byToken(token);
-    if (!player) return;
-    player.secrets.tokens = player.secrets.tokens.filter(known => known !== fingerprint(token));
-    players.write(player);
-  },
-
-  /** No mail leaves this machine. */
-  "action/resetpassword": () => {},
-
-  "action/fbconnect": call => connect(call, "facebook"),
-  "action/appleconnect": call => connect(call, "apple"),
-};
+});

@@ -20,7 +20,8 @@ import {
   ZAVIR_CHROME_BIT,
   ZOMBIE_INVASION,
 } from "#models/EventData";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { give, owned, take } from "../player";
 import { ERROR, refuse } from "../protocol";
 
@@ -163,41 +164,43 @@ const FLAMES: Record<string, string> = {
   lny_unlit_lantern_2018_stat_item: "triple",
 };
 
-export const events: Feature = {
-  "get/spookyshuffle"(call) {
-    eventOf(call, SPOOKY_SHUFFLE);
-    return { shuffle_num_sets: 6, is_activated: false, reward_tiers: [] };
-  },
-  "get/snowballshowdown": call => ({ snowball_showdown: eventOf(call, SNOWBALL_SHOWDOWN) }),
+export const events = feature({
+  paths: {
+    "get/spookyshuffle"(call) {
+      eventOf(call, SPOOKY_SHUFFLE);
+      return { shuffle_num_sets: 6, is_activated: false, reward_tiers: [] };
+    },
+    "get/snowballshowdown": call => ({ snowball_showdown: eventOf(call, SNOWBALL_SHOWDOWN) }),
 
-  "action/lunarnewyearlantern"(call) {
-    const { player, world, form } = call;
-    const event = eventOf(call, LUNAR_NEW_YEAR);
-    if (form.text("action") !== "toggleLight") refuse("The lantern can't do that yet.");
-    if (event.is_lantern_active) event.lantern_status = "";
-    else {
-      const type = form.text("candle_type");
-      event.lantern_status = FLAMES[type] ?? refuse("That doesn't burn.");
-      take(player, world.idOf(type));
-    }
-    event.is_lantern_active = !event.is_lantern_active;
-  },
+    "action/lunarnewyearlantern"(call) {
+      const { player, world, form } = call;
+      const event = eventOf(call, LUNAR_NEW_YEAR);
+      if (form.text("action") !== "toggleLight") refuse("The lantern can't do that yet.");
+      if (event.is_lantern_active) event.lantern_status = "";
+      else {
+        const type = form.text("candle_type");
+        event.lantern_status = FLAMES[type] ?? refuse("That doesn't burn.");
+        take(player, world.idOf(type));
+      }
+      event.is_lantern_active = !event.is_lantern_active;
+    },
 
-  "action/springegghunt"(call) {
-    const { player, world, form } = call;
-    const { can_see_interface_eggs: hidden = {} } = eventOf(call, SPRING_EGG_HUNT);
-    const type = form.text("egg_type");
-    if (form.text("action") !== "claim_hidden_egg") refuse("The eggs can't do that yet.");
-    if (!hidden[type]) refuse("You have found this egg already.");
-    hidden[type] = false;
-    give(player, world.idOf(type));
-  },
+    "action/springegghunt"(call) {
+      const { player, world, form } = call;
+      const { can_see_interface_eggs: hidden = {} } = eventOf(call, SPRING_EGG_HUNT);
+      const type = form.text("egg_type");
+      if (form.text("action") !== "claim_hidden_egg") refuse("The eggs can't do that yet.");
+      if (!hidden[type]) refuse("You have found this egg already.");
+      hidden[type] = false;
+      give(player, world.idOf(type));
+    },
 
-  "action/ronzachromebit"(call) {
-    const { player, world } = call;
-    const event = eventOf(call, ZAVIR_CHROME_BIT);
-    if (event.state !== "claim") refuse("There is no voucher to claim.");
-    give(player, world.idOf("chrome_bucket_zavir_2019_stat_item"));
-    Object.assign(event, { state: "complete", claimed_second_voucher: true });
+    "action/ronzachromebit"(call) {
+      const { player, world } = call;
+      const event = eventOf(call, ZAVIR_CHROME_BIT);
+      if (event.state !== "claim") refuse("There is no voucher to claim.");
+      give(player, world.idOf("chrome_bucket_zavir_2019_stat_item"));
+      Object.assign(event, { state: "complete", claimed_second_voucher: true });
+    },
   },
-};
+});

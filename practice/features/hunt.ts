@@ -1,4 +1,5 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { hunt, makeChance } from "../hunting";
 import { refuse, toNumber } from "../protocol";
 
@@ -6,56 +7,64 @@ import { refuse, toNumber } from "../protocol";
 const PASSIVE_PAUSE = 600;
 const LONGEST_ABSENCE = 12 * PASSIVE_PAUSE;
 
+/** A hunt of who asks, with all that it changes elsewhere. */
+function huntWith(call: Call, kind: Parameters<typeof hunt>[2], timestamp: number): void {
+  const caught = hunt(call, call.player, kind, timestamp);
+  for (const { hunted } of call.world.features) hunted?.(call, caught);
+}
+
 /** The hunts that the trap has made while nobody sounded the horn. */
 export function huntAlone(call: Call): void {
   const { player, now } = call;
   const { user, trap } = player;
   let next = Math.max(user.last_passiveturn_timestamp + PASSIVE_PAUSE, now - LONGEST_ABSENCE);
   for (; next <= now && trap.bait_id; next += PASSIVE_PAUSE) {
-    hunt(call, player, "passive", next);
+    huntWith(call, "passive", next);
     user.last_passiveturn_timestamp = next;
   }
 }
 
-export const hunts: Feature = {
-  /** `success` only for a horn of his own; otherwise the latest hunt says who was quicker. */
-  "action/turn/me"(call) {
-    const { player, settings, form, now } = call;
-    const { user, trap } = player;
-    huntAlone(call);
-    const seen = form.number("last_passiveturn_timestamp") || now;
-    const num_passive_entries = player.journal.filter(
-      entry => entry.timestamp > seen && entry.classes.includes("passive"),
-    ).length;
+export const hunts = feature({
+  paths: {
+    /** `success` only for a horn of his own; otherwise the latest hunt says who was quicker. */
+    "action/turn/me"(call) {
+      const { player, settings, form, now } = call;
+      const { user, trap } = player;
+      huntAlone(call);
+      const seen = form.number("last_passiveturn_timestamp") || now;
+      const num_passive_entries = player.journal.filter(
+        entry => entry.timestamp > seen && entry.classes.includes("passive"),
+      ).length;
 
-    const isReady = now >= user.last_activeturn_timestamp + settings.horn;
-    if (!isReady || !trap.bait_id) return { success: false, num_passive_entries };
+      const isReady = now >= user.last_activeturn_timestamp + settings.horn;
+      if (!isReady || !trap.bait_id) return { success: false, num_passive_entries };
 
-    const horns = user.num_active_turns + user.num_linked_turns;
-    const wish = (["linked", "passive"] as const).find(kind => settings.hunt.includes(kind));
-    const hasFriends = Object.keys(user.friend_counts ?? {}).length > 0;
-    const isFriendQuicker =
-      hasFriends && !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
-    const kind = wish ?? (isFriendQuicker ? "linked" : "active");
-    hunt(call, player, kind, now);
-    user.last_activeturn_timestamp = now;
-    // The client believes in somebody quicker only while the horn rests.
-    if (kind !== "active" && settings.horn === 0) user.last_activeturn_timestamp += 1;
-    if (kind === "passive") user.last_passiveturn_timestamp = now;
-    return { success: kind === "active", num_passive_entries };
+      const horns = user.num_active_turns + user.num_linked_turns;
+      const wish = (["linked", "passive"] as const).find(kind => settings.hunt.includes(kind));
+      const hasFriends = player.friends.length > 0;
+      const isFriendQuicker =
+        hasFriends && !settings.hunt && makeChance(settings.seed, `horn ${horns}`)() < 0.08;
+      const kind = wish ?? (isFriendQuicker ? "linked" : "active");
+      huntWith(call, kind, now);
+      user.last_activeturn_timestamp = now;
+      // The client believes in somebody quicker only while the horn rests.
+      if (kind !== "active" && settings.horn === 0) user.last_activeturn_timestamp += 1;
+      if (kind === "passive") user.last_passiveturn_timestamp = now;
+      return { success: kind === "active", num_passive_entries };
+    },
+
+    /** As many horns at once as a developer asks for, or as there is bait. */
+    "action/forceturn/:count"(call) {
+      const { player, params, now } = call;
+      const count = toNumber(params.count);
+      if (count < 1 || count > 200) refuse("You can only hunt between 1 and 200");
+      if (!player.trap.bait_id) refuse("There is no cheese in your trap.");
+      for (let turn = 0; turn < count && player.trap.bait_id; turn += 1)
+        huntWith(call, "active", now);
+      player.user.last_activeturn_timestamp = now;
+    },
+
+    /** The client asks how things stand. */
+    "action/passiveturn": huntAlone,
   },
-
-  /** As many horns at once as a developer asks for, or as there is bait. */
-  "action/forceturn/:count"(call) {
-    const { player, params, now } = call;
-    const count = toNumber(params.count);
-    if (count < 1 || count > 200) refuse("You can only hunt between 1 and 200");
-    if (!player.trap.bait_id) refuse("There is no cheese in your trap.");
-    for (let turn = 0; turn < count && player.trap.bait_id; turn += 1)
-      hunt(call, player, "active", now);
-    player.user.last_activeturn_timestamp = now;
-  },
-
-  /** The client asks how things stand. */
-  "action/passiveturn": huntAlone,
-};
+});

@@ -1,7 +1,9 @@
-import type { PotionRecipe } from "#models/ItemModel";
+import type { ItemRecord, PotionRecipe } from "#models/ItemModel";
 import { award } from "../award";
-import type { Call, Feature } from "../call";
-import { AURAS, contentsOf } from "../contents";
+import type { Call } from "../call";
+import { AURAS, contentsOf, type Opened } from "../contents";
+import { feature, own } from "../feature";
+import { placeHere, statsHere } from "../here";
 import { lengthenShield, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { rankOf } from "../titles";
@@ -23,47 +25,65 @@ function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRec
   return recipes.filter(recipe => recipe.title_required === title?.type);
 }
 
-/** What is opened, and what is poured. */
-export const itemUse: Feature = {
-  "action/useconvertible/:item/:count"(call) {
-    const { player, world, params, now } = call;
-    const item = world.findItem(params.item) ?? refuse("There is no such item.");
-    if (item.classification !== "convertible") refuse(`${item.name} can't be opened.`);
-    const count = countOf(call);
-    take(player, item.item_id, count);
-    if (item.golden_shield_seconds) {
-      lengthenShield(player, now, count * item.golden_shield_seconds);
-      return undefined;
-    }
-    const gift = AURAS[item.type];
-    if (gift) {
-      player.user.aura[item.type] = gift.aura;
-      return { aura_custom_message: gift.message };
-    }
-    const rewards = Object.fromEntries(
+/** A place can hold more for it than the rest of the kingdom. */
+function open(call: Call, item: ItemRecord, count: number): Opened {
+  const { player, world } = call;
+  const openHere = own(placeHere(player, world).opens, item.type);
+  if (openHere) return openHere(statsHere(player, world), call, count);
+  for (const { opens } of world.features) {
+    const openAnywhere = own(opens, item.type);
+    if (openAnywhere) return openAnywhere(call, count);
+  }
+  if (item.golden_shield_seconds) {
+    lengthenShield(player, call.now, count * item.golden_shield_seconds);
+    return {};
+  }
+  const gift = AURAS[item.type];
+  if (gift) {
+    player.user.aura[item.type] = gift.aura;
+    return { aura_custom_message: gift.message };
+  }
+  return {
+    rewards: Object.fromEntries(
       Object.entries(contentsOf(item.type)).map(([type, quantity]) => [type, quantity * count]),
-    );
-    award(call, rewards);
-    return {
-      rewards: Object.entries(rewards).map(([type, quantity]) => ({ type, quantity })),
-      // A scroll tells more of the map that he is on.
-      ...(item.is_scroll_case && { treasure_map_id: player.user.most_relevant_map?.id }),
-    };
-  },
+    ),
+    // A scroll tells more of the map that he is on.
+    ...(item.is_scroll_case && { treasure_map_id: player.user.most_relevant_map?.id }),
+  };
+}
 
-  /** `recipe` counts the recipes that the player sees. */
-  "action/usepotion/:uh/:potion/:count/:recipe"(call) {
-    const { player, world, params } = call;
-    if (params.uh !== player.user.uh) refuse("This potion is somebody else's.");
-    const potion = world.findItem(params.potion) ?? refuse("There is no such potion.");
-    const recipe = recipesFor(call, potion.recipe_list ?? [])[toNumber(params.recipe)];
-    if (!recipe) refuse("This potion does nothing for you.");
-    const count = countOf(call);
-    const made = count * recipe.produced_item_yield;
-    take(player, potion.item_id, count);
-    take(player, world.idOf(recipe.consumed_item_type), count * recipe.consumed_item_cost);
-    pay(player, Math.floor(made * recipe.gold_cost));
-    award(call, { [recipe.produced_item_type]: made });
-    return { product: [{ type: recipe.produced_item_type, quantity: made }] };
+/** What is opened, and what is poured. */
+export const itemUse = feature({
+  paths: {
+    "action/useconvertible/:item/:count"(call) {
+      const { player, world, params } = call;
+      const item = world.findItem(params.item) ?? refuse("There is no such item.");
+      if (item.classification !== "convertible") refuse(`${item.name} can't be opened.`);
+      const count = countOf(call);
+      take(player, item.item_id, count);
+      const { rewards, ...others } = open(call, item, count);
+      if (!rewards) return others;
+      award(call, rewards);
+      return {
+        ...others,
+        rewards: Object.entries(rewards).map(([type, quantity]) => ({ type, quantity })),
+      };
+    },
+
+    /** `recipe` counts the recipes that the player sees. */
+    "action/usepotion/:uh/:potion/:count/:recipe"(call) {
+      const { player, world, params } = call;
+      if (params.uh !== player.user.uh) refuse("This potion is somebody else's.");
+      const potion = world.findItem(params.potion) ?? refuse("There is no such potion.");
+      const recipe = recipesFor(call, potion.recipe_list ?? [])[toNumber(params.recipe)];
+      if (!recipe) refuse("This potion does nothing for you.");
+      const count = countOf(call);
+      const made = count * recipe.produced_item_yield;
+      take(player, potion.item_id, count);
+      take(player, world.idOf(recipe.consumed_item_type), count * recipe.consumed_item_cost);
+      pay(player, Math.floor(made * recipe.gold_cost));
+      award(call, { [recipe.produced_item_type]: made });
+      return { product: [{ type: recipe.produced_item_type, quantity: made }] };
+    },
   },
-};
+});

@@ -1,5 +1,5 @@
 import type { JournalTheme, JournalThemeData } from "#models/JournalRecords";
-import type { Feature } from "../call";
+import { feature } from "../feature";
 import { refuse } from "../protocol";
 
 type ThemeLine = [name: string, category: string, tags: string[], unlock_hint?: string];
@@ -43,24 +43,26 @@ const groups: Pick<JournalThemeData, "categories" | "tags"> = {
   })),
 };
 
-export const journal: Feature = {
-  "get/journalentries/me": ({ player, form }) => {
-    const start = form.number("offset");
-    const entries = player.journal.slice(start, start + (form.number("limit") || 15));
-    return { entries, theme: player.journal_theme };
-  },
-  /** Only the hunts that the trap made by itself. */
-  "get/journalentries/me/passive": ({ player, form }) => {
-    const entries = player.journal.filter(entry => entry.classes.includes("passive"));
-    return { entries: entries.slice(0, form.number("limit") || 50) };
-  },
+export const journal = feature({
+  paths: {
+    "get/journalentries/me": ({ player, form }) => {
+      const start = form.number("offset");
+      const entries = player.journal.slice(start, start + (form.number("limit") || 15));
+      return { entries, theme: player.journal_theme };
+    },
+    /** Only the hunts that the trap made by itself. */
+    "get/journalentries/me/passive": ({ player, form }) => {
+      const entries = player.journal.filter(entry => entry.classes.includes("passive"));
+      return { entries: entries.slice(0, form.number("limit") || 50) };
+    },
 
-  "get/journalthemes/me": ({ player }) => ({
-    themes: { active_journal_theme: player.journal_theme, theme_list: themes, ...groups },
-  }),
-  "action/changejournaltheme/:type"({ player, params }) {
-    const theme = themes.find(({ type }) => type === params.type) ?? refuse("No such theme.");
-    if (!theme.can_equip) refuse("You haven't earned this theme yet.");
-    player.journal_theme = theme.type;
+    "get/journalthemes/me": ({ player }) => ({
+      themes: { active_journal_theme: player.journal_theme, theme_list: themes, ...groups },
+    }),
+    "action/changejournaltheme/:type"({ player, params }) {
+      const theme = themes.find(({ type }) => type === params.type) ?? refuse("No such theme.");
+      if (!theme.can_equip) refuse("You haven't earned this theme yet.");
+      player.journal_theme = theme.type;
+    },
   },
-};
+});

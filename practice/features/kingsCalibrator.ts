@@ -1,8 +1,16 @@
 import type { CalibratorReward, KingsCalibratorRecord } from "#models/KingsCalibrator";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { take } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
+
+declare module "../player" {
+  interface Player {
+    /** What his daily chests give: the type of a cheese, and the slots that he has unlocked. */
+    calibrator: { cheese: string; unlocked: string[] };
+  }
+}
 
 const cheese = (type: string, title: string, cost: number) => ({ slot: type, type, title, cost });
 
@@ -64,31 +72,35 @@ function calibratorOf(call: Call): KingsCalibratorRecord {
   };
 }
 
-export const kingsCalibrator: Feature = {
-  "get/kingscalibrator/me": call => ({ calibrator: calibratorOf(call) }),
+export const kingsCalibrator = feature({
+  first: () => ({ calibrator: { cheese: "brie_cheese", unlocked: [] } }),
 
-  "action/kingscalibrator"(call) {
-    const { player, world, form } = call;
-    const { calibrator } = player;
-    const isSelecting = form.text("action") === "select";
-    const reward =
-      rewardsOf(call).find(({ slot, type }) =>
-        isSelecting ? type === form.text("type") : slot === form.text("slot"),
-      ) ?? refuse("There is no such reward.");
-    const { slot, type, title, cost, required_slot } = reward;
-    const isUnlocked = cost === 0 || calibrator.unlocked.includes(slot);
-    if (isSelecting) {
-      if (!isUnlocked || type === calibrator.cheese) refuse("The chests can't give that.");
-      calibrator.cheese = type ?? "";
-    } else {
-      if (isUnlocked) refuse("You have that already.");
-      if (!isWorth(player.user.points, world.catalogue.titles, title))
-        refuse("That takes a higher title.");
-      if (required_slot && !calibrator.unlocked.includes(required_slot))
-        refuse("One step at a time.");
-      take(player, world.idOf("prize_credit_stat_item"), cost);
-      calibrator.unlocked.push(slot);
-    }
-    return { calibrator: calibratorOf(call) };
+  paths: {
+    "get/kingscalibrator/me": call => ({ calibrator: calibratorOf(call) }),
+
+    "action/kingscalibrator"(call) {
+      const { player, world, form } = call;
+      const { calibrator } = player;
+      const isSelecting = form.text("action") === "select";
+      const reward =
+        rewardsOf(call).find(({ slot, type }) =>
+          isSelecting ? type === form.text("type") : slot === form.text("slot"),
+        ) ?? refuse("There is no such reward.");
+      const { slot, type, title, cost, required_slot } = reward;
+      const isUnlocked = cost === 0 || calibrator.unlocked.includes(slot);
+      if (isSelecting) {
+        if (!isUnlocked || type === calibrator.cheese) refuse("The chests can't give that.");
+        calibrator.cheese = type ?? "";
+      } else {
+        if (isUnlocked) refuse("You have that already.");
+        if (!isWorth(player.user.points, world.catalogue.titles, title))
+          refuse("That takes a higher title.");
+        if (required_slot && !calibrator.unlocked.includes(required_slot))
+          refuse("One step at a time.");
+        take(player, world.idOf("prize_credit_stat_item"), cost);
+        calibrator.unlocked.push(slot);
+      }
+      return { calibrator: calibratorOf(call) };
+    },
   },
-};
+});

@@ -1,6 +1,7 @@
 import { ListingModel, type ListingType } from "#models/ListingModel";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
+import { feature } from "../feature";
 import {
   countSlots,
   DAY,
@@ -59,120 +60,122 @@ function historyOf({ player }: Call, page: number) {
   };
 }
 
-export const marketplace: Feature = {
-  "get/marketplacehome"(call) {
-    enter(call);
-    const { player, world, now } = call;
-    const all = tradable(call);
-    const top = (measure: (item: CatalogueItem) => number): CatalogueItem[] =>
-      [...all].sort((a, b) => measure(b) - measure(a)).slice(0, LIST_LENGTH);
-    const day = dayOf(now);
-    const pinned = Object.values(player.user.marketplace_pinned_items);
-    const here = world.findEnvironment(player.user.environment_id)?.type ?? "";
-    const lists = {
-      recommended: top(item => soldOn(day, { ...item, type: `${here} ${item.type}` })),
-      most_volume: top(item => soldOn(day - 1, item)),
-      most_expensive: top(item => priceOn(day, item)),
-      most_demanded: top(item => offersOf(item, "buy", now)[0]?.quantity ?? 0),
-      pinned_item: all.filter(item => pinned.includes(item.item_id)),
-    };
-    return {
-      ...Object.fromEntries(
-        Object.entries(lists).map(([name, items]) => [name, items.map(item => item.item_id)]),
-      ),
-      average_prices: averagesOf(call, Object.values(lists).flat()),
-    };
-  },
+export const marketplace = feature({
+  paths: {
+    "get/marketplacehome"(call) {
+      enter(call);
+      const { player, world, now } = call;
+      const all = tradable(call);
+      const top = (measure: (item: CatalogueItem) => number): CatalogueItem[] =>
+        [...all].sort((a, b) => measure(b) - measure(a)).slice(0, LIST_LENGTH);
+      const day = dayOf(now);
+      const pinned = Object.values(player.user.marketplace_pinned_items);
+      const here = world.findEnvironment(player.user.environment_id)?.type ?? "";
+      const lists = {
+        recommended: top(item => soldOn(day, { ...item, type: `${here} ${item.type}` })),
+        most_volume: top(item => soldOn(day - 1, item)),
+        most_expensive: top(item => priceOn(day, item)),
+        most_demanded: top(item => offersOf(item, "buy", now)[0]?.quantity ?? 0),
+        pinned_item: all.filter(item => pinned.includes(item.item_id)),
+      };
+      return {
+        ...Object.fromEntries(
+          Object.entries(lists).map(([name, items]) => [name, items.map(item => item.item_id)]),
+        ),
+        average_prices: averagesOf(call, Object.values(lists).flat()),
+      };
+    },
 
-  "get/marketplacelisting/:item"(call) {
-    enter(call);
-    const { player, world, params, form, now } = call;
-    const item = itemOf(call, params.item);
-    const offers = offersOf(item, form.text("listing_type") as ListingType, now);
-    const rest = offers.slice(3);
-    return {
-      top_3_listing: offers.slice(0, 3),
-      sum_listing: {
-        quantity: rest.reduce((sum, { quantity }) => sum + quantity, 0),
-        limit_unit_price: offers[2]?.unit_price ?? 0,
-      },
-      average_price: priceOn(dayOf(now), item),
-      num_user_listing: player.market.listings.filter(isOpen).length,
-      num_marketplace_slots: countSlots(player, world, now),
-      donation_rewards: world.catalogue.donationRewards
-        .filter(
-          ({ store, items, categories }) =>
-            store === form.text("app_store") &&
-            categories.length > 0 &&
-            items.some(({ item_id }) => item_id === item.item_id),
-        )
-        .map(product => product.donation_reward_type_id),
-    };
-  },
+    "get/marketplacelisting/:item"(call) {
+      enter(call);
+      const { player, world, params, form, now } = call;
+      const item = itemOf(call, params.item);
+      const offers = offersOf(item, form.text("listing_type") as ListingType, now);
+      const rest = offers.slice(3);
+      return {
+        top_3_listing: offers.slice(0, 3),
+        sum_listing: {
+          quantity: rest.reduce((sum, { quantity }) => sum + quantity, 0),
+          limit_unit_price: offers[2]?.unit_price ?? 0,
+        },
+        average_price: priceOn(dayOf(now), item),
+        num_user_listing: player.market.listings.filter(isOpen).length,
+        num_marketplace_slots: countSlots(player, world, now),
+        donation_rewards: world.catalogue.donationRewards
+          .filter(
+            ({ store, items, categories }) =>
+              store === form.text("app_store") &&
+              categories.length > 0 &&
+              items.some(({ item_id }) => item_id === item.item_id),
+          )
+          .map(product => product.donation_reward_type_id),
+      };
+    },
 
-  "get/marketplaceuserlisting"(call) {
-    enter(call);
-    return call.player.market.listings.filter(isOpen).map(shown);
-  },
+    "get/marketplaceuserlisting"(call) {
+      enter(call);
+      return call.player.market.listings.filter(isOpen).map(shown);
+    },
 
-  "get/marketplaceuserhistory": call => historyOf(call, 0),
-  "get/marketplaceuserhistory/:page": call => historyOf(call, Number(call.params.page)),
+    "get/marketplaceuserhistory": call => historyOf(call, 0),
+    "get/marketplaceuserhistory/:page": call => historyOf(call, Number(call.params.page)),
 
-  "get/marketplaceiteminfo/:item"(call) {
-    const item = itemOf(call, call.params.item);
-    const today = dayOf(call.now);
-    const sold = (days: number) =>
-      Array.from({ length: days }, (_, ago) => soldOn(today - 1 - ago, item)).reduce(
-        (sum, number) => sum + number,
-        0,
+    "get/marketplaceiteminfo/:item"(call) {
+      const item = itemOf(call, call.params.item);
+      const today = dayOf(call.now);
+      const sold = (days: number) =>
+        Array.from({ length: days }, (_, ago) => soldOn(today - 1 - ago, item)).reduce(
+          (sum, number) => sum + number,
+          0,
+        );
+      return {
+        average_price: priceOn(today, item),
+        sold_yesterday: sold(1),
+        sold_7days: sold(7),
+        sold_30days: sold(30),
+        average_prices: Array.from({ length: 30 }, (_, index) => {
+          const day = today - 29 + index;
+          return {
+            transaction_date: new Date(day * DAY * 1000).toISOString().slice(0, 10),
+            average_price: priceOn(day, item),
+          };
+        }),
+      };
+    },
+
+    "get/marketplacesuggesteditems"(call) {
+      const items = tradable(call).filter((_, index) => index % 23 === dayOf(call.now) % 23);
+      return {
+        suggested_items: items.map(item => item.item_id),
+        average_prices: averagesOf(call, items),
+      };
+    },
+
+    "action/marketplacelisting"(call) {
+      enter(call);
+      const { player, form } = call;
+      if (form.text("action") === "open") {
+        open(call);
+        return undefined;
+      }
+      const listing = player.market.listings.find(
+        ({ listing_id }) => listing_id === form.number("listing_id"),
       );
-    return {
-      average_price: priceOn(today, item),
-      sold_yesterday: sold(1),
-      sold_7days: sold(7),
-      sold_30days: sold(30),
-      average_prices: Array.from({ length: 30 }, (_, index) => {
-        const day = today - 29 + index;
-        return {
-          transaction_date: new Date(day * DAY * 1000).toISOString().slice(0, 10),
-          average_price: priceOn(day, item),
-        };
-      }),
-    };
-  },
+      if (!listing || !isOpen(listing)) refuse("This order has been settled already.");
+      settle(call, listing, form.text("action") === "close");
+      return { listing: shown(listing) };
+    },
 
-  "get/marketplacesuggesteditems"(call) {
-    const items = tradable(call).filter((_, index) => index % 23 === dayOf(call.now) % 23);
-    return {
-      suggested_items: items.map(item => item.item_id),
-      average_prices: averagesOf(call, items),
-    };
+    "action/marketplacepinneditem"({ player, form }) {
+      const { user } = player;
+      const others = Object.values(user.marketplace_pinned_items).filter(
+        id => id !== form.number("item_id"),
+      );
+      user.marketplace_pinned_items =
+        form.text("action") === "add" ? [...others, form.number("item_id")] : others;
+    },
   },
-
-  "action/marketplacelisting"(call) {
-    enter(call);
-    const { player, form } = call;
-    if (form.text("action") === "open") {
-      open(call);
-      return undefined;
-    }
-    const listing = player.market.listings.find(
-      ({ listing_id }) => listing_id === form.number("listing_id"),
-    );
-    if (!listing || !isOpen(listing)) refuse("This order has been settled already.");
-    settle(call, listing, form.text("action") === "close");
-    return { listing: shown(listing) };
-  },
-
-  "action/marketplacepinneditem"({ player, form }) {
-    const { user } = player;
-    const others = Object.values(user.marketplace_pinned_items).filter(
-      id => id !== form.number("item_id"),
-    );
-    user.marketplace_pinned_items =
-      form.text("action") === "add" ? [...others, form.number("item_id")] : others;
-  },
-};
+});
 
 /** Whatever the order may cost is set aside first. */
 function open(call: Call): void {

@@ -1,10 +1,10 @@
-import type { Feature } from "../call";
+import { feature } from "../feature";
 
 const byJuniper = { poster_name: "Juniper Marsh", poster_snuid: "wx_juniper" };
 const byOtto = { poster_name: "Otto Brandt", poster_snuid: "wx_otto" };
 
 /** What the King's criers have to say, newest first. "ptc" marks a note on changes to the game. */
-export const NEWS = [
+const NEWS = [
   {
     id: 5,
     category: "news",
@@ -46,9 +46,28 @@ export const NEWS = [
   },
 ];
 
-export const news: Feature = {
-  /** He has read everything up to this post. */
-  "action/newsposts"({ player, form }) {
-    player.last_read_news_id = Math.max(player.last_read_news_id, form.number("id"));
+declare module "../player" {
+  interface Player {
+    /** The newest post he has seen. */
+    last_read_news_id: number;
+  }
+}
+
+export const news = feature({
+  first: () => ({ last_read_news_id: 3 }),
+
+  told: player => ({
+    news: {
+      gdn: NEWS,
+      ptc: NEWS.filter(post => post.category === "ptc"),
+      last_read_id: player.last_read_news_id,
+    },
+  }),
+
+  paths: {
+    /** He has read everything up to this post. */
+    "action/newsposts"({ player, form }) {
+      player.last_read_news_id = Math.max(player.last_read_news_id, form.number("id"));
+    },
   },
-};
+});

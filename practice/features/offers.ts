@@ -1,23 +1,25 @@
-import type { Feature } from "../call";
+import { feature } from "../feature";
 import type { World } from "../world";
 
 const HOUR = 3600;
 
 /** What the server would like the player to see. */
-export const offers: Feature = {
-  /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */
-  "get/ping/:kinds"({ params, settings, world, now }) {
-    const announcements = makeAnnouncements(world, now);
-    const { ping: wanted } = settings;
-    const pings = (params.kinds ?? "").split(",").map(kind => {
-      const delay = Number(wanted.get(kind) ?? wanted.get("all") ?? 0);
-      const silence = { time: now + delay, signal: "nodata", title: "", next_check: 0 };
-      const isWanted = wanted.has(kind) || wanted.has("all");
-      return [kind, { ...silence, ...(isWanted && announcements[kind]) }];
-    });
-    return { pings: Object.fromEntries(pings) };
+export const offers = feature({
+  paths: {
+    /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */
+    "get/ping/:kinds"({ params, settings, world, now }) {
+      const announcements = makeAnnouncements(world, now);
+      const { ping: wanted } = settings;
+      const pings = (params.kinds ?? "").split(",").map(kind => {
+        const delay = Number(wanted.get(kind) ?? wanted.get("all") ?? 0);
+        const silence = { time: now + delay, signal: "nodata", title: "", next_check: 0 };
+        const isWanted = wanted.has(kind) || wanted.has("all");
+        return [kind, { ...silence, ...(isWanted && announcements[kind]) }];
+      });
+      return { pings: Object.fromEntries(pings) };
+    },
   },
-};
+});
 
 /** By kind. News have a title; the others hand over a list. */
 function makeAnnouncements({ catalogue }: World, now: number): Record<string, object | undefined> {

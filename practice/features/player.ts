@@ -1,4 +1,5 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { feature } from "../feature";
 import { moveTo, resetStatsHere } from "../here";
 import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
@@ -15,21 +16,23 @@ function applySettings(call: Call): void {
   beginEvents(call);
 }
 
-export const player: Feature = {
-  /** The bare record, where others put it into `user`. */
-  "get/user/me"(call) {
-    const { player, settings } = call;
-    // The client also asks again and again how the player is.
-    if (!settings.opened || settings.opened !== player.opened) applySettings(call);
-    player.opened = settings.opened;
-    huntAlone(call);
-    return makeUserRecord(player, call);
-  },
+export const player = feature({
+  paths: {
+    /** The bare record, where others put it into `user`. */
+    "get/user/me"(call) {
+      const { player, settings } = call;
+      // The client also asks again and again how the player is.
+      if (!settings.opened || settings.opened !== player.opened) applySettings(call);
+      player.opened = settings.opened;
+      huntAlone(call);
+      return makeUserRecord(player, call);
+    },
 
-  "get/settings": ({ player }) => ({ setting: player.settings }),
-  /** Each setting goes by its number, two by their names. */
-  "action/settings"({ form, player }) {
-    for (const [setting, value] of form.record("settings"))
-      player.settings[setting] = value === "true";
+    "get/settings": ({ player }) => ({ setting: player.settings }),
+    /** Each setting goes by its number, two by their names. */
+    "action/settings"({ form, player }) {
+      for (const [setting, value] of form.record("settings"))
+        player.settings[setting] = value === "true";
+    },
   },
-};
+});

@@ -1,5 +1,6 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
+import { feature } from "../feature";
 import { give, owned, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { listStock } from "../stock";
@@ -21,31 +22,33 @@ function checkRoom({ player }: Call, item: CatalogueItem, quantity: number): voi
     refuse(`You can't carry more than ${limit} of these.`);
 }
 
-export const shops: Feature = {
-  "get/shop/:place/all": ({ world, params }) => listStock(world, params.place ?? ""),
-  "get/shop/:place/all/isKingsCart": ({ world, params }) => listStock(world, params.place ?? ""),
+export const shops = feature({
+  paths: {
+    "get/shop/:place/all": ({ world, params }) => listStock(world, params.place ?? ""),
+    "get/shop/:place/all/isKingsCart": ({ world, params }) => listStock(world, params.place ?? ""),
 
-  "action/purchase/:item/:quantity"(call) {
-    const { player, world } = call;
-    const { item, quantity, terms } = findDeal(call);
-    const { idOf } = world;
-    checkRoom(call, item, quantity);
-    for (const [type, number] of Object.entries(terms.item_requirements))
-      if (owned(player, idOf(type)) < number)
-        refuse(`First you need ${world.findItem(type)?.name}.`);
-    for (const [type, number] of Object.entries(terms.item_costs))
-      take(player, idOf(type), number * quantity);
-    pay(player, terms.cost * quantity);
-    give(player, item.item_id, quantity);
-  },
+    "action/purchase/:item/:quantity"(call) {
+      const { player, world } = call;
+      const { item, quantity, terms } = findDeal(call);
+      const { idOf } = world;
+      checkRoom(call, item, quantity);
+      for (const [type, number] of Object.entries(terms.item_requirements))
+        if (owned(player, idOf(type)) < number)
+          refuse(`First you need ${world.findItem(type)?.name}.`);
+      for (const [type, number] of Object.entries(terms.item_costs))
+        take(player, idOf(type), number * quantity);
+      pay(player, terms.cost * quantity);
+      give(player, item.item_id, quantity);
+    },
 
-  "action/sell/:item/:quantity"(call) {
-    const { player } = call;
-    const { item, quantity, terms } = findDeal(call);
-    const armed: unknown[] = Object.values(player.trap);
-    if (armed.includes(item.item_id)) refuse(`${item.name} is part of your trap.`);
-    if (terms.refund === 0) refuse(`Nobody here buys ${item.name}.`);
-    take(player, item.item_id, quantity);
-    player.user.gold += terms.refund * quantity;
+    "action/sell/:item/:quantity"(call) {
+      const { player } = call;
+      const { item, quantity, terms } = findDeal(call);
+      const armed: unknown[] = Object.values(player.trap);
+      if (armed.includes(item.item_id)) refuse(`${item.name} is part of your trap.`);
+      if (terms.refund === 0) refuse(`Nobody here buys ${item.name}.`);
+      take(player, item.item_id, quantity);
+      player.user.gold += terms.refund * quantity;
+    },
   },
-};
+});

@@ -1,6 +1,14 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
+import { byAction, feature } from "../feature";
 import { refuse } from "../protocol";
 import { tournamentAt } from "../tournament";
+
+declare module "../player" {
+  interface Player {
+    /** Tournament id and hunter, with a blank between. */
+    tournament_invites: string[];
+  }
+}
 
 function invite({ form, player, now }: Call): void {
   const id = tournamentAt(now)?.tournament_id;
@@ -10,14 +18,14 @@ function invite({ form, player, now }: Call): void {
   player.tournament_invites.push(invited);
 }
 
-const ACTIONS: Record<string, (call: Call) => unknown> = {
-  send_team_invite: invite,
-  send_friend_invite: invite,
-};
+export const tournament = feature({
+  first: () => ({ tournament_invites: [] }),
 
-export const tournament: Feature = {
-  "action/tournament": call =>
-    (ACTIONS[call.form.text("action")] ?? refuse("The practice server doesn't know this yet."))(
-      call,
-    ),
-};
+  told: ({ user }, { now }) => ({
+    current_tournament: user.has_hunting_team ? tournamentAt(now) : null,
+  }),
+
+  paths: {
+    "action/tournament": byAction({ send_team_invite: invite, send_friend_invite: invite }),
+  },
+});

@@ -1,5 +1,6 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
 import { markFavourite } from "../favourites";
+import { feature } from "../feature";
 import { isHinted, suggest } from "../hints";
 import { type ArmedTrap, owned } from "../player";
 import { refuse } from "../protocol";
@@ -40,41 +41,43 @@ function disarm({ player }: Call, slot: string | undefined): void {
 }
 
 /** What a player taps on is one item; a saved setup names several, and then all or none of them change. */
-export const trap: Feature = {
-  "action/arm/:items"(call) {
-    const { player, world, params } = call;
-    const items = (params.items ?? "").split(",");
-    for (const item of items) arm(call, item);
-    const skin = world.findItem(player.trap.weapon_skin_item_id);
-    const weapon = world.findItem(player.trap.weapon_id);
-    if (skin && skin.component_type !== weapon?.type) {
-      // The one that was there before leaves with its weapon.
-      const isWanted = items.some(item => world.findItem(item) === skin);
-      if (isWanted) refuse(`${skin.name} doesn't fit your weapon.`);
-      player.trap.weapon_skin_item_id = null;
-    }
-    markFavourite(player);
-  },
+export const trap = feature({
+  paths: {
+    "action/arm/:items"(call) {
+      const { player, world, params } = call;
+      const items = (params.items ?? "").split(",");
+      for (const item of items) arm(call, item);
+      const skin = world.findItem(player.trap.weapon_skin_item_id);
+      const weapon = world.findItem(player.trap.weapon_id);
+      if (skin && skin.component_type !== weapon?.type) {
+        // The one that was there before leaves with its weapon.
+        const isWanted = items.some(item => world.findItem(item) === skin);
+        if (isWanted) refuse(`${skin.name} doesn't fit your weapon.`);
+        player.trap.weapon_skin_item_id = null;
+      }
+      markFavourite(player);
+    },
 
-  "action/disarm/:item"(call) {
-    const { player, world, params } = call;
-    const { item, slot } = findPart(world, params.item);
-    if (player.trap[slot] !== item.item_id) refuse(`${item.name} isn't armed.`);
-    disarm(call, slot);
-    markFavourite(player);
-  },
+    "action/disarm/:item"(call) {
+      const { player, world, params } = call;
+      const { item, slot } = findPart(world, params.item);
+      if (player.trap[slot] !== item.item_id) refuse(`${item.name} isn't armed.`);
+      disarm(call, slot);
+      markFavourite(player);
+    },
 
-  "action/disarmclassification/:kinds"(call) {
-    for (const kind of (call.params.kinds ?? "").split(",")) disarm(call, SLOTS[kind]);
-    markFavourite(call.player);
-  },
+    "action/disarmclassification/:kinds"(call) {
+      for (const kind of (call.params.kinds ?? "").split(",")) disarm(call, SLOTS[kind]);
+      markFavourite(call.player);
+    },
 
-  "get/trapeffectiveness/me": call => ({ breakdown: sortPrey(call) }),
+    "get/trapeffectiveness/me": call => ({ breakdown: sortPrey(call) }),
 
-  /** What to put into which place of the trap. */
-  "get/hint/:kinds": call => {
-    const kinds = (call.params.kinds ?? "").split(",").filter(isHinted);
-    const limit = call.form.number("limit") || 15;
-    return Object.fromEntries(kinds.map(kind => [kind, suggest(call, kind, limit)]));
+    /** What to put into which place of the trap. */
+    "get/hint/:kinds": call => {
+      const kinds = (call.params.kinds ?? "").split(",").filter(isHinted);
+      const limit = call.form.number("limit") || 15;
+      return Object.fromEntries(kinds.map(kind => [kind, suggest(call, kind, limit)]));
+    },
   },
-};
+});

@@ -1,5 +1,6 @@
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
 import { addSlot } from "../favourites";
+import { feature } from "../feature";
 import { take } from "../player";
 import { refuse } from "../protocol";
 
@@ -61,10 +62,12 @@ const ACTIONS: Record<string, (call: Call) => void> = {
 };
 
 /** The setups that a player saves, to arm them again with one tap. */
-export const trapFavourites: Feature = {
-  "action/trapfavourite"(call) {
-    const act = new Map(Object.entries(ACTIONS)).get(call.form.text("action"));
-    if (!act) refuse("That can't be done with a setup.");
-    act(call);
+export const trapFavourites = feature({
+  paths: {
+    "action/trapfavourite"(call) {
+      const act = new Map(Object.entries(ACTIONS)).get(call.form.text("action"));
+      if (!act) refuse("That can't be done with a setup.");
+      act(call);
+    },
   },
-};
+});

@@ -1,7 +1,8 @@
 import { EnvironmentModel, type EnvironmentRecord } from "#models/EnvironmentModel";
 import type { EnvironmentStatsRecord } from "#models/EnvironmentStats";
-import type { Call, Feature } from "../call";
+import type { Call } from "../call";
 import { PLACES } from "../catalogue/places";
+import { feature } from "../feature";
 import { moveTo } from "../here";
 import { pay } from "../player";
 import { refuse } from "../protocol";
@@ -29,28 +30,30 @@ const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>
     ? null
     : ((place.environment_id * 7919 + Math.floor(now / 3600) * 31) % 2400) + 12;
 
-export const travel: Feature = {
-  "get/environmentstats/all": call =>
-    Object.fromEntries(
-      call.world.catalogue.environments.map(place => [
-        place.environment_id,
-        {
-          status: statusOf(place, call),
-          title_required: place.title_id,
-          num_users: countHunters(place, call),
-          description: place.description,
-        } satisfies EnvironmentStatsRecord,
-      ]),
-    ),
+export const travel = feature({
+  paths: {
+    "get/environmentstats/all": call =>
+      Object.fromEntries(
+        call.world.catalogue.environments.map(place => [
+          place.environment_id,
+          {
+            status: statusOf(place, call),
+            title_required: place.title_id,
+            num_users: countHunters(place, call),
+            description: place.description,
+          } satisfies EnvironmentStatsRecord,
+        ]),
+      ),
 
-  "action/travel/:place"(call) {
-    const { params, player, world } = call;
-    const place = world.findEnvironment(params.place) ?? refuse("No road leads there.");
-    if (statusOf(place, call) !== STATUS_ACTIVE) refuse("No road leads there at the moment.");
-    if (!isWorth(player.user.points, world.catalogue.titles, place.title_id))
-      refuse(`The ${place.name} is for hunters with a higher title.`);
-    pay(player, costOfTravel(world.findEnvironment(player.user.environment_id) ?? place, place));
-    moveTo(call, place.type);
-    return { result: `You have arrived in the <b>${place.name}</b>.` };
+    "action/travel/:place"(call) {
+      const { params, player, world } = call;
+      const place = world.findEnvironment(params.place) ?? refuse("No road leads there.");
+      if (statusOf(place, call) !== STATUS_ACTIVE) refuse("No road leads there at the moment.");
+      if (!isWorth(player.user.points, world.catalogue.titles, place.title_id))
+        refuse(`The ${place.name} is for hunters with a higher title.`);
+      pay(player, costOfTravel(world.findEnvironment(player.user.environment_id) ?? place, place));
+      moveTo(call, place.type);
+      return { result: `You have arrived in the <b>${place.name}</b>.` };
+    },
   },
-};
+});

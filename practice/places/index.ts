@@ -1,41 +1,11 @@
-export { ancient_city } from "./ancient_city";
-export { balacks_cove } from "./balacks_cove";
-export { bountiful_beanstalk } from "./bountiful_beanstalk";
-export { claw_shot_city } from "./claw_shot_city";
-export { desert_oasis } from "./desert_oasis";
-export { desert_warpath } from "./desert_warpath";
-export { floating_islands } from "./floating_islands";
-export { forbidden_grove } from "./forbidden_grove";
-export { foreword_farm } from "./foreword_farm";
-export { fort_rox } from "./fort_rox";
-export { halloween_event_location } from "./halloween_event_location";
-export { harbour } from "./harbour";
-export { iceberg } from "./iceberg";
-export { laboratory } from "./laboratory";
-export { labyrinth } from "./labyrinth";
-export { lost_city } from "./lost_city";
-export { mountain } from "./mountain";
-export { mousoleum } from "./mousoleum";
-export { moussu_picchu } from "./moussu_picchu";
-export { pollution_outbreak } from "./pollution_outbreak";
-export { prologue_pond } from "./prologue_pond";
-export { queso_geyser } from "./queso_geyser";
-export { queso_plains } from "./queso_plains";
-export { queso_quarry } from "./queso_quarry";
-export { queso_river } from "./queso_river";
-export { rift_bristle_woods } from "./rift_bristle_woods";
-export { rift_burroughs } from "./rift_burroughs";
-export { rift_furoma } from "./rift_furoma";
-export { rift_valour } from "./rift_valour";
-export { rift_whisker_woods } from "./rift_whisker_woods";
-export { sand_dunes } from "./sand_dunes";
-export { seasonal_garden } from "./seasonal_garden";
-export { sunken_city } from "./sunken_city";
-export { super_brie_factory } from "./super_brie_factory";
-export { table_of_contents } from "./table_of_contents";
-export { town_of_duvidaz } from "./town_of_duvidaz";
-export { train_station } from "./train_station";
-export { windmill } from "./windmill";
-export { winter_hunt_fortress, winter_hunt_grove, winter_hunt_workshop } from "./winter_hunt";
-export { zugzwang_library } from "./zugzwang_library";
-export { zugzwang_tower } from "./zugzwang_tower";
+import type { Place } from "../place";
+
+const files = import.meta.glob<Record<string, unknown>>(["./*.ts", "!./index.ts"], { eager: true });
+
+const isPlace = (entry: [string, unknown]): entry is [string, Place] =>
+  typeof entry[1] === "object" && entry[1] !== null && "first" in entry[1];
+
+/** Every file beside this one holds a place, or a few that belong together. Each is named after its type. */
+export const places: Record<string, Place | undefined> = Object.fromEntries(
+  Object.values(files).flatMap(file => Object.entries(file).filter(isPlace)),
+);

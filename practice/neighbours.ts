@@ -1,0 +1,113 @@
+import type { Player } from "./player";
+import { pointsFor } from "./titles";
+import type { World } from "./world";
+
+/**
+ * What a neighbour does when another hunter asks him for something:
+ * "keen" says yes at once, "chatty" says yes and writes back, "busy" says yes and hunts along,
+ * "silent" never answers.
+ */
+export type Character = "keen" | "chatty" | "busy" | "silent";
+
+interface Neighbour {
+  name: string;
+  /** The type of the place where he lives. */
+  place: string;
+  character: Character;
+  /** Not a friend of the practice player's yet. */
+  isStranger?: boolean;
+  /** What is special about him. */
+  look?: (player: Player, world: World) => void;
+}
+
+const neighbour = (
+  name: string,
+  place: string,
+  character: Character,
+  look?: Neighbour["look"],
+): Neighbour => ({ name, place, character, look });
+
+const stranger = (...facts: Parameters<typeof neighbour>): Neighbour => ({
+  ...neighbour(...facts),
+  isStranger: true,
+});
+
+/** The hunters who are there before anybody has made them, by their ids. The first five are a team. */
+export const NEIGHBOURS = new Map<string, Neighbour>(
+  Object.entries({
+    wx_juniper: neighbour("Juniper Marsh", "windmill", "chatty"),
+    wx_otto: neighbour("Otto Brandt", "windmill", "busy"),
+    wx_sabine: neighbour("Sabine O'Dell", "harbour", "keen"),
+    wx_tomasz: neighbour("Tomasz <Iron> Wolny", "laboratory", "silent"),
+    wx_yuki: neighbour("Yuki & Pepper", "town_of_duvidaz", "busy", crown),
+    wx_amara: neighbour("Amara Stone", "meadow", "keen", begin),
+    wx_bram: neighbour("Bram van Dijk", "harbour", "chatty"),
+    wx_birgit: neighbour("birgit", "mountain", "keen", disarm),
+    wx_cleo: neighbour("Cleo Hart", "windmill", "silent"),
+    wx_dario: neighbour("Dario Conti", "laboratory", "busy"),
+    wx_elif: neighbour("Elif Kaya", "harbour", "keen"),
+    wx_finn: neighbour("Finn O'Brien", "meadow", "chatty"),
+    wx_jonas: neighbour("Jonas Ek", "town_of_duvidaz", "keen", banish),
+    wx_mirela: neighbour("Mirela Popa", "mountain", "busy", employ),
+    wx_seven: neighbour("7 Cats &amp; a Trap", "windmill", "silent"),
+    wx_tobias: neighbour("Tobias Quill", "mountain", "keen"),
+    wx_annbo: stranger("100% Ann/Bo", "harbour", "keen"),
+    wx_ingrid: stranger("Ingrid Solberg", "windmill", "chatty"),
+    wx_pavel: stranger("Pavel Horak", "laboratory", "busy"),
+    wx_rosa: stranger("Rosa <b>Lind</b> & Co", "mountain", "silent"),
+  }),
+);
+
+/** Nobody's, once somebody plays him: then he answers for himself. */
+export const characterOf = ({ user, secrets }: Player): Character | undefined =>
+  secrets.password ? undefined : NEIGHBOURS.get(user.sn_user_id)?.character;
+
+/** Whether he agrees to what another hunter asks him. */
+export const saysYes = (player: Player): boolean =>
+  ["keen", "chatty", "busy"].includes(characterOf(player) ?? "");
+
+/** Turns a new hunter into the neighbour of that id, if there is one. */
+export function settle(player: Player, world: World): void {
+  const { user } = player;
+  const known = NEIGHBOURS.get(user.sn_user_id);
+  if (!known) return;
+  const [firstName = "", ...others] = known.name.split(" ");
+  const rank = [...NEIGHBOURS.keys()].indexOf(user.sn_user_id);
+  Object.assign(user, {
+    name: known.name,
+    first_name: firstName,
+    last_name: others.join(" "),
+    email: `${user.sn_user_id.slice(3)}@example.com`,
+    gender: rank % 3 === 1 ? "male" : "female",
+    environment_id: world.findEnvironment(known.place)?.environment_id,
+    points: pointsFor(4 + (rank % 8)) + 137 * (rank + 1),
+  });
+  known.look?.(player, world);
+}
+
+/** Without a trap. */
+function disarm({ trap }: Player): void {
+  Object.assign(trap, { weapon_id: 0, base_id: 0, weapon_skin_item_id: null });
+  Object.assign(trap, { trinket_id: null, bait_id: null });
+}
+
+/** On his first day. */
+function begin(player: Player): void {
+  player.user.points = 60;
+  player.user.gold = 300;
+  player.mice = Object.fromEntries(Object.entries(player.mice).slice(0, 3));
+}
+
+/** Every mouse caught often enough for the best crown. */
+function crown({ mice }: Player): void {
+  for (const tally of Object.values(mice)) tally.num_catches = 2500 + tally.num_misses;
+}
+
+function banish({ user }: Player): void {
+  user.banned_features = ["account"];
+}
+
+/** One of the staff. */
+function employ({ user }: Player): void {
+  user.user_access = 300;
+}
