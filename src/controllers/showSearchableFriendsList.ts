@@ -1,24 +1,32 @@
 import { openPicker } from "#controllers/openPicker";
 import type { SearchableFriend } from "#models/HunterRecords";
 import { toFriends } from "#models/toFriends";
+import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 interface Picker {
   /** Absent: all friends of the player. */
-  friends?: readonly SearchableFriend[];
-  callback: (friend: SearchableFriend) => void;
+  friends?: readonly SearchableFriend[] | undefined;
+  /** Absent: a friend's row leads to his profile. */
+  callback?: (friend: SearchableFriend) => void;
+  /** Gets all friends when they have come. */
+  loaded?: (friends: SearchableFriend[]) => void;
 }
 
 /** Lets the player pick a friend by name. */
-export function showSearchableFriendsList({ friends, callback }: Picker): void {
+export function showSearchableFriendsList({ friends, callback, loaded }: Picker): void {
   openPicker({
     title: "Search Friends",
     navButton: "friends",
     address: "search/friends",
     message: "Fetching friend list...",
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
-    rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) =>
-      (friends ?? toFriends(reply)).map(makeRow),
+    rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) => {
+      if (friends) return friends.map(makeRow);
+      const all = toFriends(reply);
+      loaded?.(all);
+      return all.map(makeRow);
+    },
     callback,
   });
 }
@@ -26,5 +34,6 @@ export function showSearchableFriendsList({ friends, callback }: Picker): void {
 const makeRow = (friend: SearchableFriend) => ({
   key: friend.name ?? "",
   ident: friend,
+  href: profileHref(friend.snuid),
   thumbnail: getProfilePicture(friend.snuid),
 });

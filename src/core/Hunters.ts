@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
-import type { HunterRecord } from "#models/HunterRecords";
+import type { HunterRecord, SearchableFriend } from "#models/HunterRecords";
 
 /** What rows show of a hunter. */
 const FIELDS =
@@ -9,6 +9,7 @@ const FIELDS =
 type Replies = Record<string, HunterRecord | null>;
 
 const known = new Map<string, HunterRecord>();
+let friends: readonly SearchableFriend[] | undefined;
 
 /** The hunters whom the server has told about, by their `sn_user_id`. */
 export const Hunters = {
@@ -26,6 +27,19 @@ export const Hunters = {
       if (hunter) known.set(id, { ...known.get(id), ...hunter });
     return true;
   },
+
+  /** The names of the player's friends, for finding one of them. */
+  getFriends: () => friends,
+  keepFriends(list: readonly SearchableFriend[]): void {
+    friends = list;
+  },
+  /** He has one more or one less. */
+  forgetFriends(): void {
+    friends = undefined;
+  },
 };
 
-Dispatcher.on("session.logout", () => known.clear());
+Dispatcher.on("session.logout", () => {
+  known.clear();
+  friends = undefined;
+});

@@ -14,6 +14,7 @@ export const controllers = {
   campController: async () => CampController,
   craftingController: async () =>
     (await import("#controllers/CraftingController")).CraftingController,
+  friendsController: async () => (await import("#controllers/FriendsController")).FriendsController,
   helpController: async () => HelpController,
   inventoryController: async () =>
     (await import("#controllers/InventoryController")).InventoryController,
@@ -47,12 +48,9 @@ type OpenScreen = {
  */
 const closedScreens = [
   "adventureBookController.showAdventureBook",
-  "friendsController.prepareAndShowSearchableFriendsList",
   "friendsController.showFBFriends",
   "friendsController.showFindFriends",
-  "friendsController.showFriendCategory",
   "friendsController.showFriendInvites",
-  "friendsController.showFriendList",
   "friendsController.showFriendsListForGifting",
   "friendsController.showProfile",
   "friendsController.showProfileAirship",

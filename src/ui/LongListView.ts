@@ -129,11 +129,11 @@ export abstract class LongListView<Choices extends object = object> extends View
       draw();
       return;
     }
-    this.element.ariaBusy = "true";
+    this.element.classList.add("rowsComing");
     let isLate = false;
     this.endWaiting = () => {
       isLate = true;
-      this.element.ariaBusy = null;
+      this.element.classList.remove("rowsComing");
     };
     coming.then(hasCome => {
       if (isLate) return;

@@ -1,7 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { HunterDescription } from "#models/describeHunter";
 import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { type Tile, tappable } from "#ui/tile";
+import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./hunter.css";
 
@@ -10,29 +13,48 @@ export interface Hunter {
   sn_user_id: string;
   name: string;
   /** The picture of his title. */
-  titleIcon?: string;
+  titleIcon?: string | undefined;
+  /** Frames his picture. */
+  titleType?: string | undefined;
   isOnline?: boolean;
 }
 
-const portrait = ({ sn_user_id, name, titleIcon, isOnline }: Hunter): TemplateResult => html`
-  <span class="hunterPicture ${isOnline ? "online" : ""}">
+const portrait = ({
+  sn_user_id,
+  name,
+  titleIcon,
+  titleType,
+  isOnline,
+}: Hunter): TemplateResult => html`
+  <span class="hunterPicture ${isOnline ? "online" : ""}" data-title=${titleType ?? nothing}>
     ${picture(getProfilePicture(sn_user_id), name)}
     ${titleIcon ? html`<img class="titleIcon" src=${titleIcon} alt="">` : nothing}
   </span>`;
 
-const pageOf = ({ sn_user_id }: Hunter): string => `#/profile/${encodeURIComponent(sn_user_id)}`;
-
 /** A tap opens the hunter's page or, with `data`, does what the screen says. */
 export const hunterRow = (hunter: Hunter, more: Row = {}): TemplateResult =>
   row(portrait(hunter), hunter.name, {
-    href: more.data ? undefined : pageOf(hunter),
+    href: more.data ? undefined : profileHref(hunter.sn_user_id),
     ...more,
   });
 
 /** The same, for members who stand beside one another. */
 export const hunterTile = (hunter: Hunter, more: Tile = {}): TemplateResult =>
   tappable(html`${portrait(hunter)}<span class="name">${hunter.name}</span>`, hunter.name, {
-    href: more.data ? undefined : pageOf(hunter),
+    href: more.data ? undefined : profileHref(hunter.sn_user_id),
     ...more,
     class_name: `hunterTile ${more.class_name ?? ""}`,
+  });
+
+/** With all that lists of hunters tell: where he is, and when he was last seen. */
+export const describedHunter = (
+  { place, lastActive, ...hunter }: HunterDescription,
+  more: Row = {},
+): TemplateResult =>
+  hunterRow(hunter, {
+    ...more,
+    class_name: `hunterRow ${more.class_name ?? ""}`,
+    text: html`
+      ${place ? html`<span class="whereabouts">${picture(place.thumbnail, place.name)} ${markup(place.name)}</span>` : nothing}
+      <span class="lastActive">${lastActive}</span>`,
   });

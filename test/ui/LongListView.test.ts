@@ -62,9 +62,10 @@ test("a page that doesn't come is asked for again when the player scrolls on, no
   const fetch = vi.fn<Fetch>(async () => undefined);
   const { view, shown } = open(fetch);
   reachEnd();
-  expect(view.element.ariaBusy).toBe("true");
+  const isLoading = () => view.element.classList.contains("rowsComing");
+  expect(isLoading()).toBe(true);
   await vi.advanceTimersByTimeAsync(5000);
-  expect([reachEnd(), view.element.ariaBusy]).toEqual([false, null]);
+  expect([reachEnd(), isLoading()]).toEqual([false, false]);
   fetch.mockResolvedValue(numbers(10, 12));
   document.querySelector(".scroller")?.dispatchEvent(new Event("scroll"));
   reachEnd();

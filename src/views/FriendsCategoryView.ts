@@ -1,0 +1,16 @@
+import { countNewFriendInvites } from "#core/friendInvites";
+import type { UserModel } from "#models/UserModel";
+import { friendsHub } from "#templates/views/FriendsCategoryView";
+import { View } from "#ui/View";
+
+/** All that one can do with friends. */
+export class FriendsCategoryView extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("friendsCategoryView screen");
+    this.listenTo(options.model, "change:friend_invite_ids", this.redraw);
+  }
+
+  protected override content() {
+    return friendsHub({ numInvites: countNewFriendInvites(this.options.model) });
+  }
+}
