@@ -51,7 +51,17 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
     wx_mirela: neighbour("Mirela Popa", "mountain", "busy", employ),
     wx_seven: neighbour("7 Cats &amp; a Trap", "windmill", "silent"),
     wx_tobias: neighbour("Tobias Quill", "mountain", "keen"),
-    wx_annbo: stranger("100% Ann/Bo", "harbour", "keen"),
+    wx_annbo: neighbour("100% Ann/Bo", "harbour", "keen"),
+    wx_figure: neighbour("Shrouded Figure", "laboratory", "silent"),
+    wx_rolf: neighbour("Rolf Adler", "meadow", "silent"),
+    wx_skye: neighbour("Skye Larkin", "floating_islands", "busy"),
+    wx_gwen: neighbour("Gwen Ashby", "windmill", "keen"),
+    wx_hugo: neighbour("Hugo Lindqvist", "harbour", "chatty"),
+    wx_ines: neighbour("Inés Maria de Almeida e Vasconcelos", "mountain", "busy"),
+    wx_kofi: neighbour("Kofi Mensah", "meadow", "keen"),
+    wx_lotte: neighbour("Lotte", "town_of_duvidaz", "busy"),
+    wx_nils: neighbour("Nils Holm", "laboratory", "keen"),
+    wx_petra: neighbour("Petra Novak", "windmill", "silent"),
     wx_ingrid: stranger("Ingrid Solberg", "windmill", "chatty"),
     wx_pavel: stranger("Pavel Horak", "laboratory", "busy"),
     wx_rosa: stranger("Rosa <b>Lind</b> & Co", "mountain", "silent"),
@@ -81,6 +91,7 @@ export function settle(player: Player, world: World): void {
     gender: rank % 3 === 1 ? "male" : "female",
     environment_id: world.findEnvironment(known.place)?.environment_id,
     points: pointsFor(4 + (rank % 8)) + 137 * (rank + 1),
+    last_activeturn_timestamp: user.last_activeturn_timestamp - rank * rank * 1234,
   });
   known.look?.(player, world);
 }
