@@ -15,7 +15,7 @@ export const BANS: Record<string, Ban> = {
     is_permanent: false,
     end_date: "March 1, 2031",
   },
-  corkboard: {
+  communication: {
     name: "Cork Board",
     description: "You can&#39;t write on anybody&#39;s cork board.",
     ban_reason: null,

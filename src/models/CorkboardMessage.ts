@@ -1,0 +1,12 @@
+/** A note on a cork board. A board is a list of them, the newest first. */
+export interface CorkboardMessage {
+  message_id: number;
+  /** Who has written it. */
+  sn_user_id: string;
+  name: string;
+  /** As the server writes the day. */
+  create_date_formatted: string;
+  body: string;
+  /** The player may take it off. */
+  can_delete: boolean;
+}

@@ -1,0 +1,107 @@
+import type { CorkboardMessage } from "#models/CorkboardMessage";
+import type { List } from "#utils/ObjectUtil";
+
+/** 1 or 0, or a truth value. */
+type Flag = number | boolean;
+
+/** A place on a map: taken by a hunter, or free. */
+export interface MapSeat {
+  open_slot?: boolean;
+  snuid?: string;
+  user_id?: number;
+  /** The map is his. */
+  owner?: boolean;
+  /** He has put dust on the map. */
+  is_upgrader?: boolean;
+  is_favourite?: Flag;
+  /** The type of the place where he hunts now. */
+  location_type?: string;
+}
+
+export interface MapMouse {
+  mouse_type: string;
+  /** Where it lives. */
+  location_types?: List<string>;
+}
+
+export interface CaughtMapMouse extends MapMouse {
+  /** Who has caught it. */
+  snuid: string;
+  name: string;
+}
+
+/** A hunter who has asked to join the map. */
+export interface MapJoinRequest {
+  name: string;
+  user_id: number;
+  environment_icon?: string;
+  environment_name?: string;
+  /** On all maps so far. */
+  map_num_clues_found?: number;
+  map_num_maps_dusted?: number;
+  is_favourite?: Flag;
+}
+
+/** A treasure map as the player sees it. Lists that are absent are empty. */
+export interface TreasureMapRecord {
+  id: number;
+  name: string;
+  /** "poster" for a wanted poster. */
+  map_class?: string;
+  map_description?: string | null;
+  /** Types of items: the chest to which it leads, and what a hunter gets who claims it. */
+  chest_type?: string;
+  reward_type?: string;
+  /** Said when the chest is claimed. */
+  short_message?: string;
+
+  is_owner?: boolean;
+  owner_user_id?: number;
+  is_favourite?: Flag;
+  /** He may accept his invitation; if not, `join_error` says why. */
+  can_join?: boolean;
+  join_error?: string;
+  /** None of the missing mice live where he hunts. */
+  show_environment_warning?: boolean;
+  can_activate_consolation?: boolean;
+
+  is_complete?: boolean;
+  /** Dust has doubled its rewards. */
+  is_rare?: boolean;
+  /** Only false says no. */
+  is_upgradeable?: boolean;
+  /** The owner has given up and left. */
+  consolation_mode?: boolean;
+  /** Anybody can find it among the community's maps. */
+  is_listed?: boolean;
+  /** Who may join; its names and descriptions go by its key. */
+  invite_mode?: string;
+  invite_modes?: List<string>;
+  invite_mode_names?: Record<string, string>;
+  /** They hold markup. */
+  invite_mode_descriptions?: Record<string, string>;
+
+  hunters?: List<MapSeat>;
+  /** Hunter → what he has found on this map. */
+  clues?: Record<string, number>;
+  /** Hunter → how many maps he has dusted. */
+  dust?: Record<string, number>;
+  /** Those who are invited. */
+  pending_hunters?: List<string>;
+  requested_hunters?: Record<string, MapJoinRequest>;
+
+  uncaught_mice_in_area?: List<MapMouse>;
+  uncaught_mice?: List<MapMouse>;
+  caught_mice?: List<CaughtMapMouse>;
+  required_items?: List<{ item_type: string }>;
+  found_items?: List<{ item_type: string; snuid: string }>;
+
+  corkboard?: List<CorkboardMessage>;
+
+  /** Only false hides what the chest may hold. */
+  can_preview?: boolean;
+  rewards?: List<{ rarity: string; thumb: string; name: string }>;
+  auras?: List<{ name: string; duration: string; icon: string; description: string }>;
+  /** What dust adds to the chest. */
+  upsell?: List<{ name: string; image: string; description: string }>;
+}

@@ -1,0 +1,101 @@
+import { expect, test } from "vitest";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { type CorkboardOptions, MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
+import { boxes, settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+
+const PATH = "action/corkboard/treasuremap";
+
+const note = (message_id: number, sn_user_id = "wx_2", body = `Note ${message_id}`) => ({
+  message_id,
+  sn_user_id,
+  name: sn_user_id === "wx_1" ? "Me" : "<b>Al</b> & Co",
+  create_date_formatted: "Monday",
+  body,
+  can_delete: sn_user_id === "wx_1",
+});
+
+function open(model = [note(2), note(1)], more: Partial<CorkboardOptions> = {}, bans = {}) {
+  Session.setUser(new UserModel({ sn_user_id: "wx_1", bans }));
+  const board = new MessageCorkboardView({
+    model,
+    type: "treasuremap",
+    treasure_map_id: 7,
+    ...more,
+  });
+  const page = board.render().element;
+  document.body.append(page);
+  board.enterPage();
+  return {
+    board,
+    page,
+    field: () => page.querySelector("input"),
+    notes: () => [...page.querySelectorAll("li:not(.gone) .body")].map(textOf),
+    busy: () => textOf(page.querySelector(".busy")),
+    tap: (selector: string) => page.querySelector<HTMLElement>(selector)?.click(),
+    write(text: string) {
+      const field = page.querySelector("input");
+      if (field) field.value = text;
+      page.querySelector<HTMLElement>(".sendButton")?.click();
+    },
+  };
+}
+
+test("a note is sent once, and comes up with what others have written meanwhile", async () => {
+  const { board, write, notes, busy, field } = open();
+  const told: unknown[] = [];
+  board.on("send", ({ corkboard }) => told.push(corkboard.length));
+  // One of the old ones is gone: the number of notes says nothing about what is new.
+  answer(PATH, { corkboard_messages: [note(4, "wx_1", "Hello"), note(3), note(2)] });
+  write("Hello");
+  write("Hello");
+  expect(busy()).toBe("Sending...");
+  await settled();
+  expect(requests.map(({ fields }) => fields)).toMatchObject([
+    { action: "send", body: "Hello", treasure_map_id: "7" },
+  ]);
+  expect(requests[0]?.fields).not.toHaveProperty("sn_user_id");
+  expect(notes()).toEqual(["Note 2", "Note 3", "Hello"]);
+  expect([busy(), field()?.value, told]).toEqual([undefined, "", [3]]);
+});
+
+test("a refused note stays in its field, an empty one isn't sent", async () => {
+  const { write, field, busy } = open();
+  write("");
+  expect([requests.length, field()?.ariaInvalid ?? field()?.getAttribute("aria-invalid")]).toEqual([
+    0,
+    "true",
+  ]);
+  answer(PATH, { error: { code: 400, message: "Too rude." } }, { status: 400 });
+  write("Mice!");
+  await settled();
+  expect(boxes.map(({ title }) => title)).toEqual(["Cork Board"]);
+  expect([field()?.value, field()?.hasAttribute("aria-invalid"), busy()]).toEqual([
+    "Mice!",
+    false,
+    undefined,
+  ]);
+});
+
+test("an own note is taken off once", async () => {
+  const { tap, notes, page } = open([note(2, "wx_1"), note(1)], { sn_user_id: "wx_2" });
+  answer(PATH, { corkboard_messages: [note(1)] });
+  tap(".editButton");
+  expect(page.querySelectorAll(".deleteButton")).toHaveLength(1);
+  tap(".deleteButton");
+  tap(".deleteButton");
+  await settled();
+  expect(requests.map(({ fields }) => fields)).toMatchObject([
+    { action: "delete", message_id: "2", sn_user_id: "wx_2" },
+  ]);
+  expect(notes()).toEqual(["Note 1"]);
+  expect(page.querySelector(".editButton")).toBeNull();
+});
+
+test("names and notes are plain text, and who is restricted can only read", () => {
+  const { page, field } = open([note(1, "wx_2", "<i>Hi</i>")], {}, { communication: "Cork Board" });
+  expect(textOf(page.querySelector("li"))).toContain("<b>Al</b> & Co Monday <i>Hi</i>");
+  expect(field()).toBeNull();
+  expect(textOf(page)).toContain("restricted from posting");
+});
