@@ -1,4 +1,5 @@
 import { getOutline } from "../tools/drawings/thing.ts";
+import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
@@ -55,6 +56,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   ],
   [/^ui\/hud\/sunken_city\/background$/, sea],
   [/^ui\/hud\/sunken_city\/(\w+)_(start|middle|end)$/, zonePart],
+  [/^airship\/(balloon|hull|sail)\/(\w+)$/, airshipPart],
   [/^trap\/(base|weapon|skin|bait)\/(\w+)$/, trapLayer],
   [/^trapimage\.php\?base=(\d+)&weapon=(\d+)(?:&skin=(\d+))?$/, wholeTrap],
 ];

@@ -7,6 +7,8 @@ import { costsOf } from "#models/cost";
 import { DonationRewardModel } from "#models/DonationRewardModel";
 import { ownedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
+import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { armButton } from "#ui/armButton";
 import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
@@ -72,6 +74,11 @@ const hunter = {
   sn_user_id: "wx_1",
   name: "Ada",
   titleIcon: titles.find(({ type }) => type === "hero")?.icon,
+};
+
+const painted = {
+  balloon: { type: "pirate", image: "/images/airship/balloon/pirate.svg" },
+  sail: { type: "pirate", image: "/images/airship/sail/pirate.svg" },
 };
 
 /** The box that this would show. */
@@ -174,6 +181,29 @@ const pieces: Piece[] = [
         },
       ),
       html`<div class="card tiles">${hunterTile(hunter)} ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}</div>`,
+    ],
+  },
+  {
+    title: "A team's emblem",
+    from: 'import { teamSigil } from "#templates/views/social/TeamSigilView";',
+    states: [
+      html`<div class="card tiles">
+        ${teamSigil({
+          background: { colour: 5 },
+          middle: { type: "wave", colour: 2 },
+          sigil: { type: "fox", colour: 1 },
+        })}
+      </div>`,
+    ],
+  },
+  {
+    title: "An airship",
+    from: 'import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";',
+    states: [
+      html`<div class="card tiles">
+        ${dirigible({ airship: null, width: 140, animate: true })}
+        ${dirigible({ airship: painted, width: 100, is_vault_island: true })}
+      </div>`,
     ],
   },
   {
