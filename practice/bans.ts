@@ -22,6 +22,13 @@ export const BANS: Record<string, Ban> = {
     is_permanent: true,
     end_date: "",
   },
+  treasuremaps: {
+    name: "Treasure Maps",
+    description: "You can&#39;t hunt for treasure with others.",
+    ban_reason: "Drew a moustache on a map",
+    is_permanent: false,
+    end_date: "June 1, 2031",
+  },
 };
 
 /** Whoever is banned now has been banned before. */

@@ -27,7 +27,6 @@ const CONTENTS: Record<string, Rewards> = {
   fungal_farming_kit_convertible: { cavern_fungus_crafting_item: 30 },
   nightshade_basket_convertible: { cave_nightshade_crafting_item: 12 },
   arduous_treasure_chest_s6_convertible: { gold_stat_item: 10_000, ancient_relic_collectible: 1 },
-  new_year_scroll_case_convertible: { rare_map_dust_stat_item: 1 },
   "2_pack_gauntlet_string_cheese_convertible": { gauntlet_string_cheese: 2 },
   dewthief_camembert_4_convertible: { dewthief_camembert_cheese: 4 },
   duskshade_camembert_4_convertible: { duskshade_camembert_cheese: 4 },

@@ -39,8 +39,6 @@ export function beginAnew(player: Player, world: World): void {
       max_trap_favourite_slots: 3,
     },
     friend_invite_ids: [],
-    maps: {},
-    most_relevant_map: null,
     most_relevant_adventure: null,
     marketplace_pinned_items: {},
     event_data: {},

@@ -10,31 +10,6 @@ const DAY = 24 * HOUR;
 export function makePlayer(world: World, id: string, now: number): Player {
   const { idOf: itemId } = world;
   const placeId = (type: string): number => world.findEnvironment(type)?.environment_id ?? 0;
-  const map = {
-    id: 501,
-    name: "Miller&#39;s Errand Map",
-    thumbnail: "/images/item/rare_map_dust_stat_item.svg",
-    num_found: 7,
-    num_total: 12,
-    is_complete: false,
-    show_environment_warning: false,
-    is_consolation_mode: false,
-    hunters: [id, "wx_juniper", "wx_otto"],
-    max_hunters: 5,
-    can_send_invite: true,
-    pending_invite_snuids: [],
-    map_class: "treasure",
-  };
-  const poster = {
-    ...map,
-    id: 502,
-    name: "Wanted: The Bread Bandits",
-    thumbnail: "/images/item/wanted_poster_convertible.svg",
-    num_found: 2,
-    num_total: 6,
-    hunters: [id],
-    map_class: "poster",
-  };
   const armed = {
     weapon_id: itemId("high_tension_spring_weapon"),
     weapon_skin_item_id: itemId("garden_gate_skin"),
@@ -47,7 +22,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
     secrets: { password: "", facebook: "", apple: "", tokens: [] },
     user: {
       sn_user_id: id,
-      user_id: Number.parseInt(id.slice(-6), 36) || 1,
+      user_id: Number.parseInt(id.slice("wx_".length, 9), 36) || 1,
       uh: id,
       name: "Willa Finch",
       account_name: "",
@@ -103,8 +78,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
         max_trap_favourite_slots: 3,
       },
       friend_invite_ids: [1207],
-      maps: { treasure: map, poster },
-      most_relevant_map: map,
       most_relevant_adventure: {
         type: "windmill_adventure",
         name: "Bread Before Battle",

@@ -39,8 +39,6 @@ type Kept =
   | "video_reward_stats"
   | "trap_favourite"
   | "friend_invite_ids"
-  | "maps"
-  | "most_relevant_map"
   | "most_relevant_adventure"
   | "gift_user_daily_send_limit"
   | "num_marketplace_slots"

@@ -2,6 +2,7 @@ import type { Call } from "../call";
 import { feature, own } from "../feature";
 import type { Player } from "../player";
 import { rankOf } from "../titles";
+import { makeUserRecord } from "../userRecord";
 
 /** A friend who has left the game: the server tells nothing of him any more. */
 const GONE = "wx_rolf";
@@ -20,8 +21,17 @@ const FACTS: Record<string, (hunter: Player, call: Call) => unknown> = {
   thumbnail: ({ user }) => user.thumbnail,
 };
 
+/** What anybody may know of another hunter's own record. */
+const OPEN = "first_name middle_name last_name gender environment_id title_id inventory".split(" ");
+
 export const hunters = feature({
   paths: {
+    "get/user/:hunter/:facts"(call) {
+      const record = makeUserRecord(call.hunter(call.params.hunter ?? ""), call);
+      const wanted = (call.params.facts ?? "").split(",").filter(fact => OPEN.includes(fact));
+      return Object.fromEntries(wanted.map(fact => [fact, own<unknown>({ ...record }, fact)]));
+    },
+
     "get/userdata/:facts"(call) {
       const facts = (call.params.facts ?? "").split(",");
       const known = call.form

@@ -47,8 +47,6 @@ function open(call: Call, item: ItemRecord, count: number): Opened {
     rewards: Object.fromEntries(
       Object.entries(contentsOf(item.type)).map(([type, quantity]) => [type, quantity * count]),
     ),
-    // A scroll tells more of the map that he is on.
-    ...(item.is_scroll_case && { treasure_map_id: player.user.most_relevant_map?.id }),
   };
 }
 

@@ -3,6 +3,12 @@ import type { ItemTable } from "./lines";
 const gift = { is_givable: 1, action_verb: "Unwrap" };
 const egg = { action_verb: "Crack" };
 const adventuring = { tags: ["adventuring"] };
+const scroll = { ...adventuring, is_scroll_case: 1, is_single_open: 1 };
+const chest = {
+  ...adventuring,
+  action_verb: "Open",
+  action_description: "Your Treasure Is Yours!",
+};
 
 /** Chests, packs and eggs: one opens them and finds something else. */
 export const convertible: ItemTable = {
@@ -43,7 +49,7 @@ export const convertible: ItemTable = {
   new_year_scroll_case_convertible: [
     "New Year Scroll Case",
     "A fresh map for a fresh start.",
-    { ...adventuring, is_scroll_case: 1, is_single_open: 1 },
+    scroll,
   ],
   "2_pack_gauntlet_string_cheese_convertible": [
     "Gauntlet String Twin Pack",
@@ -127,4 +133,57 @@ export const convertible: ItemTable = {
   ],
   supply_pack_convertible: ["Hunter&#39;s Supply Pack", "The label says &quot;Various&quot;."],
   large_supply_pack_convertible: ["Large Supply Pack", "The label says &quot;Very various&quot;."],
+  // What a treasure map begins with, and what it leads to.
+  errand_scroll_case_convertible: [
+    "Miller&#39;s Scroll Case",
+    "Twelve errands, all of them with whiskers.",
+    scroll,
+  ],
+  voyage_scroll_case_convertible: [
+    "Sailor&#39;s Scroll Case",
+    "Smells of salt, tar &amp; treasure.",
+    scroll,
+  ],
+  relic_scroll_case_convertible: [
+    "Relic Scroll Case",
+    "Her hat is in it. She will want it back.",
+    scroll,
+  ],
+  errand_treasure_chest_convertible: [
+    "Miller&#39;s Treasure Chest",
+    "Flour on the outside, gold on the inside.",
+    chest,
+  ],
+  rare_errand_treasure_chest_convertible: [
+    "Rare Miller&#39;s Treasure Chest",
+    "Finer flour, more gold.",
+    chest,
+  ],
+  voyage_treasure_chest_convertible: ["Sailor&#39;s Treasure Chest", "X was here.", chest],
+  rare_voyage_treasure_chest_convertible: [
+    "Rare Sailor&#39;s Treasure Chest",
+    "XX was here.",
+    chest,
+  ],
+  new_year_treasure_chest_convertible: [
+    "New Year Treasure Chest",
+    "Last year&#39;s luck, hardly used.",
+    chest,
+  ],
+  rare_new_year_treasure_chest_convertible: [
+    "Rare New Year Treasure Chest",
+    "Luck for two years.",
+    chest,
+  ],
+  rare_arduous_treasure_chest_s6_convertible: [
+    "Rare Arduous Treasure Chest",
+    "You earned each of its hinges twice.",
+    chest,
+  ],
+  bandit_bounty_convertible: [
+    "Bandits&#39; Bounty",
+    "The King keeps his word, in small coins.",
+    { action_verb: "Count" },
+  ],
+  consolation_parcel_convertible: ["Consolation Parcel", "Something warm for a cold trail.", gift],
 };
