@@ -3,7 +3,16 @@ import type { Plugin } from "vite";
 import { silhouettes } from "../../src/vars/silhouettes.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawMouse } from "./mouse.ts";
-import { drawThing, findOutline, MATERIALS, type MaterialName, picture, SHADOW } from "./thing.ts";
+import { packedScenes } from "./packedScenes.ts";
+import {
+  drawThing,
+  findOutline,
+  MATERIALS,
+  type MaterialName,
+  packPicture,
+  picture,
+  SHADOW,
+} from "./thing.ts";
 import { at, mill, wheel } from "./title.ts";
 
 /** Takes the colour of the text that it stands in. */
@@ -14,13 +23,7 @@ const sign = (name: string): string | undefined => {
   );
 };
 
-/** A picture of its own, so that the names within it can't meet those of another one on the page. */
-const pack = (content: string): string => {
-  const address = `data:image/svg+xml,${picture(content)}`
-    .replaceAll('"', "'")
-    .replace(/[<>#]/g, encodeURIComponent);
-  return `<svg viewBox="0 0 512 512"><image width="512" height="512" href="${address}"/></svg>`;
-};
+const pack = (content: string): string => packPicture(picture(content), 512, 512);
 
 const thing = (name: string, material: MaterialName): string | undefined =>
   findOutline(name) && pack(SHADOW + drawThing(name, material));
@@ -52,6 +55,7 @@ const packedSilhouettes: Plugin = {
  *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
+ *     import harbour from "~scenes/harbour";                a place: see packedScenes.ts
  */
 export const packedDrawings = () => [
   icons({
@@ -68,4 +72,5 @@ export const packedDrawings = () => [
     },
   }),
   packedSilhouettes,
+  packedScenes,
 ];

@@ -24,6 +24,7 @@ export const MATERIALS = {
   ice: { light: "#e2f4ff", dark: "#5f9dcb", shade: "#2f5c85" },
   petal: { light: "#e4cdf0", dark: "#8857a6", shade: "#4f2d66" },
   night: { light: "#c0c2ea", dark: "#57589b", shade: "#302f5c" },
+  snow: { light: "#ffffff", dark: "#9dbbe2", shade: "#4f74ab" },
   ember: { light: "#ffc68a", dark: "#d8581c", shade: "#842a0b" },
 } satisfies Record<string, Material>;
 
@@ -93,4 +94,12 @@ export function picture(content: string, viewBox = FRAME, size = ""): string {
     );
   const defs = colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : "";
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}"${size}>${defs}${content}</svg>`;
+}
+
+/** A picture of its own, so that the names within it can't meet those of another one on the page. */
+export function packPicture(svg: string, width: number, height: number): string {
+  const address = `data:image/svg+xml,${svg}`
+    .replaceAll('"', "'")
+    .replace(/[<>#]/g, encodeURIComponent);
+  return `<svg viewBox="0 0 ${width} ${height}"><image width="${width}" height="${height}" href="${address}"/></svg>`;
 }

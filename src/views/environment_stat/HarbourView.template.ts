@@ -3,19 +3,11 @@ import type { HarbourLocationStats } from "#models/locationStats/kingdom";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import { diorama, type Standing } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
-import { scene, water } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import map from "~icons/bone/treasure-map?raw";
-import lighthouse from "~icons/cloth/lighthouse?raw";
-import flag from "~icons/cloth/pirate-flag?raw";
-import booty from "~icons/gold/open-treasure-chest?raw";
-import rocks from "~icons/iron/stone-pile?raw";
-import barrel from "~icons/wood/barrel?raw";
-import galleon from "~icons/wood/galleon?raw";
-import chest from "~icons/wood/locked-chest?raw";
-import sailboat from "~icons/wood/sailboat?raw";
+import picture from "~scenes/harbour";
 import "./HarbourView.css";
 
 interface Harbour extends HarbourLocationStats {
@@ -24,29 +16,13 @@ interface Harbour extends HarbourLocationStats {
 
 const MAP_SCRAPS = 5;
 
-const SHORE: Standing[] = [
-  [rocks, 17, 0, 8],
-  [lighthouse, 18, 20, 9],
-  [barrel, 36, 2, 4],
-];
-/** Nobody knows where the pirates are. */
-const OPEN_SEA: Standing[] = [[sailboat, 74, 36, 4]];
-/** The player's own boat is ready to look for them. */
-const READY: Standing[] = [[sailboat, 64, 18, 11, "afloat"]];
-const PIRATES: Standing[] = [
-  [galleon, 64, 16, 14, "afloat"],
-  [flag, 68, 74, 3.6, "afloat"],
-];
-
 export function harbour(data: Harbour): TemplateResult {
   const { status, can_claim_status } = data;
   const isSearching = status !== "noShip" && status !== "canBeginSearch";
-  const ships = isSearching ? PIRATES : status === "canBeginSearch" ? READY : OPEN_SEA;
-  const shore = isSearching
-    ? [...SHORE, [can_claim_status === "active" ? booty : chest, 87, 3, 6] as const]
-    : SHORE;
+  const ships = isSearching ? "pirates" : status === "canBeginSearch" ? "ready" : "none";
+  const booty = isSearching ? (can_claim_status === "active" ? "open" : "shut") : "none";
   return html`
-    ${scene(ships, [water(0.34), diorama(shore)])}
+    ${sceneFrame(drawing(picture({ ships, booty })))}
     ${isSearching ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;
 }
 
