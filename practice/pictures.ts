@@ -1,9 +1,10 @@
+import { portrait } from "#drawings/hunter";
 import { getOutline } from "../tools/drawings/thing.ts";
 import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
-import { hunterMotif, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
 import { limitedOffer, placement, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
@@ -32,7 +33,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
   [/^title\/(\w+)$/, type => motifTile(titleMotif(type))],
   [/^title\/border\/(\w+)$/, type => motifMedal(titleMotif(type))],
   [/^power_type\/(\w+)$/, type => motifMedal(powerTypeMotif(type))],
-  [/^hunter\/(\w+)$/, id => motifTile(hunterMotif(id))],
+  [/^hunter\/(.+)$/, portrait],
   [/^product\/(\w+)$/, product],
   [/^placement\/(\w+)$/, placement],
   [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, limitedOffer],

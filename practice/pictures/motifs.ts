@@ -85,15 +85,3 @@ export function powerTypeMotif(type: string): Motif {
   const [tint, drawing] = POWER_TYPES[type] ?? ["wood", "wolf-trap"];
   return { tint, drawing };
 }
-
-const FACES = ["dwarf-face", "sherlock-holmes", "bandana", "cowled", "wizard-face", "viking-head"];
-const COATS: Tint[] = ["moss", "sky", "parchment", "berry", "steel", "gold"];
-
-/** A hunter's portrait: always the same one for the same hunter. */
-export function hunterMotif(id: string): Motif {
-  const number = [...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 9973;
-  return {
-    tint: COATS[(number >> 3) % COATS.length] ?? "moss",
-    drawing: FACES[number % FACES.length] ?? "cowled",
-  };
-}

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
 import type { Content } from "#ui/markup";
+import { findHunterIn } from "#utils/ProfilePictureUtil";
 import "./art.css";
 
 /**
@@ -43,8 +44,17 @@ async function load(packed: Exclude<Packed, string>): Promise<Content> {
 /** What a tile is tinted by. */
 export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";
 
-const hide = (event: Event): void => {
-  (event.target as HTMLImageElement).hidden = true;
+/** A hunter without a picture gets a face of his own. */
+const replace = async (event: Event): Promise<void> => {
+  const image = event.target as HTMLImageElement;
+  const { src } = image;
+  image.hidden = true;
+  const hunter = findHunterIn(src);
+  if (hunter === undefined) return;
+  const { portrait } = await import("#drawings/hunter");
+  // Meanwhile the place may show somebody else.
+  if (image.src === src)
+    image.src = `data:image/svg+xml,${encodeURIComponent(portrait(decodeURIComponent(hunter)))}`;
 };
 const show = (event: Event): void => {
   (event.target as HTMLImageElement).hidden = false;
@@ -59,7 +69,7 @@ export const picture = (
   name?: string | null,
   tint: Tint = "parchment",
 ): TemplateResult => html`<span class="tile ${tint}" data-letter=${firstLetter(name)}>
-  ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${hide} @load=${show}>` : ""}
+  ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${replace} @load=${show}>` : ""}
 </span>`;
 
 const firstLetter = (name: unknown): string =>
