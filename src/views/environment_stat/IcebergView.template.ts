@@ -3,21 +3,12 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing, drawnTile } from "#ui/art";
-import { diorama, type Standing } from "#ui/diorama";
 import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
-import treasure from "~icons/gold/open-treasure-chest?raw";
-import wall from "~icons/ice/brick-wall?raw";
-import crystals from "~icons/ice/crystal-growth?raw";
-import peaks from "~icons/ice/peaks?raw";
-import throne from "~icons/ice/stone-throne?raw";
 import drill from "~icons/iron/drill?raw";
-import wagon from "~icons/iron/mine-wagon?raw";
-import bomb from "~icons/iron/rolling-bomb?raw";
-import darkCrystals from "~icons/night/crystal-growth?raw";
-import general from "~icons/own/ice-mouse?raw";
+import picture from "~scenes/iceberg";
 import "../../ui/itemBox.css";
 import "./IcebergView.css";
 
@@ -56,79 +47,28 @@ const DESCRIPTIONS: Record<string, string> = {
     "You've reached The Deep Lair of the Iceberg. Catch the Deep Mouse that lives in these icy depths before time runs out!",
 };
 
-/** A cut through the ice, higher than its frame. The place of the player stays in sight. */
-interface Shaft {
-  /** Of the way down, in feet. */
-  length: number;
-  feetPerRem: number;
-  /** What one passes, by its depth. */
-  things: Standing[];
-}
-
-/** In rem: what lies above the start, and below the bottom. */
-const ABOVE = 9;
-const BELOW = 11;
-
-const MAIN: Shaft = {
-  length: 1801,
-  feetPerRem: 30,
-  things: [
-    [peaks, 20, 0, 11],
-    [peaks, 84, 0, 9],
-    [wagon, 22, 150, 4.4, "room"],
-    [general, 78, 300, 5, "room"],
-    [wall, 15, 390, 4.4],
-    [wall, 85, 480, 4.4],
-    [general, 22, 600, 5, "room"],
-    [bomb, 78, 720, 4, "room"],
-    [crystals, 15, 840, 5],
-    [bomb, 80, 950, 4, "room"],
-    [bomb, 22, 1080, 4, "room"],
-    [crystals, 85, 1200, 6],
-    [bomb, 20, 1340, 4, "room"],
-    [general, 78, 1600, 5, "room"],
-    [darkCrystals, 16, 1640, 6],
-    [general, 22, 1800, 5, "room"],
-    [throne, 69, 1950, 9],
-    [general, 69, 1940, 7],
-  ],
-};
-const BONUS: Shaft = {
-  length: 200,
-  feetPerRem: 12,
-  things: [
-    [darkCrystals, 14, 10, 7],
-    [treasure, 78, 50, 5, "room"],
-    [crystals, 14, 90, 6],
-    [treasure, 22, 160, 5, "room"],
-    [darkCrystals, 86, 150, 7],
-    [general, 69, 240, 7, "room"],
-  ],
-};
-
-function shaft({ depth, isBonusZone }: Iceberg): TemplateResult {
-  const { length, feetPerRem, things } = isBonusZone ? BONUS : MAIN;
-  const height = ABOVE + length / feetPerRem + BELOW;
-  const standing = things.map(
-    ([what, left, feet, size, look]) =>
-      [what, left, 100 - ((ABOVE + feet / feetPerRem) / height) * 100, size, look] as const,
-  );
-  return sceneFrame(html`
-      <div class="shaft ${isBonusZone ? "bonusZone" : ""}" style="--depth: ${Math.min(depth, length) / feetPerRem}rem; height: ${height}rem">
-        ${diorama(standing)}
-        <i class="dug"></i>
-      </div>
-      <i class="drill">${drawing(drill)}</i>
-      <b class="marker">${numberFormat(depth)} ft</b>
-      ${helpLink}`);
-}
+/** The picture of each phase. */
+const PICTURES = {
+  "Treacherous Tunnels": "tunnels",
+  "Brutal Bulwark": "bulwark",
+  "Bombing Run": "bombs",
+  "The Mad Depths": "madness",
+  "Entrance to Icewing's Lair": "madness",
+  "Icewing's Lair": "lair",
+  "Hidden Depths": "hidden",
+  "The Deep Lair": "deep",
+} as const;
 
 export function iceberg(data: Iceberg): TemplateResult {
   const { depth, isBonusZone, phase, hunts, huntsLeft, chargesBorne, charms, chests } = data;
   const distance = data.isAtGeneral ? "At a General!" : `${depth} ${depth === 1 ? "foot" : "feet"}`;
   const description = DESCRIPTIONS[phase];
   return html`
-    ${shaft(data)}
+    ${sceneFrame([
+      drawing(picture({ phase: PICTURES[phase as keyof typeof PICTURES] })),
+      html`<b class="marker">${numberFormat(depth)} ft</b>`,
+      helpLink,
+    ])}
     <section class="card notice">
       <h2>${phase}</h2>
       <p class="caption">${distance} - Hunt #${hunts}</p>

@@ -1,24 +1,16 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { picture } from "#ui/art";
-import type { Standing } from "#ui/diorama";
+import { drawing, picture } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
-import { scene } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
-import instructor from "~icons/bone/wizard-face?raw";
-import shop from "~icons/cloth/shop?raw";
-import treasure from "~icons/gold/gold-nuggets?raw";
 import spark from "~icons/gold/polar-star?raw";
-import peaks from "~icons/iron/peaks?raw";
-import rock from "~icons/iron/rock?raw";
-import rubble from "~icons/iron/stone-pile?raw";
-import boulder from "~icons/iron/stone-sphere?raw";
-import summits from "~icons/iron/summits?raw";
-import pine from "~icons/leaf/pine-tree?raw";
+import place from "~scenes/mountain";
 import "./MountainView.css";
 
 interface Portrait {
@@ -45,19 +37,12 @@ interface Mountain {
   laboratoryId?: number;
 }
 
-const MOUNTAINS: Standing[] = [
-  [summits, 18, 34, 11],
-  [peaks, 82, 32, 12],
-  [pine, 5, 20, 5],
-  [pine, 95, 18, 6],
-];
 /** The boulder from this health on. */
-const BOULDERS: [health: number, look: Standing][] = [
-  [100, [boulder, 50, 6, 14]],
-  [60, [boulder, 50, 6, 12, "cracked"]],
-  [20, [rock, 50, 6, 10]],
-  [0, [rubble, 50, 4, 9]],
-];
+const BOULDERS = [
+  [100, "whole"],
+  [40, "cracked"],
+  [0, "small"],
+] as const;
 
 /** The charm at work: one blow for each power that it reaches. */
 const BLOWS: [power: number, look: Standing][] = [
@@ -67,7 +52,11 @@ const BLOWS: [power: number, look: Standing][] = [
 ];
 
 export const mountain = (data: Mountain): TemplateResult => html`
-  ${data.bosses.length > 0 ? scene(MOUNTAINS, lair(data.bosses)) : boulderScene(data)}
+  ${
+    data.bosses.length > 0
+      ? sceneFrame([drawing(place({ pass: "lair" })), lair(data.bosses)])
+      : boulderScene(data)
+  }
   <section class="card health">
     ${progressBar(data.health, 100, { text: `${numberFormat(data.health)}%` })}
     ${data.canClaim ? aquaButton({ text: "Claim", class_name: "claimButton gold medium fluid" }) : nothing}
@@ -80,13 +69,13 @@ export const mountain = (data: Mountain): TemplateResult => html`
   })}`;
 
 function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {
-  const [, look] = BOULDERS.find(([least]) => health > 0 && health >= least) ?? [];
-  const blows = BLOWS.flatMap(([least, blow]) => (look && power >= least ? [blow] : []));
-  const things = [...MOUNTAINS, ...(look ? [look] : []), ...blows, ...(canClaim ? [REWARD] : [])];
+  if (canClaim || health <= 0)
+    return sceneFrame(drawing(place({ pass: canClaim ? "treasure" : "lair" })));
+  const [, pass] = BOULDERS.find(([least]) => health >= least) ?? [];
+  const blows = BLOWS.flatMap(([least, blow]) => (power >= least ? [blow] : []));
   const warning = html`<button type="button" class="charmWarningThumbnail" aria-label="No Charm Armed"></button>`;
-  return scene(things, look && power === 0 ? warning : nothing);
+  return sceneFrame([drawing(place({ pass })), diorama(blows), power === 0 ? warning : nothing]);
 }
-const REWARD: Standing = [treasure, 50, 5, 8];
 
 const lair = (bosses: Portrait[]): TemplateResult => html`
   <div class="lair">
@@ -152,7 +141,7 @@ function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateR
 
 /** Stands here until the trap has a place for a charm. */
 export const charmMaker = html`
-  ${scene([...MOUNTAINS, [shop, 64, 8, 13], [instructor, 28, 6, 9]])}
+  ${sceneFrame(drawing(place({ pass: "shop" })))}
   <section class="card notice">
     <p>For over a year, Zavir was searching the globe for the long-lost Moustachio, a wise researcher and retired trapsmith. After years of research, Moustachio has perfected a new trap component called Charms. With his return to Duvidaz, he now resides in the Mountain.</p>
     <p>Charms are a magical trap component that add unique stat bonuses to your trap and are consumed as you hunt. Visit his Charm Shoppe in the Mountain to learn more.</p>
