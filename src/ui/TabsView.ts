@@ -32,10 +32,13 @@ export class TabsView extends View {
   /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
   constructor(
     protected tabs: readonly Tab[],
-    first?: string,
+    private readonly first?: string,
   ) {
     super("tabsView");
-    this.open(first);
+  }
+
+  protected override begin(): void {
+    this.open(this.first);
   }
 
   protected override content() {

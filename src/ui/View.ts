@@ -12,6 +12,7 @@ export type Handlers = Record<string, (event: Event, element: HTMLElement) => vo
 export class View<More = unknown> extends Events<{ close: [] } & More> {
   readonly element: HTMLElement;
   isClosed = false;
+  private hasBegun = false;
   private willRedraw = false;
   private isInPage = false;
   /** Handled on the view's element, so redrawn markup needs no binding. */
@@ -37,6 +38,9 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     this.inheritedTaps.push(taps);
   }
 
+  /** Runs once, before the first drawing. Here a class that others extend finds their fields filled. */
+  protected begin(): void {}
+
   /** What the view looks like now: its template, filled with its data. */
   protected content(): Content {
     return undefined;
@@ -45,6 +49,10 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   render(): this {
     if (this.isClosed) return this;
     try {
+      if (!this.hasBegun) {
+        this.hasBegun = true;
+        this.begin();
+      }
       render(this.content(), this.element);
     } catch (error) {
       // One part that can't be drawn takes nothing else of the screen with it.

@@ -29,7 +29,7 @@ export class AccountStatusView extends View {
           view: () => new BansView(pastBans(inactive_bans ?? [])),
         },
       ]),
-    );
+    ).render();
   }
 
   protected override content() {

@@ -25,7 +25,7 @@ const open = (first?: string) =>
       { name: "buy", title: "", isHidden: true, view: () => new View("buy") },
     ],
     first,
-  );
+  ).render();
 const look = ({ element }: View) => ({
   marked: element.querySelector(".active")?.textContent,
   views: [...element.children].slice(1).map(child => child.className),

@@ -30,6 +30,19 @@ test("a tap goes from the innermost element outwards until it is stopped", () =>
   expect(row.log).toEqual(["name", "7"]);
 });
 
+test("what a class shares runs when the fields of those that extend it are filled, once", () => {
+  class Page extends View {
+    readonly tags: string[] = [];
+    protected override begin = () => void this.tags.push(this.getTag());
+    protected getTag = () => "page";
+  }
+  class Harbour extends Page {
+    private readonly name = "harbour";
+    protected override getTag = () => this.name;
+  }
+  expect(new Harbour().render().render().tags).toEqual(["harbour"]);
+});
+
 test("closing ends everything, once; a closed view starts and draws nothing", () => {
   vi.useFakeTimers();
   const row = new Row().render();

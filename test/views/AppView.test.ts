@@ -72,7 +72,7 @@ test("a tab that loads slowly leaves the box that tells how the player came ther
   const news = new View();
   Dispatcher.trigger("ui.showOverlayView", { view: news, overlay: true });
   vi.useFakeTimers();
-  new TabsView([{ name: "slow", title: "Slow", view: () => new Promise(() => {}) }]);
+  new TabsView([{ name: "slow", title: "Slow", view: () => new Promise(() => {}) }]).render();
   vi.advanceTimersByTime(1000);
   expect(news.isClosed).toBe(false);
   news.close();

@@ -40,6 +40,9 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
       ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
       ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
+  }
+
+  protected override begin(): void {
     this.watch();
   }
 

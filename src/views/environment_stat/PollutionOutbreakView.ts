@@ -15,7 +15,7 @@ import { CountdownView } from "#ui/CountdownView";
 import { markup } from "#ui/markup";
 import { toCountDownString } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
-import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 const POLLUTINUM = "crude_pollutinum_stat_item";
@@ -64,8 +64,8 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
       this.helpWith(this.owned(dataset.type ?? "")),
   };
 
-  constructor(options: PlaceOptions) {
-    super(options);
+  protected override watch(): void {
+    super.watch();
     this.listenTo(this.model.getInventory(), "update", this.redraw);
     this.listenTo(this.model.getTrap(), "change:bait_id", this.redraw);
   }

@@ -84,7 +84,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     const first = tabs.find(({ name }) => name === options.tab) ?? tabs[0];
     this.tab = first?.name;
     this.address = first?.address;
-    this.tabs = this.addChild(new TabsView(tabs, this.term ? SEARCH : this.tab));
+    this.tabs = this.addChild(new TabsView(tabs, this.term ? SEARCH : this.tab)).render();
     // The return key of the phone's keyboard puts it away.
     this.element.addEventListener("change", () => this.getInput()?.blur());
   }
