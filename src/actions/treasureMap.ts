@@ -1,4 +1,9 @@
+import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { markup } from "#ui/markup";
+import { explainRestriction } from "#ui/restriction";
 
 /** The map that an action is about. */
 interface OfMap {
@@ -33,9 +38,40 @@ interface MapActions {
   unfavourite_user: { user_id: number };
 }
 
+interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
+  /** What the box of a refusal says. Default: the server's words, or `silent` if it has none. */
+  refusalText?: string;
+  silent?: string;
+  /** The title for a player whom the staff keep from maps. Without it he gets the general answer. */
+  restriction?: string;
+}
+
 /** The reply brings the player's record alone: a screen that shows the map asks for it anew. */
-export const actOnMap = <Name extends keyof MapActions>(
+export function actOnMap<Name extends keyof MapActions>(
   action: Name,
   fields: MapActions[Name],
-  then: Omit<Action, "data"> = {},
-): void => runAction("action/quest/special_treasure_map", { ...then, data: { action, ...fields } });
+  { refusal, refusalText, silent = "", restriction, ...then }: MapAction = {},
+): void {
+  runAction("action/quest/special_treasure_map", {
+    ...then,
+    data: { action, ...fields },
+    refused: refusal
+      ? message => showBox(refusal, refusalText ?? markup(message || silent))
+      : undefined,
+    failed: restriction ? explainMapRestriction(restriction) : undefined,
+  });
+}
+
+export const explainMapRestriction = (title: string) =>
+  explainRestriction(
+    title,
+    "You are currently restricted from taking part in Treasure Maps and Scavenger Hunts with other hunters.",
+  );
+
+export const fetchMap = (
+  id: number | string,
+  is_recoverable = false,
+): Promise<TreasureMapRecord | undefined> =>
+  RESTClient.post<TreasureMapRecord>(`get/treasuremap/${encodeURIComponent(id)}`, {
+    is_recoverable,
+  }).reply;

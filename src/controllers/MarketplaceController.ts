@@ -11,6 +11,7 @@ import type {
   MarketplaceHomeReply,
   MarketplaceListingReply,
 } from "#models/MarketplaceReplies";
+import { explainRestriction } from "#ui/restriction";
 import type { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
 import type { MarketplaceTab } from "#views/MarketplaceView";
@@ -142,30 +143,16 @@ const ask = <Reply>(path: string, data = {}, timeout?: number): Promise<Reply | 
 
 /** False: the failure has nothing to do with the market. */
 function explainClosedMarket(record: ErrorRecord): boolean {
-  const isBanned = RESTClient.isUserAccessError(record);
-  if (!isBanned && !RESTClient.isFeatureUnavailable(record)) return false;
-  const goTo = (address: string) => (close: () => void) => {
-    close();
-    Dispatcher.trigger("route.navigate", address, { trigger: true });
-  };
-  showBox(
-    "Marketplace Unavailable",
-    isBanned
-      ? "You are currently restricted from accessing the Marketplace."
-      : "The Marketplace is currently unavailable",
-    {
-      buttonText: "Back to Camp",
-      buttonCallback: goTo("#camp"),
-      extraButtons: isBanned
-        ? [
-            {
-              buttonText: "View Info",
-              buttonClassName: "blue medium fluid",
-              buttonCallback: goTo("settings/accountstatus"),
-            },
-          ]
-        : [],
+  const title = "Marketplace Unavailable";
+  const text = "You are currently restricted from accessing the Marketplace.";
+  if (explainRestriction(title, text)(record)) return true;
+  if (!RESTClient.isFeatureUnavailable(record)) return false;
+  showBox(title, "The Marketplace is currently unavailable", {
+    buttonText: "Back to Camp",
+    buttonCallback: close => {
+      close();
+      Dispatcher.trigger("route.navigate", "#camp", { trigger: true });
     },
-  );
+  });
   return true;
 }

@@ -34,6 +34,8 @@ export const controllers = {
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
   trapFavouriteController: async () =>
     (await import("#controllers/TrapFavouriteController")).TrapFavouriteController,
+  treasureMapController: async () =>
+    (await import("#controllers/TreasureMapController")).TreasureMapController,
 } satisfies Record<string, () => Promise<Controller>>;
 
 export type ControllerName = keyof typeof controllers;
@@ -81,10 +83,6 @@ const closedScreens = [
   "teamAndTournamentController.showTournamentDetailWithId",
   "teamAndTournamentController.showTournamentInvite",
   "trainController.showTrain",
-  "treasureMapController.showTreasureMapCommunityMaps",
-  "treasureMapController.showTreasureMapInvites",
-  "treasureMapController.showTreasureMapSeasonReward",
-  "treasureMapController.showTreasureMaps",
 ] as const;
 
 /** A controller and its show method. */

@@ -441,6 +441,17 @@ export const routes: Route[] = [
     ["treasuremap/communitymaps"],
     "treasureMapController.showTreasureMapCommunityMaps",
   ],
+  ["navigateTreasureMapReward", ["treasuremap/reward"], "treasureMapController.showChestReward"],
+  [
+    "navigateTreasureMapHunterInvite",
+    ["search/hunterinvite"],
+    "treasureMapController.showHunterInviteList",
+  ],
+  [
+    "navigateTreasureMapHunterRequests",
+    ["search/hunterrequests"],
+    "treasureMapController.showHunterRequests",
+  ],
   [
     "navigateTreasureMapMain",
     ["treasuremap", "treasuremap/:page"],

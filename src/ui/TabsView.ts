@@ -83,7 +83,9 @@ export class TabsView extends View {
     }
   }
 
-  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked(tap: Event, { dataset }: HTMLElement): void {
+    // The tab of another row may hold this one.
+    tap.stopPropagation();
     if (dataset.tabname === this.active?.name) return;
     play(CLICK);
     this.goTo(dataset.tabname);

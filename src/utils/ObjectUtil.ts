@@ -36,3 +36,10 @@ export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 
 export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
   Object.values(list ?? []).filter(entry => entry !== null);
+
+/** Each key with its rows, in the order in which one meets them. */
+export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string): [string, Row[]][] {
+  const groups: Record<string, Row[]> = {};
+  for (const row of rows) (groups[keyOf(row)] ??= []).push(row);
+  return Object.entries(groups);
+}

@@ -227,5 +227,5 @@ test("a closed market says so, and why", async () => {
     answer("get/marketplacehome", { error: { code, message: "" } }, { status: 400 });
     await open("home");
   }
-  expect(boxes.map(({ extraButtons }) => extraButtons?.length)).toEqual([0, 1]);
+  expect(boxes.map(({ extraButtons = [] }) => extraButtons.length)).toEqual([0, 1]);
 });

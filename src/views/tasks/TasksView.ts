@@ -36,7 +36,7 @@ const tabsOf = (model: UserModel): Tab[] => [
     name: "treasure",
     title: labels.treasure,
     address: "tasks/page/treasure",
-    view: closed,
+    view: async () => new (await import("#views/TreasureMapView")).TreasureMapView({}),
   },
   {
     name: "daily",

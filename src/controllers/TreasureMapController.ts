@@ -1,0 +1,199 @@
+import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
+import { askHere, openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import { openedMap } from "#core/openedMap";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import type { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+import type { InvitableHunter, InviteTap } from "#views/TreasureMapHunterInviteRowView";
+import type { InviteReply, NavigationData, RequestReply } from "#views/TreasureMapInviteView";
+import type { SeasonReply } from "#views/TreasureMapSeasonRewardView";
+
+const navigationData: NavigationData = {};
+
+const frame = { title: "Treasure Maps", back: true, navButton: "treasure maps" };
+
+export const TreasureMapController = {
+  /** `page`: the name of a tab. */
+  showTreasureMaps: (page?: string, mapId?: string): Promise<void> =>
+    openScreen({
+      ...frame,
+      navButton: "treasuremap",
+      view: async () => {
+        const { TreasureMapView } = await import("#views/TreasureMapView");
+        return new TreasureMapView({ page, mapId });
+      },
+    }),
+
+  showTreasureMapInvites: (): Promise<void> =>
+    openScreen({
+      ...frame,
+      title: "Invites and Requests",
+      view: async () => {
+        const [invites, requests] = await Promise.all([
+          askAbout<InviteReply>("get/treasuremapinvites", "Treasure Map Invites Unavailable"),
+          askAbout<RequestReply>(
+            "get/treasuremapinviterequests",
+            "Treasure Map Requests Unavailable",
+          ),
+        ]);
+        if (!invites || !requests) return undefined;
+        const { TreasureMapInviteView } = await import("#views/TreasureMapInviteView");
+        return new TreasureMapInviteView({
+          invites: invites.invites,
+          requests: requests.invite_requests,
+          navigationData,
+        });
+      },
+    }),
+
+  showTreasureMapSeasonReward: (): Promise<void> =>
+    openScreen<SeasonReply>({
+      ...frame,
+      request: { path: "get/treasuremapseasonreward" },
+      view: async reply => {
+        const { TreasureMapSeasonRewardView } = await import("#views/TreasureMapSeasonRewardView");
+        return new TreasureMapSeasonRewardView(reply);
+      },
+    }),
+
+  showTreasureMapCommunityMaps: (): Promise<void> =>
+    openScreen({
+      ...frame,
+      title: "Community Maps",
+      options: { showHeader: false },
+      view: async () => {
+        const { TreasureMapCommunityMapsView } = await import(
+          "#views/TreasureMapCommunityMapsView"
+        );
+        return new TreasureMapCommunityMapsView({ navigationData });
+      },
+    }),
+
+  /** What the chest of the map may hold. */
+  showChestReward: (): Promise<void> =>
+    openPageOf(async model => {
+      const { TreasureMapChestRewardView } = await import("#views/TreasureMapChestRewardView");
+      return new TreasureMapChestRewardView({ model });
+    }, frame),
+
+  /** Whom the owner can invite. */
+  showHunterInviteList: (): Promise<void> =>
+    openPageOf(makeInviteList, {
+      title: "Invite",
+      back: true,
+      navButton: "friends",
+      message: "Fetching hunter list...",
+      options: { showHeader: false },
+    }),
+
+  /** Who wants to join. */
+  showHunterRequests: (): Promise<void> =>
+    openPageOf(makeRequestList, {
+      title: "Requests",
+      back: true,
+      navButton: "friends",
+      message: "Fetching requests...",
+      options: { showHeader: false },
+    }),
+};
+
+/** A page that belongs to the map on which the player was. Without one it leads to his map, in place of that page. */
+async function openPageOf(
+  view: (map: TreasureMapRecord) => Promise<View | undefined>,
+  screen: Omit<Parameters<typeof openScreen>[0], "view" | "request">,
+): Promise<void> {
+  const map = openedMap.get();
+  if (map) await openScreen({ ...screen, view: () => view(map) });
+  else Dispatcher.trigger("route.navigate", "treasuremap", { trigger: true, replace: true });
+}
+
+const askAbout = <Reply>(path: string, title: string, data = {}): Promise<Reply | undefined> =>
+  askHere(path, { data, is_recoverable: true, error: explainMapRestriction(title) });
+
+const search = {
+  search_placeholder_text: "Search name or location",
+  search_term: ["name", "environment_name"],
+} as const;
+
+async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined> {
+  const asked = await askAbout<{ hunters?: List<InvitableHunter> }>(
+    "get/treasuremaphunterinvitelist",
+    "Treasure Map Invites Unavailable",
+    { treasure_map_id: map.id },
+  );
+  const reply =
+    asked &&
+    (await askHere<{ team?: { members?: object } }>("get/team/me", { is_recoverable: true }));
+  if (!reply) return undefined;
+  const team = Object.keys(reply.team?.members ?? {});
+  const onMap = toList(map.hunters).map(({ snuid }) => snuid);
+  const [{ GenericSearchSortView }, { TreasureMapHunterInviteRowView }] = await Promise.all([
+    import("#views/GenericSearchSortView"),
+    import("#views/TreasureMapHunterInviteRowView"),
+  ]);
+  return new GenericSearchSortView<InvitableHunter, InviteTap>({
+    row_view: TreasureMapHunterInviteRowView,
+    data: toList(asked.hunters).map(hunter => ({
+      ...hunter,
+      on_map: onMap.includes(hunter.sn_user_id),
+      map_id: map.id,
+    })),
+    filters: [
+      { type: "all", name: "All" },
+      {
+        type: "favourites",
+        name: "Favourites",
+        predicate: ({ is_favourite }) => Number(is_favourite) === 1,
+      },
+      {
+        type: "nearby",
+        name: "Nearby",
+        predicate: ({ environment_id }) =>
+          Number(environment_id) === getHunter().get("environment_id"),
+      },
+      { type: "team", name: "Team", predicate: ({ sn_user_id }) => team.includes(sn_user_id) },
+    ],
+    ...search,
+    sort: {
+      name: { name: "Name", sort_order: "asc" },
+      map_num_clues_found: { name: "Clues Found", sort_order: "desc" },
+      map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
+      is_invited: { name: "Invited", sort_order: "desc" },
+    },
+    onRowClicked: ({ snuid, callback, ended }) =>
+      actOnMap(
+        "invite",
+        { treasure_map_id: map.id, sn_user_id: snuid },
+        {
+          refusal: "Oops",
+          restriction: "Treasure Map Unavailable",
+          success: callback,
+          ended,
+        },
+      ),
+  });
+}
+
+async function makeRequestList(map: TreasureMapRecord): Promise<View> {
+  const [{ GenericSearchSortView }, { TreasureMapHunterRequestRowView }] = await Promise.all([
+    import("#views/GenericSearchSortView"),
+    import("#views/TreasureMapHunterRequestRowView"),
+  ]);
+  return new GenericSearchSortView({
+    row_view: TreasureMapHunterRequestRowView,
+    data: Object.entries(map.requested_hunters ?? {}).map(([sn_user_id, request]) => ({
+      ...request,
+      sn_user_id,
+      map_id: map.id,
+    })),
+    ...search,
+    sort: {
+      name: { name: "Name", sort_order: "asc" },
+      map_num_clues_found: { name: "Clues Found", sort_order: "desc" },
+      map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
+      is_favourite: { name: "Favourites", sort_order: "desc" },
+    },
+  });
+}

@@ -1,0 +1,310 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type {
+  CaughtMapMouse,
+  MapMouse,
+  MapSeat,
+  TreasureMapRecord,
+} from "#models/TreasureMapRecord";
+import type { UserModel } from "#models/UserModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import { mouseTile } from "#ui/mouse";
+import { progressBar } from "#ui/progressBar";
+import { favouriteStar } from "#ui/star";
+import { tappable } from "#ui/tile";
+import { groupBy, type List, toList } from "#utils/ObjectUtil";
+import { getProfilePicture } from "#utils/ProfilePictureUtil";
+import captain from "~icons/gold/crown?raw";
+import "./TreasureMapActiveView.css";
+
+interface Page {
+  map: TreasureMapRecord;
+  user: UserModel;
+  isUpdating: boolean;
+  /** On how many maps the player is. */
+  numMaps: number;
+  /** Messages on the cork board. */
+  numUnread: number;
+}
+
+export function treasureMap(page: Page): TemplateResult {
+  const { map, user } = page;
+  const me = user.get("sn_user_id");
+  const isOnMap = toList(map.hunters).some(({ snuid }) => snuid !== undefined && snuid === me);
+  const isUnderWay = isOnMap && !map.is_complete;
+  return html`
+    ${toList(map.pending_hunters).some(id => id === me) ? invitation(map) : nothing}
+    ${
+      isUnderWay && map.show_environment_warning
+        ? warning("There are no map mice available in this location.")
+        : nothing
+    }
+    ${
+      isUnderWay && map.consolation_mode
+        ? warning("This map is in consolation mode and you may not be able to complete it.")
+        : nothing
+    }
+    ${header(page, isOnMap)}
+    ${dust(page, isUnderWay)}
+    ${hunters(page, isOnMap)}
+    ${map.map_description ? html`<p class="card">${markup(map.map_description)}</p>` : nothing}
+    ${mice(page)} ${items(map)} ${end(map)}
+    ${
+      isUnderWay && !map.consolation_mode
+        ? action(
+            "Frustrated? You can stop following this treasure map at any time.",
+            "Leave",
+            "leaveButton red",
+          )
+        : nothing
+    }`;
+}
+
+const invitation = ({ can_join, join_error }: TreasureMapRecord) => html`
+  <section class="card invitation">
+    <h2>${can_join === false ? markup(join_error) : "Join this Treasure Map?"}</h2>
+    <div class="buttons">
+      ${aquaButton({ text: "Decline", class_name: "declineButton red small" })}
+      ${aquaButton({
+        text: "Accept",
+        class_name: `acceptButton small ${can_join === false ? "disabled" : "gold"}`,
+      })}
+    </div>
+  </section>`;
+
+const warning = (text: string) => html`
+  <p class="card warning"><span class="state warning" aria-hidden="true">!</span> ${text}</p>`;
+
+const action = (text: string, button: string, class_name: string) => html`
+  <section class="card action">
+    <p>${text}</p>
+    ${aquaButton({ text: button, class_name: `${class_name} medium` })}
+  </section>`;
+
+function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
+  const chest = globals.objectFactory.getItem(map.chest_type);
+  const { invite_mode = "", invite_mode_names } = map;
+  const canSwitch = isOnMap && numMaps > 1;
+  return html`
+    <header class="card">
+      <div class="chest">
+        ${tappable(
+          picture(chest?.get("thumbnail"), map.name, "gold"),
+          `${map.name}: what is in the chest`,
+          {
+            class_name: `chestButton ${map.is_rare ? "rare" : ""}`,
+            data: { id: map.id },
+          },
+        )}
+        ${canSwitch ? aquaButton({ text: "Switch", class_name: "switchButton blue small" }) : nothing}
+      </div>
+      <div class="about">
+        <h2>${map.name}</h2>
+        <p class="caption">
+          Map Settings:<br>
+          <b id="mapInviteMode">${invite_mode_names?.[invite_mode]}</b>
+          <span id="mapListedStatus">${map.is_listed ? "(Listed)" : ""}</span>
+        </p>
+        ${
+          map.is_owner
+            ? aquaButton({ text: "Change Map Settings", class_name: "settingsButton gold small" })
+            : nothing
+        }
+      </div>
+      ${canSwitch ? favouriteStar(Boolean(map.is_favourite), map.name) : nothing}
+      ${
+        map.is_complete
+          ? aquaButton({ text: "Claim Reward", class_name: "claimButton gold medium fluid" })
+          : nothing
+      }
+    </header>`;
+}
+
+function dust({ map, user }: Page, isUnderWay: boolean): TemplateResult | typeof nothing {
+  if (map.is_upgradeable === false)
+    return html`<p class="card caption">This map cannot be upgraded.</p>`;
+  if (map.is_rare || !isUnderWay) return nothing;
+  const item = globals.objectFactory.getItem("rare_map_dust_stat_item");
+  const quantity = user.getInventory().getNumOfItem(item?.get("item_id"));
+  return html`
+    <section class="card dust">
+      ${itemTile({ name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity })}
+      <p>Use Rare Map Dust to upgrade your map and DOUBLE rewards!</p>
+      ${aquaButton({ text: "Upgrade Map", class_name: "upgradeButton green small" })}
+    </section>`;
+}
+
+function hunters({ map, numUnread }: Page, isOnMap: boolean): TemplateResult {
+  const requests = Object.keys(map.requested_hunters ?? {}).length;
+  return html`
+    <section class="card">
+      <h2>Hunters</h2>
+      <div class="seats">${toList(map.hunters).map(hunter => seat(map, hunter))}</div>
+      <div class="buttons">
+        ${
+          isOnMap
+            ? aquaButton({
+                text: numUnread > 0 ? `Cork Board (${numUnread})` : "Cork Board",
+                class_name: `corkboardButton small ${numUnread > 0 ? "gold" : "brown"}`,
+              })
+            : nothing
+        }
+        ${
+          map.is_owner && requests > 0
+            ? aquaButton({
+                text: `Requests (${requests})`,
+                class_name: "requestsButton green small",
+              })
+            : nothing
+        }
+      </div>
+    </section>`;
+}
+
+function seat(map: TreasureMapRecord, { snuid, owner, is_upgrader, open_slot }: MapSeat) {
+  if (open_slot || !snuid) {
+    const canInvite = map.is_owner && !map.consolation_mode;
+    return canInvite
+      ? html`<button type="button" class="seat openSeat" aria-label="Invite a hunter">+</button>`
+      : html`<span class="seat free" role="img" aria-label="Free seat"></span>`;
+  }
+  const clues = Number(map.clues?.[snuid] ?? 0);
+  const label = `${owner ? "Map owner" : "Hunter"}: ${clues} found`;
+  const image = html`
+    ${picture(getProfilePicture(snuid))}
+    ${owner ? html`<span class="captain">${drawing(captain)}</span>` : nothing}
+    <b class="count">${clues}</b>`;
+  return tappable(image, label, {
+    class_name: `seat hunter ${is_upgrader ? "upgrader" : ""}`,
+    data: { snuid },
+  });
+}
+
+const nameOf = ({ mouse_type }: MapMouse): string =>
+  globals.objectFactory.getMouse(mouse_type)?.get("name") ?? "";
+
+const byName = <Goal extends MapMouse>(goals: List<Goal> | undefined): Goal[] =>
+  toList(goals).sort((a, b) => nameOf(a).localeCompare(nameOf(b)));
+
+function mice(page: Page): TemplateResult | typeof nothing {
+  const { map, isUpdating } = page;
+  const here = byName(map.uncaught_mice_in_area);
+  const elsewhere = byName(map.uncaught_mice);
+  const caught = byName(map.caught_mice);
+  const total = here.length + elsewhere.length + caught.length;
+  if (total === 0) return nothing;
+  return html`
+    <section class="card goals" aria-busy=${isUpdating}>
+      ${isUpdating ? html`<p class="updating" role="status">Updating...</p>` : nothing}
+      <h2>${caught.length}/${total} Mice Caught</h2>
+      ${progressBar(caught.length, total)}
+      ${group("Uncaught Mice in This Area", here, goal => mouse(page, goal, "here"))}
+      ${group("Uncaught Mice in Other Areas", elsewhere, goal => {
+        const pursuers = findPursuers(page, goal);
+        return mouse(page, goal, pursuers.length > 0 ? "pursued" : "notPursued", pursuers);
+      })}
+      ${caught.length > 0 ? html`<h3>Caught Mice</h3>` : nothing}
+      ${groupBy(caught, ({ snuid }) => snuid).map(([snuid, goals]) => finder(page, snuid, goals))}
+    </section>`;
+}
+
+const group = <Goal>(
+  title: string,
+  goals: readonly Goal[],
+  draw: (goal: Goal) => TemplateResult | typeof nothing,
+) => (goals.length > 0 ? html`<h3>${title}</h3><ul class="mice">${goals.map(draw)}</ul>` : nothing);
+
+const finder = (page: Page, snuid: string, goals: CaughtMapMouse[]) => html`
+  <p class="finder">
+    ${tappable(picture(getProfilePicture(snuid), goals[0]?.name), goals[0]?.name ?? "", {
+      class_name: "hunter",
+      data: { snuid },
+    })}
+    <span><b>${goals[0]?.name}</b> found these mice: (${goals.length})</span>
+  </p>
+  <ul class="mice">${goals.map(goal => mouse(page, goal, "caught"))}</ul>`;
+
+/** Companions who hunt where the mouse lives. */
+function findPursuers({ map, user }: Page, { location_types }: MapMouse): string[] {
+  const places = toList(location_types);
+  return toList(map.hunters).flatMap(({ snuid, location_type }) =>
+    snuid && snuid !== user.get("sn_user_id") && places.includes(location_type ?? "") ? snuid : [],
+  );
+}
+
+function mouse(
+  { user }: Page,
+  { mouse_type }: MapMouse,
+  state: "here" | "pursued" | "notPursued" | "caught",
+  pursuers: string[] = [],
+): TemplateResult | typeof nothing {
+  const breed = globals.objectFactory.getMouse(mouse_type);
+  if (!breed) return nothing;
+  const isKnown = user.getUserMouseCollection().hasCaughtMouse(breed.get("mouse_id"));
+  return html`
+    <li class=${state}>
+      ${mouseTile(breed, {
+        look: isKnown ? "colour" : "grey",
+        class_name: "mouse",
+        data: { type: mouse_type },
+        ...(state === "caught" && { mark: "done" }),
+      })}
+      <span class="name">${markup(breed.get("name"))}</span>
+      ${
+        pursuers.length > 0
+          ? html`<span class="pursuers" role="img" aria-label="${pursuers.length} hunting there">
+              ${pursuers.map(snuid => picture(getProfilePicture(snuid)))}</span>`
+          : nothing
+      }
+    </li>`;
+}
+
+function items(map: TreasureMapRecord): TemplateResult | typeof nothing {
+  const missing = toList(map.required_items);
+  const found = toList(map.found_items);
+  const total = missing.length + found.length;
+  if (total === 0) return nothing;
+  return html`
+    <section class="card goals">
+      <h2>${found.length}/${total} Items Found</h2>
+      ${group("Missing Items", missing, ({ item_type }) => item(item_type))}
+      ${group("Found Items", found, ({ item_type, snuid }) => item(item_type, snuid))}
+    </section>`;
+}
+
+function item(type: string, finder?: string): TemplateResult | typeof nothing {
+  const record = globals.objectFactory.getItem(type);
+  if (!record) return nothing;
+  const { name, thumbnail } = record.attributes;
+  return html`
+    <li class=${finder ? "caught" : "here"}>
+      ${itemTile({ name, thumbnail }, { class_name: "item", data: { type }, ...(finder && { mark: "done" }) })}
+      <span class="name">${markup(name)}</span>
+      ${finder ? html`<span class="pursuers">${picture(getProfilePicture(finder))}</span>` : nothing}
+    </li>`;
+}
+
+function end(map: TreasureMapRecord): TemplateResult | typeof nothing {
+  if (map.is_complete)
+    return action(
+      "Congratulations! You and your friends completed this map and earned a reward!",
+      "Claim Reward",
+      "claimButton gold",
+    );
+  if (map.consolation_mode)
+    return action(
+      "The map owner has activated Consolation Mode and left the map. You can stop following this treasure map at any time and claim the consolation prize.",
+      "Claim Consolation Prize",
+      "consolationButton blue",
+    );
+  if (map.can_activate_consolation)
+    return action(
+      "As the owner, you can activate consolation mode and claim the consolation prize.",
+      "Activate and Claim Consolation Prize",
+      "consolationButton blue",
+    );
+  return nothing;
+}

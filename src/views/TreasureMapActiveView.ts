@@ -1,0 +1,346 @@
+import { actOnMap, fetchMap } from "#actions/treasureMap";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import { openedMap } from "#core/openedMap";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
+import type { UserRecord } from "#models/UserRecord";
+import { treasureMap } from "#templates/views/TreasureMapActiveView";
+import { ask } from "#ui/ask";
+import { markup } from "#ui/markup";
+import { addUp, showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { type List, toList } from "#utils/ObjectUtil";
+import { MousePopupView } from "#views/MousePopupView";
+import { upgradeMap } from "#views/treasureMap/upgradeMap";
+
+interface Options {
+  model: TreasureMapRecord;
+  /** Shows another of the player's maps in place of this one. */
+  switchCallback: (mapId: string | number) => void;
+}
+
+interface OpenedChest {
+  aura_custom_message?: string;
+  rewards?: List<{ type: string; quantity: number }>;
+}
+
+/** Also when the player is there already: the map has changed. */
+function goTo(address: string): void {
+  Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
+}
+
+/** A treasure map: who hunts on it, which mice are still missing, and the chest at its end. */
+export class TreasureMapActiveView extends View {
+  protected override taps = {
+    ".acceptButton": this.accept,
+    ".declineButton": this.decline,
+    ".favouriteStar": this.toggleFavourite,
+    ".chestButton": () => goTo("treasuremap/reward"),
+    ".switchButton": this.chooseMap,
+    ".settingsButton": this.changeSettings,
+    ".claimButton": this.claim,
+    ".upgradeButton": () => upgradeMap(this.map, "Oops", () => this.reload()),
+    ".hunter": this.onHunterClicked,
+    ".openSeat": () => goTo("search/hunterinvite"),
+    ".corkboardButton": this.openCorkboard,
+    ".requestsButton": () => goTo("search/hunterrequests"),
+    ".mouse": this.onMouseClicked,
+    ".item": this.onItemClicked,
+    ".consolationButton": this.claimConsolation,
+    ".leaveButton": this.leave,
+  };
+
+  private map: TreasureMapRecord;
+  private readonly user = getHunter();
+  private isUpdating = false;
+
+  constructor(private readonly options: Options) {
+    super("treasureMapActiveView");
+    this.map = options.model;
+    openedMap.keep(this.map);
+    const inventory = this.user.getInventory();
+    for (const change of ["add", "remove", "change"] as const)
+      this.listenTo(inventory, change, this.redraw);
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
+      this.isUpdating = true;
+      this.render();
+      this.reload();
+    });
+  }
+
+  protected override content() {
+    const { map, user, isUpdating } = this;
+    return treasureMap({
+      map,
+      user,
+      isUpdating,
+      numMaps: Object.keys(user.get("maps") ?? {}).length,
+      numUnread: toList(map.corkboard).length - this.getNumRead(),
+    });
+  }
+
+  /** A late answer changes nothing on another map. */
+  private async reload(): Promise<void> {
+    const map = await fetchMap(this.map.id);
+    this.isUpdating = false;
+    if (this.isClosed) return;
+    if (map) {
+      this.map = map;
+      openedMap.keep(map);
+    }
+    this.render();
+  }
+
+  private get readKey(): string {
+    return `TreasureMapCorkBoard::ReadMessages::${this.map.id}`;
+  }
+  private getNumRead(): number {
+    return Number(Client.localStorage.getItem(this.readKey)) || 0;
+  }
+
+  /** The player is on this map no more: the next of his maps, if he has one. */
+  private findNextAddress(): string {
+    const others = Object.values(this.user.get("maps") ?? {}).filter(
+      ({ id }) => String(id) !== String(this.map.id),
+    );
+    const next = others.at(-1);
+    return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
+  }
+
+  private accept(_tap: Event, button: HTMLElement): void {
+    if (button.classList.contains("disabled")) return;
+    const { id } = this.map;
+    ask("Treasure Maps", "Join this treasure map?", { yes: "Accept", no: "Cancel" }, () =>
+      actOnMap(
+        "accept",
+        { treasure_map_id: id, password: id },
+        {
+          message: "Loading...",
+          refusal: "Oops!",
+          silent: "You have already accepted this invite.",
+          success: () => this.reload(),
+        },
+      ),
+    );
+  }
+
+  private decline(): void {
+    const { id } = this.map;
+    const answers = { yes: "Decline", yesClassName: "red medium fluid", no: "Cancel" };
+    ask("Treasure Maps", "Decline this treasure map invite?", answers, () =>
+      actOnMap(
+        "delete",
+        { treasure_map_id: id, message_id: id },
+        {
+          message: "Loading...",
+          refusal: "Oops!",
+          refusalText: "You have already declined this invite.",
+          success: () => {
+            this.map.pending_hunters = [];
+            this.render();
+          },
+        },
+      ),
+    );
+  }
+
+  private toggleFavourite(): void {
+    const { map } = this;
+    actOnMap(
+      map.is_favourite ? "unfavourite_map" : "favourite_map",
+      { treasure_map_id: map.id },
+      {
+        success: () => {
+          map.is_favourite = !map.is_favourite;
+          this.render();
+        },
+      },
+    );
+  }
+
+  private async chooseMap(): Promise<void> {
+    const { TreasureMapSelectPopupView } = await import("#views/TreasureMapSelectPopupView");
+    const popup = new TreasureMapSelectPopupView({
+      maps: this.user.get("maps"),
+      current_map_id: this.map.id,
+      onClick: id => {
+        popup.close();
+        this.options.switchCallback(id);
+      },
+    });
+    showPopup(popup);
+  }
+
+  private async changeSettings(): Promise<void> {
+    const { TreasureMapInviteSettingsView } = await import("#views/TreasureMapInviteSettingsView");
+    showPopup(
+      new TreasureMapInviteSettingsView({ model: this.map }).on("saved", () => this.render()),
+    );
+  }
+
+  private claim(): void {
+    actOnMap(
+      "claim",
+      { treasure_map_id: this.map.id },
+      {
+        message: "Loading...",
+        refusal: "Oops!",
+        refusalText: "You have already claimed this reward.",
+        success: () => {
+          Client.localStorage.removeItem(this.readKey);
+          showBox("Treasure Found", markup(this.map.short_message), {
+            buttonCallback: close => {
+              close();
+              goTo(this.findNextAddress());
+            },
+            extraButtons: [
+              {
+                buttonText: "Open Now",
+                buttonClassName: "green medium fluid",
+                buttonCallback: close => {
+                  close();
+                  this.openChest();
+                },
+              },
+            ],
+          });
+        },
+      },
+    );
+  }
+
+  private openChest(): void {
+    const chest = globals.objectFactory.getItem(this.map.reward_type);
+    const goOn = () => goTo(this.findNextAddress());
+    runAction<OpenedChest | undefined>(`action/useconvertible/${chest?.get("item_id")}/1`, {
+      message: "Opening...",
+      success: reply => {
+        const { action_verb, action_description } = chest?.attributes ?? {};
+        const rewards = toList(reply?.rewards);
+        if (reply?.aura_custom_message)
+          showBox(markup(action_description), markup(reply.aura_custom_message));
+        else if (rewards.length > 0)
+          showRewards(
+            `You ${(action_verb || "open").toLowerCase()} this item and find:`,
+            addUp(rewards.map(({ type, quantity }) => [type, quantity])),
+            {
+              buttonCallback: close => {
+                close();
+                goOn();
+              },
+            },
+          );
+        else goOn();
+      },
+    });
+  }
+
+  private claimConsolation(): void {
+    const isActivating = this.map.can_activate_consolation && !this.map.consolation_mode;
+    confirmAction({
+      title: "Claim consolation",
+      message: isActivating
+        ? "Are you sure you wish to activate consolation mode? You will be removed from the map and only receive the consolation prize. You will not be able to claim the chest if this map is completed."
+        : "Are you sure you wish to claim the consolation prize now? The more mice caught, the higher the consolation prize. You can also still complete the map to receive the full reward.",
+      confirm_btn_text: "Collect Consolation",
+      callback: () =>
+        this.goAway(isActivating ? "activate_consolation" : "discard", "#treasuremap/activeMap"),
+    });
+  }
+
+  private leave(): void {
+    const { name, is_owner } = this.map;
+    const next = this.findNextAddress();
+    confirmAction({
+      title: is_owner ? "" : `Leave the ${name}`,
+      message: is_owner
+        ? `Are you sure you want to discard this ${name}? The map ownership will be transferred to another random hunter on this map.`
+        : `Are you sure you want to leave? You will not be able to collect the reward for this ${name} and you'll need to be re-invited you if you wish to join again.`,
+      confirm_btn_text: "Leave",
+      callback: () => this.goAway("discard", next),
+    });
+  }
+
+  private goAway(action: "discard" | "activate_consolation", address: string): void {
+    actOnMap(
+      action,
+      { treasure_map_id: this.map.id },
+      {
+        message: "Leaving...",
+        success: () => {
+          Client.localStorage.removeItem(this.readKey);
+          goTo(address);
+        },
+      },
+    );
+  }
+
+  private onHunterClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const { snuid = "" } = dataset;
+    const { map } = this;
+    const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
+    runAction<Partial<UserRecord>>(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
+      message: "Loading...",
+      success: async resp => {
+        const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
+        if (this.isClosed) return;
+        const card = new TreasureMapFriendView({ resp, map, snuid });
+        showPopup(card.on("changed", () => this.render()));
+      },
+    });
+  }
+
+  private onMouseClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const { map } = this;
+    const mouse = globals.objectFactory.getMouseByType(dataset.type);
+    if (!mouse) return;
+    const lists: (List<MapMouse> | undefined)[] = [
+      map.caught_mice,
+      map.uncaught_mice_in_area,
+      map.uncaught_mice,
+    ];
+    const goal = lists.flatMap(list => toList(list)).find(goal => goal.mouse_type === dataset.type);
+    const { group, mouse_id } = mouse.attributes;
+    showPopup(
+      new MousePopupView({
+        mouseType: dataset.type ?? "",
+        mouseGroup: group,
+        locations: toList(goal?.location_types),
+        hasCaughtMouse: this.user.getUserMouseCollection().hasCaughtMouse(mouse_id),
+      }),
+    );
+  }
+
+  private onItemClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const item = globals.objectFactory.getItem(dataset.type);
+    if (item) showBox(markup(item.get("name")), markup(item.get("description")));
+  }
+
+  private async openCorkboard(): Promise<void> {
+    const { map } = this;
+    if (!map.corkboard) return;
+    const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");
+    const board = new MessageCorkboardView({
+      model: map.corkboard,
+      type: "treasuremap",
+      treasure_map_id: map.id,
+    });
+    const read = () => {
+      Client.localStorage.setItem(this.readKey, toList(map.corkboard).length);
+      this.render();
+    };
+    for (const change of ["send", "delete"] as const)
+      board.on(change, ({ corkboard }) => {
+        map.corkboard = corkboard;
+        read();
+      });
+    read();
+    showPopup(board);
+  }
+}

@@ -1,0 +1,36 @@
+import { fetchMap } from "#actions/treasureMap";
+import { getHunter } from "#core/getHunter";
+import { openedMap } from "#core/openedMap";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { chestContents } from "#templates/views/TreasureMapChestRewardView";
+import { View } from "#ui/View";
+import { upgradeMap } from "#views/treasureMap/upgradeMap";
+
+/** What a map's chest may hold, and what dust would add to it. */
+export class TreasureMapChestRewardView extends View {
+  protected override taps = {
+    ".dustButton": () => upgradeMap(this.model, "Oops!", () => this.reload()),
+  };
+  private model: TreasureMapRecord;
+  private readonly user = getHunter();
+
+  constructor({ model }: { model: TreasureMapRecord }) {
+    super("treasureMapChestRewardView screen");
+    this.model = model;
+    const inventory = this.user.getInventory();
+    for (const change of ["add", "remove", "change"] as const)
+      this.listenTo(inventory, change, this.redraw);
+  }
+
+  protected override content() {
+    return chestContents(this.model, this.user);
+  }
+
+  private async reload(): Promise<void> {
+    const map = await fetchMap(this.model.id);
+    if (!map || this.isClosed) return;
+    this.model = map;
+    openedMap.keep(map);
+    this.render();
+  }
+}

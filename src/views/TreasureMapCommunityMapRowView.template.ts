@@ -1,0 +1,25 @@
+import type { TemplateResult } from "lit-html";
+import { answers } from "#ui/answers";
+import type { CommunityMapListing } from "#views/TreasureMapCommunityMapRowView";
+import { mapRow } from "#views/treasureMap/mapRow";
+
+export const communityMap = (map: CommunityMapListing, isBusy: boolean): TemplateResult =>
+  mapRow(
+    {
+      id: map.map_id,
+      name: map.map_name,
+      thumbnail: map.thumbnail,
+      owner: { sn_user_id: map.owner_sn_user_id, name: map.owner_name },
+      mice: [map.num_goals_found, map.num_goals_total],
+      hunters: [map.num_hunters_active, map.num_hunters_total],
+    },
+    answers({
+      given: map.is_requested ? "Requested" : undefined,
+      isBusy,
+      buttons: [
+        map.is_requested
+          ? { text: "Cancel", class_name: "cancelButton red" }
+          : { text: "Request", class_name: "requestButton gold" },
+      ],
+    }),
+  );

@@ -1,0 +1,61 @@
+import { explainMapRestriction } from "#actions/treasureMap";
+import { RESTClient } from "#core/RESTClient";
+import { type Tab, TabsView } from "#ui/TabsView";
+import type { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+import { GenericSearchSortView } from "#views/GenericSearchSortView";
+import {
+  type CommunityMapListing,
+  TreasureMapCommunityMapRowView,
+} from "#views/TreasureMapCommunityMapRowView";
+import type { NavigationData } from "#views/TreasureMapInviteView";
+
+const TABS = { friends: "Friends", favourites: "Favourites", team: "Team", public: "Public" };
+
+/** Maps whose owners look for companions. Each list is fetched once, so what the player asks for stays marked. */
+export class TreasureMapCommunityMapsView extends TabsView {
+  constructor({ navigationData }: { navigationData: NavigationData }) {
+    const known = new Map<string, CommunityMapListing[]>();
+    const tabs = Object.entries(TABS).map(
+      ([name, title]): Tab => ({
+        name,
+        title,
+        view: () => {
+          navigationData.communityMaps = { tab: name };
+          return openList(name, known);
+        },
+      }),
+    );
+    super(tabs, navigationData.communityMaps?.tab ?? "friends");
+    this.element.classList.add("treasureMapCommunityMapsView");
+  }
+}
+
+async function openList(
+  listing_type: string,
+  known: Map<string, CommunityMapListing[]>,
+): Promise<View | undefined> {
+  if (!known.has(listing_type)) {
+    const reply = await RESTClient.post<{ listings?: List<CommunityMapListing> }>(
+      "get/treasuremaplistings",
+      {
+        data: { listing_type },
+        error: explainMapRestriction("Treasure Map Invites Unavailable"),
+        is_recoverable: true,
+      },
+    ).reply;
+    if (!reply) return undefined;
+    known.set(listing_type, toList(reply.listings));
+  }
+  return new GenericSearchSortView<CommunityMapListing>({
+    row_view: TreasureMapCommunityMapRowView,
+    data: known.get(listing_type) ?? [],
+    search_placeholder_text: "Search map name",
+    search_term: ["map_name"],
+    sort: {
+      num_goals_found: { name: "Mice Caught", sort_order: "desc" },
+      num_hunters_active: { name: "Hunters", sort_order: "asc" },
+      map_name: { name: "Name", sort_order: "asc" },
+    },
+  });
+}

@@ -1,0 +1,75 @@
+import { actOnMap } from "#actions/treasureMap";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import type { UserRecord } from "#models/UserRecord";
+import { hunterCard } from "#templates/views/TreasureMapFriendView";
+import { ask } from "#ui/ask";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+interface Options {
+  /** His own record, as far as others may know it. */
+  resp: Partial<UserRecord>;
+  map: TreasureMapRecord;
+  snuid: string;
+}
+
+/** A hunter on the player's map. */
+export class TreasureMapFriendView extends View<{ changed: [] }> {
+  protected override taps = {
+    ".favouriteStar": this.toggleFavourite,
+    ".transferButton": this.transfer,
+  };
+
+  constructor(private readonly options: Options) {
+    super("treasureMapFriendView");
+  }
+
+  protected override content() {
+    return hunterCard({ ...this.options, seat: this.getSeat(), me: getHunter().get("sn_user_id") });
+  }
+
+  /** None for somebody who has left the map. */
+  private getSeat() {
+    const { map, snuid } = this.options;
+    return toList(map.hunters).find(seat => seat.snuid === snuid);
+  }
+
+  private toggleFavourite(): void {
+    const seat = this.getSeat();
+    if (!seat?.user_id) return;
+    const isOn = Boolean(Number(seat.is_favourite));
+    actOnMap(
+      isOn ? "unfavourite_user" : "favourite_user",
+      { user_id: seat.user_id },
+      {
+        refusal: "Oops",
+        success: () => {
+          seat.is_favourite = isOn ? 0 : 1;
+          this.render();
+          this.trigger("changed");
+        },
+      },
+    );
+  }
+
+  private transfer(): void {
+    const { map, snuid, resp } = this.options;
+    const name = [resp.first_name, resp.last_name].filter(Boolean).join(" ");
+    ask(
+      "Transfer Map Ownership",
+      `${name} will immediately become map owner. You cannot undo this action.`,
+      { yes: "Yes", no: "No" },
+      () =>
+        actOnMap(
+          "transfer",
+          { treasure_map_id: map.id, new_owner_sn_user_id: snuid },
+          {
+            refusal: "Oops",
+            success: () => Dispatcher.trigger("route.navigate", "#", { trigger: true }),
+          },
+        ),
+    );
+  }
+}

@@ -1,0 +1,102 @@
+import { actOnMap } from "#actions/treasureMap";
+import { globals } from "#globals";
+import { answers } from "#ui/answers";
+import { ask } from "#ui/ask";
+import { View } from "#ui/View";
+import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
+import { markHunter } from "#views/treasureMap/markHunter";
+
+/** A hunter whom the owner of a map can invite. */
+export interface InvitableHunter {
+  sn_user_id: string;
+  name: string;
+  user_id: number;
+  environment_id: number;
+  environment_name: string;
+  map_num_clues_found: number;
+  map_num_maps_dusted: number;
+  is_favourite: number;
+  is_invited: boolean;
+  /** He hunts on the map already. */
+  on_map?: boolean;
+  map_id: number;
+}
+
+export interface InviteTap {
+  snuid: string;
+  name: string;
+  /** The invitation is out. */
+  callback: () => void;
+  /** Runs in every case. */
+  ended: () => void;
+}
+
+export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTap] }> {
+  protected override taps = {
+    ".inviteButton": this.invite,
+    ".cancelButton": this.cancel,
+    ".favouriteStar": () =>
+      markHunter(this.hunter, "Treasure Map Unavailable", () => this.render()),
+  };
+
+  private isBusy = false;
+
+  constructor(private readonly hunter: InvitableHunter) {
+    super();
+  }
+
+  protected override content() {
+    const { is_invited, on_map, environment_id } = this.hunter;
+    const place = globals.objectFactory.getEnvironment(environment_id);
+    const cancel = { text: "Cancel", class_name: "cancelButton red" };
+    const invite = { text: "Invite", class_name: "inviteButton green" };
+    return mapHunterRow(
+      { ...this.hunter, place: { name: place?.get("name"), icon: place?.get("thumbnail") } },
+      answers({
+        given: is_invited ? "Invited" : on_map ? "On Map" : undefined,
+        isBusy: this.isBusy,
+        buttons: is_invited ? [cancel] : on_map ? [] : [invite],
+      }),
+    );
+  }
+
+  private invite(): void {
+    const { sn_user_id: snuid, name } = this.hunter;
+    this.show(true);
+    this.trigger("click", {
+      snuid,
+      name,
+      callback: () => {
+        this.hunter.is_invited = true;
+        this.render();
+      },
+      ended: () => this.show(false),
+    });
+  }
+
+  private show(isBusy: boolean): void {
+    this.isBusy = isBusy;
+    this.render();
+  }
+
+  private cancel(): void {
+    const { hunter } = this;
+    const { map_id, sn_user_id, name } = hunter;
+    const answers = { yes: "Yes", yesClassName: "red medium fluid", no: "No" };
+    ask("Cancel Map Invite", `Cancel invite for ${name}?`, answers, () =>
+      actOnMap(
+        "cancel_invite",
+        { treasure_map_id: map_id, sn_user_id },
+        {
+          message: "Cancelling...",
+          refusal: "Oops",
+          restriction: "Treasure Maps Unavailable",
+          success: () => {
+            hunter.is_invited = false;
+            this.render();
+          },
+        },
+      ),
+    );
+  }
+}

@@ -1,0 +1,74 @@
+import { actOnMap } from "#actions/treasureMap";
+import type { MapJoinRequest } from "#models/TreasureMapRecord";
+import { answers } from "#ui/answers";
+import { View } from "#ui/View";
+import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
+import { markHunter } from "#views/treasureMap/markHunter";
+
+/** A hunter who has asked for a seat on the player's map. */
+export interface JoinRequest extends MapJoinRequest {
+  sn_user_id: string;
+  map_id: number;
+  /** What the owner has said. */
+  answer?: string;
+}
+
+const RESTRICTION = "Treasure Map Unavailable";
+
+export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown] }> {
+  protected override taps = {
+    ".acceptButton": () =>
+      this.answer(
+        "accept_invite_request",
+        "Accepting...",
+        "Accepted",
+        "This user is currently on another map.",
+      ),
+    ".declineButton": () =>
+      this.answer("decline_invite_request", "Declining...", "Declined", "Try again later"),
+    ".favouriteStar": () => markHunter(this.request, RESTRICTION, () => this.render()),
+  };
+
+  constructor(private readonly request: JoinRequest) {
+    super();
+  }
+
+  protected override content() {
+    const { environment_name, environment_icon, answer } = this.request;
+    return mapHunterRow(
+      { ...this.request, place: { name: environment_name, icon: environment_icon } },
+      answers({
+        given: answer,
+        buttons: answer
+          ? []
+          : [
+              { text: "Decline", class_name: "declineButton red" },
+              { text: "Accept", class_name: "acceptButton green" },
+            ],
+      }),
+    );
+  }
+
+  private answer(
+    action: "accept_invite_request" | "decline_invite_request",
+    message: string,
+    answer: string,
+    refusalText: string,
+  ): void {
+    const { map_id, sn_user_id } = this.request;
+    actOnMap(
+      action,
+      { treasure_map_id: map_id, sn_user_id },
+      {
+        message,
+        refusal: "Oops",
+        refusalText,
+        restriction: RESTRICTION,
+        success: () => {
+          this.request.answer = answer;
+          this.render();
+        },
+      },
+    );
+  }
+}

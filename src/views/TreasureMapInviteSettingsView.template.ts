@@ -1,0 +1,38 @@
+import { html, type TemplateResult } from "lit-html";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { markup } from "#ui/markup";
+import { switchRow } from "#ui/switch";
+import { toList } from "#utils/ObjectUtil";
+import "./TreasureMapInviteSettingsView.css";
+
+interface Settings {
+  model: TreasureMapRecord;
+  mode: string;
+  isListed: boolean;
+  canList: boolean;
+}
+
+export const mapSettings = ({ model, mode, isListed, canList }: Settings): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Map Settings</h2>
+  <div class="modes" role="group" aria-label="Who may join">
+    ${toList(model.invite_modes).map(
+      key => html`
+        <button type="button" class="modeRow panel ${key === mode ? "selected" : ""}" data-mode=${key}
+          aria-pressed=${key === mode}>
+          <b>${model.invite_mode_names?.[key]}</b>
+          <span class="caption">${markup(model.invite_mode_descriptions?.[key])}</span>
+        </button>`,
+    )}
+  </div>
+  ${switchRow({
+    label: html`<b>${isListed ? "Listed" : "Unlisted"}</b><br>
+      <span class="caption">Listed maps will appear in the<br>Community Map Listing.</span>`,
+    isOn: isListed,
+    isDisabled: !canList,
+    class_name: "listedSwitch",
+  })}
+  <div class="buttons">
+    ${aquaButton({ text: "Cancel", class_name: "cancelButton blue medium" })}
+    ${aquaButton({ text: "Save Settings", class_name: "saveButton gold medium" })}
+  </div>`;

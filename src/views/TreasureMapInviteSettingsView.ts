@@ -1,0 +1,67 @@
+import { actOnMap } from "#actions/treasureMap";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { mapSettings } from "#templates/views/TreasureMapInviteSettingsView";
+import { View } from "#ui/View";
+
+/** Nobody can ask for a seat then, so the map can't be listed. */
+const CLOSED = "closed";
+
+/** The owner decides who may join his map, and whether others find it in the list. */
+export class TreasureMapInviteSettingsView extends View<{ saved: [] }> {
+  protected override taps = {
+    ".modeRow": this.selectSetting,
+    ".listedSwitch": this.onToggleSwitchClicked,
+    ".cancelButton": () => this.close(),
+    ".saveButton": this.saveSettings,
+  };
+
+  private readonly model: TreasureMapRecord;
+  private mode: string;
+  private isListed: boolean;
+
+  constructor({ model }: { model: TreasureMapRecord }) {
+    super("treasureMapInviteSettingsView");
+    this.model = model;
+    this.mode = model.invite_mode ?? "";
+    this.isListed = model.is_listed ?? false;
+  }
+
+  protected override content() {
+    const { model, mode, isListed } = this;
+    return mapSettings({ model, mode, isListed, canList: this.canList() });
+  }
+
+  private canList(): boolean {
+    return this.mode !== CLOSED || this.isListed;
+  }
+
+  private selectSetting(_tap: Event, { dataset }: HTMLElement): void {
+    this.mode = dataset.mode ?? "";
+    if (this.mode === CLOSED) this.isListed = false;
+    this.render();
+  }
+
+  private onToggleSwitchClicked(): void {
+    if (this.canList()) this.isListed = !this.isListed;
+    this.render();
+  }
+
+  private saveSettings(): void {
+    const { model, mode, isListed } = this;
+    this.close();
+    actOnMap(
+      "save_map_settings",
+      { treasure_map_id: model.id, invite_mode: mode, listing_state: isListed },
+      {
+        message: "Saving...",
+        refusal: "Oops",
+        refusalText: "Try again later",
+        success: () => {
+          model.invite_mode = mode;
+          model.is_listed = isListed;
+          this.trigger("saved");
+        },
+      },
+    );
+  }
+}

@@ -1,0 +1,139 @@
+import { actOnMap } from "#actions/treasureMap";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { invitations } from "#templates/views/TreasureMapInviteView";
+import { ask } from "#ui/ask";
+import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+/** Somebody wants the player on his map. */
+export interface MapInvite {
+  treasure_map_id: number;
+  name: string;
+  thumbnail: string;
+  owner_snuid: string;
+  hunters: Record<string, { name: string }>;
+  total_remaining: number;
+}
+
+/** The player has asked for a seat on somebody's map. */
+export interface SentJoinRequest {
+  treasure_map_id: number;
+  name: string;
+  thumbnail: string;
+  owner_name: string;
+  owner_snuid: string;
+  mice_caught: number;
+  total_mice: number;
+  active_hunters: number;
+  max_hunters: number;
+}
+
+export interface InviteReply {
+  invites?: List<MapInvite> | null;
+}
+export interface RequestReply {
+  invite_requests?: List<SentJoinRequest> | null;
+}
+
+/** Which tab of each page the player has chosen last: it opens first as long as the app runs. */
+export type NavigationData = Record<string, { tab: string }>;
+
+type Options = InviteReply & { requests?: RequestReply["invite_requests"] } & {
+  navigationData: NavigationData;
+};
+
+/** The invitations to maps that wait for the player, and what he has asked others for. */
+export class TreasureMapInviteView extends View {
+  protected override taps = {
+    ".clickableTab": this.onTabClicked,
+    ".acceptButton": this.accept,
+    ".declineButton": this.decline,
+    ".cancelButton": this.cancel,
+  };
+
+  constructor(private readonly options: Options) {
+    super("treasureMapInviteView screen");
+    options.navigationData.invitesAndRequests ??= { tab: "invites" };
+  }
+
+  protected override content() {
+    const { invites, requests, navigationData } = this.options;
+    return invitations({
+      tab: navigationData.invitesAndRequests?.tab ?? "",
+      invites: toList(invites),
+      requests: toList(requests),
+    });
+  }
+
+  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const { tabname: tab = "" } = dataset;
+    const { navigationData } = this.options;
+    if (tab === navigationData.invitesAndRequests?.tab) return;
+    navigationData.invitesAndRequests = { tab };
+    play(CLICK);
+    this.render();
+  }
+
+  private accept(_tap: Event, { dataset }: HTMLElement): void {
+    const treasure_map_id = Number(dataset.id);
+    ask("Treasure Maps", "Join this treasure map?", { yes: "Accept", no: "Cancel" }, () =>
+      actOnMap(
+        "accept",
+        { treasure_map_id },
+        {
+          message: "Loading...",
+          refusal: "Oops!",
+          silent: "You have already accepted this invite.",
+          success: () =>
+            Dispatcher.trigger("route.navigate", `#treasuremap/id/${treasure_map_id}`, {
+              trigger: true,
+            }),
+        },
+      ),
+    );
+  }
+
+  private decline(_tap: Event, { dataset }: HTMLElement): void {
+    const answers = { yes: "Decline", yesClassName: "red medium fluid", no: "Cancel" };
+    ask("Treasure Maps", "Decline this treasure map invite?", answers, () =>
+      actOnMap(
+        "delete",
+        { treasure_map_id: Number(dataset.id) },
+        {
+          message: "Loading...",
+          refusal: "Oops!",
+          refusalText: "You have already declined this invite.",
+          success: async () => {
+            const reply = await RESTClient.post<InviteReply>("get/treasuremapinvites").reply;
+            if (reply) this.options.invites = reply.invites;
+            this.render();
+          },
+        },
+      ),
+    );
+  }
+
+  private cancel(_tap: Event, { dataset }: HTMLElement): void {
+    const answers = { yes: "Yes", yesClassName: "red medium fluid", no: "No" };
+    ask("Treasure Maps", "Cancel this treasure map request?", answers, () =>
+      actOnMap(
+        "cancel_invite_request",
+        { treasure_map_id: Number(dataset.id) },
+        {
+          message: "Loading...",
+          refusal: "Oops!",
+          refusalText: "You have already cancelled this request.",
+          success: async () => {
+            const path = "get/treasuremapinviterequests";
+            const reply = await RESTClient.post<RequestReply>(path).reply;
+            if (reply) this.options.requests = reply.invite_requests;
+            this.render();
+          },
+        },
+      ),
+    );
+  }
+}

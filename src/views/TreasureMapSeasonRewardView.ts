@@ -1,0 +1,36 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { seasonReward } from "#templates/views/TreasureMapSeasonRewardView";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+
+export interface SeasonReply {
+  /** Item type → whether the player has it already. */
+  rewards?: Record<string, boolean>;
+  has_completed?: boolean;
+  chests_opened?: number;
+  current_season?: number | string;
+  /** Holds markup. */
+  relic_hunter_hint?: string;
+}
+
+/** How far the player is with the rewards that this season's chests give. */
+export class TreasureMapSeasonRewardView extends View {
+  protected override taps = { ".reward": this.onRewardThumbnailClicked };
+
+  constructor(private readonly season: SeasonReply) {
+    super("treasureMapSeasonRewardView screen");
+  }
+
+  protected override content() {
+    return seasonReward(this.season);
+  }
+
+  private onRewardThumbnailClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const item = globals.objectFactory.getItem(dataset.type);
+    if (item)
+      showBox(markup(item.get("name")), markup(item.get("description")), {
+        extraMessageBoxClassName: "relicHunterRewardMessageBox",
+      });
+  }
+}

@@ -1,0 +1,29 @@
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
+import { mapChoice } from "#templates/views/TreasureMapSelectPopupView";
+import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+
+interface Options {
+  maps: List<TreasureMapSummary> | null | undefined;
+  /** The one that is open now. */
+  current_map_id?: string | number;
+  onClick?: (id: string, name: string) => void;
+}
+
+/** The player's maps, to choose one of them. */
+export class TreasureMapSelectPopupView extends View {
+  protected override taps = { ".mapRow": this.onMapSelectRowClicked };
+
+  constructor(private readonly options: Options) {
+    super("treasureMapSelectPopupView");
+  }
+
+  protected override content() {
+    return mapChoice(toList(this.options.maps), this.options.current_map_id);
+  }
+
+  private onMapSelectRowClicked(_tap: Event, { classList, dataset }: HTMLElement): void {
+    const { id = "", name = "" } = dataset;
+    if (!classList.contains("current")) this.options.onClick?.(id, name);
+  }
+}

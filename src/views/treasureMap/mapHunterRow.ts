@@ -1,0 +1,38 @@
+import { html, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import { picture } from "#ui/art";
+import { hunterRow } from "#ui/hunter";
+import { type Content, markup } from "#ui/markup";
+import { favouriteStar } from "#ui/star";
+import { formatShortHand } from "#utils/MathUtil";
+import "./mapHunterRow.css";
+
+interface MapHunter {
+  sn_user_id: string;
+  name: string;
+  place: { name?: string | undefined; icon?: string | undefined };
+  /** On all maps so far. */
+  map_num_clues_found?: number;
+  map_num_maps_dusted?: number;
+  is_favourite?: number | boolean;
+}
+
+/** A hunter as the owner of a map looks for companions: where he is, and what he has done on maps. */
+export const mapHunterRow = (hunter: MapHunter, below: Content): TemplateResult =>
+  hunterRow(hunter, {
+    class_name: "card mapHunterRow",
+    text: html`
+      <span class="fact">${picture(hunter.place.icon, hunter.place.name)} ${markup(hunter.place.name)}</span>
+      ${count("map_clue_stat_item", hunter.map_num_clues_found, "clues")}
+      ${count("rare_map_dust_stat_item", hunter.map_num_maps_dusted, "maps dusted")}`,
+    side: favouriteStar(Boolean(Number(hunter.is_favourite)), hunter.name),
+    below,
+  });
+
+const count = (type: string, number = 0, unit: string): TemplateResult => {
+  const item = globals.objectFactory.getItem(type);
+  return html`
+    <span class="fact" role="img" aria-label="${number} ${unit}">
+      ${picture(item?.get("thumbnail"))} <b>${formatShortHand(Number(number))}</b>
+    </span>`;
+};

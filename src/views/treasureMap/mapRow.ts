@@ -1,0 +1,30 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { picture } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { row } from "#ui/row";
+import { getProfilePicture } from "#utils/ProfilePictureUtil";
+import "./mapRow.css";
+
+interface MapOfOthers {
+  id: number;
+  name: string;
+  thumbnail: string;
+  owner: { sn_user_id: string; name: string | undefined };
+  /** How many there are, of how many. */
+  mice?: readonly [number, number];
+  hunters?: readonly [number, number];
+  text?: Content;
+}
+
+/** Somebody else's map in a list. A tap beside the buttons opens it. */
+export const mapRow = (map: MapOfOthers, below: Content): TemplateResult =>
+  row(picture(map.thumbnail, map.name, "gold"), map.name, {
+    class_name: "card mapOfOthers",
+    href: `#treasuremap/id/${map.id}`,
+    text: html`
+      <span class="owner">${picture(getProfilePicture(map.owner.sn_user_id), map.owner.name)} ${map.owner.name}</span>
+      ${map.mice ? html`<span>Mice Caught: <b>${map.mice[0]} / ${map.mice[1]}</b></span>` : nothing}
+      ${map.hunters ? html`<span>Hunters: <b>${map.hunters[0]} / ${map.hunters[1]}</b></span>` : nothing}
+      ${map.text ? html`<span>${map.text}</span>` : nothing}`,
+    below,
+  });

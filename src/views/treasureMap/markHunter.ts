@@ -1,0 +1,23 @@
+import { actOnMap } from "#actions/treasureMap";
+
+/** Makes a hunter one of the player's favourites, or no longer: on all maps. */
+export function markHunter(
+  hunter: { user_id: number; is_favourite?: number | boolean },
+  restriction: string,
+  redraw: () => void,
+): void {
+  const isOn = Boolean(Number(hunter.is_favourite));
+  actOnMap(
+    isOn ? "unfavourite_user" : "favourite_user",
+    { user_id: hunter.user_id },
+    {
+      message: "Toggling Favourite...",
+      refusal: "Oops",
+      restriction,
+      success: () => {
+        hunter.is_favourite = isOn ? 0 : 1;
+        redraw();
+      },
+    },
+  );
+}

@@ -1,0 +1,39 @@
+import { actOnMap } from "#actions/treasureMap";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import { showBox } from "#core/showBox";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { ask } from "#ui/ask";
+
+export const DUST = "rare_map_dust_stat_item";
+
+/** Puts dust on a map or, without any, leads to where it is sold. */
+export function upgradeMap(
+  { id, name, is_rare }: TreasureMapRecord,
+  refusal: string,
+  reload: () => void,
+): void {
+  if (!getHunter().getInventory().hasItemByType(DUST)) {
+    Dispatcher.trigger("route.navigate", "shops/premium/search/Rare%20Map%20Dust", {
+      trigger: true,
+    });
+    return;
+  }
+  if (is_rare) return;
+  const question = `Do you want to use 1 Rare Map Dust on this ${name} to DOUBLE the rewards?`;
+  ask("Upgrade Map", question, { yes: "Upgrade" }, () =>
+    actOnMap(
+      "upgrade",
+      { treasure_map_id: id },
+      {
+        message: "Upgrading...",
+        refusal,
+        refusalText: "Try again later",
+        success: () => {
+          reload();
+          showBox("Upgraded!", undefined);
+        },
+      },
+    ),
+  );
+}
