@@ -4,7 +4,7 @@ import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
-import { itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { itemFigure, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
 import { limitedOffer, placement, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
@@ -20,9 +20,9 @@ const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
 
 /** What the server shows below "images/", each with how its path names it. */
 const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
-  [/^item\/(\w+)$/, type => motifTile(itemMotif(type))],
-  [/^item\/transparent\/(\w+)$/, type => cutOut(figure(itemMotif(type)))],
-  [/^item\/gray\/(\w+)$/, type => without("gray", "steel", figure(itemMotif(type)))],
+  [/^item\/(\w+)$/, type => tile(itemMotif(type).tint, itemFigure(type))],
+  [/^item\/transparent\/(\w+)$/, type => cutOut(itemFigure(type))],
+  [/^item\/gray\/(\w+)$/, type => without("gray", "steel", itemFigure(type))],
   [/^mouse\/(\w+)$/, type => tile(mouseTint(type), mouseFigure(type))],
   [/^mouse\/gray\/(\w+)$/, type => without("gray", "steel", mouseFigure(type))],
   [/^mouse\/silhouette\/(\w+)$/, type => without("shape", "wood", mouseFigure(type))],

@@ -1,5 +1,7 @@
+import { drawCharm } from "./charms";
+import { drawCheese } from "./cheeses";
 import { findDrawing } from "./drawings";
-import type { Motif, Tint } from "./tile";
+import { figure, type Motif, type Tint } from "./tile";
 
 interface Kind {
   type: RegExp;
@@ -11,7 +13,7 @@ interface Kind {
 
 /** How items look: the first kind whose end a type has. */
 const KINDS: Kind[] = [
-  { type: /_?(cheese|susheese)$/, tint: "gold", drawing: "cheese-wedge", isBody: true },
+  { type: /_?(cheese|susheese)$/, tint: "parchment", drawing: "cheese-wedge", isBody: true },
   { type: /(_cheese)?_potion$/, tint: "berry", drawing: "standing-potion", isBody: true },
   { type: /_trinket_slot$/, tint: "sky", drawing: "necklace-display" },
   { type: /_(trinket|charm)$/, tint: "sky", drawing: "gem-pendant", isBody: true },
@@ -38,6 +40,20 @@ export function itemMotif(type: string): Motif {
   const { tint, drawing, isBody, type: end } = KINDS.find(kind => kind.type.test(type)) as Kind;
   const own = findDrawing(type.replace(end, ""));
   return isBody ? { tint, drawing, emblem: own } : { tint, drawing: own ?? drawing };
+}
+
+/** What is drawn from parts of its own, in a square of 100. */
+const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
+  [/(_cheese|susheese)$/, drawCheese],
+  [/_(trinket|charm)$/, type => drawCharm(type, findDrawing(type))],
+];
+
+/** In a square of 512. */
+export function itemFigure(type: string): string {
+  const drawn = DRAWN.find(([end]) => end.test(type))?.[1](type);
+  return drawn
+    ? `<g transform="translate(-26-30) scale(5.64)">${drawn}</g>`
+    : figure(itemMotif(type));
 }
 
 const TITLES: Record<string, string> = {

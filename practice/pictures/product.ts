@@ -1,6 +1,6 @@
 import { SHADOW } from "../../tools/drawings/thing.ts";
 import { catalogue } from "../catalogue";
-import { itemMotif } from "./motifs";
+import { itemFigure } from "./motifs";
 import { figure, svg, tile } from "./tile";
 
 /** From so many on, one more of the thing lies on the heap. */
@@ -18,7 +18,7 @@ function contentsOf(root: string): string[] {
       .flat()
       .find(each => each.item_id === item_id);
     const count = HEAPS.filter(least => quantity >= least).length;
-    const picture = figure(itemMotif(item?.type ?? ""));
+    const picture = itemFigure(item?.type ?? "");
     return Array<string>(Math.min(count, Math.ceil(MOST / items.length))).fill(picture);
   });
   return figures.length > 0 ? figures : [figure({ tint: "berry", drawing: "present" })];

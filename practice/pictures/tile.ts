@@ -45,7 +45,7 @@ const onTile = (content: string): string =>
 const DULL: MaterialName[] = ["wood", "fur", "skin"];
 
 /** Its body is of the material of what is in front of it: a moon cheese is as blue as the night. */
-export function bodyOf({ drawing, emblem }: Motif): Thing {
+function bodyOf({ drawing, emblem }: Motif): Thing {
   const material = emblem && materialOf(emblem);
   return thing(drawing, material && !DULL.includes(material) ? material : undefined);
 }

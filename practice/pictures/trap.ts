@@ -2,8 +2,8 @@ import { fit } from "../../tools/drawings/mouse.ts";
 import { drawOutline, INK, type MaterialName } from "../../tools/drawings/thing.ts";
 import { findItem } from "../catalogue";
 import { materialOf } from "./materials";
-import { itemMotif } from "./motifs";
-import { bodyOf, svg, thing } from "./tile";
+import { itemFigure, itemMotif } from "./motifs";
+import { svg, thing } from "./tile";
 
 /** The layers share one square of this size, so that they fit when laid upon one another. */
 const SIZE = 700;
@@ -41,7 +41,7 @@ function weapon(type: string): string {
 
 /** On the side from which the mice come. */
 const bait = (type: string): string =>
-  fit(bodyOf(itemMotif(type)), { left: 484, top: 464, right: 630, bottom: 600 });
+  `<g transform="translate(482 452) scale(.29)">${itemFigure(type)}</g>`;
 
 const LAYERS: Record<string, (type: string) => string> = { base, weapon, skin: weapon, bait };
 

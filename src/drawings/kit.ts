@@ -19,6 +19,12 @@ const mix = (colour: string, other: Rgb, part: number): string =>
     })
     .join("");
 
+/** The top of a thing, where the light falls. */
+export const lighter = (colour: string): string => mix(colour, SUN, 0.5);
+
+/** Its holes and gaps. */
+export const darker = (colour: string): string => mix(colour, DUSK, 0.42);
+
 /** Fills a part: light from the upper left, a hard shade at the lower right. `lights` must follow. */
 export const lit = (colour: string): string => `url(#l${colour})`;
 

@@ -83,6 +83,13 @@ test("every picture of a record can be drawn", () => {
   expect(addresses.filter(address => !drawPicture(address)?.startsWith("<svg"))).toEqual([]);
 });
 
+test("no two cheeses look alike, and no two charms", () => {
+  for (const kind of ["bait", "trinket"] as const) {
+    const drawn = catalogue.items[kind].map(({ type }) => drawPicture(`/images/item/${type}.svg`));
+    expect(new Set(drawn).size).toBe(catalogue.items[kind].length);
+  }
+});
+
 test("every word of the picture table names a drawing that exists", () => {
   expect(Object.keys(WORDS).filter(drawing => !findOutline(drawing))).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { icons } from "@iconify-json/game-icons";
+import { INK, lights } from "../../src/drawings/kit.ts";
 import { type Outline, readOutline } from "./outline.ts";
 
 interface Material {
@@ -30,7 +31,7 @@ export const MATERIALS = {
 
 export type MaterialName = keyof typeof MATERIALS;
 
-export const INK = "#2b1a10";
+export { INK };
 
 /** The flat shadow on the ground below a thing. */
 export const SHADOW = `<ellipse cx="256" cy="500" rx="190" ry="17" fill="${INK}" opacity=".25"/>`;
@@ -92,7 +93,7 @@ export function picture(content: string, viewBox = FRAME, size = ""): string {
       ([name, { light, dark }]) =>
         `<linearGradient id="${name}" x2=".6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`,
     );
-  const defs = colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : "";
+  const defs = `${colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : ""}${lights(content)}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}"${size}>${defs}${content}</svg>`;
 }
 
