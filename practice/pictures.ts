@@ -19,7 +19,7 @@ const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
 const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
 
 /** What the server shows below "images/", each with how its path names it. */
-const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
+const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<string>][] = [
   [/^item\/(\w+)$/, type => tile(itemMotif(type).tint, itemFigure(type))],
   [/^item\/transparent\/(\w+)$/, type => cutOut(itemFigure(type))],
   [/^item\/gray\/(\w+)$/, type => without("gray", "steel", itemFigure(type))],
@@ -63,7 +63,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string][] = [
 ];
 
 /** The svg text of a picture, whatever ending its file name has. */
-export function drawPicture(path: string): string | undefined {
+export async function drawPicture(path: string): Promise<string | undefined> {
   const name = path.replace(/^\/?images\//, "").replace(/\.(svg|png|jpg|gif)$/, "");
   for (const [pattern, draw] of PICTURES) {
     const found = pattern.exec(name);

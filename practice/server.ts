@@ -81,10 +81,10 @@ export function createServer(directory: string): Hono {
  */
 const { PRACTICE_PICTURE } = process.env;
 
-function sendPicture(context: Context, path: string): Response | Promise<Response> {
+async function sendPicture(context: Context, path: string): Promise<Response> {
   if (PRACTICE_PICTURE)
     return context.body(readFileSync(PRACTICE_PICTURE), 200, { "content-type": "image/png" });
-  const picture = drawPicture(path);
+  const picture = await drawPicture(path);
   if (!picture) return context.notFound();
   return context.body(picture, 200, {
     "content-type": "image/svg+xml",

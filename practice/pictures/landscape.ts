@@ -1,6 +1,8 @@
 import { LANDS, type LandName, landOf } from "#vars/lands";
 import { silhouettes } from "#vars/silhouettes";
+import { landscape } from "../../tools/drawings/landscape.ts";
 import { fit, type Thing } from "../../tools/drawings/mouse.ts";
+import type { Scene } from "../../tools/drawings/scene.ts";
 import { drawThing, type MaterialName } from "../../tools/drawings/thing.ts";
 import { svg } from "./tile";
 
@@ -69,8 +71,21 @@ function scenery(type: string): string {
   ].join("");
 }
 
-export const banner = (type: string): string => svg(scenery(type), WIDTH, HEIGHT);
+const scenes = import.meta.glob<{ default: Scene }>("../../tools/drawings/scenes/*.ts");
 
-/** The middle of the banner. */
+/** The picture that the app shows of the place. The horn hides its right end, where it stands once more as in a mirror. */
+export async function banner(type: string): Promise<string> {
+  const own = await scenes[`../../tools/drawings/scenes/${type}.ts`]?.();
+  const scene = own?.default ?? landscape(type);
+  const picture = String(scene()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+  return svg(
+    `<g id="place">${picture}</g><use href="#place" transform="matrix(-1 0 0 1 690 0)"/>`,
+    WIDTH,
+    HEIGHT,
+    "10 30 500 119",
+  );
+}
+
+/** What one sees of the place from afar. */
 export const view = (type: string): string =>
   svg(scenery(type), 304, 304, `${MIDDLE - 70} 4 140 140`);

@@ -47,3 +47,18 @@ export const growth = (place: string): Content => silhouette("growth", place);
 
 /** What one sees of a place from afar. */
 export const landmark = (place: string): Content => silhouette("landmarks", place);
+
+/** The picture of a place by its type, as it looks at first. */
+export function placeScene(place: string): Content {
+  const known = pictures.get(place);
+  const load: Packed = async () => {
+    const { scenes } = await import("~scenes");
+    const scene = (await (scenes[place] ?? scenes.meadow)?.())?.default;
+    const packed = scene?.() ?? "";
+    return typeof packed === "string" ? { default: packed } : packed();
+  };
+  if (!known) pictures.set(place, load);
+  return drawing(known ?? load);
+}
+
+const pictures = new Map<string, Packed>();

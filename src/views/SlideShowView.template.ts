@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
-import { landmark } from "#ui/land";
+import { placeScene } from "#ui/land";
 import { type Content, markup } from "#ui/markup";
-import { scene } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import "./SlideShowView.css";
 
 interface Slide {
@@ -36,7 +36,7 @@ export const slideShow = (slide: Slide): TemplateResult => {
 
 const page = (slide: Slide): TemplateResult => html`
   <div class="slide" aria-live="polite">
-    ${scene([], subject(slide))}
+    ${sceneFrame([placeScene(slide.place), subject(slide)])}
     <p>${slide.text}</p>
     ${
       slide.number === slide.count
@@ -45,10 +45,10 @@ const page = (slide: Slide): TemplateResult => html`
     }
   </div>`;
 
-/** What the slide is about; else what one sees of the place from afar. */
-const subject = ({ image, name, drawing: thing, place }: Slide): TemplateResult => html`
+/** What the slide is about, in front of its place. */
+const subject = ({ image, name, drawing: thing }: Slide): TemplateResult => html`
   <figure>
-    ${image ? picture(image, name) : thing ? drawing(thing) : landmark(place)}
+    ${image ? picture(image, name) : thing ? drawing(thing) : nothing}
     ${name ? html`<figcaption>${markup(name)}</figcaption>` : nothing}
   </figure>`;
 

@@ -1,3 +1,4 @@
+import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import { slideShow } from "#templates/views/SlideShowView";
 import type { Packed } from "#ui/art";
@@ -10,7 +11,7 @@ export interface Slide {
   /** Its type. Its name stands below it, if the text doesn't tell it yet. */
   item?: string;
   isNameless?: boolean;
-  /** The type of one that shows only its shape. */
+  /** The type of one that shows only its shape until the player has caught it. */
   mouse?: string;
   drawing?: Packed;
 }
@@ -42,14 +43,15 @@ export class SlideShowView extends View {
     const { text, item = "", isNameless, mouse, drawing } = slides[this.index] as Slide;
     const { objectFactory } = globals;
     const thing = objectFactory.getItem(item);
+    const found = objectFactory.getMouseByType(mouse);
+    const isCaught = getHunter().getUserMouseCollection().hasCaughtMouse(found?.get("mouse_id"));
     return slideShow({
       title,
       text,
       place: this.place,
       number: this.index + 1,
       count: slides.length,
-      image:
-        thing?.get("thumbnail") ?? objectFactory.getMouseByType(mouse)?.get("silhouette_large"),
+      image: thing?.get("thumbnail") ?? found?.get(isCaught ? "image_large" : "silhouette_large"),
       name: isNameless ? undefined : thing?.get("name"),
       drawing,
     });

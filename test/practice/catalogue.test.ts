@@ -77,10 +77,11 @@ describe.each<[string, Catalogue]>([
   });
 });
 
-test("every picture of a record can be drawn", () => {
+test("every picture of a record can be drawn", async () => {
   const addresses = [...new Set(pictures(catalogue))];
   expect(addresses.length).toBeGreaterThan(1000);
-  expect(addresses.filter(address => !drawPicture(address)?.startsWith("<svg"))).toEqual([]);
+  const drawn = await Promise.all(addresses.map(drawPicture));
+  expect(addresses.filter((_, index) => !drawn[index]?.startsWith("<svg"))).toEqual([]);
 });
 
 test("no two cheeses look alike, and no two charms", () => {
@@ -102,6 +103,6 @@ test.each([
     "<svg",
   ],
   ["/images/nothing/here.svg", undefined],
-])("%s", (path, start) => {
-  expect(drawPicture(path)?.slice(0, 4)).toBe(start);
+])("%s", async (path, start) => {
+  expect((await drawPicture(path))?.slice(0, 4)).toBe(start);
 });

@@ -1,12 +1,24 @@
 import { readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { type Plugin, runnerImport } from "vite";
+import { silhouettes } from "../../src/vars/silhouettes.ts";
 import type { Scene } from "./scene.ts";
 
 const FOLDER = fileURLToPath(new URL("scenes/", import.meta.url));
 const PREFIX = "\0scenes/";
 
 const list = (): string[] => readdirSync(FOLDER).map(file => file.replace(/\.ts$/, ""));
+
+async function readScene(name: string): Promise<{ scene: Scene; files: string[] }> {
+  if (list().includes(name)) {
+    const { module, dependencies } = await runnerImport<{ default: Scene }>(`${FOLDER}${name}.ts`);
+    return { scene: module.default, files: dependencies };
+  }
+  const { module, dependencies } = await runnerImport<typeof import("./landscape.ts")>(
+    fileURLToPath(new URL("landscape.ts", import.meta.url)),
+  );
+  return { scene: module.landscape(name), files: dependencies };
+}
 
 /** Every state that a scene can have, each by the places of its values in their lists: "0-2". */
 const combine = (lists: readonly (readonly unknown[])[]): string[] =>
@@ -21,7 +33,7 @@ const combine = (lists: readonly (readonly unknown[])[]): string[] =>
  * The pictures of places, drawn while building:
  *
  *     import harbour from "~scenes/harbour";                   drawing(harbour({ ships: "pirates" }))
- *     const { scenes } = await import("~scenes");              all of them by name, each to be loaded
+ *     const { scenes } = await import("~scenes");              those of all places by their type, each to be loaded
  *
  * Each state is a file of its own that loads when it is first shown.
  */
@@ -33,18 +45,19 @@ export const packedScenes: Plugin = {
     if (!id.startsWith(PREFIX)) return undefined;
     const [name = "", ...indices] = id.slice(PREFIX.length).split("-");
     if (!name) {
-      const table = list().map(scene => `"${scene}": () => import("~scenes/${scene}")`);
+      const places = new Set([...Object.keys(silhouettes.landmarks), ...list()]);
+      const table = [...places].map(place => `"${place}": () => import("~scenes/${place}")`);
       return `export const scenes = {${table.join()}}`;
     }
-    const { module, dependencies } = await runnerImport<{ default: Scene }>(`${FOLDER}${name}.ts`);
-    for (const file of dependencies) this.addWatchFile(file);
-    const { states } = module.default;
+    const { scene, files } = await readScene(name);
+    for (const file of files) this.addWatchFile(file);
+    const { states } = scene;
     if (indices.length) {
       const values = Object.entries(states).map(([key, list], at) => [
         key,
         list[Number(indices[at])],
       ]);
-      return `export default ${JSON.stringify(module.default(Object.fromEntries(values)))}`;
+      return `export default ${JSON.stringify(scene(Object.fromEntries(values)))}`;
     }
     const pictures = combine(Object.values(states)).map(
       indices => `"${indices}": () => import("~scenes/${name}-${indices}")`,

@@ -3,7 +3,9 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { drawing } from "#ui/art";
+import { placeScene } from "#ui/land";
 import { markup } from "#ui/markup";
+import { sceneFrame } from "#ui/scene";
 import { stripLinkTags } from "#utils/StringUtil";
 import "./VezazaTipsHelpView.css";
 
@@ -14,6 +16,11 @@ export const huntingTips = (place: Place): TemplateResult => html`
   <h2 id="messageBoxTitle">Rezuv's Helpful<br>Hunting Tips</h2>
   <p class="placeName">${markup(place?.name)}</p>
   <div class="tips">${markup(stripLinkTags(place?.hunting_tips))}</div>`;
+
+/** The place itself, and in front of it who knows it well. */
+export const placeTips = (place: Place): TemplateResult => html`
+  ${sceneFrame(placeScene(place?.type ?? ""))}
+  <section class="card">${huntingTips(place)}</section>`;
 
 export const huntingTipsBox = (place: Place): TemplateResult => html`
   ${huntingTips(place)}

@@ -1,16 +1,16 @@
 import { globals } from "#globals";
-import { huntingTips } from "#templates/views/environment_help/VezazaTipsHelpView";
+import { placeTips } from "#templates/views/environment_help/VezazaTipsHelpView";
 import { View } from "#ui/View";
 
 /** The instructor's tips for a location: all there is to do in a place without tasks of its own. */
 export class VezazaTipsHelpView extends View {
   /** `environment_id`: the location's id or type. */
   constructor(private readonly options: { environment_id: string | number }) {
-    super("vezazaTipsHelpView card");
+    super("vezazaTipsHelpView place");
   }
 
   protected override content() {
     const environment = globals.objectFactory.getEnvironment(this.options.environment_id);
-    return huntingTips(environment?.attributes);
+    return placeTips(environment?.attributes);
   }
 }
