@@ -1,4 +1,4 @@
-import type { Amplifier } from "#models/locationStats/kingdom";
+import type { Amplifier } from "#models/locationStats/amplifier";
 import { statsOf } from "../here";
 import type { Visit } from "../place";
 

@@ -1,4 +1,4 @@
-import type { HarbourLocationStats } from "#models/locationStats/kingdom";
+import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import { award, type Rewards } from "../award";
 import { place, times } from "../place";
 import { refuse } from "../protocol";

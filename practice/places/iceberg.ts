@@ -1,4 +1,4 @@
-import type { IcebergLocationStats } from "#models/locationStats/kingdom";
+import type { IcebergLocationStats } from "#models/locationStats/iceberg";
 import type { Call } from "../call";
 import { moveTo } from "../here";
 import { type PlaceHunt, place } from "../place";

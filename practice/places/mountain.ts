@@ -1,4 +1,4 @@
-import type { MountainLocationStats } from "#models/locationStats/kingdom";
+import type { MountainLocationStats } from "#models/locationStats/mountain";
 import { award, type Rewards } from "../award";
 import { place, times } from "../place";
 import { refuse } from "../protocol";

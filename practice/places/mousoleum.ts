@@ -1,4 +1,4 @@
-import type { MousoleumLocationStats } from "#models/locationStats/kingdom";
+import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
 import type { Call } from "../call";
 import { findPrey } from "../here";
 import { place, times } from "../place";

@@ -1,4 +1,4 @@
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/kingdom";
+import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import { place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";

@@ -1,4 +1,4 @@
-import type { WeaponTeaser } from "#models/locationStats/outlands";
+import type { WeaponTeaser } from "#models/locationStats/queso_geyser";
 import { place } from "../place";
 import { toggleTonic } from "./canyon";
 

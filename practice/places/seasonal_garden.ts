@@ -1,4 +1,4 @@
-import type { SeasonalGardenLocationStats } from "#models/locationStats/kingdom";
+import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import { place } from "../place";
 import { chargeAmplifier } from "./amplifier";
 

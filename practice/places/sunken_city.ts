@@ -1,4 +1,4 @@
-import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
+import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";

@@ -1,4 +1,4 @@
-import type { TownOfDuvidazLocationStats } from "#models/locationStats/kingdom";
+import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";
 import { award, type Rewards } from "../award";
 import { place, times } from "../place";
 import { refuse } from "../protocol";

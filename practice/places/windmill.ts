@@ -1,4 +1,4 @@
-import type { WindmillLocationStats } from "#models/locationStats/kingdom";
+import type { WindmillLocationStats } from "#models/locationStats/windmill";
 import { place, times } from "../place";
 
 const BOSS = "captain_croissant";

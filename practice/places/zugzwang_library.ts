@@ -1,7 +1,7 @@
 import type {
   CrystalLibraryLocationStats,
   CrystalLibraryProgress,
-} from "#models/locationStats/kingdom";
+} from "#models/locationStats/zugzwang_library";
 import { award, type Rewards } from "../award";
 import { place } from "../place";
 import { owned } from "../player";

@@ -1,4 +1,4 @@
-import type { ZugzwangTowerLocationStats } from "#models/locationStats/kingdom";
+import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { moveTo } from "../here";
 import { place, times, type Visit } from "../place";
 import { chargeAmplifier } from "./amplifier";

@@ -1,4 +1,4 @@
-import type { WinterHuntEventData } from "#models/locationStats/events";
+import type { WinterHuntEventData } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
 import type { List } from "#utils/ObjectUtil";

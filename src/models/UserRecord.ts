@@ -1,7 +1,7 @@
 import type { CurrentAdventure } from "#models/Adventure";
 import type { EventData } from "#models/EventData";
 import type { HuntActivity } from "#models/HuntOutcome";
-import type { CrystalLibraryProgress } from "#models/locationStats/kingdom";
+import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type { List } from "#utils/ObjectUtil";

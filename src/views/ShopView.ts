@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import type { QuesoGeyserLocationStats } from "#models/locationStats/outlands";
+import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { ShopListingEntry } from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
-import type { CrystalLibraryQuest } from "#models/locationStats/kingdom";
+import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
 import { ask, getUser, type Reply, type User, wait } from "./player";
 

@@ -1,8 +1,6 @@
-import type {
-  BoilingCauldronLocationStats,
-  SuperBrieFactoryLocationStats,
-  WinterHuntLocationStats,
-} from "#models/locationStats/events";
+import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
+import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import {
   countOf,

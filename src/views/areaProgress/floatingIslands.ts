@@ -1,4 +1,4 @@
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floatingIslands";
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { type Faces, line } from "#views/areaProgress/face";
 
 const WARDENS = 4;

@@ -1,9 +1,7 @@
-import type {
-  BountifulBeanstalkLocationStats,
-  ForewordFarmLocationStats,
-  ProloguePondLocationStats,
-  TableOfContentsLocationStats,
-} from "#models/locationStats/folkloreForest";
+import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
+import type { ForewordFarmLocationStats } from "#models/locationStats/foreword_farm";
+import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
+import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
 import {
   EMPTY_FACE,
   type Face,

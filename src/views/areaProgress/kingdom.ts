@@ -1,15 +1,13 @@
 import { globals } from "#globals";
-import type {
-  HarbourLocationStats,
-  IcebergLocationStats,
-  MousoleumLocationStats,
-  PollutionOutbreakLocationStats,
-  SeasonalGardenLocationStats,
-  SunkenCityLocationStats,
-  TownOfDuvidazLocationStats,
-  WindmillLocationStats,
-  ZugzwangTowerLocationStats,
-} from "#models/locationStats/kingdom";
+import type { HarbourLocationStats } from "#models/locationStats/harbour";
+import type { IcebergLocationStats } from "#models/locationStats/iceberg";
+import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
+import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
+import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
+import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
+import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";
+import type { WindmillLocationStats } from "#models/locationStats/windmill";
+import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {
   BLUE_PULSE,

@@ -1,18 +1,16 @@
 import { globals } from "#globals";
-import type {
-  AncientCityLocationStats,
-  ClawShotCityLocationStats,
-  DesertWarpathLocationStats,
-  FortRoxLocationStats,
-  LabyrinthLocationStats,
-  LivingGardenLocationStats,
-  LostCityLocationStats,
-  MoussuPicchuLocationStats,
-  QuesoCanyonLocationStats,
-  QuesoGeyserLocationStats,
-  SandDunesLocationStats,
-  VurazeduExpressLocationStats,
-} from "#models/locationStats/outlands";
+import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
+import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
+import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
+import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
+import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
+import type { LostCityLocationStats } from "#models/locationStats/lost_city";
+import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
+import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
+import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
+import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import type { VurazeduExpressLocationStats } from "#models/locationStats/train_station";
 import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/places/fungalCavern";
 import { SHOPS } from "#models/places/muridaeMarket";
 import type { UserModel } from "#models/UserModel";

@@ -1,10 +1,8 @@
-import type {
-  FuromaRiftLocationStats,
-  RiftBristleWoodsLocationStats,
-  RiftBurroughsLocationStats,
-  RiftValourLocationStats,
-  RiftWhiskerWoodsLocationStats,
-} from "#models/locationStats/rifts";
+import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
+import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
+import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
+import type { RiftWhiskerWoodsLocationStats } from "#models/locationStats/rift_whisker_woods";
 import {
   baitOf,
   countOf,

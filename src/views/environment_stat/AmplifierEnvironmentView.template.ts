@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { Amplifier } from "#models/locationStats/kingdom";
+import type { Amplifier } from "#models/locationStats/amplifier";
 import "./AmplifierEnvironmentView.css";
 
 /** Percent between two labels. */

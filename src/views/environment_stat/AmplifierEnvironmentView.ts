@@ -1,11 +1,9 @@
-import type { Amplifier } from "#models/locationStats/kingdom";
+import type { Amplifier } from "#models/locationStats/amplifier";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** The garden charges the Tower Amplifier, the tower drains it. Both follow every change of the player. */
 export class AmplifierEnvironmentView<Stats extends Amplifier> extends HeadsUpDisplayView<Stats> {
-  protected override watch(): void {
-    this.listenTo(this.model, "change", this.redraw);
-  }
+  protected override readonly follows = ["player"] as const;
 
   protected override get stats(): Stats {
     return { amplifier: 0, max_amplifier: 100, ...super.stats };

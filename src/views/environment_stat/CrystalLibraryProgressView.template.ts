@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { CrystalLibraryQuest } from "#models/locationStats/kingdom";
+import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";

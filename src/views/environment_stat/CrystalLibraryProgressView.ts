@@ -25,7 +25,7 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
     super({ model, environment_type: "crystalLibraryProgress" });
   }
 
-  protected override watch(): void {
+  protected override begin(): void {
     this.listenTo(this.model, "change:crystal_library_progress", this.redraw);
   }
 

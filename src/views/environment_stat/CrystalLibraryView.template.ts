@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { CrystalLibraryAssignment } from "#models/locationStats/kingdom";
+import type { CrystalLibraryAssignment } from "#models/locationStats/zugzwang_library";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import type { Standing } from "#ui/diorama";

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import type { CrystalLibraryLocationStats } from "#models/locationStats/kingdom";
+import type { CrystalLibraryLocationStats } from "#models/locationStats/zugzwang_library";
 import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { toList } from "#utils/ObjectUtil";
@@ -18,7 +18,7 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
   };
 
   /** The list stays as it was when the player came in. */
-  protected override watch(): void {}
+  protected override readonly follows = [];
 
   protected override content() {
     const { quests, resources } = this.stats.list ?? {};

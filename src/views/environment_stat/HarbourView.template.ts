@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { HarbourLocationStats } from "#models/locationStats/kingdom";
+import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";

@@ -1,6 +1,6 @@
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { HarbourLocationStats } from "#models/locationStats/kingdom";
+import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import { harbour } from "#templates/views/environment_stat/HarbourView";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";

@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { fetchPlayer } from "#core/fetchPlayer";
 import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -12,7 +13,6 @@ import "./HeadsUpDisplayView.css";
 
 export interface PlaceOptions {
   model: UserModel;
-  /** The location's type: several may share one view. */
   environment_type: string;
 }
 
@@ -24,17 +24,37 @@ export interface Tip {
   button?: { buttonText: Content; buttonHref: string };
 }
 
+/** What can change in a place: */
+export type Change =
+  /** its record, */
+  | "record"
+  /** anything about the player, */
+  | "player"
+  /** what he has, the first piece of an item and the last one included, */
+  | "bag"
+  | "trap"
+  | "bait"
+  /** a hunt, when all that it brought is in, */
+  | "hunt"
+  /** and the end of its story, when the player has read how it went. */
+  | "story";
+
 /**
  * What there is to do where the player is. A place fills its template in `content`, from its own record, the
  * `stats`, and from the player; its css stands inside ".place.harbour".
  */
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
+  /** Redraws the place; so does what the player does here himself, and nothing else. */
+  protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
   protected readonly model: UserModel;
+  /** The location's type: several may share one view. */
+  protected readonly type: string;
   private readonly expectedEnvironmentId: unknown;
 
   constructor({ model, environment_type }: PlaceOptions) {
     super(`place ${environment_type}`);
     this.model = model;
+    this.type = environment_type;
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
       ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
@@ -43,12 +63,17 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   }
 
   protected override begin(): void {
-    this.watch();
-  }
-
-  /** Says when to redraw. Nothing else does, except what the player does here himself. */
-  protected watch(): void {
-    this.listenTo(this.model, "change:location_stats", this.redraw);
+    const { model, redraw } = this;
+    const follow: Record<Change, () => void> = {
+      record: () => this.listenTo(model, "change:location_stats", redraw),
+      player: () => this.listenTo(model, "change", redraw),
+      bag: () => this.listenTo(model.getInventory(), "update", redraw),
+      trap: () => this.listenTo(model.getTrap(), "change", redraw),
+      bait: () => this.listenTo(model.getTrap(), "change:bait_id", redraw),
+      hunt: () => this.listenTo(model, "change:last_activeturn_timestamp", redraw),
+      story: () => this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", redraw),
+    };
+    for (const change of this.follows) follow[change]();
   }
 
   /** False: the record is none that the place can show, and the player gets hunting tips instead. */

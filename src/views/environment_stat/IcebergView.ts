@@ -1,5 +1,5 @@
 import { showBox } from "#core/showBox";
-import type { IcebergLocationStats } from "#models/locationStats/kingdom";
+import type { IcebergLocationStats } from "#models/locationStats/iceberg";
 import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {
   drillQuestion,

@@ -41,11 +41,6 @@ export class LaboratoryView extends HeadsUpDisplayView {
     ".travelButton": () => askToTravel("mousoleum"),
   };
 
-  /** All that counts here is in the bag. */
-  protected override watch(): void {
-    this.listenTo(this.model.getInventory(), "update", this.redraw);
-  }
-
   protected override content() {
     const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(item => item.isArmed);
     const potions = [this.owned(POTION), this.owned(GREATER_POTION)];

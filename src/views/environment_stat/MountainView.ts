@@ -2,7 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { MountainLocationStats } from "#models/locationStats/kingdom";
+import type { MountainLocationStats } from "#models/locationStats/mountain";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { postArmOrDisarmAction } from "#ui/armButton";
 import { showItem } from "#ui/itemBox";

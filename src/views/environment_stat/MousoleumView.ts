@@ -1,6 +1,6 @@
 import { showBox } from "#core/showBox";
 import { costsOf } from "#models/cost";
-import type { MousoleumLocationStats } from "#models/locationStats/kingdom";
+import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/kingdom";
+import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleRecord } from "#models/TitleModel";
 import { aquaButton } from "#templates/snippets/aqua_button";

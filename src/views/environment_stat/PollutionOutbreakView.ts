@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/kingdom";
+import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleModel } from "#models/TitleModel";
 import {
@@ -63,12 +63,6 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     ".itemHelp": (_tap: Event, { dataset }: HTMLElement) =>
       this.helpWith(this.owned(dataset.type ?? "")),
   };
-
-  protected override watch(): void {
-    super.watch();
-    this.listenTo(this.model.getInventory(), "update", this.redraw);
-    this.listenTo(this.model.getTrap(), "change:bait_id", this.redraw);
-  }
 
   protected override content() {
     const { titles, current_title, next_title_timestamp = 0 } = this.stats;

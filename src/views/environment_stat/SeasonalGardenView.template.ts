@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { SeasonalGardenLocationStats } from "#models/locationStats/kingdom";
+import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";

@@ -1,7 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
-import type { SeasonalGardenLocationStats } from "#models/locationStats/kingdom";
+import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import type { UserRecord } from "#models/UserRecord";
 import { seasonalGarden, seasons } from "#templates/views/environment_stat/SeasonalGardenView";
 import { CountdownView } from "#ui/CountdownView";

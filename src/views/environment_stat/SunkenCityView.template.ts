@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
+import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { SunkenCityLocationStats } from "#models/locationStats/kingdom";
+import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
 import { markup } from "#ui/markup";
@@ -48,10 +48,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
     ".diveControl": () => (this.stats.is_diving ? this.askToSurface() : this.askToDive()),
   };
 
-  /** Once for each hunt, when all that it brought is in. */
-  protected override watch(): void {
-    this.listenTo(this.model, "change:last_activeturn_timestamp", this.redraw);
-  }
+  protected override readonly follows = ["hunt", "bag", "trap"] as const;
 
   /** Whatever has changed, the player looks at the zone he is in. */
   override render(): this {

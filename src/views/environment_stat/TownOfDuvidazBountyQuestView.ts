@@ -2,7 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { TownOfDuvidazLocationStats } from "#models/locationStats/kingdom";
+import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";
 import {
   type Reveal,
   rewardsText,
@@ -45,9 +45,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   }
 
   /** A catch shows when its story has been told. */
-  protected override watch(): void {
-    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", this.redraw);
-  }
+  protected override readonly follows = ["story"] as const;
 
   protected override content() {
     const { state, status, can_accept, bounty, bounties } = this.stats;

@@ -1,7 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { WindmillLocationStats } from "#models/locationStats/kingdom";
+import type { WindmillLocationStats } from "#models/locationStats/windmill";
 import { windmill } from "#templates/views/environment_stat/WindmillView";
 import { hasOpenedWindmillHUD, setHasOpenedWindmillHUD } from "#utils/IntroV2Util";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";

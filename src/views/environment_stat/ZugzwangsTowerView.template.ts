@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { ZugzwangTowerLocationStats } from "#models/locationStats/kingdom";
+import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";

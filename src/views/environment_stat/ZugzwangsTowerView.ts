@@ -1,5 +1,5 @@
 import { showBox } from "#core/showBox";
-import type { ZugzwangTowerLocationStats } from "#models/locationStats/kingdom";
+import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { zugzwangsTower } from "#templates/views/environment_stat/ZugzwangsTowerView";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { AmplifierEnvironmentView } from "#views/environment_stat/AmplifierEnvironmentView";

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { Cost } from "#models/cost";
 import { ItemModel } from "#models/ItemModel";
-import type { WeaponTeaser } from "#models/locationStats/outlands";
+import type { WeaponTeaser } from "#models/locationStats/queso_geyser";
 import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";

@@ -1,21 +1,3 @@
-export interface SuperBrieFactoryLocationStats {
-  identifier?: string;
-  factory_atts?: {
-    /** "none" before a room is picked. */
-    current_room?: string;
-    can_claim?: boolean;
-    boss_warning?: boolean;
-    hunts_remaining?: number;
-  };
-}
-
-export interface BoilingCauldronLocationStats {
-  /** `brew_time` in hunts. */
-  cauldrons?: { is_brewing?: boolean; brew_time?: number; can_brew_anything?: boolean }[];
-  is_final_shutdown?: boolean;
-  reward_track?: { can_claim?: boolean };
-}
-
 type Activity = { is_active?: boolean };
 
 /** The hill, the workshop and the fortress. */

@@ -1,0 +1,5 @@
+/** In percent. */
+export interface Amplifier {
+  amplifier?: number;
+  max_amplifier?: number;
+}

@@ -1,0 +1,7 @@
+import type { Corruptible } from "#models/locationStats/desert";
+
+export interface LivingGardenLocationStats extends Corruptible {
+  is_pouring?: boolean;
+  /** Hunts for which it still pours. */
+  turns_remaining?: number;
+}

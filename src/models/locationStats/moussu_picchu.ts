@@ -1,0 +1,3 @@
+export interface MoussuPicchuLocationStats {
+  elements?: Partial<Record<"wind" | "rain", { level?: string }>>;
+}

@@ -1,0 +1,6 @@
+export interface RiftValourLocationStats {
+  can_claim?: boolean;
+  state?: "farming" | "tower";
+  floor?: number;
+  hunts_remaining?: number;
+}

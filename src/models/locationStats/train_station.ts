@@ -1,0 +1,3 @@
+export interface VurazeduExpressLocationStats {
+  train?: { on_train?: boolean; current_phase?: "supplies" | "boarding" | "bridge_jump" };
+}

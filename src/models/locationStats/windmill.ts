@@ -1,0 +1,5 @@
+export interface WindmillLocationStats {
+  /** The quest is taken on. */
+  has_quest_data?: boolean;
+  speed?: number;
+}
