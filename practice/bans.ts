@@ -15,6 +15,20 @@ export const BANS: Record<string, Ban> = {
     is_permanent: false,
     end_date: "March 1, 2031",
   },
+  account: {
+    name: "The whole kingdom",
+    description: "You can&#39;t hunt.",
+    ban_reason: "Trading with the other side",
+    is_permanent: false,
+    end_date: "June 1, 2031",
+  },
+  stockade: {
+    name: "Daylight",
+    description: "You stay in the King&#39;s Stockade.",
+    ban_reason: null,
+    is_permanent: true,
+    end_date: "",
+  },
   communication: {
     name: "Cork Board",
     description: "You can&#39;t write on anybody&#39;s cork board.",

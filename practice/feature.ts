@@ -1,3 +1,4 @@
+import type { EventData } from "#models/EventData";
 import type { MouseRecord } from "#models/MouseModel";
 import type { Call } from "./call";
 import type { Opened } from "./contents";
@@ -22,6 +23,8 @@ export interface Feature {
   shelves?: { [Name in keyof Shelves]?: (call: Call) => Shelves[Name] };
   /** What it adds to the player's record in a reply. */
   told?(player: Player, call: Call): object;
+  /** The events that are on for him. */
+  events?(player: Player, call: Call): EventData;
   /** Item type → what is in so many of them, wherever they are opened. They are out of the bag by then. */
   opens?: Record<string, (call: Call, count: number) => Opened>;
   /** What a hunt of the player's changes. */

@@ -52,7 +52,7 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
     wx_seven: neighbour("7 Cats &amp; a Trap", "windmill", "silent"),
     wx_tobias: neighbour("Tobias Quill", "mountain", "keen"),
     wx_annbo: neighbour("100% Ann/Bo", "harbour", "keen"),
-    wx_figure: neighbour("Shrouded Figure", "laboratory", "silent"),
+    wx_figure: neighbour("Shrouded Figure", "laboratory", "silent", mask),
     wx_rolf: neighbour("Rolf Adler", "meadow", "silent"),
     wx_skye: neighbour("Skye Larkin", "floating_islands", "busy"),
     wx_gwen: neighbour("Gwen Ashby", "windmill", "keen"),
@@ -65,6 +65,8 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
     wx_ingrid: stranger("Ingrid Solberg", "windmill", "chatty"),
     wx_pavel: stranger("Pavel Horak", "laboratory", "busy"),
     wx_rosa: stranger("Rosa <b>Lind</b> & Co", "mountain", "silent"),
+    wx_oskar: stranger("Oskar Wren", "harbour", "keen", welcome),
+    wx_vera: stranger("Vera Thorn", "meadow", "silent", imprison),
   }),
 );
 
@@ -75,6 +77,9 @@ export const characterOf = ({ user, secrets }: Player): Character | undefined =>
 /** Whether he agrees to what another hunter asks him. */
 export const saysYes = (player: Player): boolean =>
   ["keen", "chatty", "busy"].includes(characterOf(player) ?? "");
+
+/** The first neighbours and the practice player hunt together. */
+const TEAM_SIZE = 5;
 
 /** Turns a new hunter into the neighbour of that id, if there is one. */
 export function settle(player: Player, world: World): void {
@@ -92,7 +97,27 @@ export function settle(player: Player, world: World): void {
     environment_id: world.findEnvironment(known.place)?.environment_id,
     points: pointsFor(4 + (rank % 8)) + 137 * (rank + 1),
     last_activeturn_timestamp: user.last_activeturn_timestamp - rank * rank * 1234,
+    signup_date: `${2024 - (rank % 17)}-0${1 + (rank % 9)}-12 18:05:00`,
+    num_active_turns: 411 * (rank + 1),
+    gold: 3100 * (rank + 1),
+    shield_expiry: rank % 3 === 0 ? user.shield_expiry : 0,
+    has_hunting_team: rank < TEAM_SIZE,
   });
+  const pick = (kind: "weapon" | "base" | "bait" | "trinket") => {
+    const items = world.catalogue.items[kind].filter(({ item_id }) => player.inventory[item_id]);
+    return items[(7 * rank) % items.length]?.item_id;
+  };
+  Object.assign(player.trap, {
+    weapon_id: pick("weapon"),
+    weapon_skin_item_id: null,
+    base_id: pick("base"),
+    bait_id: pick("bait"),
+    trinket_id: rank % 2 ? pick("trinket") : null,
+  });
+  for (const [id, tally] of Object.entries(player.mice))
+    tally.num_catches = Math.floor(
+      (tally.num_catches * (1 + ((Number(id) * (rank + 3)) % 10))) / 4,
+    );
   known.look?.(player, world);
 }
 
@@ -116,6 +141,20 @@ function crown({ mice }: Player): void {
 
 function banish({ user }: Player): void {
   user.banned_features = ["account"];
+}
+
+function imprison({ user }: Player): void {
+  user.banned_features = ["account", "stockade"];
+}
+
+/** He has no name to show. */
+function mask({ user }: Player): void {
+  user.thumbnail = "";
+}
+
+/** Strangers may send him supplies and invite him. */
+function welcome(player: Player): void {
+  player.is_open = true;
 }
 
 /** One of the staff. */

@@ -38,6 +38,7 @@ export function makeUserRecord(player: Player, call: Call) {
     event_data: {
       ...user.event_data,
       ...("golems" in location_stats && { winterhunt: location_stats }),
+      ...Object.assign({}, ...world.features.map(({ events }) => events?.(player, call))),
     },
     // He has heard of the places that his next title will open.
     environments: environments

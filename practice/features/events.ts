@@ -17,6 +17,7 @@ import {
   SUNKEN_CITY_LOOT,
   SUPER_SEPTEMBER,
   type WINTER_HUNT,
+  type WINTER_TREE,
   ZAVIR_CHROME_BIT,
   ZOMBIE_INVASION,
 } from "#models/EventData";
@@ -25,9 +26,12 @@ import { feature } from "../feature";
 import { give, owned, take } from "../player";
 import { ERROR, refuse } from "../protocol";
 
-/** The winter hunt comes with its places. */
+/** The winter hunt comes with its places, and its trees with their season. */
 type Stages = {
-  [Name in Exclude<keyof EventData, typeof WINTER_HUNT>]-?: Record<string, EventData[Name]>;
+  [Name in Exclude<keyof EventData, typeof WINTER_HUNT | typeof WINTER_TREE>]-?: Record<
+    string,
+    EventData[Name]
+  >;
 };
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";

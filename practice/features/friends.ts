@@ -1,15 +1,27 @@
+import type { FriendState } from "#models/HunterProfile";
 import { PRACTICE } from "../account";
 import type { Call } from "../call";
-import { feature, own } from "../feature";
-import { NEIGHBOURS } from "../neighbours";
+import { byAction, feature, own } from "../feature";
+import { characterOf, NEIGHBOURS, saysYes } from "../neighbours";
 import type { Player } from "../player";
+import { refuse } from "../protocol";
 import { rankOf } from "../titles";
+import { writeOn } from "./corkboard";
 
 declare module "../player" {
   interface Player {
     /** Their ids. */
     friends: string[];
+    /** Who wants to be his friend. */
+    friend_requests: FriendRequest[];
   }
+}
+
+interface FriendRequest {
+  /** A later one has a higher number. */
+  id: number;
+  from: string;
+  isIgnored?: boolean;
 }
 
 /** Neighbours know each other and the practice player. A stranger knows nobody. */
@@ -48,13 +60,59 @@ const makeRow = (call: Call, friend: Player, facts: string[]) => ({
   sn_user_id: friend.user.sn_user_id,
 });
 
-export const friends = feature({
-  first: ({ player }) => ({ friends: findFirstFriends(player.user.sn_user_id) }),
-  beginner: () => ({ friends: [] }),
+/** Who has asked the practice player before he has ever looked. */
+const findFirstRequests = (id: string): FriendRequest[] =>
+  id === PRACTICE.id
+    ? [
+        { id: 1207, from: "wx_ingrid" },
+        { id: 1203, from: "wx_pavel", isIgnored: true },
+      ]
+    : [];
 
-  told({ user, friends }, call) {
+const requestOf = ({ friend_requests }: Player, { user }: Player): FriendRequest | undefined =>
+  friend_requests.find(({ from }) => from === user.sn_user_id);
+
+export function findFriendState(player: Player, other: Player): FriendState {
+  const request = requestOf(player, other);
+  if (player.friends.includes(other.user.sn_user_id)) return "accepted";
+  if (request) return request.isIgnored ? "ignored" : "canAccept";
+  return requestOf(other, player) ? "requestSent" : "canSend";
+}
+
+/** Ends what was between them, and begins a friendship. */
+function bind(one: Player, other: Player, areFriends: boolean): void {
+  for (const [a, b] of [
+    [one, other],
+    [other, one],
+  ] as const) {
+    const id = b.user.sn_user_id;
+    a.friend_requests = a.friend_requests.filter(({ from }) => from !== id);
+    a.friends = a.friends.filter(friend => friend !== id);
+    if (areFriends) a.friends.push(id);
+  }
+}
+
+/** The hunter whom the request names, if he stands to the player as it takes. */
+function findOther({ player, hunter, form }: Call, ...states: FriendState[]): Player {
+  const other = hunter(form.text("sn_user_id"));
+  if (other === player || !states.includes(findFriendState(player, other)))
+    refuse("That is no longer possible.");
+  return other;
+}
+
+export const friends = feature({
+  first: ({ player }) => ({
+    friends: findFirstFriends(player.user.sn_user_id),
+    friend_requests: findFirstRequests(player.user.sn_user_id),
+  }),
+  beginner: () => ({ friends: [], friend_requests: [] }),
+
+  told({ user, friends, friend_requests }, call) {
     call.world.whereabouts.set(user.sn_user_id, user.environment_id);
-    return { friend_counts: countBy(friends.map(id => findPlaceOf(call, id))) };
+    return {
+      friend_counts: countBy(friends.map(id => findPlaceOf(call, id))),
+      friend_invite_ids: friend_requests.filter(({ isIgnored }) => !isIgnored).map(({ id }) => id),
+    };
   },
 
   paths: {
@@ -69,6 +127,40 @@ export const friends = feature({
         .slice(offset, offset + (form.number("limit") || Number.POSITIVE_INFINITY))
         .map(id => makeRow(call, call.hunter(id), (params.facts ?? "").split(",")));
     },
+
+    /** Whose requests wait, the latest first. */
+    "get/friendinvites": ({ player }) =>
+      player.friend_requests
+        .filter(({ isIgnored }) => !isIgnored)
+        .map(({ from }) => from)
+        .reverse(),
+
+    "action/friends": byAction({
+      send(call) {
+        const { player, now } = call;
+        const other = findOther(call, "canSend");
+        other.friend_requests.push({ id: now, from: player.user.sn_user_id });
+        if (saysYes(other)) bind(player, other, true);
+        if (characterOf(other) === "chatty")
+          writeOn(call, `profile ${player.user.sn_user_id}`, other, "A friend of cheese? Gladly!");
+      },
+      accept(call) {
+        bind(call.player, findOther(call, "canAccept"), true);
+        return { is_friend: true };
+      },
+      ignore(call) {
+        const request = requestOf(call.player, findOther(call, "canAccept"));
+        if (request) request.isIgnored = true;
+      },
+      undoIgnore(call) {
+        const request = requestOf(call.player, findOther(call, "ignored"));
+        if (request) request.isIgnored = false;
+      },
+      delete(call) {
+        bind(call.player, findOther(call, "accepted"), false);
+        return { is_friend: false };
+      },
+    }),
   },
 });
 

@@ -1,8 +1,27 @@
+import type { ProfileReply } from "#models/HunterProfile";
+import { UserMouseModel } from "#models/UserMouseModel";
+import { BANS } from "../bans";
 import type { Call } from "../call";
 import { feature, own } from "../feature";
-import type { Player } from "../player";
+import { statsOf } from "../here";
+import { owned, type Player } from "../player";
+import { refuse } from "../protocol";
 import { rankOf } from "../titles";
 import { makeUserRecord } from "../userRecord";
+import { findFriendState } from "./friends";
+
+declare module "../player" {
+  interface Player {
+    /** Types of the mice that his profile shows. */
+    favorite_mice: string[];
+    /** Strangers may send him supplies and invite him to their maps. */
+    is_open: boolean;
+  }
+}
+
+const MOST_FAVOURITES = 12;
+const YEAR = 365.25 * 86_400;
+const BADGE_YEARS = [1, 3, 5, 10, 15];
 
 /** A friend who has left the game: the server tells nothing of him any more. */
 const GONE = "wx_rolf";
@@ -24,7 +43,129 @@ const FACTS: Record<string, (hunter: Player, call: Call) => unknown> = {
 /** What anybody may know of another hunter's own record. */
 const OPEN = "first_name middle_name last_name gender environment_id title_id inventory".split(" ");
 
+/** What his profile tells of it. */
+const PUBLIC = [
+  ...["sn_user_id", "user_id", "name", "title_id", "title_percentage", "gender", "thumbnail"],
+  ...["gold", "points", "has_golden_shield", "signup_date", "environment_id", "banned_features"],
+  ...["maps", "most_relevant_map", "event_data", "location_stats", "trap"],
+];
+
+function makeProfileUser(hunter: Player, call: Call) {
+  const { player } = call;
+  const record: Record<string, unknown> = { ...makeUserRecord(hunter, call) };
+  const state = findFriendState(player, hunter);
+  return {
+    ...Object.fromEntries(PUBLIC.map(field => [field, record[field]])),
+    last_active_timestamp: hunter === player ? call.now : hunter.user.last_activeturn_timestamp,
+    bans: Object.fromEntries(
+      hunter.user.banned_features.map(name => [name, BANS[name]?.name ?? name]),
+    ),
+    is_friend: state === "accepted",
+    friend_status: state === "accepted" ? "accepted" : "none",
+    is_anonymous_supply_transfer_allowed: hunter.is_open,
+    allow_open_map_invite: hunter.is_open,
+  };
+}
+
+/** Their crowns, as the profile shows them. */
+const tellFavourites = ({ favorite_mice, mice }: Player, { world }: Call) =>
+  favorite_mice.flatMap(type => {
+    const mouse = world.findMouse(type);
+    const num_catches = mouse ? (mice[mouse.mouse_id]?.num_catches ?? 0) : 0;
+    const badge_type = new UserMouseModel({ num_catches }).getBadgeType();
+    return mouse
+      ? {
+          type,
+          group: mouse.group,
+          name: mouse.name,
+          badge_type,
+          num_catches,
+          thumb: mouse.thumbnail,
+        }
+      : [];
+  });
+
+function makeProfile(hunter: Player, call: Call): ProfileReply {
+  const { player, world, now } = call;
+  const { user, trap, mice } = hunter;
+  const { catalogue } = world;
+  const caught = catalogue.mice.filter(({ mouse_id }) => mice[mouse_id]?.num_catches);
+  const isEvent = ({ group }: { group: string }) => group === "event";
+  const years = Math.floor((now - Date.parse(`${user.signup_date}Z`) / 1000) / YEAR);
+  const shieldDays = Math.floor((user.shield_expiry - now) / 86_400);
+  const here = world.findEnvironment(user.environment_id);
+  return {
+    profile_user: makeProfileUser(hunter, call),
+    request_css_class: hunter === player ? "me" : findFriendState(player, hunter),
+    num_total_friends: hunter.friends.length,
+    num_requests: hunter.friend_requests.filter(({ isIgnored }) => !isIgnored).length,
+    is_banished_or_banned: user.banned_features.includes("account"),
+    is_banned: user.banned_features.includes("stockade"),
+    is_wx_staff: user.user_access >= 300,
+    title_percentage: rankOf(user.points, catalogue.titles).title_percentage,
+    num_breeds_caught: caught.filter(mouse => !isEvent(mouse)).length,
+    num_event_breeds_caught: caught.filter(isEvent).length,
+    total_mice_caught: Object.values(mice).reduce((sum, tally) => sum + tally.num_catches, 0),
+    num_horn_calls: user.num_active_turns,
+    shield_expiry_date: `${shieldDays} days`,
+    loyalty_badge_level: BADGE_YEARS.findLast(badge => badge <= years) ?? 0,
+    years_played: years,
+    has_team: user.has_hunting_team,
+    is_team_member: user.has_hunting_team && player.user.has_hunting_team,
+    team_id: 7,
+    team_name: "The Night Shift",
+    team: {
+      emblem: {
+        background: { colour: 5 },
+        middle: { type: "wave", colour: 2 },
+        sigil: { type: "fox", colour: 1 },
+      },
+    },
+    team_trophies: [1, 3, 0].map((quantity, index) => ({
+      image: `/images/item/tournament_trophy_${index + 1}.svg`,
+      quantity,
+      css_tag: quantity > 0 ? "" : "disabled",
+    })),
+    environment_type: here?.type,
+    bait_quantity: owned(hunter, trap.bait_id ?? 0),
+    trinket_quantity: owned(hunter, trap.trinket_id ?? 0),
+    favorite_mice_types: hunter.favorite_mice,
+    favorite_mice_data: tellFavourites(hunter, call),
+    max_num_favorite_crowns: MOST_FAVOURITES,
+    treasure_map_clues_found: caught.length * 7,
+    treasure_map_rank: caught.length > 3 ? 4211 - caught.length : 0,
+  };
+}
+
+/** Sets of parts for an airship, and whether everybody has the whole set. */
+const COSMETICS = [
+  { type: "pirate", name: "Pirate&#39;s Pinnace", is_complete: 1 },
+  { type: "winter", name: "Frosty Flyer", is_complete: 1 },
+  { type: "royal", name: "The King&#39;s Own Galleon", is_complete: 0 },
+  { type: "harvest", name: "Harvest Hauler", is_complete: 1 },
+];
+
+const tellCosmetics = () =>
+  COSMETICS.map(set => ({
+    ...set,
+    ...Object.fromEntries(
+      ["balloon", "hull", "sail"].map(part => [
+        part,
+        { image: `/images/airship/${part}/${set.type}.svg` },
+      ]),
+    ),
+  }));
+
 export const hunters = feature({
+  first: ({ player, world }) => ({
+    favorite_mice: world.catalogue.mice
+      .filter(({ mouse_id }) => (player.mice[mouse_id]?.num_catches ?? 0) >= 10)
+      .slice(0, 5)
+      .map(mouse => mouse.type),
+    is_open: false,
+  }),
+  beginner: () => ({ favorite_mice: [] }),
+
   paths: {
     "get/user/:hunter/:facts"(call) {
       const record = makeUserRecord(call.hunter(call.params.hunter ?? ""), call);
@@ -41,6 +182,27 @@ export const hunters = feature({
       const tell = (hunter: Player) =>
         Object.fromEntries(facts.map(fact => [fact, own(FACTS, fact)?.(hunter, call)]));
       return Object.fromEntries(known.map(hunter => [hunter.user.sn_user_id, tell(hunter)]));
+    },
+
+    "get/profile": call => makeProfile(call.hunter(call.form.text("sn_user_id")), call),
+
+    "get/airship"(call) {
+      const hunter = call.hunter(call.form.text("sn_user_id"));
+      const { airship } = statsOf(hunter, call.world, "floating_islands");
+      const cosmetics = tellCosmetics();
+      return { hangar: { name: hunter.user.name, airship, cosmetics } };
+    },
+
+    "action/mousefavorite"(call) {
+      const { player, form, world } = call;
+      const { type = "" } = world.findMouse(form.number("mouse_id")) ?? {};
+      const others = player.favorite_mice.filter(mouse => mouse !== type);
+      const isWanted = form.text("action") === "favorite";
+      if (!type) refuse("There is no such mouse.");
+      if (isWanted && others.length >= MOST_FAVOURITES)
+        refuse(`You can only have ${MOST_FAVOURITES} favourite mice.`);
+      player.favorite_mice = isWanted ? [...others, type] : others;
+      return { favorite_mice_data: tellFavourites(player, call) };
     },
   },
 });

@@ -15,7 +15,7 @@ const COATS = [
 
 /** Parts of one set have one look. */
 export function airshipPart(part: string, set: string): string {
-  const number = [...set].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
+  const number = [...set].reduce((sum, letter) => (8 * sum + letter.charCodeAt(0)) % 211, 0);
   const coat = COATS[number % COATS.length] ?? PLAIN;
   const drawing = readFileSync(join(DRAWINGS, `${part}.svg`), "utf8");
   return PLAIN.reduce(

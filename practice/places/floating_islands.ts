@@ -2,6 +2,11 @@ import { place } from "../place";
 
 export const floating_islands = place({
   first: {
+    airship: {
+      balloon: { type: "airship_balloon_pirate", image: "/images/airship/balloon/pirate.svg" },
+      hull: { type: null, image: null },
+      sail: { type: "airship_sail_pirate", image: "/images/airship/sail/pirate.svg" },
+    },
     hunting_site_atts: {
       island_type: "hydro_island",
       is_high_tier_island: false,

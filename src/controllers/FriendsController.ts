@@ -3,12 +3,21 @@ import { showSearchableFriendsList } from "#controllers/showSearchableFriendsLis
 import { getHunter } from "#core/getHunter";
 import { Hunters } from "#core/Hunters";
 import { showLoader } from "#core/showLoader";
+import type { CorkboardMessage } from "#models/CorkboardMessage";
+import type { ProfileReply } from "#models/HunterProfile";
 import { toFriends } from "#models/toFriends";
+import { UserModel } from "#models/UserModel";
+import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
+import type { List } from "#utils/ObjectUtil";
+import type { FriendProfileView } from "#views/social/FriendProfileView";
 
 /** So many hunters fill a phone's screen. */
 const FIRST_HUNTERS = 10;
 const FIRST_FIELDS =
   "user_id,firstname,middlename,lastname,gender,environment_id,title_id,last_active_date,thumbnail";
+
+/** What the frame says round a profile, and round the pages that belong to it. */
+const PROFILE = { title: "Profile", back: true };
 
 interface FriendId {
   sn_user_id: string | number;
@@ -38,6 +47,59 @@ export const FriendsController = {
         if (!(await fetchFirst(snuids, "Fetching friend data...", FIRST_FIELDS))) return undefined;
         const { FriendsListView } = await import("#views/social/FriendsListView");
         return new FriendsListView({ snuids });
+      },
+      options: { showHeader: false },
+    });
+  },
+
+  /** "me" is the player. */
+  showProfile(snUserId: string): Promise<void> {
+    const user = getHunter();
+    const isMe = snUserId === "me";
+    let page: FriendProfileView | undefined;
+    return openScreen<ProfileReply>({
+      ...PROFILE,
+      navButton: isMe ? "myprofile" : "friends",
+      message: "Fetching profile...",
+      request: {
+        path: "get/profile",
+        data: { sn_user_id: isMe ? user.get("sn_user_id") : snUserId },
+        is_recoverable: true,
+      },
+      view: async extra_data => {
+        const { FriendProfileView } = await import("#views/social/FriendProfileView");
+        // The player goes by his number, too.
+        const isOwn = isMe || snUserId === String(user.get("sn_user_id"));
+        const user_model = isOwn ? user : new UserModel(extra_data.profile_user);
+        page = new FriendProfileView({ user_model, extra_data });
+        return page;
+      },
+      opened: () => page?.showHint(),
+    });
+  },
+
+  showProfileAirship(snUserId: string): Promise<void> {
+    return openScreen<{ hangar: AirshipHangar }>({
+      ...PROFILE,
+      message: "Fetching hangar...",
+      request: { path: "get/airship", data: { sn_user_id: snUserId }, is_recoverable: true },
+      view: async ({ hangar }) => {
+        const { ProfileAirshipView } = await import("#views/social/ProfileAirshipView");
+        return new ProfileAirshipView({ hangar });
+      },
+    });
+  },
+
+  showProfileCorkBoard(sn_user_id: string): Promise<void> {
+    return openScreen<{ corkboard_messages?: List<CorkboardMessage> }>({
+      ...PROFILE,
+      message: "Fetching cork board...",
+      request: { path: "get/corkboard/profile", data: { sn_user_id }, is_recoverable: true },
+      view: async ({ corkboard_messages }) => {
+        if (!corkboard_messages) return undefined;
+        const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");
+        const options = { type: "profile", sn_user_id, full_screen: true } as const;
+        return new MessageCorkboardView({ model: corkboard_messages, ...options });
       },
       options: { showHeader: false },
     });

@@ -21,6 +21,7 @@ export const SPRING_EGG_HUNT = "springegghunt";
 export const SUNKEN_CITY_LOOT = "sunken_city_loot_event";
 export const SUPER_SEPTEMBER = "super_september";
 export const WINTER_HUNT = "winterhunt";
+export const WINTER_TREE = "winterhunt_profile_data";
 export const ZAVIR_CHROME_BIT = "zavir_chrome_bit";
 export const ZOMBIE_INVASION = "zombie_invasion";
 
@@ -47,6 +48,7 @@ export interface EventData {
   [SUNKEN_CITY_LOOT]?: unknown;
   [SUPER_SEPTEMBER]?: SuperSeptemberEventData;
   [WINTER_HUNT]?: WinterHuntEventData;
+  [WINTER_TREE]?: WinterHuntProfileData;
   [ZAVIR_CHROME_BIT]?: ZavirChromeBitEventData;
   [ZOMBIE_INVASION]?: unknown;
 }
@@ -179,6 +181,39 @@ export interface SuperSeptemberChallenge {
   environments: string[];
   /** Item type → how many. */
   rewards: Record<string, number>;
+}
+
+/** The winter tree on a hunter's profile, as the player may see it. */
+export interface WinterHuntProfileData {
+  /** The ceremony has begun: presents are opened, and no more are sent. */
+  can_open?: boolean;
+  /** Those that are still wrapped. */
+  num_gifts?: number;
+  received_gifts?: List<WrappedPresent>;
+  /** Opened ones, from people of the kingdom and from hunters. */
+  special_gifts?: List<OpenedPresent>;
+  claimed_gifts?: List<OpenedPresent>;
+  /** What the player has put under this tree. */
+  sent_gifts?: List<{ thumb: string; num_sent: number }>;
+  wrapping_gold_cost?: number;
+  /** In words. */
+  gift_opening_ceremony_date?: string;
+  /** Three people of the kingdom have brought something, too. */
+  can_see_npc_gifts?: boolean;
+}
+
+export interface WrappedPresent {
+  social_gift_id: number | string;
+  from: string;
+  snuid?: string;
+  sender_thumb?: string;
+}
+
+export interface OpenedPresent {
+  thumb: string;
+  item: string;
+  total: number;
+  senders?: List<{ name: string; quantity?: number }>;
 }
 
 export interface ZavirChromeBitEventData {

@@ -103,6 +103,15 @@ export interface UserRecord {
   /** What he may not do: a restriction's key → its name for the player. */
   bans: Record<string, string>;
   banned_features: string[];
+
+  // Of another hunter alone: how he stands to the player.
+  is_friend?: boolean;
+  /** "accepted" when they are friends. */
+  friend_status?: string;
+  /** He takes supplies from strangers, and their invitations to maps. */
+  is_anonymous_supply_transfer_allowed?: boolean;
+  allow_open_map_invite?: boolean;
+
   /** Power type → how far the golem trap is charged for it, from 0 to 1. */
   golem_trap_power_level_percent: Record<string, number>;
 }

@@ -2,14 +2,18 @@
  * Runs once, as soon as the end of a list is in sight or less than half a screen away.
  * Returns the function that ends the waiting.
  */
-export function whenNear(end: HTMLElement, run: () => void): () => void {
+export function whenNear(
+  end: HTMLElement,
+  run: () => void,
+  root: Element | null = end.closest(".scroller"),
+): () => void {
   const observer = new IntersectionObserver(
     entries => {
       if (!entries.some(entry => entry.isIntersecting)) return;
       observer.disconnect();
       run();
     },
-    { root: end.closest(".scroller"), rootMargin: "50% 0%" },
+    { root, rootMargin: "50% 0%" },
   );
   observer.observe(end);
   return () => observer.disconnect();

@@ -1,0 +1,86 @@
+import { Hunters } from "#core/Hunters";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { ask } from "#ui/ask";
+
+interface Words {
+  title: string;
+  question: (name: string) => string;
+  yes: string;
+  yesClassName: string;
+  loader: string;
+  /** The title of the box that tells of a failure. */
+  failed: string;
+  failure: string;
+}
+
+const MEDIUM = "gold medium fluid";
+const SMALL = "red small fluid";
+
+/** What the player can do about his friendship with another hunter. */
+const ACTIONS = {
+  send: {
+    title: "Friend Request",
+    question: name => `Send ${name} a friend request?`,
+    yes: "Send",
+    yesClassName: MEDIUM,
+    loader: "Sending Friend Request...",
+    failed: "Friend Request",
+    failure: "Failed to send friend request. Please try again later.",
+  },
+  accept: {
+    title: "Friend Request",
+    question: name =>
+      `${name} has already sent you a friend request. Accept this hunter's friend request?`,
+    yes: "Accept",
+    yesClassName: MEDIUM,
+    loader: "Accepting Friend Request...",
+    failed: "Friend Request",
+    failure: "Failed to accept friend request. Please try again later.",
+  },
+  delete: {
+    title: "Unfriend",
+    question: name => `Unfriend ${name}?`,
+    yes: "Unfriend",
+    yesClassName: SMALL,
+    loader: "Removing Friend...",
+    failed: "Unfriend",
+    failure: "Failed to unfriend hunter. Please try again later.",
+  },
+  undoIgnore: {
+    title: "Undo Ignore",
+    question: name => `Stop ignoring ${name}?`,
+    yes: "Yes",
+    yesClassName: SMALL,
+    loader: "Loading...",
+    failed: "Unfriend",
+    failure: "Failed to undo ignore the hunter. Please try again later.",
+  },
+} satisfies Record<string, Words>;
+
+export type FriendAction = keyof typeof ACTIONS;
+
+interface Hunter {
+  sn_user_id: string;
+  name: string;
+}
+
+/** Asks the player first. Whatever fails is told in a box, and nothing has changed. */
+export function changeFriendship(
+  action: FriendAction,
+  { sn_user_id, name }: Hunter,
+  success: (reply: { is_friend?: boolean }) => void,
+): void {
+  const { title, question, yes, yesClassName, loader, failed, failure } = ACTIONS[action];
+  ask(title, question(name), { yes, yesClassName }, () =>
+    runAction<{ is_friend?: boolean }>("action/friends", {
+      data: { action, sn_user_id },
+      message: loader,
+      success: reply => {
+        Hunters.forgetFriends();
+        success(reply);
+      },
+      failed: () => showBox(failed, failure),
+    }),
+  );
+}

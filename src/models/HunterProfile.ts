@@ -1,0 +1,75 @@
+import type { UserModel } from "#models/UserModel";
+import type { Badge } from "#models/UserMouseModel";
+import type { UserRecord } from "#models/UserRecord";
+import type { TeamEmblem } from "#templates/views/social/TeamSigilView";
+import type { List } from "#utils/ObjectUtil";
+
+/** A hunter, and what his profile tells besides his record. */
+export interface HunterProfile {
+  user_model: UserModel;
+  extra_data: ProfileReply;
+}
+
+/** How the player stands to another hunter. */
+export type FriendState = "canSend" | "requestSent" | "canAccept" | "accepted" | "ignored";
+
+export interface ProfileReply {
+  /** With what the player may know of him. */
+  profile_user?: Partial<UserRecord>;
+  request_css_class?: FriendState | string;
+  /** The player's own, on his own profile. */
+  num_total_friends?: number;
+  num_requests?: number;
+
+  is_banished_or_banned?: boolean;
+  is_banned?: boolean;
+  is_wx_staff?: boolean;
+
+  title_percentage?: number;
+  num_breeds_caught?: number;
+  num_event_breeds_caught?: number;
+  total_mice_caught?: number;
+  num_horn_calls?: number;
+  /** How long the golden shield lasts, in words. */
+  shield_expiry_date?: string;
+  /** 1, 3, 5, 10 or 15; 0: no badge. */
+  loyalty_badge_level?: number;
+  years_played?: number;
+
+  has_team?: boolean;
+  /** The player is in the same one. */
+  is_team_member?: boolean;
+  team_id?: number | string;
+  team_name?: string;
+  team?: { emblem?: TeamEmblem | null } | null;
+  team_trophies?: List<TeamTrophy>;
+
+  /** Where he hunts. */
+  environment_type?: string;
+  bait_quantity?: number;
+  trinket_quantity?: number;
+
+  favorite_mice_types?: List<string>;
+  favorite_mice_data?: List<FavoriteMouseEntry>;
+  max_num_favorite_crowns?: number;
+
+  treasure_map_clues_found?: number;
+  /** 0: he isn't ranked. */
+  treasure_map_rank?: number;
+}
+
+export interface TeamTrophy {
+  image: string;
+  quantity: number;
+  /** "disabled": the team doesn't have it. */
+  css_tag?: string;
+}
+
+export interface FavoriteMouseEntry {
+  type: string;
+  group: string;
+  name: string;
+  badge_type: Badge | "none";
+  num_catches: number;
+  thumb: string;
+}

@@ -1,0 +1,166 @@
+import { changeFriendship } from "#actions/friends";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { CorkboardMessage } from "#models/CorkboardMessage";
+import { eventsOf, WINTER_TREE } from "#models/EventData";
+import type { HunterProfile } from "#models/HunterProfile";
+import { withNumber } from "#models/hunterName";
+import type { MouseModel } from "#models/MouseModel";
+import type { TrapSlot } from "#models/TrapModel";
+import { profilePage, suspendedPage } from "#templates/views/social/FriendProfileView";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { toTimeAgoString } from "#utils/DateUtil";
+import { type List, toList } from "#utils/ObjectUtil";
+import { FriendActionsView } from "#views/social/FriendActionsView";
+import { MessageMiceCrownsView } from "#views/social/MessageMiceCrownsView";
+import { MessageWinterHuntProfileInteractionView } from "#views/social/MessageWinterHuntProfileInteractionView";
+import { TrapImageView } from "#views/TrapImageView";
+
+const TRAP_WIDTH = 270;
+
+/** All that a hunter is proud of: the player himself, or anybody else. */
+export class FriendProfileView extends View {
+  protected override taps = {
+    ".favouriteMice .editButton, .favouriteMice .empty": () =>
+      showPopup(new MessageMiceCrownsView({ model: this.model, changed: () => this.render() })),
+    ".winterTree": () =>
+      showPopup(
+        new MessageWinterHuntProfileInteractionView({ model: this.model, isOwn: this.isOwn }),
+      ),
+    ".unfriendButton": () => this.unfriend(),
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      this.achievements = dataset.tabname ?? "";
+      this.render();
+    },
+  };
+
+  private readonly isOwn: boolean;
+  private readonly trap: TrapImageView;
+  private readonly actions: FriendActionsView;
+  private achievements = "treasureMap";
+  /** Of his cork board, newest first. Absent: not here yet. */
+  private messages: CorkboardMessage[] | undefined;
+
+  constructor(private readonly model: HunterProfile) {
+    super("friendProfileView screen");
+    const { user_model } = model;
+    this.isOwn = String(user_model.get("sn_user_id")) === String(getHunter().get("sn_user_id"));
+    this.trap = this.addChild(
+      new TrapImageView({
+        model: user_model.getTrap(),
+        trapImageWidth: TRAP_WIDTH,
+        showLimitedEdition: true,
+      }),
+    ).render();
+    this.actions = this.addChild(new FriendActionsView({ model, isOwn: this.isOwn })).render();
+    this.listenTo(user_model, "change", this.redraw);
+    if (!this.isSuspended()) this.loadMessages();
+  }
+
+  protected override content() {
+    const { user_model: user, extra_data } = this.model;
+    const { attributes } = user;
+    const { sn_user_id = "", name = "", banned_features, bans, is_friend = false } = attributes;
+    const hunter = { ...attributes, sn_user_id, name: withNumber(name, attributes.user_id) };
+    const hasRestrictions = !this.isOwn && toList(banned_features).length > 0;
+    const restrictions = hasRestrictions ? toList(bans) : undefined;
+    if (this.isSuspended())
+      return suspendedPage({ ...extra_data, hunter, restrictions, isFriend: is_friend });
+
+    const { objectFactory } = globals;
+    const title = user.getTitle();
+    const trap = user.getTrap();
+    const item = (slot: TrapSlot) => trap.getPart(slot);
+    return profilePage({
+      hunter,
+      profile: extra_data,
+      isOwn: this.isOwn,
+      isKnown: this.isOwn || is_friend,
+      restrictions,
+      title: {
+        type: title?.get("type"),
+        name: title?.getTitle(user.getGender()),
+        icon: title?.getBorderIcon(),
+      },
+      isOnline: user.isOnline(),
+      lastActive: toTimeAgoString((attributes.last_active_timestamp ?? 0) * 1000, "", true),
+      numBreeds: countBreeds(mouse => mouse.get("group") !== "event"),
+      numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
+      actions: this.actions.element,
+      winterTree: eventsOf(user)[WINTER_TREE],
+      messages: this.messages,
+      place: objectFactory.getEnvironment(extra_data.environment_type)?.attributes,
+      trapImage: this.trap.element,
+      parts: {
+        weapon: item("weapon"),
+        base: item("base"),
+        bait: item("bait"),
+        trinket: item("trinket"),
+        skin: item("skin"),
+      },
+      stats: trap.attributes,
+      achievements: this.achievements,
+    });
+  }
+
+  /** For whoever shows the page, when it is up. */
+  showHint(): void {
+    const user = getHunter();
+    if (!this.isOwn || user.getProfileHintPreference() || user.hasGender()) return;
+    Dispatcher.trigger("user.profileOpened");
+    showBox("Complete your Profile", undefined, {
+      showCloseButton: true,
+      buttonText: "Don't ask again",
+      buttonClassName: "blue small fluid",
+      buttonCallback: () =>
+        runAction("action/accountsetting", {
+          data: { action: "opt_out_profile" },
+          message: "Saving Preference...",
+          failed: () => {},
+        }),
+      extraButtons: [
+        {
+          buttonText: "Let's do it!",
+          buttonClassName: "green small fluid",
+          buttonHref: "#/settings/personalinfo",
+        },
+      ],
+    });
+  }
+
+  /** The player himself sees his own page in any case. */
+  private isSuspended(): boolean {
+    return !this.isOwn && this.model.extra_data.is_banished_or_banned === true;
+  }
+
+  /** Nobody has asked for them: without them the page has no board. */
+  private async loadMessages(): Promise<void> {
+    const sn_user_id = this.model.user_model.get("sn_user_id");
+    const reply = await RESTClient.post<{ corkboard_messages?: List<CorkboardMessage> }>(
+      "get/corkboard/profile",
+      { data: { sn_user_id }, error: () => {} },
+    ).reply;
+    if (!reply?.corkboard_messages) return;
+    this.messages = toList(reply.corkboard_messages);
+    this.render();
+  }
+
+  private unfriend(): void {
+    const { user_model } = this.model;
+    const { sn_user_id = "", name = "" } = user_model.attributes;
+    changeFriendship("delete", { sn_user_id, name }, ({ is_friend }) =>
+      user_model.set({ is_friend: is_friend ?? false }),
+    );
+  }
+}
+
+/** Those that are only a prize don't count. */
+const countBreeds = (isWanted: (mouse: MouseModel) => boolean): number =>
+  globals.objectFactory.mouseCollection.models.filter(
+    mouse => mouse.get("subgroup") !== "prize" && isWanted(mouse),
+  ).length;

@@ -1,0 +1,180 @@
+import { getHunter } from "#core/getHunter";
+import { runAction } from "#core/runAction";
+import { globals } from "#globals";
+import type { FavoriteMouseEntry, HunterProfile } from "#models/HunterProfile";
+import type { UserMouseModel } from "#models/UserMouseModel";
+import { miceCrowns } from "#templates/views/social/MessageMiceCrownsView";
+import { markup, plainText } from "#ui/markup";
+import { View } from "#ui/View";
+import { whenNear } from "#ui/whenNear";
+import { type List, toList } from "#utils/ObjectUtil";
+import { matchesSearchTerm } from "#utils/SearchUtil";
+import { HiddenEggView } from "#views/HiddenEggView";
+
+interface Options {
+  model: HunterProfile;
+  /** The profile has other favourites now. */
+  changed: () => void;
+}
+
+const ROWS_AT_ONCE = 100;
+/** Milliseconds after the last key. */
+const PAUSE = 200;
+const CENTURY_EGG = {
+  type: "century_egg_convertible",
+  story: markup(
+    "<i>The Century Egg is unlocked by earning at least 100 Silver Crowns for mice!</i>",
+  ),
+};
+
+/** Chooses the mice that the player's profile shows, from all that he has caught. */
+export class MessageMiceCrownsView extends View {
+  protected override taps = {
+    "[data-mouse]": (_tap: Event, { dataset }: HTMLElement) => this.toggle(Number(dataset.mouse)),
+    ".clearBtn": () => this.clear(),
+    ".okButton": () => this.close(),
+  };
+  protected override inputs = {
+    ".searchTermInput": () => {
+      this.endPause();
+      this.endPause = this.later(PAUSE, () => this.search());
+    },
+  };
+
+  private readonly caught: readonly UserMouseModel[];
+  private found: readonly UserMouseModel[];
+  private numDrawn = ROWS_AT_ONCE;
+  /** Ids of the mice whose change is on its way. They go out one after the other. */
+  private readonly changing: number[] = [];
+  private endPause = () => {};
+  private endWaiting = () => {};
+  private readonly egg = this.addChild(new HiddenEggView({ model: getHunter(), ...CENTURY_EGG }));
+
+  constructor(private readonly options: Options) {
+    super("messageMiceCrownsView");
+    this.caught = getHunter()
+      .getUserMouseCollection()
+      .models.filter(mouse => mouse.getNumCatches() > 0)
+      .reverse()
+      .sort((a, b) => b.getNumCatches() - a.getNumCatches());
+    this.found = this.caught;
+  }
+
+  protected override content() {
+    const { max_num_favorite_crowns = 0 } = this.options.model.extra_data;
+    const favourites = this.getFavourites();
+    const types = new Set(favourites.map(({ type }) => type));
+    const { objectFactory } = globals;
+    return miceCrowns({
+      slots: Array.from({ length: Number(max_num_favorite_crowns) }, (_, index) => {
+        const mouse = objectFactory.getMouseByType(favourites[index]?.type ?? "");
+        return mouse && { ...mouse.attributes, isChanging: this.isChanging(mouse.get("mouse_id")) };
+      }),
+      egg: this.egg.render().element,
+      rows: this.found.slice(0, this.numDrawn).flatMap(caught => {
+        const mouse = objectFactory.getMouse(caught.get("mouse_id"))?.attributes;
+        if (!mouse) return [];
+        return {
+          ...mouse,
+          catches: caught.getNumCatches(),
+          badge: caught.getBadgeType(),
+          isFavourite: types.has(mouse.type ?? ""),
+          isChanging: this.isChanging(mouse.mouse_id),
+        };
+      }),
+    });
+  }
+
+  protected override onDOM(): void {
+    this.drawMoreInTime();
+  }
+
+  protected override onClose(): void {
+    this.endWaiting();
+  }
+
+  private getFavourites(): FavoriteMouseEntry[] {
+    return toList(this.options.model.extra_data.favorite_mice_data);
+  }
+
+  private isChanging(mouseId: number | undefined): boolean {
+    return this.changing.includes(Number(mouseId));
+  }
+
+  private toggle(mouseId: number): void {
+    if (this.isChanging(mouseId)) return;
+    this.changing.push(mouseId);
+    this.render();
+    if (this.changing.length === 1) this.sendNext();
+  }
+
+  private sendNext(): void {
+    const [mouse_id] = this.changing;
+    if (mouse_id === undefined || this.isClosed) return;
+    const { extra_data } = this.options.model;
+    const type = globals.objectFactory.getMouse(mouse_id)?.get("type");
+    const isFavourite = this.getFavourites().some(favourite => favourite.type === type);
+    runAction<{ favorite_mice_data?: List<FavoriteMouseEntry> }>("action/mousefavorite", {
+      data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
+      refusal: "Favourite Mice",
+      success: reply => {
+        extra_data.favorite_mice_data = toList(reply.favorite_mice_data);
+        extra_data.favorite_mice_types = extra_data.favorite_mice_data.map(mouse => mouse.type);
+        this.options.changed();
+      },
+      ended: () => {
+        this.changing.shift();
+        // After the reply has been taken in.
+        queueMicrotask(() => {
+          this.render();
+          this.sendNext();
+        });
+      },
+    });
+  }
+
+  private clear(): void {
+    const input = this.getInput();
+    if (!input) return;
+    input.value = "";
+    input.focus();
+    this.search();
+  }
+
+  /** All that fit are drawn at once. */
+  private search(): void {
+    const term = this.getInput()?.value.toLowerCase() ?? "";
+    this.found = term
+      ? this.caught.filter(mouse => matchesSearchTerm(nameOf(mouse), term))
+      : this.caught;
+    this.numDrawn = term ? this.found.length : ROWS_AT_ONCE;
+    this.render();
+    this.getList()?.scrollTo({ top: 0 });
+    this.drawMoreInTime();
+  }
+
+  private drawMoreInTime(): void {
+    this.endWaiting();
+    const end = this.element.querySelector<HTMLElement>(".endOfMice");
+    if (!end || this.numDrawn >= this.found.length) return;
+    const draw = () => {
+      this.numDrawn += ROWS_AT_ONCE;
+      this.render();
+      this.drawMoreInTime();
+    };
+    this.endWaiting = whenNear(end, draw, this.getList());
+  }
+
+  private getList(): HTMLElement | null {
+    return this.element.querySelector(".caughtMice");
+  }
+
+  private getInput(): HTMLInputElement | null {
+    return this.element.querySelector(".searchTermInput");
+  }
+}
+
+const nameOf = (caught: UserMouseModel): string =>
+  plainText(
+    globals.objectFactory.getMouse(caught.get("mouse_id"))?.get("name") ?? "",
+  ).toLowerCase();

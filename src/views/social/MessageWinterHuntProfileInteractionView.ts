@@ -1,0 +1,129 @@
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { eventsOf, WINTER_TREE, type WrappedPresent } from "#models/EventData";
+import type { HunterProfile } from "#models/HunterProfile";
+import {
+  openedPresents,
+  sendPresent,
+  wrappedPresents,
+} from "#templates/views/social/MessageWinterHuntProfileInteractionView";
+import { View } from "#ui/View";
+import { supplyHref } from "#utils/HunterLinks";
+import { toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: HunterProfile;
+  isOwn: boolean;
+}
+
+/** They give something to every hunter. */
+const KINGDOM: readonly WrappedPresent[] = [
+  { social_gift_id: "rezuv", from: "Rezuv the Friendly Knight" },
+  { social_gift_id: "king", from: "The King" },
+  { social_gift_id: "zavir", from: "Zavir" },
+];
+
+/** What one hears, by the present's place. */
+const SHAKES = [
+  ["Shake shake shake...", "Sounds like it has lots of parts!"],
+  ["Shake shake shake...", "No idea what that sounds like."],
+  ["Thump thump thump...", "Whoah, it's pretty heavy."],
+  ["Shake shake crash!", "...Uh-oh.", "It'll probably be okay."],
+  ["Shake shake shake...", "Maybe if I smell it...", "Sniff sniff sniff...", "Hm, no odour."],
+  ["Shake shake shake...", "Absolutely mystifying."],
+  ["Squish squish squish...", "Wait, what?"],
+];
+/** Milliseconds. */
+const SHAKE_LENGTH = 4000;
+
+/** The presents under a hunter's winter tree: the player shakes and opens his own, and brings some to others. */
+export class MessageWinterHuntProfileInteractionView extends View {
+  protected override taps = {
+    ".present": this.onOpenPresentClicked,
+    ".receivedPresents": () => this.hush(),
+    ".openAllButton": () => this.openAll(),
+    ".doneButton": () => this.close(),
+  };
+
+  private shaken: { index: number; lines: string[]; left: number; top: number } | undefined;
+  private endShake = () => {};
+  private isOpening = false;
+
+  constructor(private readonly options: Options) {
+    super("messageWinterHuntProfileInteractionView");
+    this.listenTo(options.model.user_model, "change:event_data", this.redraw);
+  }
+
+  protected override content() {
+    const { user_model } = this.options.model;
+    const tree = eventsOf(user_model)[WINTER_TREE] ?? {};
+    const { name = "", sn_user_id = "", thumbnail } = user_model.attributes;
+    if (!this.options.isOwn)
+      return sendPresent({
+        tree,
+        hunter: { name, thumbnail },
+        href: supplyHref({
+          snuid: sn_user_id,
+          name,
+          caller: "winterhunt",
+          back: ["profile", sn_user_id],
+        }),
+      });
+    const { can_open: canOpen = false, num_gifts = 0 } = tree;
+    if (canOpen && num_gifts <= 0) return openedPresents(tree);
+    return wrappedPresents({
+      tree,
+      presents: num_gifts > 0 ? this.getWrapped() : [],
+      shaken: this.shaken,
+      isOpening: this.isOpening,
+    });
+  }
+
+  /** The people of the kingdom come first. */
+  private getWrapped(): WrappedPresent[] {
+    const { can_see_npc_gifts, received_gifts } =
+      eventsOf(this.options.model.user_model)[WINTER_TREE] ?? {};
+    return [...(can_see_npc_gifts ? KINGDOM : []), ...toList(received_gifts)];
+  }
+
+  private onOpenPresentClicked(tap: Event, present: HTMLElement): void {
+    tap.stopPropagation();
+    const index = Number(present.dataset.index);
+    const from = this.getWrapped()[index]?.from;
+    if (!from) return;
+    this.endShake();
+    const { offsetLeft, offsetTop, offsetWidth } = present;
+    const lines = [...(SHAKES[index % SHAKES.length] ?? []), "", `From: ${from}`];
+    this.shaken = { index, lines, left: offsetLeft + offsetWidth / 2, top: offsetTop };
+    this.endShake = this.later(SHAKE_LENGTH, () => this.hush());
+    this.render();
+  }
+
+  private hush(): void {
+    this.endShake();
+    this.shaken = undefined;
+    this.render();
+  }
+
+  private openAll(): void {
+    if (this.isOpening) return;
+    this.isOpening = true;
+    this.render();
+    runAction("action/quest/winter_hunt_profile_tree", {
+      data: { action: "open_all_gifts" },
+      is_recoverable: true,
+      failed: record => {
+        if (!RESTClient.isUserAccessError(record)) return false;
+        showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
+          buttonText: "Darn.",
+        });
+        return undefined;
+      },
+      ended: () => {
+        this.isOpening = false;
+        this.render();
+      },
+    });
+  }
+}

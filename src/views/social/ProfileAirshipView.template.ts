@@ -1,0 +1,42 @@
+import { html, type TemplateResult } from "lit-html";
+import {
+  type Airship,
+  dirigible,
+} from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
+import { markup } from "#ui/markup";
+import { type List, toList } from "#utils/ObjectUtil";
+import "./ProfileAirshipView.css";
+
+export interface AirshipHangar {
+  name: string;
+  airship?: Airship | null;
+  cosmetics?: List<AirshipSet>;
+}
+
+interface AirshipSet extends Record<"balloon" | "hull" | "sail", { image: string }> {
+  type: string;
+  name: string;
+  /** 1: he has all of it. */
+  is_complete: number;
+}
+
+export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): TemplateResult => html`
+  <section class="card hangar">
+    <h2><span class="owner">${name}</span>'s Airship Hangar</h2>
+    <div class="hall">${dirigible({ airship, width: 200 })}</div>
+    <ul>
+      ${ship("Beginner’s Barge", null)}
+      ${toList(cosmetics)
+        .filter(set => set.is_complete === 1)
+        .map(set => ship(set.name, dress(set)))}
+    </ul>
+  </section>`;
+
+const dress = ({ type, balloon, hull, sail }: AirshipSet): Airship => ({
+  balloon: { type, ...balloon },
+  hull: { type, ...hull },
+  sail: { type, ...sail },
+});
+
+const ship = (name: string, airship: Airship | null): TemplateResult =>
+  html`<li>${dirigible({ airship, width: 110 })} <b>${markup(name)}</b></li>`;

@@ -1,0 +1,13 @@
+import { type AirshipHangar, airshipHangar } from "#templates/views/social/ProfileAirshipView";
+import { View } from "#ui/View";
+
+/** A hunter's airship, and every set of parts that he owns for it. */
+export class ProfileAirshipView extends View {
+  constructor(private readonly options: { hangar: AirshipHangar }) {
+    super("profileAirshipView screen");
+  }
+
+  protected override content() {
+    return airshipHangar(this.options.hangar);
+  }
+}

@@ -1,0 +1,78 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { FavoriteMouseEntry, ProfileReply } from "#models/HunterProfile";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
+import { drawing, picture } from "#ui/art";
+import { CROWNS } from "#ui/crown";
+import { markup, plainText } from "#ui/markup";
+import { tabRow } from "#ui/tabRow";
+import { tappable } from "#ui/tile";
+import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import pencil from "~icons/game-icons/pencil?raw";
+import "./fame.css";
+
+/** The breeds that the hunter wants to be seen with. On one's own page, an empty place opens the editor. */
+export function favouriteMice(profile: ProfileReply, isOwn: boolean): TemplateResult {
+  const mice = toList(profile.favorite_mice_data);
+  const places = Array.from({ length: Number(profile.max_num_favorite_crowns ?? 0) });
+  return html`
+    <section class="card favouriteMice">
+      <h2>Favourite Mice</h2>
+      ${isOwn ? html`<button type="button" class="editButton" aria-label="Edit favourite mice">${drawing(pencil)}</button>` : nothing}
+      <div class="strip">${places.map((_, index) => favourite(mice[index], isOwn))}</div>
+    </section>`;
+}
+
+function favourite(mouse: FavoriteMouseEntry | undefined, isOwn: boolean): TemplateResult {
+  if (!mouse)
+    return isOwn
+      ? html`<button type="button" class="empty" aria-label="Choose a favourite mouse">+</button>`
+      : html`<span class="empty-other"></span>`;
+  const { group, type, badge_type, thumb, num_catches } = mouse;
+  const name = plainText(mouse.name);
+  return html`
+    <div class="favourite">
+      ${tappable(picture(thumb, name, "wood"), name, { href: `#/mice/${group}/${type}`, class_name: badge_type })}
+      ${badge_type in CROWNS ? html`<span class="crown">${drawing(CROWNS[badge_type as keyof typeof CROWNS])}</span>` : nothing}
+      <span class="catches">${numberFormat(num_catches)}</span>
+    </div>`;
+}
+
+interface Achievements {
+  /** The tab that is open. */
+  tab: string;
+  map: TreasureMapSummary | null | undefined;
+}
+
+export const achievements = (profile: ProfileReply, { tab, map }: Achievements): TemplateResult => {
+  const tabs = [
+    { name: "treasureMap", title: "Treasure Map" },
+    { name: "tournamentAwards", title: "Tournament Awards" },
+  ];
+  return html`
+    <section class="card achievements">
+      ${tabRow(tabs, tab)} ${tab === "treasureMap" ? mapFame(profile, map) : trophies(profile)}
+    </section>`;
+};
+
+function mapFame(
+  { treasure_map_clues_found: clues, treasure_map_rank: rank }: ProfileReply,
+  map: Achievements["map"],
+): TemplateResult {
+  return html`
+    ${
+      map?.id
+        ? html`<a class="currentMap leadsOn" href="#treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${markup(map.name)}</b></a>`
+        : html`<p>Not currently on a map</p>`
+    }
+    <p class="clues"><b>${clues ?? 0}</b> Clues Found</p>
+    <p class="clues">${rank ? `#${rank} in Global Clues` : "Not Ranked"}</p>`;
+}
+
+const trophies = ({ has_team, team_trophies }: ProfileReply): TemplateResult => html`
+  <div class="trophies">
+    ${(has_team ? toList(team_trophies) : []).map(
+      ({ image, quantity, css_tag }) => html`
+        <span class="trophy ${css_tag ?? ""}">${picture(image, "", "steel")} <b>${quantity}</b></span>`,
+    )}
+  </div>`;

@@ -1,0 +1,103 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ProfileReply } from "#models/HunterProfile";
+import type { UserAttributes } from "#models/UserModel";
+import { loyaltyBadge } from "#templates/views/social/LoyaltyBadgeView";
+import { teamSigil } from "#templates/views/social/TeamSigilView";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import tick from "~icons/game-icons/check-mark?raw";
+import shield from "~icons/game-icons/checked-shield?raw";
+import horn from "~icons/gold/hunting-horn?raw";
+import medal from "~icons/gold/rank-3?raw";
+import coins from "~icons/gold/two-coins?raw";
+import "../../../ui/hunter.css";
+import "./idCard.css";
+
+export type Hunter = Partial<UserAttributes> & { sn_user_id: string; name: string };
+
+export interface IdCard {
+  hunter: Hunter;
+  profile: ProfileReply;
+  isOwn: boolean;
+  title: { type: string | undefined; name: string | undefined; icon: string | undefined };
+  isOnline: boolean;
+  /** How long ago. */
+  lastActive: string;
+  numBreeds: number;
+  numEventBreeds: number;
+}
+
+export const idCard = (card: IdCard): TemplateResult => {
+  const { hunter, profile, title } = card;
+  const { has_golden_shield, gold, points, signup_date } = hunter;
+  const { loyalty_badge_level = 0, years_played = 0 } = profile;
+  return html`
+    <section class="card idCard ${has_golden_shield ? "goldenShield" : ""}">
+      <a class="hunterId" href="#findfriends">Hunter ID: ${hunter.user_id}</a>
+      <div class="person">
+        ${portrait(card)}
+        <div class="about">
+          <h2>${hunter.name} ${profile.is_wx_staff ? verified : nothing}</h2>
+          <p class="title">
+            ${title.icon ? html`<img src=${title.icon} alt="">` : nothing}
+            ${markup(title.name)} (${profile.title_percentage ?? 0}%)
+          </p>
+          <p class="activity ${card.isOnline ? "online" : ""}">${card.lastActive}</p>
+        </div>
+      </div>
+      ${team(profile, card.isOwn)}
+      <dl class="counters">
+        ${counter(`${profile.num_breeds_caught ?? 0}/${card.numBreeds}`, "Breeds caught")}
+        ${counter(`${profile.num_event_breeds_caught ?? 0}/${card.numEventBreeds}`, "Event breeds caught")}
+        ${counter(numberFormat(profile.total_mice_caught), "Total mice caught")}
+      </dl>
+      <div class="years">
+        <p>Hunting since<br><b>${toMediumDate(signup_date)}</b></p>
+        ${loyalty_badge_level > 0 ? loyaltyBadge({ level: loyalty_badge_level, years: years_played }) : nothing}
+        ${figure(horn, numberFormat(profile.num_horn_calls), "horn calls")}
+      </div>
+      <footer>
+        ${figure(coins, numberFormat(gold), "gold")} ${figure(medal, numberFormat(points), "points")}
+      </footer>
+      ${
+        has_golden_shield
+          ? html`<p class="shield" aria-label="Golden shield: ${profile.shield_expiry_date}">
+              ${drawing(shield)} ${profile.shield_expiry_date}
+            </p>`
+          : nothing
+      }
+    </section>`;
+};
+
+const verified = html`<span class="verified" role="img" aria-label="Staff">${drawing(tick)}</span>`;
+
+function portrait({ hunter, isOwn, title }: IdCard): TemplateResult {
+  const image = picture(hunter.thumbnail, hunter.name);
+  return isOwn
+    ? html`<a class="hunterPicture" data-title=${title.type ?? nothing} href="#settings/personalinfo" aria-label="Account Information">${image}</a>`
+    : html`<span class="hunterPicture" data-title=${title.type ?? nothing}>${image}</span>`;
+}
+
+function team({ has_team, team_id, team_name, team }: ProfileReply, isOwn: boolean) {
+  if (!has_team)
+    return html`<a class="team noTeam leadsOn" href="#teamandtournament"><span class="teamSigil"></span> No Team</a>`;
+  return html`
+    <a class="team leadsOn" href="#team/${isOwn ? "me" : team_id}">
+      ${team ? teamSigil(team.emblem) : html`<span class="teamSigil"></span>`} <b>${team_name}</b>
+    </a>`;
+}
+
+const counter = (value: string, caption: string): TemplateResult =>
+  html`<div><dd>${value}</dd> <dt>${caption}</dt></div>`;
+
+const figure = (sign: string, value: string, unit: string): Content =>
+  html`<span class="figure" role="img" aria-label="${value} ${unit}">${drawing(sign)} ${value}</span>`;
+
+const MEDIUM = new Intl.DateTimeFormat("en-US", { dateStyle: "medium", timeZone: "UTC" });
+
+/** "Mar 5, 2014". */
+function toMediumDate(date: string | undefined): string {
+  const day = Date.parse(`${date?.slice(0, 10)}T00:00Z`);
+  return Number.isNaN(day) ? "" : MEDIUM.format(day);
+}
