@@ -2,6 +2,7 @@ import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
+import { lights } from "#drawings/kit";
 import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import { DonationRewardModel } from "#models/DonationRewardModel";
@@ -10,6 +11,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { armButton } from "#ui/armButton";
+import { picture } from "#ui/art";
 import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
 import { checkList, costLine, costList } from "#ui/cost";
@@ -44,6 +46,7 @@ import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
 import { titles } from "./catalogue/titles";
 
@@ -74,6 +77,12 @@ const hunter = {
   sn_user_id: "wx_1",
   name: "Ada",
   titleIcon: titles.find(({ type }) => type === "hero")?.icon,
+  titleType: "hero",
+};
+
+const drawnAddress = (name: string): string => {
+  const drawn = drawShared(name);
+  return `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="-6 -6 112 112">${lights(drawn)}${drawn}</svg>`)}`;
 };
 
 const painted = {
@@ -180,7 +189,21 @@ const pieces: Piece[] = [
           side: aquaButton({ text: "Add", class_name: "small green" }),
         },
       ),
-      html`<div class="card tiles">${hunterTile(hunter)} ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}</div>`,
+      html`<div class="card tiles">
+        ${["novice", "hero", "grand_duke", "elder"].map((titleType, id) =>
+          hunterTile({ sn_user_id: `wx_${id}`, name: titleType, titleType }),
+        )}
+        ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "What hunters share and win",
+    from: 'import gift from "~icons/things/gift?raw";',
+    states: [
+      html`<div class="card tiles">${Object.keys(THINGS).map(
+        name => html`<span class="thing">${picture(drawnAddress(name))}${name}</span>`,
+      )}</div>`,
     ],
   },
   {
@@ -454,6 +477,7 @@ render(
       section > h2 { color: #f3e3c0; }
       pre { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere; color: #d9a441; font-size: 1.05rem; }
       .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
+      .thing { display: grid; justify-items: center; font-size: 1rem; }
       .bars { display: grid; gap: 1rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }
       .buttons { display: grid; grid-template-columns: repeat(4, auto); gap: 1rem; align-items: center; }

@@ -1,3 +1,4 @@
+import { drawShared } from "../../tools/drawings/things.ts";
 import { drawCharm } from "./charms";
 import { drawCheese } from "./cheeses";
 import { findDrawing } from "./drawings";
@@ -45,6 +46,7 @@ export function itemMotif(type: string): Motif {
 /** What is drawn from parts of its own, in a square of 100. */
 const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
   [/(_cheese|susheese)$/, drawCheese],
+  [/^gold_stat_item$/, () => drawShared("coin-stacks")],
   [/_(trinket|charm)$/, type => drawCharm(type, findDrawing(type))],
 ];
 

@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import { type Cost, isMissing } from "#models/cost";
 import { GOLD, POINTS } from "#models/ownedItem";
 import { drawing, drawnTile, picture } from "#ui/art";
+import { goldHeap } from "#ui/gold";
 import { type Content, markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import tick from "~icons/game-icons/check-mark?raw";
@@ -33,7 +34,13 @@ export function costLine(
       : nothing;
   return html`
     <span class="costLine ${isMissing(cost) ? "missing" : ""}">
-      ${type === POINTS ? drawnTile(medal, "gold") : picture(thumbnail, plainText(name))}
+      ${
+        type === POINTS
+          ? drawnTile(medal, "gold")
+          : type === GOLD
+            ? drawnTile(goldHeap(needed))
+            : picture(thumbnail, plainText(name))
+      }
       <span><b>${format(needed)}</b> ${markup(name)} ${owned}</span>
     </span>`;
 }

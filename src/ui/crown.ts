@@ -3,9 +3,9 @@ import type { Packed } from "#ui/art";
 
 /** What a hunter gets for many catches of one breed. */
 export const CROWNS: Record<Badge, Packed> = {
-  bronze: () => import("~icons/ember/laurel-crown?raw"),
-  silver: () => import("~icons/iron/laurel-crown?raw"),
-  gold: () => import("~icons/gold/laurel-crown?raw"),
-  platinum: () => import("~icons/ice/laurel-crown?raw"),
-  diamond: () => import("~icons/night/laurel-crown?raw"),
+  bronze: () => import("~icons/things/crown-bronze?raw"),
+  silver: () => import("~icons/things/crown-silver?raw"),
+  gold: () => import("~icons/things/crown-gold?raw"),
+  platinum: () => import("~icons/things/crown-platinum?raw"),
+  diamond: () => import("~icons/things/crown-diamond?raw"),
 };

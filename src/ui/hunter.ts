@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { picture } from "#ui/art";
+import { drawing, picture } from "#ui/art";
+import { FRAMES } from "#ui/frame";
 import { markup } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { type Tile, tappable } from "#ui/tile";
@@ -19,6 +20,12 @@ export interface Hunter {
   isOnline?: boolean;
 }
 
+/** His title shows without a word. */
+const titleFrame = (type = ""): TemplateResult | typeof nothing => {
+  const frame = FRAMES[type];
+  return frame ? html`<span class="titleFrame">${drawing(frame)}</span>` : nothing;
+};
+
 const portrait = ({
   sn_user_id,
   name,
@@ -26,8 +33,9 @@ const portrait = ({
   titleType,
   isOnline,
 }: Hunter): TemplateResult => html`
-  <span class="hunterPicture ${isOnline ? "online" : ""}" data-title=${titleType ?? nothing}>
+  <span class="hunterPicture ${isOnline ? "online" : ""}">
     ${picture(getProfilePicture(sn_user_id), name)}
+    ${titleFrame(titleType)}
     ${titleIcon ? html`<img class="titleIcon" src=${titleIcon} alt="">` : nothing}
   </span>`;
 

@@ -28,7 +28,7 @@ import {
 } from "#utils/IntroV2Util";
 import { numberFormat } from "#utils/MathUtil";
 import type { Lesson } from "#views/playLesson";
-import coins from "~icons/gold/two-coins?raw";
+import coins from "~icons/things/coins?raw";
 
 /** What a hunter hears after a hunt, once its time has come. */
 interface HuntLesson extends Lesson {

@@ -13,6 +13,7 @@ import {
   picture,
   SHADOW,
 } from "./thing.ts";
+import { drawShared, FRAMES, THINGS } from "./things.ts";
 import { at, mill, wheel } from "./title.ts";
 
 /** Takes the colour of the text that it stands in. */
@@ -27,6 +28,13 @@ const pack = (content: string): string => packPicture(picture(content), 512, 512
 
 const thing = (name: string, material: MaterialName): string | undefined =>
   findOutline(name) && pack(SHADOW + drawThing(name, material));
+
+/** A frame stands out round its portrait, and its crown above. */
+const shared = (name: string): string | undefined => {
+  if (name in THINGS) return packPicture(picture(drawShared(name), "-3 -3 106 106"), 106, 106);
+  if (name in FRAMES) return packPicture(picture(drawShared(name), "-10 -30 120 140"), 120, 140);
+  return undefined;
+};
 
 /** Things that no icon shows. */
 const OWN: Record<string, () => string> = {
@@ -55,6 +63,7 @@ const packedSilhouettes: Plugin = {
  *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
+ *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
  *     import harbour from "~scenes/harbour";                a place: see packedScenes.ts
  */
 export const packedDrawings = () => [
@@ -62,6 +71,7 @@ export const packedDrawings = () => [
     compiler: "raw",
     customCollections: {
       "game-icons": sign,
+      things: shared,
       own: name => OWN[name] && pack(OWN[name]()),
       ...Object.fromEntries(
         Object.keys(MATERIALS).map(material => [

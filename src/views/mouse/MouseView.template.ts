@@ -13,7 +13,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { ucfirst } from "#utils/StringUtil";
 import lens from "~icons/game-icons/magnifying-glass?raw";
 import star from "~icons/gold/round-star?raw";
-import coins from "~icons/gold/two-coins?raw";
+import coins from "~icons/things/coins?raw";
 import "./MouseView.css";
 
 export type TabName = (typeof TABS)[number]["name"];

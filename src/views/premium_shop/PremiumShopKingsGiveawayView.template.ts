@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { diorama } from "#ui/diorama";
 import present from "~icons/cloth/present?raw";
 import wedge from "~icons/gold/cheese-wedge?raw";
-import coins from "~icons/gold/coins-pile?raw";
 import crown from "~icons/gold/jewel-crown?raw";
+import coins from "~icons/things/coin-stacks?raw";
 import "./PremiumShopKingsGiveawayView.css";
 
 /** `ends`: absent while the King hasn't said when. */

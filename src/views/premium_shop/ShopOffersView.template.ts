@@ -7,7 +7,7 @@ import { markup } from "#ui/markup";
 import type { PromotionRecord } from "#utils/IAPPromotionsUtil";
 import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
 import wedge from "~icons/gold/cheese-wedge?raw";
-import coins from "~icons/gold/coins-pile?raw";
+import coins from "~icons/things/coin-stacks?raw";
 import "./ShopOffersView.css";
 
 interface Offers {

@@ -1,0 +1,30 @@
+import type { Packed } from "#ui/art";
+
+const wood = () => import("~icons/things/frame-wood?raw");
+const silver = () => import("~icons/things/frame-silver?raw");
+const gold = () => import("~icons/things/frame-gold?raw");
+const royal = () => import("~icons/things/frame-royal?raw");
+
+/** Round a hunter's picture, by the type of his title. */
+export const FRAMES: Record<string, Packed> = {
+  novice: wood,
+  recruit: wood,
+  apprentice: wood,
+  initiate: wood,
+  journeyman: wood,
+  master: silver,
+  grandmaster: silver,
+  legendary: silver,
+  hero: silver,
+  knight: silver,
+  lord_lady: gold,
+  baron_baroness: gold,
+  count_countess: gold,
+  duke_dutchess: gold,
+  grand_duke: gold,
+  archduke_archduchess: royal,
+  viceroy: royal,
+  elder: royal,
+  sage: royal,
+  fabled: royal,
+};

@@ -1,0 +1,9 @@
+import type { Packed } from "#ui/art";
+
+const coins = () => import("~icons/things/coins?raw");
+const stacks = () => import("~icons/things/coin-stacks?raw");
+const sack = () => import("~icons/things/gold-sack?raw");
+
+/** More gold is a larger heap. */
+export const goldHeap = (amount: number): Packed =>
+  amount < 1000 ? coins : amount < 50_000 ? stacks : sack;
