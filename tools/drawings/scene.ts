@@ -190,7 +190,8 @@ export function ridge(
     const width = height * (1.1 + roll() * 1.2) * (kind === "hills" ? 2 : 1);
     const rise = height * (0.5 + roll() * 0.5);
     const [left, right] = [short(x), short(x + width)];
-    const y = short(foot - rise);
+    const y0 = foot - rise;
+    const y = short(y0);
     if (kind === "hills")
       light += `Q${short(x + width / 2)} ${short(foot - 2 * rise)} ${right} ${foot}`;
     else if (kind === "peaks") {
@@ -198,9 +199,11 @@ export function ridge(
       light += `L${tip} ${y}L${right} ${foot}`;
       dark += `M${tip} ${y}l${short(width * 0.04)} ${short(rise * 0.4)}l${short(-width * 0.08)} ${short(rise * 0.25)}l${short(width * 0.06)} ${short(rise * 0.35)}H${right}z`;
     } else {
-      const [from, to] = [x + width * 0.14, x + width * (0.6 + roll() * 0.2)];
-      light += `H${left}L${short(from)} ${y}H${short(to)}L${short(to + width * 0.12)} ${foot}`;
-      dark += `M${short(to - width * 0.2)} ${y}H${short(to)}L${short(to + width * 0.12)} ${foot}h${short(-width * 0.3)}z`;
+      // A steep wall on a slope of its own rubble.
+      const [from, to] = [x + width * 0.2, x + width * (0.62 + roll() * 0.2)];
+      const waist = short(y0 + rise * 0.55);
+      light += `H${left}L${short(from - width * 0.05)} ${waist}L${short(from)} ${y}H${short(to)}L${short(to + width * 0.05)} ${waist}L${short(to + width * 0.2)} ${foot}`;
+      dark += `M${short(to - width * 0.16)} ${y}H${short(to)}L${short(to + width * 0.05)} ${waist}L${short(to + width * 0.2)} ${foot}h${short(-width * 0.3)}L${short(to - width * 0.13)} ${waist}z`;
     }
     x += width * (kind === "mesas" ? 1.1 + roll() * 0.8 : 0.86);
     if (kind !== "mesas") light += `L${short(x)} ${foot}`;
