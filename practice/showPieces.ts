@@ -10,6 +10,7 @@ import { ownedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
+import { answers } from "#ui/answers";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
 import { ask } from "#ui/ask";
@@ -31,6 +32,7 @@ import { scene, water } from "#ui/scene";
 import { shieldStatus } from "#ui/shieldStatus";
 import { showPopup } from "#ui/showPopup";
 import { brewButton, slotRow } from "#ui/slotRow";
+import { favouriteStar } from "#ui/star";
 import { statBar } from "#ui/statBar";
 import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
@@ -44,6 +46,7 @@ import { MessageBoxView } from "#views/MessageBoxView";
 import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
+import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
 import pine from "~icons/leaf/pine-tree?raw";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
@@ -204,6 +207,50 @@ const pieces: Piece[] = [
       html`<div class="card tiles">${Object.keys(THINGS).map(
         name => html`<span class="thing">${picture(drawnAddress(name))}${name}</span>`,
       )}</div>`,
+    ],
+  },
+  {
+    title: "Hunters: an answer, a favourite",
+    from: 'import { answers } from "#ui/answers";\nimport { favouriteStar } from "#ui/star";',
+    states: [
+      ...[undefined, "Accepted"].map(given =>
+        hunterRow(hunter, {
+          class_name: "card",
+          side: favouriteStar(given !== undefined, hunter.name),
+          below: answers({
+            given,
+            buttons: given
+              ? []
+              : [
+                  { text: "Decline", class_name: "declineButton red" },
+                  { text: "Accept", class_name: "acceptButton green" },
+                ],
+          }),
+        }),
+      ),
+    ],
+  },
+  {
+    title: "A cork board",
+    from: 'import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";',
+    states: [
+      boxOf(() =>
+        showPopup(
+          new MessageCorkboardView({
+            type: "team",
+            model: [
+              {
+                message_id: 1,
+                sn_user_id: "wx_2",
+                name: "Maximilian",
+                create_date_formatted: "Yesterday",
+                body: "Who has the cheese?",
+                can_delete: false,
+              },
+            ],
+          }),
+        ),
+      ),
     ],
   },
   {

@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
@@ -15,7 +14,7 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
     <a class="card treasureMapHud ${is_complete ? "treasureMapComplete" : ""}" href="#/treasuremap/id/${id}">
       ${picture(thumbnail, name, "gold")}
       ${hasWarning ? html`<span class="warning" role="img" aria-label="Warning">!</span>` : nothing}
-      <h2>${markup(name)} <span class="clues">(${left > 0 ? `${left} Remaining` : "Claim Reward!"})</span></h2>
+      <h2>${name} <span class="clues">(${left > 0 ? `${left} Remaining` : "Claim Reward!"})</span></h2>
       ${progressBar(num_found, num_total)}
       ${hunters(map)}
     </a>`;

@@ -22,7 +22,7 @@ import { upgradeMap } from "#views/treasureMap/upgradeMap";
 interface Options {
   model: TreasureMapRecord;
   /** Shows another of the player's maps in place of this one. */
-  switchCallback: (mapId: string | number) => void;
+  switchCallback: (mapId: string) => void;
 }
 
 interface OpenedChest {

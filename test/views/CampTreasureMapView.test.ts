@@ -6,7 +6,7 @@ import { CampTreasureMapView } from "#views/CampTreasureMapView";
 
 const MAP = {
   id: 5,
-  name: "Miller&#39;s Map",
+  name: "<b>Al</b> & Co",
   num_found: 7,
   num_total: 12,
   hunters: ["wx_a", "wx_b"],
@@ -28,12 +28,12 @@ function open(map: TreasureMapSummary | null) {
 const NOTHING = { text: undefined, places: [0, 0], hasWarning: false };
 
 test.each([
-  [{}, "Miller's Map (5 Remaining)", false],
-  [{ show_environment_warning: true }, "Miller's Map (5 Remaining)", true],
-  [{ num_found: 12 }, "Miller's Map (Claim Reward!)", false],
+  [{}, "<b>Al</b> & Co (5 Remaining)", false],
+  [{ show_environment_warning: true }, "<b>Al</b> & Co (5 Remaining)", true],
+  [{ num_found: 12 }, "<b>Al</b> & Co (Claim Reward!)", false],
   [
     { num_found: 12, is_complete: true, is_consolation_mode: true },
-    "Miller's Map (Claim Reward!)",
+    "<b>Al</b> & Co (Claim Reward!)",
     false,
   ],
 ])("a map with %o", (more, text, hasWarning) => {

@@ -1,0 +1,186 @@
+import { expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
+import { boxes, settled, textOf } from "../screen";
+import { answer, requests } from "../server";
+import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+
+const ME = "wx_me";
+const QUEST = "action/quest/special_treasure_map";
+
+const MAP: TreasureMapRecord = {
+  id: 7,
+  name: "<b>Al</b> & Co's Map",
+  hunters: [
+    { snuid: "wx_al", user_id: 12, owner: true, location_type: "harbour" },
+    { snuid: ME, user_id: 11, location_type: "harbour" },
+    { open_slot: true },
+  ],
+  clues: { wx_al: 2 },
+  uncaught_mice: [
+    { mouse_type: "pirate", location_types: ["harbour"] },
+    { mouse_type: "granite", location_types: ["mountain"] },
+  ],
+  uncaught_mice_in_area: [{ mouse_type: "rolling_pin" }, { mouse_type: "dough_kneader" }],
+  caught_mice: [
+    { mouse_type: "mayor", snuid: "wx_al", name: "<b>Al</b> & Co" },
+    { mouse_type: "no_such_mouse", snuid: "wx_al", name: "<b>Al</b> & Co" },
+  ],
+};
+
+const maps = { treasure: { id: 7 }, event: { id: 8 } };
+
+function open(more: Partial<TreasureMapRecord> = {}, items = {}) {
+  givePracticeCatalogue();
+  Session.setUser(playerAt("windmill", { items, user: { sn_user_id: ME, maps } }));
+  const switchCallback = vi.fn();
+  const view = new TreasureMapActiveView({ model: { ...MAP, ...more }, switchCallback });
+  const page = view.render().element;
+  document.body.append(page);
+  return {
+    page,
+    tap: (selector: string) => page.querySelector<HTMLElement>(selector)?.click(),
+    has: (selector: string) => page.querySelector(selector) !== null,
+    text: () => textOf(page) ?? "",
+  };
+}
+
+const press = (text: string): void => {
+  const box = boxes.at(-1);
+  const button = [...(box?.extraButtons ?? []), box].find(each => each?.buttonText === text);
+  button?.buttonCallback?.(() => {});
+};
+
+const stranger = { hunters: [{ snuid: "wx_al", owner: true }, { open_slot: true }] };
+const owner = { is_owner: true, requested_hunters: { wx_bo: { name: "Bo", user_id: 3 } } };
+
+test.each<[string, Partial<TreasureMapRecord>, string]>([
+  ["a companion", {}, "star switch dust corkboard leave"],
+  ["the owner", owner, "star switch settings dust seat corkboard requests leave"],
+  ["a visitor", stranger, ""],
+  ["somebody invited", { ...stranger, pending_hunters: [ME] }, "accept"],
+  ["a companion at the end", { is_complete: true }, "star switch claim corkboard"],
+  [
+    "a companion whose owner has given up",
+    { consolation_mode: true },
+    "star switch dust corkboard consolation",
+  ],
+  [
+    "an owner who could give up",
+    { can_activate_consolation: true },
+    "star switch dust corkboard consolation leave",
+  ],
+])("%s finds what he can do", (_, more, expected) => {
+  const { has } = open(more);
+  const buttons = {
+    accept: ".acceptButton",
+    star: ".favouriteStar",
+    switch: ".switchButton",
+    settings: ".settingsButton",
+    claim: ".claimButton",
+    dust: ".upgradeButton",
+    seat: ".openSeat",
+    corkboard: ".corkboardButton",
+    requests: ".requestsButton",
+    consolation: ".consolationButton",
+    leave: ".leaveButton",
+  };
+  const found = Object.entries(buttons).flatMap(([name, button]) => (has(button) ? name : []));
+  expect(found.join(" ")).toBe(expected);
+});
+
+test("the mice stand by their names, with who pursues them and who has caught them", () => {
+  const { page, text } = open();
+  const names = (state: string) =>
+    [...page.querySelectorAll(`.${state} .name`)].map(name => textOf(name));
+  expect(names("here")).toEqual(["Dough Kneader", "Rolling Pin"]);
+  expect([names("pursued"), names("notPursued")]).toEqual([["Pirate"], ["Granite"]]);
+  expect(page.querySelectorAll(".pursuers img")).toHaveLength(1);
+  expect(text()).toContain("2/6 Mice Caught");
+  expect(text()).toContain("<b>Al</b> & Co found these mice: (2) Mayor");
+});
+
+test("a star stays where it was set, and is sent once", async () => {
+  const { tap, page } = open();
+  answer(QUEST, {});
+  tap(".favouriteStar");
+  tap(".favouriteStar");
+  await settled();
+  expect(requests.map(({ fields }) => fields.action)).toEqual(["favourite_map"]);
+  expect(page.querySelector(".favouriteStar")?.getAttribute("aria-pressed")).toBe("true");
+  tap(".favouriteStar");
+  await settled();
+  expect(requests.at(-1)?.fields.action).toBe("unfavourite_map");
+});
+
+test("who leaves gets to his next map, also if its address is the current one", async () => {
+  const { tap } = open();
+  const goTo = vi.fn();
+  Dispatcher.on("route.navigate", goTo);
+  Client.localStorage.setItem("TreasureMapCorkBoard::ReadMessages::7", 3);
+  const asked = vi.fn(() => true);
+  vi.stubGlobal("confirm", asked);
+  answer(QUEST, {});
+  tap(".leaveButton");
+  await settled();
+  expect(asked).toHaveBeenCalledWith(expect.stringContaining("this <b>Al</b> & Co's Map and"));
+  expect(requests[0]?.fields).toMatchObject({ action: "discard", treasure_map_id: "7" });
+  expect(goTo).toHaveBeenLastCalledWith("#treasuremap/id/8", { trigger: true, force: true });
+  expect(Client.localStorage.getItem("TreasureMapCorkBoard::ReadMessages::7")).toBeNull();
+});
+
+test.each([
+  ["with treasure", { rewards: [{ type: "brie_cheese", quantity: 3 }] }, true],
+  ["with nothing in it", {}, false],
+])("a chest %s is opened, and the player goes on", async (_, reply, hasBox) => {
+  const reward_type = "errand_treasure_chest_convertible";
+  const { tap } = open({ is_complete: true, reward_type, short_message: "Yours!" });
+  const goTo = vi.fn();
+  Dispatcher.on("route.navigate", goTo);
+  answer(QUEST, {});
+  tap(".claimButton");
+  await settled();
+  expect([boxes.at(-1)?.title, boxes.at(-1)?.message]).toEqual(["Treasure Found", "Yours!"]);
+  const id = requests.length;
+  const { globals } = await import("#globals");
+  const chest = globals.objectFactory.getItem(reward_type)?.get("item_id");
+  answer(`action/useconvertible/${chest}/1`, reply);
+  press("Open Now");
+  await settled();
+  expect(requests).toHaveLength(id + 1);
+  if (hasBox) {
+    expect(boxes.at(-1)?.title).toBe("You open this item and find:");
+    press("OK");
+  }
+  expect(goTo).toHaveBeenCalledOnce();
+});
+
+test("an invitation that the map has no room for can only be declined", async () => {
+  const { tap, text, has } = open({
+    ...stranger,
+    pending_hunters: [ME],
+    can_join: false,
+    join_error: "Full.",
+  });
+  expect(text()).toContain("Full.");
+  tap(".acceptButton");
+  expect(boxes).toHaveLength(0);
+  tap(".declineButton");
+  answer(QUEST, {});
+  press("Decline");
+  await settled();
+  expect(requests[0]?.fields).toMatchObject({ action: "delete", message_id: "7" });
+  expect(has(".invitation")).toBe(false);
+});
+
+test("after a hunt the map is unrolled anew", async () => {
+  const { text } = open();
+  answer("get/treasuremap/7", { ...MAP, uncaught_mice: [] });
+  Dispatcher.trigger("ui.hornResultOverlayClosed");
+  expect(text()).toContain("Updating...");
+  await settled();
+  expect([text().includes("Updating..."), text().includes("2/4 Mice")]).toEqual([false, true]);
+});
