@@ -110,7 +110,7 @@ const city = (district: keyof typeof SIGNS, alert: number): string => {
   );
 };
 
-const lair = (isNapping: boolean): string =>
+const lair = (isNapping: boolean, alert: number): string =>
   scene(
     cave,
     piece("M70 176q-4-118 106-122t106 122z", "iron", {
@@ -140,15 +140,14 @@ const lair = (isNapping: boolean): string =>
         ),
     light(176, 140, 230, "#0b0824", 0.7, isNapping ? "#ffae4a" : "#ff5a3a"),
     isNapping ? line("M226 92h8l-8 10h8M242 72h11l-11 13h11", "#ffffff", 2.4) : "",
-    torch(40, 126, 24),
-    torch(312, 126, 24),
+    ...[40, 312, 76].slice(0, alert).map(x => torch(x, 126, 24)),
     walking("fur", 50, 214, 40, { hat: thing("hood", "night") }),
   );
 
 /**
  * A hooded mouse steals up to the gate of a city below the earth.
  * `district`: whose quarter it is, by colour and sign; the last two are the bull's lair, awake or not.
- * `alert`: one guard on the wall for each level.
+ * `alert`: one guard on the wall, or one torch in the lair, for each level.
  */
 export default states(
   {
@@ -157,6 +156,6 @@ export default states(
   },
   ({ district, alert }) =>
     district === "napping" || district === "awake"
-      ? lair(district === "napping")
+      ? lair(district === "napping", alert)
       : city(district, alert),
 );
