@@ -17,6 +17,11 @@ export const TasksController = {
     });
   },
 
+  /** Of an address that isn't the place's own. */
+  showPlace(): void {
+    Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true });
+  },
+
   showTasksHelp(): Promise<void> {
     return openScreen({
       title: "Area Help",

@@ -50,7 +50,7 @@ export interface MessageBoxOptions extends Partial<MessageBoxButton> {
   showCloseButton?: boolean;
   /** Any tap inside the box closes it. */
   quickClose?: boolean;
-  /** Shown instead of title, message and buttons. */
+  /** Shown instead of message and buttons. */
   view?: View;
   onClose?: () => void;
   extraClassName?: string;
@@ -127,11 +127,22 @@ export interface NavigateOptions {
   opened?: () => void;
 }
 
+/** A screen of a place, to which no address leads back: `address` then shows the place. */
+export interface PageRequest extends NavigatePayload {
+  title: string;
+  address: string;
+  /** Its module loads only now. */
+  view: () => Promise<View>;
+  options?: GameContentOptions;
+}
+
 export interface DispatcherEvents {
   /** Shows a full page. Given a class, keeps the page if it is of this class already. */
   "ui.appContent": [view: View | (new () => View)];
   /** Shows a screen in the game's frame. */
   "ui.gameContent": [view: View, options?: GameContentOptions];
+  /** Opens a page of the place where the player is. */
+  "ui.openPage": [page: PageRequest];
   "ui.showLoader": [options: LoaderOptions];
   /** Closes the overlay that is shown, even if it is no loader. `showLoader` ends its own alone. */
   "ui.hideLoader": [];

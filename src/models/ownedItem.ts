@@ -22,8 +22,9 @@ const COUNTED: Record<string, { name: string; field: "gold" | "points" } | undef
   [POINTS]: { name: "Points", field: "points" },
 };
 
-export function ownedItem(user: UserModel, type: string): OwnedItem {
-  const item = globals.objectFactory.getItem(type);
+export function ownedItem(user: UserModel, idOrType: string | number): OwnedItem {
+  const item = globals.objectFactory.getItem(idOrType);
+  const type = item?.get("type") ?? String(idOrType);
   const id = item?.get("item_id");
   const counted = COUNTED[type];
   return {

@@ -1,5 +1,5 @@
 import { ClosedRegionController } from "#controllers/ClosedRegionController";
-import { keepAddress, onceOpened, orFault } from "#controllers/openScreen";
+import { keepAddress, onceOpened, openScreen, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
@@ -57,6 +57,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   constructor() {
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
+    Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
     Dispatcher.on("session.logout", () => {
       if (this.isStarted) this.openIntro();
     });

@@ -210,6 +210,18 @@ export const routes: Route[] = [
     ["tasks/page/:page", "tasks/page/:page/:subtab"],
     "tasksController.showTasks",
   ],
+  // Pages that a place opens from its own record: a reload or the way forward leads back to it.
+  [
+    "navigateTasksPlace",
+    [
+      "tasks/upgrades",
+      "tasks/upgrade",
+      "tasks/launch",
+      "tasks/plant",
+      "tasks/forewordfarm/plotsmanager",
+    ],
+    "tasksController.showPlace",
+  ],
   ["navigateTasksHelp", ["tasks/help"], "tasksController.showTasksHelp"],
   ["navigateTasksZurerirori", ["tasks/zurerirori"], "tasksController.showZurerirori"],
   [

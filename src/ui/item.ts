@@ -11,17 +11,24 @@ type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {
   quantity?: number | string;
 };
 
-/** A number gets its separators; a text such as "1.2k" or "x3" shows as it is. */
-export const countText = (quantity: number | string = ""): string =>
-  typeof quantity === "number" ? numberFormat(quantity) : quantity;
+/** How a number is written. Default "1,250"; `formatShortHand` gives "1.2k", `String` "1250". */
+interface Written {
+  format?: (count: number) => string;
+}
+
+/** A text such as "x3" shows as it is. */
+export const countText = (
+  quantity: number | string = "",
+  format: (count: number) => string = numberFormat,
+): string => (typeof quantity === "number" ? format(quantity) : quantity);
 
 /** An item's picture with its number in the corner. It is paler when there is none. */
 export function itemTile(
   { name = "", thumbnail, quantity }: Item,
-  { tint, ...place }: Tile & { tint?: Tint } = {},
+  { tint, format, ...place }: Tile & Written & { tint?: Tint } = {},
 ): TemplateResult {
   const words = plainText(name);
-  const count = countText(quantity);
+  const count = countText(quantity, format);
   const image = html`${picture(thumbnail, words, tint)}${count ? html`<b class="count">${count}</b>` : nothing}`;
   return tappable(image, `${words}${count && `: ${count}`}`, {
     ...place,
@@ -30,8 +37,11 @@ export function itemTile(
 }
 
 /** Below its name stands how many the player has, or another `text`. */
-export const itemRow = ({ name = "", thumbnail, quantity }: Item, more: Row = {}): TemplateResult =>
+export const itemRow = (
+  { name = "", thumbnail, quantity }: Item,
+  { format, ...more }: Row & Written = {},
+): TemplateResult =>
   row(picture(thumbnail, plainText(name)), markup(name), {
-    text: `You have ${countText(quantity)}`,
+    text: `You have ${countText(quantity, format)}`,
     ...more,
   });

@@ -1,14 +1,14 @@
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import type { View } from "#ui/View";
 
-interface Popup extends Omit<MessageBoxOptions, "view" | "title" | "message"> {
+interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
   /** It stays when the player goes to another screen. */
   outlivesScreen?: boolean;
 }
 
 /**
- * Shows a view in a box of its own, with a close button. The view's template begins with
- * `<h2 class="title" id="messageBoxTitle">`.
+ * Shows a view in a box of its own, with a close button. Without a `title` the view's template begins with its
+ * own: `<h2 class="title" id="messageBoxTitle">`.
  */
 export function showPopup(view: View, { outlivesScreen = false, ...box }: Popup = {}): void {
   if (!outlivesScreen) view.listenTo(Dispatcher, "navigate", () => view.close());

@@ -9,7 +9,7 @@ type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };
 export const messageBox = (box: Box): TemplateResult => html`
   <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog"
     aria-labelledby=${box.title || box.view ? "messageBoxTitle" : "messageBoxText"}>
-    <div class="messageBoxContent">${box.view ?? text(box)}</div>
+    <div class="messageBoxContent">${box.view ? html`${heading(box)} ${box.view}` : text(box)}</div>
     ${
       box.showCloseButton === false
         ? nothing
@@ -17,8 +17,11 @@ export const messageBox = (box: Box): TemplateResult => html`
     }
   </div>`;
 
-const text = ({ title, message, ...box }: Box): Content => html`
-  ${title ? html`<h2 class="title" id="messageBoxTitle">${title}</h2>` : nothing}
+const heading = ({ title }: Box): Content =>
+  title ? html`<h2 class="title" id="messageBoxTitle">${title}</h2>` : nothing;
+
+const text = ({ message, ...box }: Box): Content => html`
+  ${heading(box)}
   ${message ? html`<div class="message" id="messageBoxText">${message}</div>` : nothing}
   ${box.buttonText ? html`<div class="buttonsRow">${buttons(box)}</div>` : nothing}`;
 

@@ -6,13 +6,14 @@ import { View } from "#ui/View";
 export class MessageVezazaTipsPopupView extends View {
   protected override taps = { ".rezuvDoneButton": () => this.close() };
 
-  /** `environment_id`: the location's id or type. */
-  constructor(private readonly options: { environment_id: string | number }) {
+  /** `environment_id`: the location's id or type. `buttonText`: instead of "Got it.". */
+  constructor(private readonly options: { environment_id: string | number; buttonText?: string }) {
     super("vezazaTipsHelpView");
   }
 
   protected override content() {
-    const environment = globals.objectFactory.getEnvironment(this.options.environment_id);
-    return huntingTipsBox(environment?.attributes);
+    const { environment_id, buttonText } = this.options;
+    const environment = globals.objectFactory.getEnvironment(environment_id);
+    return huntingTipsBox(environment?.attributes, buttonText);
   }
 }

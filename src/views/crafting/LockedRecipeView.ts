@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { showCancelled } from "#core/purchaseResults";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
+import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
@@ -54,9 +55,8 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
   }
 
   private buy(): void {
-    const store = Client.isAndroid() ? "google" : Client.isiOS() ? "ios" : "";
-    const product = globals.objectFactory.getDonationReward(`recipe_unlock_${store}`);
-    if (!store || !product) {
+    const product = storeProduct("recipe_unlock");
+    if (!product) {
       showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
       return;
     }

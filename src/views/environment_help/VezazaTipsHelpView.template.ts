@@ -22,6 +22,6 @@ export const placeTips = (place: Place): TemplateResult => html`
   ${sceneFrame(placeScene(place?.type ?? ""))}
   <section class="card">${huntingTips(place)}</section>`;
 
-export const huntingTipsBox = (place: Place): TemplateResult => html`
+export const huntingTipsBox = (place: Place, buttonText = "Got it."): TemplateResult => html`
   ${huntingTips(place)}
-  ${aquaButton({ text: "Got it.", class_name: "gold medium fluid rezuvDoneButton" })}`;
+  ${aquaButton({ text: buttonText, class_name: "gold medium fluid rezuvDoneButton" })}`;

@@ -9,6 +9,9 @@ import { numberFormat } from "#utils/MathUtil";
 /** In the corner of the scene: the place's own slides. */
 export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-label="Area Help"></a>`;
 
+/** Of a row or a tile: a tap tells about the item. */
+export const itemInfo = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
+
 /** What counts in this place, and how many the player has. A tap opens the item. */
 export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { fetchPlayer } from "#core/fetchPlayer";
 import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -7,13 +7,18 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { armOrDisarm } from "#ui/armButton";
+import { showItem } from "#ui/itemBox";
 import { type Content, markup } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 
 export interface PlaceOptions {
   model: UserModel;
   environment_type: string;
+  /** For the css of a page, or of places that share a view. */
+  className?: string;
 }
 
 export interface Tip {
@@ -51,13 +56,14 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   protected readonly type: string;
   private readonly expectedEnvironmentId: unknown;
 
-  constructor({ model, environment_type }: PlaceOptions) {
-    super(`place ${environment_type}`);
+  constructor({ model, environment_type, className = "" }: PlaceOptions) {
+    super(`place ${environment_type} ${className}`);
     this.model = model;
     this.type = environment_type;
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
       ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
+      ".itemInfo": (_tap, { dataset }) => showItem(this.owned(dataset.type ?? "")),
       ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
   }
@@ -91,8 +97,8 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return (this.model.get("location_stats") ?? {}) as Stats;
   }
 
-  protected owned(itemType: string): OwnedItem {
-    return ownedItem(this.model, itemType);
+  protected owned(itemIdOrType: string | number): OwnedItem {
+    return ownedItem(this.model, itemIdOrType);
   }
 
   /** What is armed in a part of the trap. */
@@ -108,6 +114,24 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   protected showTip(tip: Tip | undefined): void {
     if (tip) showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...tip.button });
+  }
+
+  /** Offers to arm one of a few items. `about`: item type → what to say of it instead of its description. */
+  protected offerToArm(
+    title: string,
+    items: readonly string[],
+    about: Record<string, string> = {},
+  ): void {
+    const extraData = Object.fromEntries(
+      Object.entries(about).map(([type, description]) => [type, { description }]),
+    );
+    const { model, redraw } = this;
+    showPopup(new MessageArmItemPopup({ model, title, items, extraData, callback: redraw }));
+  }
+
+  /** A screen of its own, from which the player comes back here. */
+  protected openPage(page: PageRequest): void {
+    Dispatcher.trigger("ui.openPage", page);
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
@@ -42,7 +43,7 @@ export const laboratory = (lab: Laboratory): TemplateResult => {
     <section class="card">
       ${lab.potions.map(each =>
         itemRow(each, {
-          ...aboutItem(each),
+          ...itemInfo(each),
           side: aquaButton({
             text: "Brew",
             class_name: `small ${each.quantity > 0 ? "gold" : "disabled"}`,
@@ -51,10 +52,8 @@ export const laboratory = (lab: Laboratory): TemplateResult => {
         }),
       )}
       ${itemRow(lab.cheese, {
-        ...aboutItem(lab.cheese),
+        ...itemInfo(lab.cheese),
         side: armButton(lab.cheese, { staysArmed: true }),
       })}
     </section>`;
 };
-
-const aboutItem = ({ type }: OwnedItem) => ({ class_name: "aboutItem", data: { type } });

@@ -1,11 +1,8 @@
 import { globals } from "#globals";
 import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
-import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
-import { showPopup } from "#ui/showPopup";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { askToTravel } from "#views/environment_stat/travel";
-import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 
 const STANDARD_CHEESES = [
   "super_brie_cheese",
@@ -23,21 +20,9 @@ const MAP_PIECE = "tattered_mousoleum_map_piece";
 export class LaboratoryView extends HeadsUpDisplayView {
   protected override taps = {
     ".selectButton": () =>
-      showPopup(
-        new MessageArmItemPopup({
-          model: this.model,
-          title: "Arm Cheese",
-          items: STANDARD_CHEESES,
-          extraData: {
-            super_brie_cheese: {
-              description: "Attracts mice that drop more Radioactive Blue Potions!",
-            },
-          },
-          callback: this.redraw,
-        }),
-      ),
-    ".aboutItem": (_tap: Event, { dataset }: HTMLElement) =>
-      showItem(this.owned(dataset.type ?? "")),
+      this.offerToArm("Arm Cheese", STANDARD_CHEESES, {
+        super_brie_cheese: "Attracts mice that drop more Radioactive Blue Potions!",
+      }),
     ".travelButton": () => askToTravel("mousoleum"),
   };
 

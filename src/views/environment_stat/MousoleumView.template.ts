@@ -1,8 +1,9 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { itemInfo, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { costList } from "#ui/cost";
 import type { Standing } from "#ui/diorama";
@@ -31,8 +32,8 @@ interface Mousoleum {
   /** Of the barricade; 0: there is none. */
   health: number;
   maxHealth: number;
-  /** The part of the trap that is wrong here. */
-  warning?: "weapon" | "bait";
+  hasWrongWeapon: boolean;
+  hasWrongBait: boolean;
   slats: OwnedItem;
   curd: OwnedItem;
   cheeses: OwnedItem[];
@@ -61,13 +62,8 @@ const VISITORS: Record<Visitors, Standing[]> = {
 /** Parts of the barricade, from left to right. */
 const FENCES = 6;
 
-const WARNINGS = {
-  weapon: "Shadow Traps are the most effective here!",
-  bait: "This bait is ineffective here!",
-};
-
 export function mousoleum(data: Mousoleum): TemplateResult {
-  const { visitors, health, maxHealth, warning, cheeses, curd } = data;
+  const { visitors, health, maxHealth, cheeses, curd } = data;
   const whole = Math.ceil((health / maxHealth) * FENCES) || 0;
   const barricade = Array.from(
     { length: FENCES },
@@ -75,17 +71,21 @@ export function mousoleum(data: Mousoleum): TemplateResult {
   );
   return html`
     <div class=${visitors}>${scene([[moon, 80, 66, 4.6], ...GRAVES, ...VISITORS[visitors], ...barricade])}</div>
-    ${
-      warning
-        ? html`<a class="card warning" href="#/inventory/hint/${warning}">${WARNINGS[warning]}</a>`
-        : nothing
-    }
+    ${advice(
+      data.hasWrongWeapon && {
+        text: "Shadow Traps are the most effective here!",
+        href: "#/inventory/hint/weapon",
+      },
+      data.hasWrongBait && {
+        text: "This bait is ineffective here!",
+        href: "#/inventory/hint/bait",
+      },
+    )}
     ${health > 0 ? barricadeCard(data) : buildCard(data)}
     <div class="tombstones">${cheeses.map(cheese => stone(cheese, health > 0))}</div>
     <section class="card">
       ${stockRow(curd, {
-        class_name: "itemInfo",
-        data: { type: curd.type },
+        ...itemInfo(curd),
         side: aquaButton({ text: "Craft", class_name: "craftButton gold small fluid" }),
       })}
     </section>
@@ -99,8 +99,7 @@ const buildCard = ({ slats, maxHealth }: Mousoleum): TemplateResult => html`
       {
         limit: maxHealth,
         text: slats.quantity > maxHealth ? `You have ${numberFormat(slats.quantity)}` : undefined,
-        class_name: "itemInfo",
-        data: { type: slats.type },
+        ...itemInfo(slats),
         side: aquaButton({
           text: "Build",
           class_name: `buildButton small fluid ${slats.quantity < maxHealth ? "disabled" : "gold inviting"}`,
@@ -122,13 +121,13 @@ function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult 
         })}
         ${aquaButton({ text: "X", class_name: "destroyButton red medium", aria_label: "Destroy Barricade" })}
       </div>
-      ${stockRow(slats, { class_name: "itemInfo", data: { type: slats.type } })}
+      ${stockRow(slats, itemInfo(slats))}
     </section>`;
 }
 
 const stone = (cheese: OwnedItem, isBuilt: boolean): TemplateResult => html`
   <section class="stone ${cheese.type} ${isBuilt ? "built" : ""}">
-    ${itemTile(cheese, { class_name: "itemInfo", data: { type: cheese.type } })}
+    ${itemTile(cheese, itemInfo(cheese))}
     <h2>${markup(cheese.name)}</h2>
     ${armButton(cheese, { staysArmed: true })}
   </section>`;
@@ -149,7 +148,6 @@ export const crimsonRecipes = (
   cheese: OwnedItem,
   recipes: readonly Recipe[],
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Crimson Cheese</h2>
   ${recipes.map(
     ({ pieces, costs, recipe }, index) => html`
       <section class="panel">

@@ -10,7 +10,6 @@ import {
   slats,
 } from "#templates/views/environment_stat/MousoleumView";
 import { ask } from "#ui/ask";
-import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -52,10 +51,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
       this.confirm("Destroy Barricade?", retreat, "Retreat", ["destroy_wall", "Destroying..."]),
     ".craftButton": (tap: Event) => {
       tap.stopPropagation();
-      showPopup(new CrimsonCheeseView(this.model));
+      showPopup(new CrimsonCheeseView(this.model), { title: "Crimson Cheese" });
     },
-    ".itemInfo": (_tap: Event, { dataset }: HTMLElement) =>
-      showItem(this.owned(dataset.type ?? "")),
     ".travelButton": () => askToTravel("laboratory"),
   };
 
@@ -74,7 +71,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
       visitors,
       health: wall_health,
       maxHealth: max_wall_health,
-      warning: power_type_warning ? "weapon" : bait_warning ? "bait" : undefined,
+      hasWrongWeapon: Boolean(power_type_warning),
+      hasWrongBait: Boolean(bait_warning),
       slats: this.owned(SLAT),
       curd: this.owned(CURD),
       cheeses: [this.owned("radioactive_blue_cheese"), this.owned("crimson_cheese")],

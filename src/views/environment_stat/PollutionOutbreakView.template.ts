@@ -1,12 +1,13 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleRecord } from "#models/TitleModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { type Advice, advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import type { Standing } from "#ui/diorama";
 import { itemRow } from "#ui/item";
-import { type Content, markup } from "#ui/markup";
+import { markup } from "#ui/markup";
 import { scene, water } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import factory from "~icons/iron/factory?raw";
@@ -16,12 +17,6 @@ import deadTree from "~icons/night/dead-wood?raw";
 import mouse from "~icons/own/mouse?raw";
 import "./PollutionOutbreakView.css";
 
-export interface Help {
-  text: Content;
-  /** The button arms or buys it. */
-  item?: OwnedItem;
-}
-
 interface Outbreak {
   stats: PollutionOutbreakLocationStats;
   titles: (Partial<TitleRecord> & { isAdmitted: boolean })[];
@@ -29,7 +24,7 @@ interface Outbreak {
   countdown: HTMLElement;
   pollutinum: OwnedItem;
   charms: (OwnedItem & { hint: string })[];
-  help: Help | undefined;
+  help: Advice | undefined;
 }
 
 const LAND: Standing[] = [
@@ -51,7 +46,7 @@ export const pollutionOutbreak = (outbreak: Outbreak): TemplateResult => {
   const stage = stats.image_number ?? 1;
   return html`
     ${scene([...LAND, ...SPILLS.slice(0, stage)], water(0.06 + 0.05 * stage))}
-    ${help ? helpCard(help) : nothing}
+    ${advice(help)}
     <div class="works" ?inert=${help !== undefined}>
       ${levelCard(outbreak)}
       <section class="card">
@@ -80,20 +75,6 @@ function refining({ quantity }: OwnedItem, isOn = false) {
     quantity === 0 ? ["Refine", "disabled"] : isOn ? ["Stop Refining", "red"] : ["Refine", "gold"];
   return { text, class_name: `refiningButton small ${colour}` };
 }
-
-const helpCard = ({ text, item }: Help): TemplateResult => html`
-  <section class="card notice help">
-    <p>${text}</p>
-    ${
-      item
-        ? aquaButton({
-            text: item.quantity > 0 ? "Arm it!" : "Buy some!",
-            class_name: "itemHelp gold medium fluid",
-            data: { type: item.type },
-          })
-        : nothing
-    }
-  </section>`;
 
 const levelCard = ({ stats, titles, current, countdown }: Outbreak): TemplateResult => html`
   <section class="card notice">

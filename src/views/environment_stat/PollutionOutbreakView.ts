@@ -6,10 +6,8 @@ import { globals } from "#globals";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleModel } from "#models/TitleModel";
-import {
-  type Help,
-  pollutionOutbreak,
-} from "#templates/views/environment_stat/PollutionOutbreakView";
+import { pollutionOutbreak } from "#templates/views/environment_stat/PollutionOutbreakView";
+import type { Advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { CountdownView } from "#ui/CountdownView";
 import { markup } from "#ui/markup";
@@ -84,13 +82,15 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
   }
 
   /** What has to be mended before anything else here makes sense. */
-  private getHelp(): Help | undefined {
+  private getHelp(): Advice | undefined {
     const baits = BAITS.map(type => this.owned(type));
     const bait = baits.find(({ quantity }) => quantity > 0) ?? baits[0];
     if (bait && !baits.some(({ isArmed }) => isArmed))
       return {
         text: html`You must arm ${markup(bait.name)} to attract mice in this area!`,
-        item: bait,
+        button: bait.quantity > 0 ? "Arm it!" : "Buy some!",
+        class_name: "itemHelp",
+        data: { type: bait.type },
       };
     if (this.model.getTrap().getPowerType() === "hdr") return undefined;
     return {

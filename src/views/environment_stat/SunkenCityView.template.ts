@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import type { Standing } from "#ui/diorama";
@@ -67,8 +68,20 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       </button>
       <button type="button" class="tipButton helpButton" data-tiptype="general" aria-label="Help"></button>
     </div>
-    ${city.needsHydro ? warning("You'll need to arm a hydro trap if you want any chance of catching mice in this area.", "weapon") : nothing}
-    ${city.baitWarning ? warning(city.baitWarning, "bait") : nothing}
+    ${advice(
+      city.needsHydro && {
+        text: "You'll need to arm a hydro trap if you want any chance of catching mice in this area.",
+        button: "Change",
+        href: "#/inventory/hint/weapon",
+      },
+    )}
+    ${advice(
+      city.baitWarning !== undefined && {
+        text: city.baitWarning,
+        button: "Change",
+        href: "#/inventory/hint/bait",
+      },
+    )}
     ${isDiving ? html`<nav class="card zones">${zones.map((each, index) => zoneBar(city, each, index))}</nav>` : nothing}
     <section class="card console">
       ${oxygen(city)}
@@ -107,12 +120,6 @@ function chart({ type, start, length }: Zone, hasSubmarine: boolean): TemplateRe
     ${hasSubmarine ? html`<i class="submarine">${drawing(submarine)}</i>` : nothing}
     <span class="length">Length: ${numberFormat(length)}m</span>`);
 }
-
-const warning = (text: string, part: "weapon" | "bait"): TemplateResult => html`
-  <section class="card warning">
-    <p>${text}</p>
-    ${aquaButton({ text: "Change", class_name: "green small", href: `#inventory/hint/${part}` })}
-  </section>`;
 
 const zoneBar = (city: SunkenCity, { name, start }: Zone, index: number): TemplateResult => html`
   <button type="button" class="zone ${index === 0 ? "current" : ""}" data-index=${index}

@@ -78,9 +78,7 @@ async function makePlace(options: PlaceOptions) {
   const file = await files[`./${path}.ts`]?.();
   const name = path?.split("/").pop() ?? "";
   const PlaceView = file?.[name];
-  if (!PlaceView) return undefined;
-  const view = new PlaceView(options);
-  // "quesoCanyonView": for the css of places that share a view.
-  view.element.classList.add(name.charAt(0).toLowerCase() + name.slice(1));
-  return view;
+  // "quesoCanyonView".
+  const className = name.charAt(0).toLowerCase() + name.slice(1);
+  return PlaceView && new PlaceView({ ...options, className });
 }

@@ -1,6 +1,8 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
@@ -13,8 +15,8 @@ interface Offer {
   tint: Tint;
   text: string;
   action: string;
-  /** Type of the store product that a tap buys. Absent: it opens the shop. */
-  product?: string;
+  /** What a tap buys in the phone's store. Absent: it opens the shop. */
+  product?: DonationRewardModel;
 }
 
 const SUPER_BRIE = "super_brie_cheese";
@@ -86,7 +88,7 @@ const superBrie = (text: string, action: string): Offer => ({
   tint: "gold",
   text,
   action,
-  product: Client.isAndroid() ? "15sb_google" : Client.isiOS() ? "15sb_ios" : undefined,
+  product: storeProduct("15sb"),
 });
 
 const showGoldenShield = (user: UserModel, texts: [string, string]): boolean =>
@@ -104,9 +106,8 @@ function show(user: UserModel, { image, tint, text, action, product }: Offer): b
     return false;
   Client.localStorage.setItem(nextAdKey(user), time() + pause());
   const callback = () => {
-    const reward = product && globals.objectFactory.getDonationReward(product);
-    if (reward) {
-      globals.purchaseManager.purchase({ externalSku: reward.get("externalSku") });
+    if (product) {
+      globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
       return;
     }
     Dispatcher.trigger("ui.removeMessageBox");

@@ -12,7 +12,7 @@ test.each([
   ["hydro trap", MAGICAL, { [MAGICAL]: 2 }],
 ])("first of all: %s", async (words, bait, items) => {
   const { page } = await visit("pollution_outbreak", { bait, items });
-  expect(textOf(page.querySelector(".help"))).toContain(words);
+  expect(textOf(page.querySelector(".advice"))).toContain(words);
   expect(page.querySelector(".works")?.hasAttribute("inert")).toBe(true);
 });
 

@@ -1,0 +1,31 @@
+import { html, nothing } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import type { Content } from "#ui/markup";
+import type { Place } from "#ui/row";
+import { setData } from "#ui/setData";
+import "./advice.css";
+
+/** Something that is wrong with the trap here. A tap mends it: `href` leads there, or the screen answers `class_name`. */
+export interface Advice extends Place {
+  text: Content;
+  /** What a button says that mends it. Without one the whole card can be tapped. */
+  button?: string;
+}
+
+/** The first that holds: `advice(!bait && { text: "No bait armed!", href: "#/inventory/hint/bait" }, …)`. */
+export function advice(...checks: (Advice | false | undefined)[]): Content {
+  const first = checks.find(check => check !== false && check !== undefined);
+  if (!first) return nothing;
+  const { text, button, class_name = "", href, data } = first;
+  if (button)
+    return html`
+      <section class="card advice">
+        <p>${text}</p>
+        ${aquaButton({ text: button, class_name: `gold small ${class_name}`, href, data })}
+      </section>`;
+  if (href !== undefined)
+    return html`<a class="card advice leadsOn ${class_name}" href=${href} ${setData(data)}>${text}</a>`;
+  return class_name
+    ? html`<button type="button" class="card advice leadsOn ${class_name}" ${setData(data)}>${text}</button>`
+    : html`<p class="card advice">${text}</p>`;
+}
