@@ -75,9 +75,11 @@ const scenes = import.meta.glob<{ default: Scene }>("../../tools/drawings/scenes
 
 /** The picture that the app shows of the place. The horn hides its right end, where it stands once more as in a mirror. */
 export async function banner(type: string): Promise<string> {
-  const own = await scenes[`../../tools/drawings/scenes/${type}.ts`]?.();
-  const scene = own?.default ?? landscape(type);
-  const picture = String(scene()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+  // A desert place under its curse has the same scene in another state.
+  const place = type.replace("_corrupted", "");
+  const own = await scenes[`../../tools/drawings/scenes/${place}.ts`]?.();
+  const scene = own?.default ?? landscape(place);
+  const picture = String(scene({ corrupted: place !== type })).replace(/^<svg[^>]*>|<\/svg>$/g, "");
   return svg(
     `<g id="place">${picture}</g><use href="#place" transform="matrix(-1 0 0 1 690 0)"/>`,
     WIDTH,
