@@ -38,7 +38,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     ".sortOptionItem": this.onSortOptionItemClicked,
     ".clearBtn": () => this.clear(),
     ".filterTab": this.onFilterTabClicked,
-    ".genericSearchSortView": () => this.showSortMenu(false),
+    ".genericSearchSortView": this.onListClicked,
   };
   protected override inputs = { ".searchTermInput": () => this.updateSearchFilter() };
 
@@ -137,6 +137,12 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
 
   private onFilterTabClicked(_tap: Event, { dataset }: HTMLElement): void {
     this.clear({ filterType: dataset.type ?? "all" });
+  }
+
+  /** While the menu is open, a tap beside it closes it and follows no link. */
+  private onListClicked(tap: Event): void {
+    if (this.isSortMenuOpen) tap.preventDefault();
+    this.showSortMenu(false);
   }
 
   private showSortMenu(isOpen: boolean): void {
