@@ -4,7 +4,7 @@ import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
-import { itemFigure, itemMotif, powerTypeMotif, titleMotif } from "./pictures/motifs";
+import { itemFigure, itemMotif, powerTypeMotif, sharedFigure, titleMotif } from "./pictures/motifs";
 import { limitedOffer, placement, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
@@ -37,6 +37,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
   [/^product\/(\w+)$/, product],
   [/^placement\/(\w+)$/, placement],
   [/^limited_donations\/mobile\/(\w+?)(_purchased)?$/, limitedOffer],
+  [/^map\/([\w-]+)$/, name => tile("parchment", sharedFigure(name))],
   [/^items\/convertibles\/\w+$/, () => motifTile({ tint: "berry", drawing: "present" })],
   [
     /^ui\/auras\/(\w+)$/,

@@ -120,15 +120,22 @@ const isElsewhere = (call: Call, map: TreasureMap, hunter: Player): boolean =>
   !isComplete(map) &&
   !Object.keys(map.mice).some(type => isMissing(map, type) && livesHere(call, hunter, type));
 
+/** The poster with its face, or the map with what is found on it. */
+export function pictureOf(map: TreasureMap): string {
+  const isHalfFound = countFound(map) * 3 > countAll(map);
+  const state = isComplete(map) ? "map-complete" : isHalfFound ? "map-half" : "map";
+  return `/images/map/${kindOf(map).map_class === "poster" ? "wanted" : state}.svg`;
+}
+
 /** As the hunter's record tells it. */
 export function summarize(call: Call, map: TreasureMap, hunter: Player): TreasureMapSummary {
-  const { name, map_class, chest, seats } = kindOf(map);
+  const { name, map_class, seats } = kindOf(map);
   const isOwner = map.owner === idOf(hunter);
   return {
     id: map.id,
     name,
     map_class,
-    thumbnail: call.world.findItem(chest)?.thumbnail ?? "",
+    thumbnail: pictureOf(map),
     num_found: countFound(map),
     num_total: countAll(map),
     is_complete: isComplete(map),

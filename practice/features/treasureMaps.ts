@@ -21,6 +21,7 @@ import {
   leave,
   makeMap,
   mapsOf,
+  pictureOf,
   summarize,
   type TreasureMap,
   takeSeat,
@@ -397,7 +398,7 @@ export const treasureMaps = feature({
     },
 
     "get/treasuremapinvites"(call) {
-      const { player, hunter, world } = call;
+      const { player, hunter } = call;
       const invites = Object.values(openMaps(call)).filter(
         map => map.owner && map.invited.includes(idOf(player)),
       );
@@ -405,7 +406,7 @@ export const treasureMaps = feature({
         invites: invites.map(map => ({
           treasure_map_id: map.id,
           name: kindOf(map).name,
-          thumbnail: world.findItem(kindOf(map).chest)?.thumbnail ?? "",
+          thumbnail: pictureOf(map),
           owner_snuid: map.owner,
           hunters: Object.fromEntries(map.hunters.map(id => [id, { name: hunter(id).user.name }])),
           total_remaining: countAll(map) - countFound(map),
@@ -421,7 +422,7 @@ export const treasureMaps = feature({
         invite_requests: maps.map(map => ({
           treasure_map_id: map.id,
           name: kindOf(map).name,
-          thumbnail: call.world.findItem(kindOf(map).chest)?.thumbnail ?? "",
+          thumbnail: pictureOf(map),
           owner_name: map.owner ? call.hunter(map.owner).user.name : "",
           owner_snuid: map.owner,
           mice_caught: countFound(map),
@@ -433,7 +434,7 @@ export const treasureMaps = feature({
     },
 
     "get/treasuremaplistings"(call) {
-      const { player, form, hunter, world } = call;
+      const { player, form, hunter } = call;
       const team = player.user.has_hunting_team ? [...NEIGHBOURS.keys()].slice(0, 5) : [];
       const lists: Record<string, (owner: Player) => boolean> = {
         friends: owner => player.friends.includes(idOf(owner)),
@@ -451,7 +452,7 @@ export const treasureMaps = feature({
           .map(map => ({
             map_id: map.id,
             map_name: kindOf(map).name,
-            thumbnail: world.findItem(kindOf(map).chest)?.thumbnail ?? "",
+            thumbnail: pictureOf(map),
             owner_name: hunter(map.owner).user.name,
             owner_sn_user_id: map.owner,
             num_goals_found: countFound(map),

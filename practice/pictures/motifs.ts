@@ -45,18 +45,26 @@ export function itemMotif(type: string): Motif {
 
 /** What is drawn from parts of its own, in a square of 100. */
 const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
+  [/^rare_.+_treasure_chest|^arduous_treasure_chest/, () => drawShared("chest-royal")],
+  [/^new_year_treasure_chest/, () => drawShared("chest-gold")],
+  [/^voyage_treasure_chest/, () => drawShared("chest-silver")],
+  [/^errand_treasure_chest/, () => drawShared("chest")],
+  [/^wanted_poster/, () => drawShared("wanted")],
   [/(_cheese|susheese)$/, drawCheese],
   [/^gold_stat_item$/, () => drawShared("coin-stacks")],
   [/_(trinket|charm)$/, type => drawCharm(type, findDrawing(type))],
 ];
 
+const enlarge = (drawn: string): string =>
+  `<g transform="translate(-26-30) scale(5.64)">${drawn}</g>`;
+
 /** In a square of 512. */
 export function itemFigure(type: string): string {
   const drawn = DRAWN.find(([end]) => end.test(type))?.[1](type);
-  return drawn
-    ? `<g transform="translate(-26-30) scale(5.64)">${drawn}</g>`
-    : figure(itemMotif(type));
+  return drawn ? enlarge(drawn) : figure(itemMotif(type));
 }
+
+export const sharedFigure = (name: string): string => enlarge(drawShared(name));
 
 const TITLES: Record<string, string> = {
   novice: "bindle",

@@ -10,14 +10,14 @@ import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup, plainText } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
 import { favouriteStar } from "#ui/star";
 import { tappable } from "#ui/tile";
 import { groupBy, type List, toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import captain from "~icons/gold/crown?raw";
+import captain from "~icons/things/crown-gold?raw";
 import "./TreasureMapActiveView.css";
 
 interface Page {
@@ -235,9 +235,17 @@ function findPursuers({ map, user }: Page, { location_types }: MapMouse): string
   );
 }
 
+/** Where to go for it: two places are enough. */
+const findPlaces = (types: MapMouse["location_types"]): string =>
+  toList(types)
+    .flatMap(type => globals.objectFactory.getEnvironment(type)?.get("name") ?? [])
+    .slice(0, 2)
+    .map(plainText)
+    .join(", ");
+
 function mouse(
   { user }: Page,
-  { mouse_type }: MapMouse,
+  { mouse_type, location_types }: MapMouse,
   state: "here" | "pursued" | "notPursued" | "caught",
   pursuers: string[] = [],
 ): TemplateResult | typeof nothing {
@@ -253,6 +261,7 @@ function mouse(
         ...(state === "caught" && { mark: "done" }),
       })}
       <span class="name">${markup(breed.get("name"))}</span>
+      ${state.endsWith("ursued") ? html`<span class="where">${findPlaces(location_types)}</span>` : nothing}
       ${
         pursuers.length > 0
           ? html`<span class="pursuers" role="img" aria-label="${pursuers.length} hunting there">

@@ -7,7 +7,7 @@ import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { groupBy, toList } from "#utils/ObjectUtil";
-import chest from "~icons/wood/locked-chest?raw";
+import chest from "~icons/things/chest?raw";
 import "./TreasureMapChestRewardView.css";
 
 const RARITIES: Record<string, string | undefined> = {
@@ -57,7 +57,7 @@ function dust(map: TreasureMapRecord, user: UserModel): TemplateResult {
   const upsell = toList(map.upsell);
   return html`
     <section class="card dust">
-      <div class="offer">
+      <div class="dustOffer">
         ${itemTile({ name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity })}
         <h2>Get More Treasure!</h2>
         ${

@@ -13,13 +13,15 @@ export const communityMap = (map: CommunityMapListing, isBusy: boolean): Templat
       mice: [map.num_goals_found, map.num_goals_total],
       hunters: [map.num_hunters_active, map.num_hunters_total],
     },
-    answers({
-      given: map.is_requested ? "Requested" : undefined,
-      isBusy,
-      buttons: [
-        map.is_requested
-          ? { text: "Cancel", class_name: "cancelButton red" }
-          : { text: "Request", class_name: "requestButton gold" },
-      ],
-    }),
+    {
+      side: answers({
+        given: map.is_requested ? "Requested" : undefined,
+        isBusy,
+        buttons: [
+          map.is_requested
+            ? { text: "Cancel", class_name: "cancelButton red" }
+            : { text: "Request", class_name: "requestButton gold" },
+        ],
+      }),
+    },
   );

@@ -9,7 +9,7 @@ import { favouriteStar } from "#ui/star";
 import { profileHref } from "#utils/HunterLinks";
 import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import captain from "~icons/gold/crown?raw";
+import captain from "~icons/things/crown-gold?raw";
 import "./TreasureMapFriendView.css";
 
 interface Card {

@@ -42,12 +42,14 @@ const invite = (map: MapInvite) => {
       owner: { sn_user_id: map.owner_snuid, name: map.hunters[map.owner_snuid]?.name },
       text: html`<b>${map.total_remaining} remaining</b>`,
     },
-    answers({
-      buttons: [
-        { text: "Decline", class_name: "declineButton red", data },
-        { text: "Accept", class_name: "acceptButton gold", data },
-      ],
-    }),
+    {
+      below: answers({
+        buttons: [
+          { text: "Decline", class_name: "declineButton red", data },
+          { text: "Accept", class_name: "acceptButton gold", data },
+        ],
+      }),
+    },
   );
 };
 
@@ -62,11 +64,17 @@ const sentRequests = (requests: readonly SentJoinRequest[]) =>
             mice: [map.mice_caught, map.total_mice],
             hunters: [map.active_hunters, map.max_hunters],
           },
-          answers({
-            buttons: [
-              { text: "Cancel", class_name: "cancelButton red", data: { id: map.treasure_map_id } },
-            ],
-          }),
+          {
+            side: answers({
+              buttons: [
+                {
+                  text: "Cancel",
+                  class_name: "cancelButton red",
+                  data: { id: map.treasure_map_id },
+                },
+              ],
+            }),
+          },
         ),
       )
     : html`<p class="card none">No Requests</p>`;

@@ -17,7 +17,10 @@ interface MapOfOthers {
 }
 
 /** Somebody else's map in a list. A tap beside the buttons opens it. */
-export const mapRow = (map: MapOfOthers, below: Content): TemplateResult =>
+export const mapRow = (
+  map: MapOfOthers,
+  answer: { side: Content } | { below: Content },
+): TemplateResult =>
   row(picture(map.thumbnail, map.name, "gold"), map.name, {
     class_name: "card mapOfOthers",
     href: `#treasuremap/id/${map.id}`,
@@ -26,5 +29,5 @@ export const mapRow = (map: MapOfOthers, below: Content): TemplateResult =>
       ${map.mice ? html`<span>Mice Caught: <b>${map.mice[0]} / ${map.mice[1]}</b></span>` : nothing}
       ${map.hunters ? html`<span>Hunters: <b>${map.hunters[0]} / ${map.hunters[1]}</b></span>` : nothing}
       ${map.text ? html`<span>${map.text}</span>` : nothing}`,
-    below,
+    ...answer,
   });
