@@ -8,7 +8,7 @@ const SEED = process.env.SEED ?? "brie";
 const NUM_TAPS = Number(process.env.TAPS ?? 100);
 /** One for each kind of screen; the last two lead nowhere. */
 const ADDRESSES =
-  "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura tasks tasks/page/daily tasks/help inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing".split(
+  "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura tasks tasks/page/daily tasks/help inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory friends friendscategory profile/me profile/wx_otto profile/airship/wx_skye settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing".split(
     " ",
   );
 

@@ -75,7 +75,7 @@ describe("an address opens its screen", () => {
     ["treasuremap/invites", "treasureMapController.showTreasureMapInvites"],
     ["treasuremap/2", "treasureMapController.showTreasureMaps", "2"],
     [
-      "supply/9/null/null/null/#/friendscategory",
+      "supply/9/null/null/null/%23/friendscategory",
       "supplyController.showSupply",
       "9",
       "null",

@@ -4,6 +4,7 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { markup } from "#ui/markup";
 import { outsideLink } from "#ui/outsideLink";
+import { supplyHref } from "#utils/HunterLinks";
 
 const PARCEL = "passing_parcel_message_item";
 
@@ -20,7 +21,7 @@ export function readMessage(item: ItemModel): void {
         {
           buttonText: "Pass Along",
           buttonClassName: "green medium fluid",
-          buttonHref: `#supply/${item_id}/null/null/null/#/friendscategory`,
+          buttonHref: supplyHref({ item_id, back: ["#", "friendscategory"] }),
         },
       ],
     }),

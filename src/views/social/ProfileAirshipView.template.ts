@@ -21,7 +21,7 @@ interface AirshipSet extends Record<"balloon" | "hull" | "sail", { image: string
 }
 
 export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): TemplateResult => html`
-  <section class="card hangar">
+  <section class="card hangar" tabindex="0">
     <h2><span class="owner">${name}</span>'s Airship Hangar</h2>
     <div class="hall">${dirigible({ airship, width: 200 })}</div>
     <ul>

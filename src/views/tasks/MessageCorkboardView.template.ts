@@ -5,6 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { form, textField } from "#ui/form";
 import type { Content } from "#ui/markup";
+import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./MessageCorkboardView.css";
 
@@ -56,7 +57,7 @@ function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResul
   const portrait = picture(getProfilePicture(sn_user_id), name);
   return html`
     <li class="${isMine ? "mine" : ""} ${isGone ? "gone" : ""}" ?inert=${isGone}>
-      ${isMine ? portrait : html`<a href="#/profile/${encodeURIComponent(sn_user_id)}" aria-label=${name}>${portrait}</a>`}
+      ${isMine ? portrait : html`<a href=${profileHref(sn_user_id)} aria-label=${name}>${portrait}</a>`}
       <div class="note">
         <p class="caption"><b>${name}</b> <span>${create_date_formatted}</span></p>
         <p class="body">${body}</p>

@@ -161,7 +161,7 @@ test.each([
   expect(said()).toEqual([expect.stringContaining(words)]);
   if (type !== "letter")
     expect(boxes[0]?.extraButtons?.[0]?.buttonHref).toBe(
-      "#supply/1/null/null/null/#/friendscategory",
+      "#/supply/1/null/null/null/%23/friendscategory",
     );
 });
 
