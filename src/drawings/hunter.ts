@@ -282,9 +282,12 @@ export function faceOf(id: string): Face {
   };
 }
 
+export const skinOf = (face: Face): string => lit(SKINS[face.skin] ?? "");
+export const coatOf = (face: Face): string => `#${CLOTH[face.coat]}`;
+
 /** Without its ground, from the back to the front. */
 export function drawHunter(face: Face): string {
-  const skin = lit(SKINS[face.skin] ?? "");
+  const skin = skinOf(face);
   const hair = lit(HAIR[face.hairColour] ?? "");
   const { back, top, front } = HAIR_STYLES[face.hair] ?? {};
   const hat = face.hat === undefined ? undefined : HATS[face.hat];
@@ -295,7 +298,7 @@ export function drawHunter(face: Face): string {
       !isCovered && back && part(hair, back),
       !hat && top && part(hair, top),
       hat?.behind,
-      part(`#${CLOTH[face.coat]}`, "M8 103c2-14 14-17 28-18h28c14 1 26 4 28 18z"),
+      part(coatOf(face), "M8 150v-47c2-14 14-17 28-18h28c14 1 26 4 28 18v47z"),
       COLLARS[face.collar],
       !isCovered && part(skin, round(25, 59, 7, 8) + round(75, 59, 7, 8)),
       part(skin, HEADS[face.head] ?? ""),

@@ -26,7 +26,7 @@ const titleFrame = (type = ""): TemplateResult | typeof nothing => {
   return frame ? html`<span class="titleFrame">${drawing(frame)}</span>` : nothing;
 };
 
-const portrait = ({
+export const hunterPicture = ({
   sn_user_id,
   name,
   titleIcon,
@@ -41,14 +41,14 @@ const portrait = ({
 
 /** A tap opens the hunter's page or, with `data`, does what the screen says. */
 export const hunterRow = (hunter: Hunter, more: Row = {}): TemplateResult =>
-  row(portrait(hunter), hunter.name, {
+  row(hunterPicture(hunter), hunter.name, {
     href: more.data ? undefined : profileHref(hunter.sn_user_id),
     ...more,
   });
 
 /** The same, for members who stand beside one another. */
 export const hunterTile = (hunter: Hunter, more: Tile = {}): TemplateResult =>
-  tappable(html`${portrait(hunter)}<span class="name">${hunter.name}</span>`, hunter.name, {
+  tappable(html`${hunterPicture(hunter)}<span class="name">${hunter.name}</span>`, hunter.name, {
     href: more.data ? undefined : profileHref(hunter.sn_user_id),
     ...more,
     class_name: `hunterTile ${more.class_name ?? ""}`,

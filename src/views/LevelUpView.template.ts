@@ -1,6 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { feast } from "#drawings/feast";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { picture } from "#ui/art";
+import { drawing, picture } from "#ui/art";
+import { type Hunter, hunterPicture } from "#ui/hunter";
+import mouse from "~icons/own/mouse?raw";
 import "./LevelUpView.css";
 
 interface Badge {
@@ -9,15 +12,35 @@ interface Badge {
   icon: string | undefined;
 }
 
-/** The badge of the title that he had gives way to that of the new one. */
-export const levelUp = (title?: Badge, former?: Badge): TemplateResult => html`
+interface Promotion {
+  hunter: Hunter;
+  title?: Badge | undefined;
+  former?: Badge | undefined;
+}
+
+/** The hunter's friends feast. The badge that he holds up turns from the one that he had into the new one. */
+export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult => html`
   <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
-    <div class="crest ${title?.type ?? ""}">
-      ${former ? html`<span class="former">${picture(former.icon, former.name)}</span>` : nothing}
-      <span class="gained">${picture(title?.icon, title?.name)}</span>
+    <div class="feast">
+      <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
+      <div class="crest ${title?.type ?? ""}">
+        ${former ? html`<span class="former">${picture(former.icon, former.name)}</span>` : nothing}
+        <span class="gained">${picture(title?.icon, title?.name)}</span>
+      </div>
+      <div class="cloth">
+        <h1 id="levelUpTitle">Congrats!</h1>
+        <p>You've been promoted to:</p>
+        <h2 class="newTitle">${title?.name}</h2>
+      </div>
+      <span class="guest">${drawing(mouse)}</span>
     </div>
-    <h1 id="levelUpTitle">Congrats!</h1>
-    <p>You've been promoted to:</p>
-    <h2 class="newTitle">${title?.name}</h2>
-    ${aquaButton({ text: "Great!", class_name: "gold medium button" })}
+    <section class="card">
+      <div class="frames">
+        ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
+      </div>
+      ${aquaButton({ text: "Great!", class_name: "gold medium fluid button" })}
+    </section>
   </div>`;
+
+const framed = (hunter: Hunter, title?: Badge): TemplateResult =>
+  hunterPicture({ ...hunter, titleType: title?.type, titleIcon: title?.icon });

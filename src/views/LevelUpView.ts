@@ -28,7 +28,11 @@ export class LevelUpView extends View {
       icon: model.getBorderIcon(),
     });
     const former = title && getFormer(title);
-    return levelUp(title && badge(title), former && badge(former));
+    return levelUp({
+      hunter: { sn_user_id: user?.get("sn_user_id") ?? "", name: user?.get("name") ?? "" },
+      title: title && badge(title),
+      former: former && badge(former),
+    });
   }
 
   protected override onDOM(): void {

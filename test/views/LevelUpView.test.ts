@@ -25,9 +25,9 @@ test.each([
   });
   Session.setUser(new UserModel({ title_id: Object.keys(RANKS).indexOf(type) + 1 }));
   const { element } = new LevelUpView().render();
-  expect([...element.querySelectorAll("img")].map(image => image.getAttribute("src"))).toEqual(
-    badges,
-  );
+  expect(
+    [...element.querySelectorAll(".crest img")].map(image => image.getAttribute("src")),
+  ).toEqual(badges);
 });
 
 describe("what a promotion opens", () => {
