@@ -1,3 +1,4 @@
+import type { ItemRecord } from "#models/ItemModel";
 import type { ShopListingEntry, ShopListingRecord } from "#models/ShopListing";
 import { PLACES, type Shop } from "./catalogue/places";
 import type { World } from "./world";
@@ -60,13 +61,19 @@ const EVERYWHERE: Record<Shop, Stock> = {
     tattered_mousoleum_map_piece: 3500,
     laboratory_map_piece: { gold: 6000, needs: { tattered_mousoleum_map_piece: 1 } },
     rift_detector_map_piece: { gold: 25_000, items: { diamond_crafting_item: 2 } },
+    errand_scroll_case_convertible: { items: { ancient_relic_collectible: 1 } },
+    relic_scroll_case_convertible: { items: { ancient_relic_collectible: 4 } },
   },
 };
 
 /** What only one place has. */
 const LOCAL: Record<string, Stock | undefined> = {
   windmill: { grilled_cheese_pack_convertible: { items: { flour_stat_item: 60 } } },
-  harbour: { harbour_map_piece: 1800, harbour_miniature_collectible: 15_000 },
+  harbour: {
+    voyage_scroll_case_convertible: { items: { ancient_relic_collectible: 3 } },
+    harbour_map_piece: 1800,
+    harbour_miniature_collectible: 15_000,
+  },
   mountain: { power_trinket: 250, super_power_trinket: 800 },
   town_of_digby: {
     lantern_in_the_attic_weapon: { gold: 61_000, needs: { laboratory_map_piece: 1 } },
@@ -119,13 +126,17 @@ function stockOf(place: string): Stock {
   return Object.assign({}, ...shops.map(shop => EVERYWHERE[shop]), LOCAL[place]);
 }
 
+/** Scroll cases are the cartographer's. */
+export const shelfOf = ({ classification, is_scroll_case }: ItemRecord): string =>
+  is_scroll_case ? "map_piece" : classification;
+
 /** The shelves of all shops in a place. */
 export function listStock({ findItem }: World, place: string): ShopListingRecord {
   const listing: ShopListingRecord = { bait: {}, weapon: {}, base: {}, skin: {}, trinket: {} };
   for (const [type, price] of Object.entries(stockOf(place))) {
     const item = findItem(type);
     if (!item) continue;
-    const shelf = (listing[item.classification] ??= {});
+    const shelf = (listing[shelfOf(item)] ??= {});
     shelf[type] = termsOf(item.item_id, price);
   }
   return listing;

@@ -3,7 +3,7 @@ import type { CatalogueItem } from "../catalogue/items/lines";
 import { feature } from "../feature";
 import { give, owned, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
-import { listStock } from "../stock";
+import { listStock, shelfOf } from "../stock";
 
 /** What the player wants, how many, and on which terms it is sold where he shops. */
 function findDeal({ player, world, params, form }: Call) {
@@ -12,7 +12,7 @@ function findDeal({ player, world, params, form }: Call) {
   if (!(quantity > 0)) refuse("How many?");
   const place =
     form.text("location") || (world.findEnvironment(player.user.environment_id)?.type ?? "");
-  const terms = listStock(world, place)[item.classification]?.[item.type];
+  const terms = listStock(world, place)[shelfOf(item)]?.[item.type];
   return { item, quantity, terms: terms ?? refuse(`Nobody here deals in ${item.name}.`) };
 }
 

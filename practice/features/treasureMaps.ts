@@ -1,12 +1,15 @@
 import type { MouseRecord } from "#models/MouseModel";
+import type { ShopListingEntry } from "#models/ShopListing";
 import { PRACTICE } from "../account";
 import type { Call } from "../call";
+import { PLACES } from "../catalogue/places";
 import { CHESTS, MAP_KINDS, SEASON } from "../catalogue/treasureMaps";
 import type { Opened } from "../contents";
 import { type Action, byAction, feature } from "../feature";
 import { characterOf, NEIGHBOURS, saysYes } from "../neighbours";
 import { give, owned, type Player, take } from "../player";
 import { ERROR, refuse, toNumber } from "../protocol";
+import { listStock } from "../stock";
 import {
   countAll,
   countFound,
@@ -315,6 +318,7 @@ export const treasureMaps = feature({
   first({ player, world }) {
     const rank = [...NEIGHBOURS.keys()].indexOf(idOf(player)) + 1;
     player.inventory[world.idOf(DUST)] = 2;
+    player.inventory[world.idOf("ancient_relic_collectible")] = 12;
     player.inventory[world.idOf("map_clue_stat_item")] = 57 + ((rank * 613) % 2900);
     return {
       maps_dusted: 3 + ((rank * 7) % 40),
@@ -462,6 +466,29 @@ export const treasureMaps = feature({
             is_requested: map.requests.includes(idOf(player)),
           })),
       };
+    },
+
+    "get/treasuremapinfo"({ world }) {
+      const describe = ({ item_id, item_costs }: ShopListingEntry) => {
+        const item = world.findItem(item_id);
+        return {
+          name: item?.name,
+          thumb: item?.thumbnail,
+          item_costs: Object.entries(item_costs).map(([type, quantity]) => ({
+            name: world.findItem(type)?.name,
+            quantity,
+          })),
+        };
+      };
+      const shops = world.catalogue.environments.flatMap(({ type, name, thumbnail }) => {
+        const cases = Object.values(listStock(world, type).map_piece ?? {}).filter(
+          ({ item_id }) => world.findItem(item_id)?.is_scroll_case,
+        );
+        if (cases.length === 0) return [];
+        const can_travel = PLACES[type]?.isLocked ? 0 : 1;
+        return { type, name, thumb: thumbnail, can_travel, items: cases.map(describe) };
+      });
+      return { shops, relic_hunter_hint: SEASON.hint };
     },
 
     "get/treasuremapseasonreward"({ player, world }) {

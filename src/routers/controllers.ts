@@ -34,6 +34,10 @@ export const controllers = {
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
   trapFavouriteController: async () =>
     (await import("#controllers/TrapFavouriteController")).TrapFavouriteController,
+  purchaseTreasureMapController: async () =>
+    (await import("#controllers/PurchaseTreasureMapController")).PurchaseTreasureMapController,
+  relicHunterController: async () =>
+    (await import("#controllers/RelicHunterController")).RelicHunterController,
   treasureMapController: async () =>
     (await import("#controllers/TreasureMapController")).TreasureMapController,
 } satisfies Record<string, () => Promise<Controller>>;
@@ -60,8 +64,6 @@ const closedScreens = [
   "newsController.showNewsPost",
   "newsController.showNewsPostArchivesList",
   "newsController.showNewsPostList",
-  "purchaseTreasureMapController.showPurchaseTreasureMap",
-  "relicHunterController.showRelicHunter",
   "scoreboardController.showScoreboard",
   "superBrieFactoryVendingMachineController.showListing",
   "superSeptemberController.showSuperSeptember",

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { relicHunter } from "#templates/views/RelicHunterView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
@@ -10,7 +11,6 @@ export function seasonReward(season: SeasonReply): TemplateResult {
   const { rewards, has_completed, chests_opened = 0, current_season, relic_hunter_hint } = season;
   const { objectFactory } = globals;
   const chest = objectFactory.getItem("arduous_treasure_chest_s6_convertible");
-  const relicHunter = objectFactory.getMouse("relic_hunter");
   return html`
     <header class="card">
       <h2>Relic Hunter</h2>
@@ -41,10 +41,8 @@ export function seasonReward(season: SeasonReply): TemplateResult {
           : ` Each season ${current_season} chest opened increases your chance to earn LE rewards. At 30 chests, one of this season's rewards are guaranteed!`
       }</p>
     </section>
-    <section class="card relicHunter">
-      ${picture(relicHunter?.get("image"), "", "wood")}
-      <h2>Find the Relic Hunter!</h2>
-      <p>Looking to complete Relic Hunter maps? Track down the Relic Hunter Mouse as she moves around the Kingdom. Hunt in the right spot with Ancient Relics in your inventory and you may just attract this elusive mouse...</p>
-      <p class="hint"><b>The Relic Hunter has been spotted...</b><br>${markup(relic_hunter_hint)}</p>
-    </section>`;
+    ${relicHunter(
+      "Looking to complete Relic Hunter maps? Track down the Relic Hunter Mouse as she moves around the Kingdom. Hunt in the right spot with Ancient Relics in your inventory and you may just attract this elusive mouse...",
+      relic_hunter_hint,
+    )}`;
 }

@@ -1,0 +1,45 @@
+import { html, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import { ownedItem } from "#models/ownedItem";
+import type { ScrollCase, ScrollCaseShop, TreasureMapInfo } from "#models/TreasureMapInfo";
+import type { UserModel } from "#models/UserModel";
+import { picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import { pluralize } from "#utils/StringUtil";
+import "./PurchaseTreasureMapView.css";
+
+export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): TemplateResult {
+  const relics = ownedItem(user, "ancient_relic_collectible");
+  const open = toList(shops).filter(
+    ({ can_travel = true, type }) =>
+      Number(can_travel) && globals.objectFactory.getEnvironment(type),
+  );
+  return html`
+    <header class="card">
+      <h2>Buy Scroll Cases with Ancient Relics from Cartographers</h2>
+      <p class="relics">${picture(relics.thumbnail, relics.name, "berry")}
+        <span>You have <b>${numberFormat(relics.quantity)}</b> ${markup(relics.name)}</span></p>
+    </header>
+    ${open.map(cartographer)}`;
+}
+
+const cartographer = ({ type, name, thumb, items }: ScrollCaseShop) => html`
+  <a class="card cartographer leadsOn" href="#/shops/map_piece/${type}">
+    ${picture(thumb, plainText(name))}
+    <div>
+      <h3>${markup(name)}</h3>
+      <ul>${toList(items).map(scrollCase)}</ul>
+    </div>
+  </a>`;
+
+const scrollCase = (item: ScrollCase) => {
+  const cost =
+    toList(item.item_costs)
+      .filter(({ name }) => name.includes("Ancient Relic"))
+      .at(-1)?.quantity ?? 0;
+  return html`
+    <li>${picture(item.thumb, plainText(item.name))}
+      <span><b>${markup(item.name)}</b><br>Costs ${cost} ${pluralize("Relic", cost)}</span></li>`;
+};

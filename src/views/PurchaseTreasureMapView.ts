@@ -1,0 +1,15 @@
+import { getHunter } from "#core/getHunter";
+import type { TreasureMapInfo } from "#models/TreasureMapInfo";
+import { scrollCases } from "#templates/views/PurchaseTreasureMapView";
+import { View } from "#ui/View";
+
+/** Who sells scroll cases, and for how many relics. */
+export class PurchaseTreasureMapView extends View {
+  constructor(private readonly options: Pick<TreasureMapInfo, "shops">) {
+    super("purchaseTreasureMapView screen");
+  }
+
+  protected override content() {
+    return scrollCases(this.options.shops, getHunter());
+  }
+}
