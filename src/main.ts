@@ -3,6 +3,7 @@ import "./ui/splash.css";
 import { Client } from "#core/Client";
 import { contactServer } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
+import { catchUp } from "#core/fetchPlayer";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { NotificationManager } from "#core/NotificationManager";
 import { PingManager } from "#core/PingManager";
@@ -81,6 +82,7 @@ function buildEnvironment(): void {
   RESTClient.on("api.failure", onAPIFailure);
   RESTClient.on("api.networkError", onAPINetworkError);
   RESTClient.on("api.timeout", onAPITimeout);
+  RESTClient.on("player.outdated", catchUp);
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
   globals.objectFactory.on("failed", showPage);
   globals.objectFactory.on("loaded", startSession);

@@ -1,8 +1,7 @@
+import { postQuest } from "#actions/quest";
 import { RESTClient } from "#core/RESTClient";
-import { type Action, runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import type { Action } from "#core/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
-import { markup } from "#ui/markup";
 import { explainRestriction } from "#ui/restriction";
 
 /** The map that an action is about. */
@@ -39,28 +38,23 @@ interface MapActions {
 }
 
 interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
-  /** What the box of a refusal says. Default: the server's words, or `silent` if it has none. */
-  refusalText?: string;
-  silent?: string;
   /** The title for a player whom the staff keep from maps. Without it he gets the general answer. */
   restriction?: string;
 }
 
 /** The reply brings the player's record alone: a screen that shows the map asks for it anew. */
-export function actOnMap<Name extends keyof MapActions>(
+export const actOnMap = <Name extends keyof MapActions>(
   action: Name,
-  fields: MapActions[Name],
-  { refusal, refusalText, silent = "", restriction, ...then }: MapAction = {},
-): void {
-  runAction("action/quest/special_treasure_map", {
-    ...then,
-    data: { action, ...fields },
-    refused: refusal
-      ? message => showBox(refusal, refusalText ?? markup(message || silent))
-      : undefined,
+  data: MapActions[Name],
+  { restriction, ...answers }: MapAction = {},
+): Promise<boolean> =>
+  postQuest(action, "special_treasure_map", {
+    message: undefined,
+    refusal: undefined,
+    ...answers,
+    data: { ...data },
     failed: restriction ? explainMapRestriction(restriction) : undefined,
   });
-}
 
 export const explainMapRestriction = (title: string) =>
   explainRestriction(

@@ -1,7 +1,8 @@
-import { markPlace, openScreen } from "#controllers/openScreen";
+import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { getHunter } from "#core/getHunter";
 import { Hunters } from "#core/Hunters";
+import { markPlace } from "#core/markPlace";
 import { showLoader } from "#core/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";

@@ -153,7 +153,7 @@ Dispatcher.on("intro.completed", () => {
   if (Intro.hasCompletedIntro()) showWholeFrame();
 });
 // An arrow belongs to the screen and to the player for whom it was meant.
-Dispatcher.on("navigate", () => endPointing());
+Dispatcher.on("ui.leaveScreen", () => endPointing());
 Dispatcher.on("session.starting", () => endPointing());
 
 /** The lesson that is due or, while the hunter still learns to hunt, an arrow at the horn once it is ready. */

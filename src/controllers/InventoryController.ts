@@ -1,7 +1,8 @@
 import { openPicker } from "#controllers/openPicker";
-import { markPlace, openScreen } from "#controllers/openScreen";
+import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { markPlace } from "#core/markPlace";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel, ItemRecord } from "#models/ItemModel";

@@ -1,7 +1,8 @@
 import { openPicker } from "#controllers/openPicker";
-import { askHere, openScreen } from "#controllers/openScreen";
+import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { askHere } from "#core/markPlace";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";

@@ -3,6 +3,7 @@ import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
+import { takeSwaps } from "#views/changeTrap";
 import { playLesson } from "#views/playLesson";
 import type { Effectiveness } from "#views/TrapEffectivenessView";
 
@@ -10,16 +11,18 @@ const EFFECTIVENESS = "get/trapeffectiveness/me";
 
 export const TrapController = {
   showTrapControl(): Promise<void> {
+    const swaps = takeSwaps();
     return openScreen({
       title: "Trap Control",
       back: true,
-      backHref: "#/camp",
+      // Who has just armed something goes back to where he found it.
+      backHref: swaps ? undefined : "#/camp",
       view: async () => {
         const { TrapControlView } = await import("#views/TrapControlView");
-        return new TrapControlView({ model: getHunter() });
+        return new TrapControlView({ model: getHunter(), ...swaps });
       },
       options: { scrollerClassNames: ["blueprint"] },
-      opened: teachSkins,
+      opened: swaps ? undefined : teachSkins,
     });
   },
 

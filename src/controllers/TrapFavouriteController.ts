@@ -1,8 +1,9 @@
 import { armSetup } from "#controllers/armSetup";
 import { openPicker } from "#controllers/openPicker";
-import { markPlace, openScreen } from "#controllers/openScreen";
+import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { getHunter } from "#core/getHunter";
+import { markPlace } from "#core/markPlace";
 import { globals } from "#globals";
 import { listOwned } from "#models/inventoryCategories";
 import type { TrapSlot } from "#models/TrapModel";

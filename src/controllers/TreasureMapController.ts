@@ -1,7 +1,8 @@
 import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
-import { askHere, openScreen } from "#controllers/openScreen";
+import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { askHere } from "#core/markPlace";
 import { openedMap } from "#core/openedMap";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { View } from "#ui/View";

@@ -1,13 +1,13 @@
-import { prepareSwaps } from "#controllers/changeTrap";
+import { arm, disarmSlots } from "#actions/arm";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { boxFor, runAction } from "#core/runAction";
+import { boxFor } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import { missingRank } from "#models/missingTitle";
 import type { TrapSlot } from "#models/TrapModel";
-import { markup } from "#ui/markup";
+import { prepareSwaps } from "#views/changeTrap";
 
 /** A trap never goes without these: a setup that names none leaves the armed one in place. */
 const FIXED: TrapSlot[] = ["weapon", "base"];
@@ -31,16 +31,15 @@ export function armSetup(slot: number): void {
     if (Session.getUser() === hunter) step();
     else endLoader();
   };
-  const arm = () =>
-    runAction(`action/arm/${ids}`, {
+  const fill = () =>
+    arm(ids, {
+      message: undefined,
       success: goOn(disarm),
       refused: reason => {
         endLoader();
         const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
-        const message = items.some(item => missingRank(hunter, item))
-          ? markup(reason)
-          : "You do not own one or more components";
-        showBox(FAILED, message, BOX);
+        if (items.some(item => missingRank(hunter, item))) showReason(FAILED, reason, BOX);
+        else showBox(FAILED, "You do not own one or more components", BOX);
       },
       failed: record => {
         endLoader();
@@ -49,7 +48,7 @@ export function armSetup(slot: number): void {
     });
   const disarm = () =>
     emptied.length > 0
-      ? runAction(`action/disarmclassification/${emptied}`, {
+      ? disarmSlots(emptied, {
           success: goOn(mark),
           failed: goOn(mark),
         })
@@ -60,6 +59,6 @@ export function armSetup(slot: number): void {
       ended: endLoader,
     });
 
-  if (ids.length > 0) arm();
+  if (ids.length > 0) fill();
   else disarm();
 }

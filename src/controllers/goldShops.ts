@@ -1,9 +1,9 @@
+import { buy } from "#actions/trade";
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
-import { runAction } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -226,10 +226,8 @@ function askHowManyMaps({ item, terms }: ShopOffer, location: string): void {
 
 function buyMap(item: ItemModel, quantity: number, location: string): void {
   const id = item.get("item_id") ?? 0;
-  runAction(`action/purchase/${id}/${quantity}`, {
+  buy(id, quantity, {
     data: { location },
-    message: "Purchasing...",
-    refusal: "Oops!",
     is_recoverable: true,
     success: () =>
       showRewards("You purchased:", [[id, quantity]], {

@@ -1,5 +1,6 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
-import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { askHere, moveTo } from "#core/markPlace";
+import type { PostOptions } from "#core/RESTClient";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";
@@ -18,7 +19,7 @@ interface Page<Reply> {
   request?: Omit<PostOptions<Reply>, "success"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
-   * server here, with `askHere`. Without a view the player stays where he is.
+   * server here, with `askHere` of `#core/markPlace`. Without a view the player stays where he is.
    */
   view: (reply: Reply) => Promise<View | undefined>;
   /** For a screen that no address opens: the one that it shows. */
@@ -46,6 +47,11 @@ interface Visit {
 let latest: Visit = { opened: [] };
 let shown = latest;
 
+function goTo(visit: Visit): void {
+  latest = visit;
+  moveTo(visit);
+}
+
 /**
  * The one road to a game screen: frame, loader, title, request, view, end of the loader.
  * If the player has gone elsewhere meanwhile, the late screen is dropped.
@@ -68,24 +74,6 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
-/** Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere. */
-export function markPlace(): () => boolean {
-  const here = latest;
-  return () => latest === here;
-}
-
-/** Asks the server for something that is shown where the player is. A late failure isn't told elsewhere. */
-export function askHere<Reply>(
-  path: string,
-  { error, ...options }: Omit<PostOptions<Reply>, "success"> = {},
-): Promise<Reply | undefined> {
-  const isStillHere = markPlace();
-  return RESTClient.post<Reply>(path, {
-    ...options,
-    error: (...failure) => !isStillHere() || (error ? error(...failure) : false),
-  }).reply;
-}
-
 /** The screen that is up goes by another address now, such as that of its second tab. */
 export function keepAddress(address: string): void {
   if (latest === shown) shown.address = address;
@@ -98,7 +86,7 @@ async function visit<Reply>(
   place: (view: View) => void,
 ): Promise<void> {
   const here: Visit = { payload, opened: opened ? [opened] : [] };
-  latest = here;
+  goTo(here);
   const isWanted = () => latest === here;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   // Now, because later it may be an error page that takes the place: that one stays.
@@ -117,6 +105,7 @@ async function visit<Reply>(
     // What was tapped answers first; all else comes after that.
     await nextFrame();
     if (!isWanted()) return undefined;
+    Dispatcher.trigger("ui.leaveScreen");
     if (payload) Dispatcher.trigger("navigate", payload);
     if (address) Dispatcher.trigger("route.navigate", address);
     const reply = await asked;
@@ -176,7 +165,7 @@ export async function orFault<Made>(
 function stay(): void {
   const { isGone = false, payload, address = "" } = shown;
   if (isGone) shown = { opened: [] };
-  latest = shown;
+  goTo(shown);
   Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });
   if (payload && !isGone) Dispatcher.trigger("navigate", payload);
 }

@@ -32,6 +32,8 @@ export interface OverlayRequest {
   replace?: boolean;
   /** Only its own closing removes it. */
   uninterruptible?: boolean;
+  /** Lies over the popup that is shown, which is there again afterwards. */
+  isOnTop?: boolean;
 }
 
 export interface MessageBoxButton {
@@ -57,6 +59,8 @@ export interface MessageBoxOptions extends Partial<MessageBoxButton> {
   extraMessageBoxClassName?: string;
   overlay?: boolean;
   replace?: boolean;
+  /** As of `OverlayRequest`. */
+  isOnTop?: boolean;
 }
 
 export interface LoaderOptions {
@@ -65,6 +69,8 @@ export interface LoaderOptions {
   timeout?: number;
   /** False: it waits while there is a box. */
   replace?: boolean;
+  /** As of `OverlayRequest`. */
+  isOnTop?: boolean;
   /** Ends this loader alone. `showLoader` has one. */
   signal?: AbortSignal;
 }
@@ -160,7 +166,9 @@ export interface DispatcherEvents {
   "ui.pointToHorn": [];
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
-  /** A screen comes up and says what the frame shows around it. To go somewhere, use "route.navigate". */
+  /** Another screen comes: what belongs to this one alone goes with it. */
+  "ui.leaveScreen": [];
+  /** A screen says what the frame shows around it. To go somewhere, use "route.navigate". */
   navigate: [payload: NavigatePayload];
   /** Goes to an address. */
   "route.navigate": [fragment: string, options?: NavigateOptions];

@@ -1,13 +1,19 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { type Fields, requestDefaults, type ServerRequest, sendRequest } from "#core/ServerRequest";
+import {
+  countSent,
+  type Fields,
+  requestDefaults,
+  type ServerRequest,
+  sendRequest,
+} from "#core/ServerRequest";
 import { showStartStep } from "#core/showStartStep";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
 import { Events } from "#utils/Events";
 import { hasConnection } from "#utils/NetworkUtil";
 
-/** Why a request failed. `message` is for the player when the code is 400. */
+/** Why a request failed. `message` is for the player when the code is 400; it may be empty. */
 export interface ErrorRecord {
   code: number | string;
   message: string;
@@ -37,6 +43,8 @@ interface RESTClientEvents {
   "api.failure": [record: ErrorRecord, request?: ServerRequest];
   "api.networkError": [];
   "api.timeout": [];
+  /** The server may know more of the player than the game does: he has to be fetched. */
+  "player.outdated": [];
 }
 
 interface InfoReply {
@@ -46,6 +54,8 @@ interface InfoReply {
 }
 
 const VERSION = 3;
+/** Brings the player himself. */
+const PLAYER = "get/user/me";
 
 /** The one way the app talks to the game server. */
 class RESTClientClass extends Events<RESTClientEvents> {
@@ -64,6 +74,11 @@ class RESTClientClass extends Events<RESTClientEvents> {
   readonly ERROR_CODE_ACTION_FAILURE = 400;
   readonly ERROR_CODE_LOCK = 500;
   readonly ERROR_CODE_DATA_LAYER_CONNECTION = 501;
+
+  /** The request that brought the newest record of the player. */
+  private newest = 0;
+  /** What the server knows of the player may not be here yet, since the request of this number. */
+  private outdatedSince = 0;
 
   /** The handshake: learns the game version, which every later request carries. */
   initialize({ success }: { success: (reply: InfoReply) => void }): void {
@@ -101,18 +116,48 @@ class RESTClientClass extends Events<RESTClientEvents> {
       timeout: options.timeout,
       success: (reply, statusText, request) => {
         settle(reply);
-        updateUser(reply);
+        this.takeInUser(reply, request);
         options.success?.(reply, statusText, request);
+        if (this.isOutdated() && path !== PLAYER) this.trigger("player.outdated");
       },
       error: (request, statusText, thrown) => {
         settle();
-        updateUser(this.parseResponseText(request));
+        const body = this.parseResponseText(request);
+        this.takeInUser(body, request);
+        // An action without an answer may have been done all the same.
+        if (path.startsWith("action/") && !body.error) this.markOutdated();
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
         this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
       },
     });
     return Object.assign(sent, { reply: awaited });
+  }
+
+  /**
+   * The one way in for the player's record, whole or in part. One that was asked for before the newest is old
+   * news: it would take back what he has done since.
+   */
+  takeIn(record: Partial<UserRecord>, { number }: ServerRequest, isWhole = false): void {
+    if (number < this.newest) {
+      this.markOutdated();
+      return;
+    }
+    this.newest = number;
+    if (isWhole && number > this.outdatedSince) this.outdatedSince = 0;
+    Dispatcher.trigger("session.updateUser", record as UserRecord);
+  }
+
+  isOutdated = (): boolean => this.outdatedSince > 0;
+
+  private takeInUser(reply: unknown, request: ServerRequest): void {
+    const user = (reply as { user?: UserRecord } | null)?.user;
+    if (user) this.takeIn(user, request);
+  }
+
+  private markOutdated(): void {
+    this.outdatedSince = countSent();
+    this.trigger("player.outdated");
   }
 
   /** The global handling of a failure. Screens also call it for a failure that they find themselves. */
@@ -153,19 +198,12 @@ class RESTClientClass extends Events<RESTClientEvents> {
     const { error } = this.parseResponseText(request) as { error?: ErrorRecord };
     if (typeof error !== "object" || error === null)
       return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
-    if (typeof error.message === "string" && error.message) return error;
-    return { ...error, message: "An error occurred, please try again." };
+    return { ...error, message: typeof error.message === "string" ? error.message : "" };
   }
 }
 
 /** A web page isn't told why no reply came. It may well be the connection, so the player can go on. */
 const isUnanswered = (request?: ServerRequest): boolean =>
   !Client.isNative() && request?.status === 0 && request.statusText === "error";
-
-/** The player's record in a reply reaches the session before the caller sees the reply. */
-function updateUser(reply: unknown): void {
-  const user = (reply as { user?: UserRecord } | null)?.user;
-  if (user) Dispatcher.trigger("session.updateUser", user);
-}
 
 export const RESTClient = new RESTClientClass();

@@ -7,6 +7,8 @@ export type Fields = { [name: string]: unknown };
 
 /** The request as its callbacks see it. Status 0: no reply came, and `statusText` says why. */
 export interface ServerRequest {
+  /** Requests are numbered as they leave: a reply tells how things stood no earlier than that. */
+  number: number;
   /** The login that it left with. Another one may play when the reply comes. */
   loginToken: string | null;
   status: number;
@@ -39,10 +41,14 @@ export const xhrPool = {
   },
 };
 
+let numSent = 0;
+export const countSent = (): number => numSent;
+
 /** Posts a form and reads the reply as JSON. Everything the app asks of a server goes through here. */
 export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>): ServerRequest {
   const aborter = new AbortController();
   const request: ServerRequest = {
+    number: ++numSent,
     loginToken: globals.loginToken,
     status: 0,
     statusText: "",

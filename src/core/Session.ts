@@ -1,6 +1,7 @@
 import { Attribution } from "#core/Attribution";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { fetchPlayer } from "#core/fetchPlayer";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import {
   type ConnectOptions,
@@ -81,12 +82,16 @@ export const Session = {
     return true;
   },
 
-  refreshUser: (): void =>
-    runAction<UserRecord>("get/user/me", {
-      message: "Updating...",
-      success: record => Dispatcher.trigger("session.updateUser", record),
-      failed: () => false,
-    }),
+  async refreshUser(): Promise<void> {
+    const endLoader = showLoader("Updating...");
+    await fetchPlayer({
+      error: () => {
+        endLoader();
+        return false;
+      },
+    });
+    endLoader();
+  },
 
   /** Every server has its own token: after a switch to another server, read that one's. */
   readLoginToken(): void {
@@ -196,7 +201,7 @@ export const Session = {
       ? Client.isiOS() && Number.parseFloat(Device.version) >= FIRST_IOS_WITH_APPLE_LOGIN
       : Client.isDevMode(),
 
-  logout: (): void =>
+  logout: (): Promise<boolean> =>
     runAction("logout", {
       message: "Logging out...",
       success: () => Session.end(),

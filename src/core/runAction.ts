@@ -1,9 +1,9 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import type { Fields } from "#core/ServerRequest";
-import { showBox } from "#core/showBox";
+import { encodeForm, type Fields } from "#core/ServerRequest";
+import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
-import { type Content, markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
@@ -13,56 +13,78 @@ export interface Action<Reply = unknown> {
   success?: (reply: Reply) => void;
   /** Title of the box with the server's words when it refuses. */
   refusal?: Content;
-  /** Instead of that box. */
+  /** What that box says in place of the server's words. */
+  refusalText?: Content;
+  /** What it says when the server refuses without a word. */
+  silent?: string;
+  /** Instead of that box. The message may be empty. */
   refused?: (message: string) => void;
   /**
    * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
-   * Returning exactly false hands it on.
+   * Returning exactly false hands it on. `boxFor` tells every failure in a box of the screen's own.
    */
   failed?: (record: ErrorRecord) => unknown;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
+  /** It was tapped in a popup, which is there again after the loader and after the box of a refusal. */
+  isFromPopup?: boolean;
   /** Runs at the end in every case, also when nothing was sent because the same action is running. */
   ended?: () => void;
 }
 
+/** By path and fields: the same tap twice is one action, two wheels are two. */
 const running = new Set<string>();
 
 /**
  * The one road to a change: loader, request, result. A refusal shows the server's words; any other
  * failure goes to the global handling. While an action runs, a second tap on the same thing does
- * nothing, so nothing is bought or sent twice.
+ * nothing, so nothing is bought or sent twice. The promise tells whether it was done, and never rejects.
  */
-export function runAction<Reply = unknown>(path: string, action: Action<Reply> = {}): void {
-  const { data, message, success, refusal, refused, failed, is_recoverable, ended } = action;
-  if (running.has(path)) {
+export function runAction<Reply = unknown>(
+  path: string,
+  action: Action<Reply> = {},
+): Promise<boolean> {
+  const { data, message, success, refused, failed, is_recoverable, isFromPopup, ended } = action;
+  const name = `${path}?${encodeForm(data ?? {})}`;
+  if (running.has(name)) {
     ended?.();
-    return;
+    return Promise.resolve(false);
   }
-  running.add(path);
-  const endLoader = message ? showLoader(message) : undefined;
+  running.add(name);
+  const endLoader = message ? showLoader(message, { isOnTop: isFromPopup }) : undefined;
   const finish = () => {
-    running.delete(path);
+    running.delete(name);
     endLoader?.();
     ended?.();
   };
 
-  RESTClient.post<Reply>(path, {
-    data,
-    is_recoverable,
-    success: reply => {
-      finish();
-      success?.(reply);
-    },
-    error: record => {
-      finish();
-      const isRefusal = RESTClient.isActionFailure(record);
-      if (isRefusal && refused) refused(record.message);
-      else if (failed) return failed(record);
-      else if (isRefusal) showBox(refusal ?? "An error occurred", markup(record.message));
-      else return false;
-    },
+  return new Promise(settle => {
+    RESTClient.post<Reply>(path, {
+      data,
+      is_recoverable,
+      success: reply => {
+        finish();
+        settle(true);
+        success?.(reply);
+      },
+      error: record => {
+        finish();
+        settle(false);
+        const isRefusal = RESTClient.isActionFailure(record);
+        if (isRefusal && refused) refused(record.message);
+        else if (failed) return failed(record);
+        else if (isRefusal) tellRefusal(action, record.message);
+        else return false;
+      },
+    });
   });
+}
+
+function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
+  const { refusal = "An error occurred", refusalText, silent, isFromPopup } = action;
+  const box = { isOnTop: isFromPopup };
+  if (refusalText) showBox(refusal, refusalText, box);
+  else showReason(refusal, reason || silent, box);
 }
 
 /** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
@@ -71,4 +93,4 @@ export const boxFor =
   (record: ErrorRecord): unknown =>
     hasConnection() &&
     !RESTClient.isSessionError(record) &&
-    showBox(title, markup(record.message), options);
+    showReason(title, record.message, options);

@@ -1,5 +1,5 @@
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
-import type { Content } from "#ui/markup";
+import { type Content, markup } from "#ui/markup";
 
 /** A message that the player answers with one button. */
 export function showBox(title: Content, message: Content, more: MessageBoxOptions = {}): void {
@@ -13,3 +13,14 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
     ...more,
   });
 }
+
+/** The server's own words, or what is said when it has none. */
+export const inWords = (reason: string | undefined): Content =>
+  markup(reason || "An error occurred, please try again.");
+
+/** Why the server refuses. */
+export const showReason = (
+  title: Content,
+  reason: string | undefined,
+  more?: MessageBoxOptions,
+): void => showBox(title, inWords(reason), more);

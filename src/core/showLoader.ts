@@ -6,7 +6,7 @@ import type { Content } from "#ui/markup";
  */
 export function showLoader(
   message: Content,
-  options: Pick<LoaderOptions, "timeout" | "replace"> = {},
+  options: Pick<LoaderOptions, "timeout" | "replace" | "isOnTop"> = {},
 ): () => void {
   const loader = new AbortController();
   Dispatcher.trigger("ui.showLoader", { ...options, message, signal: loader.signal });

@@ -29,7 +29,7 @@ function follow(word: string | undefined, user: UserModel): void {
   if ((word === "countdown" && isHornReady) || (word === "nobait" && hasBait)) refresh();
 }
 
-const refresh = (): void =>
+const refresh = (): Promise<boolean> =>
   runAction("action/passiveturn", { message: "Refreshing Hunting Data..." });
 
 /** With a horn of its own, which is never put into the page. */

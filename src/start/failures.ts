@@ -6,9 +6,9 @@ import { HelpShiftManager } from "#core/HelpShiftManager";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
-import { type Content, markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
 
@@ -127,7 +127,7 @@ const sessionExpired: Show = async (record, request) => {
   showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
 
-const refused: Show = ({ message }) => showBox("An error occurred", markup(message));
+const refused: Show = ({ message }) => showReason("An error occurred", message);
 
 /** Staff see what the server said, as text. */
 const anyOther: Show = (_record, request) => {

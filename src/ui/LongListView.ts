@@ -65,7 +65,7 @@ export abstract class LongListView<Choices extends object = object> extends View
     this.before = left.get(this.entry) as Left<Choices> | undefined;
     this.choices = this.before?.choices ?? choices;
     this.numDrawn = this.before?.numDrawn ?? rowsAtOnce;
-    this.listenTo(Dispatcher, "navigate", () => this.remember());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.remember());
   }
 
   /** The player comes back to it. */

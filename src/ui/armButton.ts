@@ -1,5 +1,4 @@
 import { html, type TemplateResult } from "lit-html";
-import { type Action, runAction } from "#core/runAction";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { plainText } from "#ui/markup";
@@ -15,7 +14,7 @@ interface ArmButton {
 
 /**
  * Arms the item, or disarms it. With none left it can still be disarmed, but not armed.
- * The screen hands its taps on: `taps = { ".armButton": armOrDisarm }`.
+ * The screen hands its taps on to `#actions/arm`: `taps = { ".armButton": armOrDisarm }`.
  */
 export function armButton(
   { id, name = "", quantity, isArmed }: OwnedItem,
@@ -30,27 +29,5 @@ export function armButton(
     class_name: `armButton small fluid ${colour} ${class_name}`,
     data: { itemid: id },
     aria_label: plainText(name),
-  });
-}
-
-/** What comes after it: for a screen that doesn't follow the trap. */
-type Then = Pick<Action, "success" | "ended">;
-
-export function armOrDisarm(event: Event, { classList, dataset }: HTMLElement, then?: Then): void {
-  event.preventDefault();
-  event.stopPropagation();
-  if (dataset.itemid && !classList.contains("disabled"))
-    postArmOrDisarmAction(dataset.itemid, !classList.contains("red"), then);
-}
-
-export function postArmOrDisarmAction(
-  itemId: string | number,
-  isArming: boolean,
-  then?: Then,
-): void {
-  runAction(`action/${isArming ? "arm" : "disarm"}/${itemId}`, {
-    message: isArming ? "Arming..." : "Disarming...",
-    refusal: "Hmm.",
-    ...then,
   });
 }

@@ -11,6 +11,6 @@ interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
  * own: `<h2 class="title" id="messageBoxTitle">`.
  */
 export function showPopup(view: View, { outlivesScreen = false, ...box }: Popup = {}): void {
-  if (!outlivesScreen) view.listenTo(Dispatcher, "navigate", () => view.close());
+  if (!outlivesScreen) view.listenTo(Dispatcher, "ui.leaveScreen", () => view.close());
   Dispatcher.trigger("ui.showMessageBox", { view, overlay: true, ...box });
 }

@@ -50,14 +50,14 @@ export class AppView extends View {
     Dispatcher.on("ui.appContent", content => this.setContentViewByType(content));
     Dispatcher.on("ui.showOverlayView", request => this.overlays.show(request));
     Dispatcher.on("ui.showMessageBox", options => {
-      const { overlay, replace } = options;
-      this.overlays.show({ view: new MessageBoxView(options), overlay, replace });
+      const { overlay, replace, isOnTop } = options;
+      this.overlays.show({ view: new MessageBoxView(options), overlay, replace, isOnTop });
     });
     Dispatcher.on("ui.removeMessageBox", () => this.overlays.remove());
     Dispatcher.on("ui.showLoader", options => {
       if (!options?.message) return;
-      const { replace } = options;
-      this.overlays.show({ view: new LoaderView(options), overlay: true, replace });
+      const { replace, isOnTop } = options;
+      this.overlays.show({ view: new LoaderView(options), overlay: true, replace, isOnTop });
     });
     Dispatcher.on("ui.hideLoader", () => {
       this.backdrop.hidden = true;

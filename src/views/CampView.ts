@@ -1,8 +1,8 @@
+import { armOrDisarm } from "#actions/arm";
 import { getScenery } from "#models/getScenery";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { type CampParts, type Component, camp } from "#templates/views/CampView";
-import { armOrDisarm } from "#ui/armButton";
 import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
 import { AreaProgressView } from "#views/AreaProgressView";

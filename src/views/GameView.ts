@@ -41,7 +41,7 @@ export class GameView extends View implements PlayableView {
     );
     this.listenTo(Dispatcher, "ui.showToaster", request => this.showToaster(request));
     this.listenTo(Dispatcher, "ui.hideToaster", () => this.toaster?.close());
-    this.listenTo(Dispatcher, "navigate", () => this.toaster?.close());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.toaster?.close());
     this.listenTo(Dispatcher, "ui.showGuideArrow", options => this.showGuideArrow(options));
     this.listenTo(Dispatcher, "ui.scrollTo", ({ target, offsetY = 0 }) => {
       // A late reply may speak of a screen that is gone.

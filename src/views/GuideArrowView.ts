@@ -15,7 +15,7 @@ export class GuideArrowView extends View {
     if (zoom) style.scale = String(zoom);
     if (zIndex) style.zIndex = String(zIndex);
     this.listenTo(Dispatcher, "ui.removeGuideArrows", () => this.close());
-    this.listenTo(Dispatcher, "navigate", () => this.close());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

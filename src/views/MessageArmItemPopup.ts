@@ -1,7 +1,7 @@
+import { armOrDisarm } from "#actions/arm";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { armItemPopup } from "#templates/views/MessageArmItemPopup";
-import { armOrDisarm } from "#ui/armButton";
 import { View } from "#ui/View";
 
 interface Options {

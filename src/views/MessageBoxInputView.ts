@@ -22,7 +22,7 @@ export class MessageBoxInputView extends View {
 
   constructor(private readonly options: NumberInputOptions) {
     super("messageBoxInputView");
-    this.listenTo(Dispatcher, "navigate", () => this.close());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

@@ -27,7 +27,7 @@ export class MessageCharacterBoxView extends View {
     super(options.className ?? "messageCharacterBoxView");
     this.element.classList.toggle("noButton", !options.buttonText);
     this.element.classList.toggle("placed", placeAt(this.element, options));
-    this.listenTo(Dispatcher, "navigate", () => this.close());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

@@ -65,7 +65,7 @@ export class MessageQuantitySelectView extends View {
         },
       }),
     );
-    this.listenTo(Dispatcher, "navigate", () => this.close());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

@@ -1,5 +1,4 @@
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { postQuest } from "#actions/quest";
 import { globals } from "#globals";
 import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
@@ -101,10 +100,10 @@ export class MiniEventBigZozBannerView extends View {
       isOn,
       text: "Activating Wild Tonic will DOUBLE your keg drops!",
       toggle: () =>
-        runAction(`action/quest/${place}`, {
-          data: { action: tonic.action },
+        postQuest(tonic.action, place, {
           message: "Toggling Tonic...",
-          refused: () => showBox(markup(item.name), "Could not toggle tonic."),
+          refusal: markup(item.name),
+          refusalText: "Could not toggle tonic.",
         }),
       buy: { buttonHref: "#/shops/premium/search/Wild%20Tonic" },
     });

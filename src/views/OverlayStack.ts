@@ -3,12 +3,14 @@ import { layOnTop } from "#ui/onTop";
 import { stopSecondTap } from "#ui/secondTap";
 
 /**
- * The boxes and popups over the screen: one is shown, later ones wait in the order they came.
- * Each owns its wrapper, so what closes takes nothing of the next one with it.
+ * The boxes and popups over the screen: one is shown, later ones wait in the order they came. Only what a popup
+ * itself has to say lies over it. Each owns its wrapper, so what closes takes nothing of the next one with it.
  */
 export class OverlayStack {
   /** The first one is shown. */
   private requests: OverlayRequest[] = [];
+  /** Those that are up: the shown one, and the popups beneath it. */
+  private readonly wrappers = new Map<OverlayRequest, HTMLElement>();
 
   constructor(
     private readonly area: HTMLElement,
@@ -18,6 +20,13 @@ export class OverlayStack {
 
   show(request: OverlayRequest): void {
     if (!request.view) return;
+    const [shown] = this.requests;
+    if (request.isOnTop && shown) {
+      this.wrappers.get(shown)?.setAttribute("inert", "");
+      this.requests.unshift(request);
+      this.bringUp(request);
+      return;
+    }
     if (request.replace ?? true) this.remove();
     // A closed view would never make room for the next one.
     if (request.view.isClosed) return;
@@ -25,21 +34,31 @@ export class OverlayStack {
     if (this.requests.length === 1) this.bringUp(request);
   }
 
-  /** Closes the overlay now shown, unless only its own closing may remove it. */
+  /** Closes the overlay now shown and what it lies on, unless only its own closing may remove it. */
   remove(): void {
-    const shown = this.requests[0];
-    if (!shown?.uninterruptible) shown?.view.close();
+    for (const [{ uninterruptible, view }] of [...this.wrappers].reverse()) {
+      if (uninterruptible) return;
+      view.close();
+    }
   }
 
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
+    const lower = this.wrappers.get(request);
+    if (lower) {
+      lower.removeAttribute("inert");
+      this.onChange(request);
+      return;
+    }
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
+    this.wrappers.set(request, wrapper);
     stopSecondTap(wrapper);
     const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {
       isGone();
       wrapper.remove();
+      this.wrappers.delete(request);
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
       const next = this.requests[0];
       if (next) this.bringUp(next);

@@ -1,9 +1,8 @@
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { travel } from "#actions/travel";
+import { showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { travelRow } from "#templates/views/TravelListView";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
@@ -11,12 +10,12 @@ import { toList } from "#utils/ObjectUtil";
 export class TravelListView extends View {
   protected override taps = {
     ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
-      const tell = (message: string) => showBox("Unable to travel", markup(message));
-      runAction(`action/travel/${dataset.environment_id}`, {
+      const place = globals.objectFactory.getEnvironment(dataset.environment_id);
+      if (!place) return;
+      travel(place, {
         message: "traveling...",
         success: () => showBox("Travel successful", "", { buttonText: "Close" }),
-        refused: tell,
-        failed: ({ message }) => tell(message),
+        failed: ({ message }) => showReason("Unable to travel", message),
       });
     },
   };

@@ -1,3 +1,4 @@
+import { openItem } from "#actions/openItem";
 import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
@@ -23,11 +24,6 @@ interface Options {
   model: TreasureMapRecord;
   /** Shows another of the player's maps in place of this one. */
   switchCallback: (mapId: string) => void;
-}
-
-interface OpenedChest {
-  aura_custom_message?: string;
-  rewards?: List<{ type: string; quantity: number }>;
 }
 
 /** Also when the player is there already: the map has changed. */
@@ -218,8 +214,7 @@ export class TreasureMapActiveView extends View {
   private openChest(): void {
     const chest = globals.objectFactory.getItem(this.map.reward_type);
     const goOn = () => goTo(this.findNextAddress());
-    runAction<OpenedChest | undefined>(`action/useconvertible/${chest?.get("item_id")}/1`, {
-      message: "Opening...",
+    openItem(chest, 1, {
       success: reply => {
         const { action_verb, action_description } = chest?.attributes ?? {};
         const rewards = toList(reply?.rewards);

@@ -3,7 +3,7 @@ import { showBox } from "#core/showBox";
 import { showClosedBox } from "#views/showClosedBox";
 
 /** Opens a game of its own, while its event is on. */
-export const playGame = (path: string, name: string): void =>
+export const playGame = (path: string, name: string): Promise<boolean> =>
   runAction(path, {
     message: "Loading...",
     success: showClosedBox,

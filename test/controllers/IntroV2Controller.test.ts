@@ -208,7 +208,7 @@ describe("the horn", () => {
     vi.advanceTimersByTime(1);
     expect(pointed).toBe(1);
     for (const leave of [
-      () => Dispatcher.trigger("navigate", {}),
+      () => Dispatcher.trigger("ui.leaveScreen"),
       () => Dispatcher.trigger("session.starting"),
       () => Dispatcher.trigger("ui.hornResultOverlayOpened"),
     ]) {

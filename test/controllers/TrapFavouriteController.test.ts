@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { openScreen } from "#controllers/openScreen";
+import { TrapController } from "#controllers/TrapController";
 import { TrapFavouriteController } from "#controllers/TrapFavouriteController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
@@ -18,6 +19,9 @@ let user: UserModel;
 const titles: unknown[] = [];
 Dispatcher.on("navigate", ({ title }) => titles.push(title));
 Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+Dispatcher.on("route.navigate", address => {
+  if (address === "trap") TrapController.showTrapControl();
+});
 Dispatcher.on("session.updateUser", record => user.set(user.parse(record)));
 
 const setup = (name: string, parts: object = {}) => ({

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { askHere, keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
+import { keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { askHere } from "#core/markPlace";
 import { View } from "#ui/View";
 import { answer } from "../server";
 

@@ -166,16 +166,13 @@ describe("a failure", () => {
 });
 
 test.each([[undefined], [null], [""], [{ en: "No bait" }]])(
-  "a refusal has words for the player, even with the message %j",
+  "a refusal without words has an empty message, also when it is %j",
   async message => {
     answer("a", { error: { code: 400, message } }, { status: 400 });
     const error = vi.fn();
     RESTClient.post("a", { error });
     await vi.waitFor(() => expect(error).toHaveBeenCalled());
-    expect(error.mock.calls[0]?.[0]).toEqual({
-      code: 400,
-      message: "An error occurred, please try again.",
-    });
+    expect(error.mock.calls[0]?.[0]).toEqual({ code: 400, message: "" });
   },
 );
 

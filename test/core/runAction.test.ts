@@ -28,6 +28,16 @@ test("the same thing is sent once at a time, while others go on", async () => {
   expect(requests).toHaveLength(3);
 });
 
+test("what differs in its fields alone is another action, and each tells whether it was done", async () => {
+  answer("action/wheel", ({ fields }) => {
+    if (fields.id === "2") throw new TypeError("The connection is gone");
+    return {};
+  });
+  const spin = (id: number) => runAction("action/wheel", { data: { id }, failed: () => {} });
+  expect(await Promise.all([spin(1), spin(2), spin(1)])).toEqual([true, false, false]);
+  expect(requests.map(({ fields }) => fields.id)).toEqual(["1", "2"]);
+});
+
 test.each([
   { code: 400, action: { refusal: "Hmm." }, box: "Hmm." },
   { code: 400, action: { refused: () => boxes.push("refused"), failed: () => {} }, box: "refused" },

@@ -38,7 +38,7 @@ test("a popup closes with its screen, unless it is meant to outlive it", () => {
   showPopup(new View(), { outlivesScreen: true });
   const lasting = box;
   showPopup(new View());
-  Dispatcher.trigger("navigate", {});
+  Dispatcher.trigger("ui.leaveScreen");
   expect([lasting.isClosed, box.isClosed]).toEqual([false, true]);
 });
 

@@ -50,7 +50,7 @@ test("one toaster at a time, until the player goes elsewhere", () => {
   Dispatcher.trigger("ui.showToaster", { view: first });
   Dispatcher.trigger("ui.showToaster", { view: second });
   expect([first.isClosed, second.element.isConnected]).toEqual([true, true]);
-  Dispatcher.trigger("navigate", {});
+  Dispatcher.trigger("ui.leaveScreen");
   expect(second.isClosed).toBe(true);
 });
 

@@ -16,7 +16,7 @@ test("a speech takes its arrow with it when the player goes elsewhere", () => {
   const speech = new MessageCharacterBoxView(options).render();
   speech.enterPage();
   expect([speech.element.style.top, arrows[0]?.element.style.left]).toEqual(["5rem", "3rem"]);
-  Dispatcher.trigger("navigate", {});
+  Dispatcher.trigger("ui.leaveScreen");
   expect([speech.isClosed, arrows.map(arrow => arrow.isClosed)]).toEqual([true, [true]]);
 });
 

@@ -77,6 +77,6 @@ test("the box closes with an amount, with 0 from its extra button, and silently 
   tap("Remove");
   expect([chosen, view.isClosed]).toEqual([[2, 0], true]);
   open({});
-  Dispatcher.trigger("navigate", {});
+  Dispatcher.trigger("ui.leaveScreen");
   expect([chosen, view.isClosed]).toEqual([[2, 0], true]);
 });

@@ -38,6 +38,22 @@ test("what waits comes up in its order, and a replacing one stands behind it", (
   expect(visible()).toBe("");
 });
 
+test("what a popup has to say lies over it, and gives it back", () => {
+  show("popup");
+  show("next", { replace: false });
+  show("loader", { isOnTop: true });
+  show("refusal", { isOnTop: true });
+  views.loader?.close();
+  expect(document.querySelectorAll("[inert]")).toHaveLength(1);
+  views.refusal?.close();
+  expect(document.querySelectorAll("[inert]")).toHaveLength(0);
+  expect(visible()).toBe("popup");
+  // Another box takes the place of both.
+  show("refusal", { isOnTop: true });
+  stack.remove();
+  expect(visible()).toBe("next");
+});
+
 test("an uninterruptible one stays until it closes itself", () => {
   show("ad", { uninterruptible: true });
   show("box");

@@ -10,7 +10,7 @@ Dispatcher.on("ui.showOverlayView", request => stack.show(request));
 const said = () => document.querySelector(".text")?.textContent;
 const read = () => document.querySelector<HTMLElement>(".messageCharacterBoxView .button")?.click();
 
-afterEach(() => Dispatcher.trigger("navigate", {}));
+afterEach(() => Dispatcher.trigger("ui.leaveScreen"));
 
 test("one thing is said after another, then comes what follows", () => {
   const follows = vi.fn();

@@ -1,3 +1,4 @@
+import { arm, disarm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -6,7 +7,6 @@ import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { lunarNewYearBanner } from "#templates/views/campBanners/lunarNewYear";
-import { postArmOrDisarmAction } from "#ui/armButton";
 import { markup } from "#ui/markup";
 import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
 import { ClosedRegionView } from "#views/ClosedRegionView";
@@ -58,7 +58,7 @@ function openPage(): void {
 function armOrDisarm(_user: UserModel, { classList, dataset }: HTMLElement): void {
   const isArming = classList.contains("off");
   if (dataset.id && (isArming || classList.contains("armed")))
-    postArmOrDisarmAction(dataset.id, isArming);
+    (isArming ? arm : disarm)(dataset.id);
 }
 
 function lightOrExtinguish(user: UserModel, { dataset }: HTMLElement): void {

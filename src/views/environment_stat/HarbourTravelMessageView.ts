@@ -1,3 +1,4 @@
+import { travel } from "#actions/travel";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
@@ -6,7 +7,6 @@ import {
   harbourTravel,
 } from "#templates/views/environment_stat/HarbourTravelMessageView";
 import { View } from "#ui/View";
-import { travel } from "#views/environment_stat/travel";
 
 /** Where the pirates' map leads. */
 const WAYS: [type: string, text: string][] = [
@@ -23,7 +23,9 @@ export class HarbourTravelMessageView extends View {
         environment: place.get("type"),
       });
       this.close();
-      travel(place, () => showBox(arrivalTitle(place.get("name")), undefined));
+      travel(place, {
+        success: () => showBox(arrivalTitle(place.get("name")), undefined),
+      });
     },
   };
 

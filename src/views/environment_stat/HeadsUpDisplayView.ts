@@ -1,14 +1,15 @@
+import { armOrDisarm } from "#actions/arm";
+import { postQuest } from "#actions/quest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
-import { fetchPlayer } from "#core/fetchPlayer";
-import { type Action, runAction } from "#core/runAction";
+import { catchUp } from "#core/fetchPlayer";
+import type { Action } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
-import { armOrDisarm } from "#ui/armButton";
 import { showItem } from "#ui/itemBox";
-import { type Content, markup } from "#ui/markup";
+import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
@@ -135,31 +136,14 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */
-  protected postActionQuest<Reply>(
+  protected async postActionQuest<Reply>(
     action: string,
     quest: string,
-    { refused, ...options }: Omit<Action<Reply>, "failed" | "ended"> = {},
-  ): void {
-    runAction<Reply>(`action/quest/${quest}`, {
-      message: "Loading...",
-      ...options,
-      data: { ...options.data, action },
-      refused: message => {
-        if (refused) refused(message);
-        else showBox("Hmm.", markup(message));
-        this.catchUp();
-      },
-      failed: () => {
-        this.catchUp();
-        return false;
-      },
-      ended: this.redraw,
-    });
-  }
-
-  /** The server may have done more than the player knows: an answer can be lost on the way. */
-  private async catchUp(): Promise<void> {
-    await fetchPlayer();
-    this.redraw();
+    answers?: Omit<Action<Reply>, "ended">,
+  ): Promise<boolean> {
+    const isDone = await postQuest(action, quest, { ...answers, ended: this.redraw });
+    // The answer may have been lost, and not the change.
+    if (!isDone) catchUp().then(this.redraw);
+    return isDone;
   }
 }

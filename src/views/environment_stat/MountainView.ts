@@ -1,10 +1,10 @@
+import { arm, disarm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { MountainLocationStats } from "#models/locationStats/mountain";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
-import { postArmOrDisarmAction } from "#ui/armButton";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
 import { type List, propertyCount, toList } from "#utils/ObjectUtil";
@@ -82,7 +82,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
 
   /** The server knows these items by their types. */
   private arm(type = "", isArming: boolean): void {
-    postArmOrDisarmAction(type, isArming, { ended: this.redraw });
+    (isArming ? arm : disarm)(type, { ended: this.redraw });
   }
 
   private onCharmTapped(_tap: Event, { dataset }: HTMLElement): void {

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
+import { arm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
-import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
@@ -128,8 +128,5 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
   }
 }
 
-const armBait = ({ id }: OwnedItem): void =>
-  runAction(`action/arm/${id}`, {
-    message: "Arming...",
-    failed: () => showBox("Error", "Could not arm"),
-  });
+const armBait = ({ id = 0 }: OwnedItem): Promise<boolean> =>
+  arm(id, { failed: () => showBox("Error", "Could not arm") });

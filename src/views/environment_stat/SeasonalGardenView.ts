@@ -1,8 +1,6 @@
-import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
+import { fetchPlayer } from "#core/fetchPlayer";
 import { globals } from "#globals";
 import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
-import type { UserRecord } from "#models/UserRecord";
 import { seasonalGarden, seasons } from "#templates/views/environment_stat/SeasonalGardenView";
 import { CountdownView } from "#ui/CountdownView";
 import { time, toCountDownString } from "#utils/DateUtil";
@@ -43,11 +41,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
    * Only the first tells the player when it fails.
    */
   private async askForNextSeason(isRepeated = false): Promise<void> {
-    const user = await RESTClient.post<UserRecord>("get/user/me", {
-      is_recoverable: true,
-      error: () => isRepeated,
-    }).reply;
-    if (user) Dispatcher.trigger("session.updateUser", user);
+    await fetchPlayer({ is_recoverable: true, error: () => isRepeated });
     if (this.nextSeasonLocalTimestamp <= time())
       this.later(PAUSE, () => this.askForNextSeason(true));
   }

@@ -1,6 +1,5 @@
-import { runAction } from "#core/runAction";
+import { travel } from "#actions/travel";
 import { globals } from "#globals";
-import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { ask } from "#ui/ask";
 import { markup } from "#ui/markup";
 
@@ -11,12 +10,4 @@ export function askToTravel(locationType: string): void {
   ask("Travel", markup(`Travel to the ${place.get("name")}?`), { yes: "Travel" }, () =>
     travel(place),
   );
-}
-
-export function travel(place: EnvironmentModel, arrived?: () => void): void {
-  runAction(`action/travel/${place.get("environment_id")}`, {
-    message: markup(`Traveling to the ${place.get("name")}...`),
-    refusal: "Unable to travel",
-    success: arrived,
-  });
 }

@@ -1,4 +1,3 @@
-import { armTaps } from "#controllers/changeTrap";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { trapComponent } from "#models/trapComponent";
@@ -8,6 +7,7 @@ import { LongListView } from "#ui/LongListView";
 import { plainText } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import type { Stat } from "#ui/statBar";
+import { armTaps } from "#views/changeTrap";
 import {
   type Choices,
   MessageInventoryComponentFilterView,

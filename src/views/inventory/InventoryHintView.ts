@@ -1,4 +1,3 @@
-import { armTaps } from "#controllers/changeTrap";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
@@ -6,6 +5,7 @@ import { trapComponent } from "#models/trapComponent";
 import type { UserModel } from "#models/UserModel";
 import { type SkinsBox, suggestions } from "#templates/views/inventory/InventoryHintView";
 import { View } from "#ui/View";
+import { armTaps } from "#views/changeTrap";
 
 interface Options {
   user: UserModel;

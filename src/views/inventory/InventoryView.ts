@@ -1,4 +1,3 @@
-import { armTaps } from "#controllers/changeTrap";
 import { boxFor } from "#core/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { missingRank } from "#models/missingTitle";
@@ -7,6 +6,7 @@ import type { UserModel } from "#models/UserModel";
 import { inventoryList, inventoryRow } from "#templates/views/inventory/InventoryView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
+import { armTaps } from "#views/changeTrap";
 
 interface Options {
   user: UserModel;

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { askHere } from "#controllers/openScreen";
+import { askHere } from "#core/markPlace";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";

@@ -1,32 +1,14 @@
-import { runAction } from "#core/runAction";
+import { type Opened, openItem } from "#actions/openItem";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import { markup } from "#ui/markup";
 import { addUp, showRewards } from "#ui/rewards";
-import { type List, toList } from "#utils/ObjectUtil";
-
-/** What the server gives for something that is used up. */
-export interface Reward {
-  /** Of an item. */
-  type: string;
-  quantity: number;
-}
-
-interface Opened {
-  rewards?: List<Reward>;
-  /** It brought an aura. */
-  aura_custom_message?: string;
-  treasure_map_id?: number | string;
-}
+import { toList } from "#utils/ObjectUtil";
 
 /** Opens so many of them and shows what was inside. */
 export function openConvertible(item: ItemModel, quantity: number): void {
-  runAction<Opened | undefined>(`action/useconvertible/${item.get("item_id")}/${quantity}`, {
-    message: "Opening...",
-    success: reply => showContents(item, quantity, reply ?? {}),
-    refusal: "Oops!",
-  });
+  openItem(item, quantity, { success: reply => showContents(item, quantity, reply ?? {}) });
 }
 
 function showContents(item: ItemModel, quantity: number, reply: Opened): void {

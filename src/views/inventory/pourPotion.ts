@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import type { Reward } from "#actions/openItem";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -9,7 +10,6 @@ import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
 import { type List, toList } from "#utils/ObjectUtil";
-import type { Reward } from "#views/inventory/openConvertible";
 
 /** Pours so many potions and shows what came of it. */
 export function pourPotion(

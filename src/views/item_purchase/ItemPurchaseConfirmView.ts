@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
+import { buy, sell } from "#actions/trade";
 import { RESTClient } from "#core/RESTClient";
-import { boxFor, runAction } from "#core/runAction";
+import { boxFor } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
@@ -96,9 +97,8 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
 
   private doShopTransaction(quantity: number): void {
     const { offer, isSale, location } = this.options;
-    runAction(`action/${isSale ? "sell" : "purchase"}/${offer.id}/${quantity}`, {
+    (isSale ? sell : buy)(offer.id, quantity, {
       data: location === undefined ? undefined : { location },
-      message: isSale ? "Selling..." : "Purchasing...",
       // Without an answer nobody knows whether the deal was made.
       failed: record =>
         record.code !== RESTClient.ERROR_CODE_MISC &&

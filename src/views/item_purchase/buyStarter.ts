@@ -1,4 +1,6 @@
-import { boxFor, runAction } from "#core/runAction";
+import { arm } from "#actions/arm";
+import { buy } from "#actions/trade";
+import { boxFor } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { ItemModel } from "#models/ItemModel";
 import type { ShopOffer } from "#models/ShopOffer";
@@ -23,8 +25,7 @@ export const countStarters = (offer: ShopOffer): number =>
 /** With one tap a new hunter has his cheese, or his first real trap in its place. */
 export function buyStarter(offer: ShopOffer): void {
   const { item, id } = offer;
-  runAction(`action/purchase/${id}/${countStarters(offer)}`, {
-    message: "Purchasing...",
+  buy(id, countStarters(offer), {
     failed: boxFor("Oops!"),
     is_recoverable: true,
     success: () => {
@@ -51,7 +52,8 @@ export function praiseBait(data?: object): void {
 }
 
 function armFirstTrap(item: ItemModel): void {
-  runAction(`action/arm/${item.get("item_id")}`, {
+  arm(item.get("item_id") ?? 0, {
+    message: undefined,
     failed: boxFor("Oops!"),
     is_recoverable: true,
     success: () => {

@@ -1,11 +1,11 @@
 import { html } from "lit-html";
-import { armItem } from "#controllers/changeTrap";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { markup } from "#ui/markup";
+import { armItem } from "#views/changeTrap";
 
 const GREEN = "green medium fluid";
 

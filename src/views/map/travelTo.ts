@@ -1,5 +1,5 @@
+import { travel } from "#actions/travel";
 import { Dispatcher } from "#core/Dispatcher";
-import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { EnvironmentModel } from "#models/EnvironmentModel";
@@ -31,13 +31,13 @@ const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: (
 /** The player wants to go there: asks what has to be asked, and says why not. */
 export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): void {
   if (way.isCurrent && !way.isLocked) return;
-  const travel = () => setOut(user, place, way);
+  const setOff = () => setOut(user, place, way);
   if (user.getEnvironment()?.get("type") === "acolyte_realm")
     confirmAction({
       title: "Are you sure you wish to leave the Realm?",
       message: "The only way back in is through the Forbidden Grove!",
       confirm_btn_text: "Travel",
-      callback: travel,
+      callback: setOff,
     });
   else if (place.get("type") === "zugzwang_tower")
     confirmAction({
@@ -45,9 +45,9 @@ export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): vo
       message:
         "Once inside, you will not be able to leave Zugzwang's Tower without your Tower Amplifier resetting to zero!",
       confirm_btn_text: "Travel",
-      callback: travel,
+      callback: setOff,
     });
-  else travel();
+  else setOff();
 }
 
 function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
@@ -65,9 +65,8 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
     showBox("Check your wallet!", "You don't have enough gold to travel here.");
     return;
   }
-  runAction<{ result?: string }>(`action/travel/${place.get("environment_id")}`, {
+  travel(place, {
     message: markup(`Traveling to the ${getSpecialName(user, place)}...`),
-    refusal: "Unable to travel",
     success: ({ result }) => arrive(place, result),
   });
 }

@@ -1,5 +1,5 @@
-import { markPlace } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { markPlace } from "#core/markPlace";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import type { ItemModel } from "#models/ItemModel";

@@ -34,13 +34,10 @@ test("a charge leads deeper, and a refusal has its own words", async () => {
   expect(requests[0]?.fields.action).toBe("usecharge");
   expect(textOf(page.querySelector(".notice"))).toContain("Brutal Bulwark At a General! - Hunt #2");
 
-  // Another phone has used up the charges.
   answer(QUEST, { error: { code: 400, message: "No." } }, { status: 400 });
-  answer("get/user/me", { sn_user_id, location_stats: { user_progress: 320 }, inventory: [] });
   confirm();
   await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Hmm."));
   expect(boxes.at(-1)?.message).toContain("Check that you have some Drill Charges");
-  await vi.waitFor(() => expect(textOf(page.querySelector(".notice"))).toContain("320 feet"));
 });
 
 test("a chest is lost with the hunt that is one too many", async () => {

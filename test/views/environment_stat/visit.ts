@@ -1,4 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { catchUp } from "#core/fetchPlayer";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import type { UserModel } from "#models/UserModel";
 import { openPlace } from "#views/environment_stat/places";
@@ -6,6 +8,7 @@ import type { Case } from "../areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
 
 Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+RESTClient.on("player.outdated", catchUp);
 
 /** A reply's `user` with this id changes the player. */
 export const sn_user_id = "wx_hunter";

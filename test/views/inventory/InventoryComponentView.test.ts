@@ -103,7 +103,7 @@ test("who comes back finds the list as he left it; a new visit begins with all o
   type("arc");
   choose("[data-stat=luck]");
   const entry = history.state;
-  Dispatcher.trigger("navigate", {});
+  Dispatcher.trigger("ui.leaveScreen");
   list.close();
 
   history.pushState(null, "");

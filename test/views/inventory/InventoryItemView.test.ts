@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { InventoryController } from "#controllers/InventoryController";
+import { TrapController } from "#controllers/TrapController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
@@ -19,6 +20,9 @@ import { answer, requests } from "../../server";
 const user = new UserModel();
 const screens: View[] = [];
 Dispatcher.on("ui.gameContent", view => screens.push(view));
+Dispatcher.on("route.navigate", address => {
+  if (address === "trap") TrapController.showTrapControl();
+});
 
 const item = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
 

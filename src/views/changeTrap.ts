@@ -1,8 +1,11 @@
-import { markPlace, openScreen } from "#controllers/openScreen";
+import { arm, disarm } from "#actions/arm";
+import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
-import { type Action, runAction } from "#core/runAction";
+import { markPlace } from "#core/markPlace";
+import type { Action } from "#core/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
+import type { TrapModel } from "#models/TrapModel";
 import type { Handlers } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
 
@@ -13,52 +16,53 @@ interface Arming extends Pick<Action, "refusal" | "refused" | "failed"> {
   isLesson?: boolean;
 }
 
+/** What the trap page shows as a change: the trap as it was before. */
+interface Swaps {
+  switching: TrapModel["attributes"];
+  extraDelay: number;
+}
+
+let swaps: Swaps | undefined;
+
+/** For the trap page, once: what has just been changed. */
+export function takeSwaps(): Swaps | undefined {
+  const taken = swaps;
+  swaps = undefined;
+  return taken;
+}
+
 /**
  * Called before the trap changes. What it returns then goes to the trap, where what was armed before leaves, what
  * is new drops in, and the numbers count on. Who has gone elsewhere meanwhile stays there.
  */
 export function prepareSwaps(): (extraDelay?: number) => void {
-  const before = getHunter().getTrap().attributes;
+  const switching = getHunter().getTrap().attributes;
   const isStillHere = markPlace();
   return (extraDelay = 0) => {
     if (!isStillHere()) return;
-    openScreen({
-      title: "Trap Control",
-      back: true,
-      address: "trap",
-      view: async () => {
-        const { TrapControlView } = await import("#views/TrapControlView");
-        return new TrapControlView({ model: getHunter(), switching: before, extraDelay });
-      },
-      options: { scrollerClassNames: ["blueprint"] },
-    });
+    swaps = { switching, extraDelay };
+    Dispatcher.trigger("route.navigate", "trap", { trigger: true, force: true });
   };
 }
 
 /** Arms an item from anywhere in the game, and shows the trap with it. */
-export function armItem(
+export async function armItem(
   item: ItemModel,
   { extraDelay, isLesson = true, ...answers }: Arming = {},
-): void {
+): Promise<void> {
   const showSwaps = prepareSwaps();
-  runAction(`action/arm/${item.get("item_id")}`, {
-    message: "Arming...",
+  const isDone = await arm(item.get("item_id") ?? 0, {
     refusal: "Could not arm component",
     ...answers,
-    success: () => {
-      if (isLesson && (item.isWeapon() || item.isBase()) && !hasArmedTrap()) setHasArmedTrap(true);
-      showSwaps(extraDelay);
-    },
   });
+  if (!isDone) return;
+  if (isLesson && (item.isWeapon() || item.isBase()) && !hasArmedTrap()) setHasArmedTrap(true);
+  showSwaps(extraDelay);
 }
 
-export function disarmItem(item: ItemModel): void {
+export async function disarmItem(item: ItemModel): Promise<void> {
   const showSwaps = prepareSwaps();
-  runAction(`action/disarm/${item.get("item_id")}`, {
-    message: "Disarming...",
-    refusal: "Couldn't disarm component",
-    success: () => showSwaps(),
-  });
+  if (await disarm(item.get("item_id") ?? 0, { refusal: "Couldn't disarm component" })) showSwaps();
 }
 
 /** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */

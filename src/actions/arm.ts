@@ -1,0 +1,27 @@
+import { type Action, runAction } from "#core/runAction";
+
+type Id = string | number;
+
+/** Several at once belong to one setup. */
+export const arm = (ids: Id | readonly Id[], answers?: Action): Promise<boolean> =>
+  runAction(`action/arm/${ids}`, { message: "Arming...", refusal: "Hmm.", ...answers });
+
+export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
+  runAction(`action/disarm/${id}`, { message: "Disarming...", refusal: "Hmm.", ...answers });
+
+/** Empties whole slots of the trap. */
+export const disarmSlots = (classifications: readonly string[], answers?: Action) =>
+  runAction(`action/disarmclassification/${classifications}`, answers);
+
+/** For the buttons of `#ui/armButton`. `answers`: for a screen that doesn't follow the trap. */
+export function armOrDisarm(
+  event: Event,
+  { classList, dataset }: HTMLElement,
+  answers?: Action,
+): void {
+  event.preventDefault();
+  event.stopPropagation();
+  const { itemid } = dataset;
+  if (itemid && !classList.contains("disabled"))
+    (classList.contains("red") ? disarm : arm)(itemid, answers);
+}

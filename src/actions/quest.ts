@@ -1,0 +1,14 @@
+import { type Action, runAction } from "#core/runAction";
+
+/** Does something that only one place, event or game knows. */
+export const postQuest = <Reply>(
+  action: string,
+  quest: string,
+  { data, ...answers }: Action<Reply> = {},
+): Promise<boolean> =>
+  runAction<Reply>(`action/quest/${quest}`, {
+    message: "Loading...",
+    refusal: "Hmm.",
+    ...answers,
+    data: { ...data, action },
+  });

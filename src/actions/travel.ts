@@ -1,0 +1,14 @@
+import { type Action, runAction } from "#core/runAction";
+import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { markup } from "#ui/markup";
+
+/** The reply's words are those of the journey. */
+export const travel = (
+  place: EnvironmentModel,
+  answers?: Action<{ result?: string }>,
+): Promise<boolean> =>
+  runAction(`action/travel/${place.get("environment_id")}`, {
+    message: markup(`Traveling to the ${place.get("name")}...`),
+    refusal: "Unable to travel",
+    ...answers,
+  });
