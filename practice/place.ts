@@ -42,6 +42,8 @@ export interface PlaceHunt extends Visit {
 export interface Place<Stats extends object = LocationStats> {
   /** How a hunter finds it on his first visit. What changes there is kept in his record. */
   first: Stats;
+  /** How else it can look: a name, and what then differs. `/practice/places.html` shows them all. */
+  states?: Record<string, Some<Stats>>;
   /** What the practice player has in his bag for it: item type → how many; 0 for what is still to be found. */
   supplies?: Record<string, number>;
   /** What begins anew whenever he arrives. */
@@ -61,6 +63,13 @@ export interface Place<Stats extends object = LocationStats> {
   /** Those that the player can also play when he is elsewhere. */
   questsAnywhere?: Quests<Stats>;
 }
+
+/** Part of a record. Records inside may be parts, too; a list is whole. */
+type Some<Stats> = {
+  [Field in keyof Stats]?: Stats[Field] extends readonly unknown[]
+    ? Stats[Field]
+    : Some<Stats[Field]>;
+};
 
 type Quests<Stats> = Record<string, Record<string, (stats: Stats, call: Call) => unknown>>;
 

@@ -10,6 +10,7 @@ import { ownedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
+import { advice } from "#ui/advice";
 import { answers } from "#ui/answers";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
@@ -171,6 +172,14 @@ const pieces: Piece[] = [
           }),
         ),
       ),
+    ],
+  },
+  {
+    title: "What is wrong with the trap here",
+    from: 'import { advice } from "#ui/advice";',
+    states: [
+      advice(false, { text: "Arm a Draconic Trap in this area!", href: "#/inventory/hint/weapon" }),
+      advice({ text: "No bait armed!", button: "Arm it!", class_name: "baitButton" }),
     ],
   },
   {

@@ -32,6 +32,24 @@ export const harbour = place<HarbourLocationStats>({
     num_scraps: 0,
   },
 
+  states: {
+    search: { status: "canBeginSearch", num_scraps: 3 },
+    booty: {
+      status: "searchStarted",
+      boat_name: "Leaking Ladle",
+      crew: [PIRATE, "deck_swabber", "ships_cook"].map(type => ({
+        type,
+        name: type,
+        thumb: "",
+        status: "caught",
+      })),
+      can_claim: true,
+      can_claim_status: "active",
+      can_assemble_map: "active",
+      num_scraps: 5,
+    },
+  },
+
   lure(port, { locals }) {
     const isAtLarge = port.status === "noShip" ? [PIRATE] : [];
     const wanted = [

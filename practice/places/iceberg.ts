@@ -63,6 +63,10 @@ function meetBottom(ice: Iceberg, { find }: PlaceHunt): void {
 
 export const iceberg = place<IcebergLocationStats>({
   first: START,
+  states: {
+    general: { user_progress: 300, turns_taken: 40 },
+    bonus: { user_progress: 1800, in_bonus_zone: true, turns_taken: 260, drill_charges_used: 6 },
+  },
   supplies: {
     iceberg_drill_level_four_stat_item: 0,
     iceberg_drill_level_three_stat_item: 0,

@@ -29,6 +29,12 @@ interface MountainStats extends MountainLocationStats {
 
 export const mountain = place<MountainStats>({
   first: { state: "boulder", boulder_percent: 100, boulder_status: "", mice: {}, beaten: [] },
+  states: {
+    cracked: { boulder_percent: 35 },
+    claim: { boulder_percent: 0, boulder_status: "can_claim" },
+    bosses: { state: "bait" },
+    boss: { state: "boss" },
+  },
   supplies: {
     charm_level_1_trinket_slot: 1,
     laboratory_map_piece: 0,

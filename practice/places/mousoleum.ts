@@ -24,6 +24,7 @@ export const mousoleum = place<MousoleumLocationStats>({
     power_type_warning: false,
     bait_warning: false,
   },
+  states: { barricade: { wall_health: 30 }, breach: { wall_health: 9 } },
   supplies: {
     mousoleum_wall_stat_item: 36,
     crimson_cheese: 10,

@@ -51,6 +51,22 @@ export const town_of_duvidaz = place<TownOfDuvidazLocationStats>({
     })),
   },
 
+  states: {
+    wanted: {
+      status: "accepted",
+      can_accept: "",
+      mouse_type: "mayor",
+      bounty: { mouse_type: "mayor" },
+    },
+    claim: {
+      status: "claimable",
+      can_accept: "",
+      mouse_type: "mayor",
+      bounty: { mouse_type: "mayor" },
+    },
+    done: { state: "allBountiesComplete", status: "" },
+  },
+
   lure(town, { bait, locals }) {
     if (town.status !== "accepted") return locals;
     const isLoved = bait === (town.bait_love_type || "marble_cheese");

@@ -17,6 +17,7 @@ const FLOUR = [
 
 export const windmill = place<WindmillLocationStats>({
   first: { has_quest_data: true, speed: 0 },
+  states: { slow: { speed: 3 }, repaired: { speed: 61 } },
   supplies: { flour_stat_item: 45, grilled_cheese: 0, grilled_cheese_pack_convertible: 0 },
 
   lure(_, { bait, locals }) {

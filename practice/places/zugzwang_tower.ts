@@ -27,6 +27,8 @@ const nextPieces = (tower: Tower) =>
 export const zugzwang_tower = place<ZugzwangTowerLocationStats>({
   first: { amplifier: 60, max_amplifier: 140, tech_progress: 0, mage_progress: 0 },
 
+  states: { low: { amplifier: 20, tech_progress: 7, mage_progress: 15 }, empty: { amplifier: 0 } },
+
   /** Once a king has fallen, his master comes himself. */
   lure(tower) {
     const pieces = nextPieces(tower);

@@ -1,0 +1,72 @@
+import "../src/ui/theme.css";
+import { html, render } from "lit-html";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
+import { UserModel } from "#models/UserModel";
+import type { LocationStats, UserRecord } from "#models/UserRecord";
+import type { Content } from "#ui/markup";
+import { LANDS, landOf } from "#vars/lands";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { openPlace } from "#views/environment_stat/places";
+import { givePracticeCatalogue } from "../test/views/areaProgress/playerAt";
+import { PRACTICE } from "./account";
+import { places } from "./places";
+
+/**
+ * The page with what there is to do in each place, on a first visit and in each of the states that its file in
+ * `places/` names; "?location=harbour" shows one place alone.
+ */
+givePracticeCatalogue();
+globals.callbackurl = "/";
+const wanted = new URLSearchParams(location.search).get("location");
+/** A neighbour who travels for the page, so that no player is moved. */
+const login_token = `wx_rolf.${PRACTICE.secret}`;
+
+async function draw(place: string, stats: LocationStats): Promise<HTMLElement | undefined> {
+  const settings = new URLSearchParams({
+    location: place,
+    stats: JSON.stringify(stats),
+    title: "fabled",
+    opened: String(Math.random()),
+  });
+  const reply = await fetch(`/api/get/user/me?${settings}`, {
+    method: "POST",
+    body: new URLSearchParams({ login_token }),
+  });
+  const user = new UserModel((await reply.json()) as UserRecord);
+  Session.setUser(user);
+  const view = await openPlace(user);
+  // Where one only hunts, the instructor has tips.
+  return view instanceof HeadsUpDisplayView ? view.render().element : undefined;
+}
+
+const colours = (place: string): string => {
+  const { skyHigh, skyLow, far, near, ground } = LANDS[landOf(place)];
+  return `--sky-high: ${skyHigh}; --sky-low: ${skyLow}; --hill-far: ${far}; --hill-near: ${near}; --ground: ${ground}`;
+};
+
+const columns: Content[] = [];
+for (const [place, rules] of Object.entries(places)) {
+  if (wanted && place !== wanted) continue;
+  for (const [name, stats] of Object.entries({ "": {}, ...rules?.states })) {
+    const element = await draw(place, stats);
+    if (element)
+      columns.push(html`
+        <section id=${`${place} ${name}`.trim()} style=${colours(place)}>
+          <h2>${place} ${name}</h2> ${element}
+        </section>`);
+  }
+}
+
+render(
+  html`
+    <style>
+      html, body { height: auto; overflow: auto; }
+      main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
+      main > section { padding: 0.8rem; }
+      main > section > h2 { color: #f3e3c0; font-size: 1.4rem; }
+    </style>
+    <main>${columns}</main>
+  `,
+  document.body,
+);
