@@ -40,20 +40,24 @@ export interface Scene<Of extends Lists = Lists> {
   states: Of;
 }
 
-/** A scene with all that can differ in it. Each state becomes a picture that loads when it is first shown. */
+/**
+ * A scene with all that can differ in it. Each state becomes a picture that loads when it is first shown.
+ * `size`: for a small thing that a screen lays over a scene.
+ */
 export function states<const Of extends Lists>(
   lists: Of,
   draw: (state: State<Of>) => string,
+  size: readonly [width: number, height: number] = [WIDTH, HEIGHT],
 ): Scene<Of> {
   const first = Object.fromEntries(Object.entries(lists).map(([name, [value]]) => [name, value]));
   return Object.assign(
-    (state?: Partial<State<Of>>) => packScene(draw({ ...first, ...state } as State<Of>)),
+    (state?: Partial<State<Of>>) => packScene(draw({ ...first, ...state } as State<Of>), size),
     { states: lists },
   );
 }
 
-const packScene = (content: string): string =>
-  packPicture(picture(content, `0 0 ${WIDTH} ${HEIGHT}`), WIDTH, HEIGHT).replace(
+const packScene = (content: string, [width, height]: readonly [number, number]): string =>
+  packPicture(picture(content, `0 0 ${width} ${height}`), width, height).replace(
     "<svg",
     '<svg preserveAspectRatio="xMidYMid slice"',
   );
