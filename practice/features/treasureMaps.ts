@@ -188,7 +188,7 @@ const ACTIONS: Record<string, Action> = {
     if (map.inviteMode === "closed") refuse("The owner invites his hunters himself.");
     const owner = call.hunter(map.owner);
     if (map.inviteMode === "friends" && !owner.friends.includes(idOf(player)))
-      refuse(`Only friends of ${owner.user.name} may ask for a seat.`);
+      refuse("Only friends of the owner may ask for a seat.");
     map.requests.push(idOf(player));
     if (characterOf(owner) === "keen") join(call, map, player);
   },
