@@ -1,19 +1,16 @@
 import { portrait } from "#drawings/hunter";
-import { getOutline } from "../tools/drawings/thing.ts";
 import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
+import { emblemGround, emblemLayer } from "./pictures/emblem";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { itemFigure, itemMotif, powerTypeMotif, sharedFigure, titleMotif } from "./pictures/motifs";
 import { limitedOffer, placement, product } from "./pictures/product";
 import { roller, scroll } from "./pictures/roller";
 import { sea, zonePart } from "./pictures/seabed";
-import { cutOut, figure, type Motif, medal, ribbon, svg, tile, without } from "./pictures/tile";
+import { cutOut, figure, type Motif, medal, ribbon, tile, without } from "./pictures/tile";
 import { tornPage } from "./pictures/tornPage";
 import { trapLayer, wholeTrap } from "./pictures/trap";
-
-/** A team's colour, by its number. */
-const colour = (number: string): string => `hsl(${Number(number) * 47} 45% 42%)`;
 
 const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
 const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
@@ -45,17 +42,8 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
   ],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
   [/^ui\/journal\/themes\/journal_(\w+)_thumb$/, scroll],
-  [
-    /^teams\/background\/_(\d+)$/,
-    number => svg(`<rect width="640" height="640" fill="${colour(number)}"/>`),
-  ],
-  [
-    /^teams\/(?:middle|sigil)\/(\w+)\/_(\d+)$/,
-    (type, number) => {
-      const { path } = getOutline(findDrawing(type) ?? "shield");
-      return svg(`<path transform="translate(64 64)" fill="${colour(number)}" d="${path}"/>`);
-    },
-  ],
+  [/^teams\/background\/_(\d+)$/, emblemGround],
+  [/^teams\/(middle|sigil)\/([\w-]+)\/_(\d+)$/, emblemLayer],
   [/^ui\/hud\/sunken_city\/background$/, sea],
   [/^ui\/hud\/sunken_city\/(\w+)_(start|middle|end)$/, zonePart],
   [/^airship\/(balloon|hull|sail)\/(\w+)$/, airshipPart],

@@ -268,10 +268,16 @@ const pieces: Piece[] = [
     states: [
       html`<div class="card tiles">
         ${teamSigil({
-          background: { colour: 5 },
-          middle: { type: "wave", colour: 2 },
-          sigil: { type: "fox", colour: 1 },
+          background: { colour: 10 },
+          middle: { type: "half", colour: 9 },
+          sigil: { type: "fox-head", colour: 6 },
         })}
+        ${teamSigil({
+          background: { colour: 14 },
+          middle: { type: "wave", colour: 0 },
+          sigil: { type: "raven", colour: 3 },
+        })}
+        ${teamSigil({ background: { colour: 4 }, sigil: { type: "none", colour: 3 } })}
       </div>`,
     ],
   },

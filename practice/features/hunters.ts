@@ -116,9 +116,9 @@ function makeProfile(hunter: Player, call: Call): ProfileReply {
     team_name: "The Night Shift",
     team: {
       emblem: {
-        background: { colour: 5 },
-        middle: { type: "wave", colour: 2 },
-        sigil: { type: "fox", colour: 1 },
+        background: { colour: 16 },
+        middle: { type: "rays", colour: 7 },
+        sigil: { type: "wolf-howl", colour: 0 },
       },
     },
     team_trophies: [1, 3, 0].map((quantity, index) => ({

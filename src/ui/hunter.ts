@@ -21,7 +21,7 @@ export interface Hunter {
 }
 
 /** His title shows without a word. */
-const titleFrame = (type = ""): TemplateResult | typeof nothing => {
+export const titleFrame = (type = ""): TemplateResult | typeof nothing => {
   const frame = FRAMES[type];
   return frame ? html`<span class="titleFrame">${drawing(frame)}</span>` : nothing;
 };

@@ -10,8 +10,8 @@ import tick from "~icons/game-icons/check-mark?raw";
 import cross from "~icons/game-icons/cross-mark?raw";
 import sent from "~icons/gold/hourglass?raw";
 import ignored from "~icons/iron/cancel?raw";
+import map from "~icons/things/map?raw";
 import sack from "~icons/wood/swap-bag?raw";
-import map from "~icons/wood/treasure-map?raw";
 import "./FriendActionsView.css";
 
 /** "complete": done already. "banned": one of the two may not. */

@@ -12,7 +12,7 @@ import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import stockade from "~icons/iron/imprisoned?raw";
 import tree from "~icons/leaf/pine-tree?raw";
-import present from "~icons/petal/present?raw";
+import present from "~icons/things/gift?raw";
 import exile from "~icons/wood/wooden-sign?raw";
 import "./FriendProfileView.css";
 

@@ -4,6 +4,7 @@ import type { UserAttributes } from "#models/UserModel";
 import { loyaltyBadge } from "#templates/views/social/LoyaltyBadgeView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { drawing, picture } from "#ui/art";
+import { titleFrame } from "#ui/hunter";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import tick from "~icons/game-icons/check-mark?raw";
@@ -11,7 +12,6 @@ import shield from "~icons/game-icons/checked-shield?raw";
 import horn from "~icons/gold/hunting-horn?raw";
 import medal from "~icons/gold/rank-3?raw";
 import coins from "~icons/gold/two-coins?raw";
-import "../../../ui/hunter.css";
 import "./idCard.css";
 
 export type Hunter = Partial<UserAttributes> & { sn_user_id: string; name: string };
@@ -73,10 +73,10 @@ export const idCard = (card: IdCard): TemplateResult => {
 const verified = html`<span class="verified" role="img" aria-label="Staff">${drawing(tick)}</span>`;
 
 function portrait({ hunter, isOwn, title }: IdCard): TemplateResult {
-  const image = picture(hunter.thumbnail, hunter.name);
+  const image = html`${picture(hunter.thumbnail, hunter.name)} ${titleFrame(title.type)}`;
   return isOwn
-    ? html`<a class="hunterPicture" data-title=${title.type ?? nothing} href="#settings/personalinfo" aria-label="Account Information">${image}</a>`
-    : html`<span class="hunterPicture" data-title=${title.type ?? nothing}>${image}</span>`;
+    ? html`<a class="hunterPicture" href="#settings/personalinfo" aria-label="Account Information">${image}</a>`
+    : html`<span class="hunterPicture">${image}</span>`;
 }
 
 function team({ has_team, team_id, team_name, team }: ProfileReply, isOwn: boolean) {
