@@ -32,7 +32,6 @@ export function beginAnew(player: Player, world: World): void {
     last_activeturn_timestamp: 0,
     daily_reward_next_chest: 1,
     shield_expiry: 0,
-    has_hunting_team: false,
     trap_favourite: {
       favourite_traps: { 0: null, 1: null, 2: null },
       current_favourite: null,

@@ -53,8 +53,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
       daily_reward_next_chest: 3,
       can_see_daily: true,
       shield_expiry: now + 6 * DAY,
-      has_hunting_team: true,
-      tournament_id: {},
       video_reward_stats: {
         next_reset_timestamp: now + 4 * HOUR,
         num_claimable: 0,

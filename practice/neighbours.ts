@@ -32,7 +32,7 @@ const stranger = (...facts: Parameters<typeof neighbour>): Neighbour => ({
   isStranger: true,
 });
 
-/** The hunters who are there before anybody has made them, by their ids. The first five are a team. */
+/** The hunters who are there before anybody has made them, by their ids. */
 export const NEIGHBOURS = new Map<string, Neighbour>(
   Object.entries({
     wx_juniper: neighbour("Juniper Marsh", "windmill", "chatty"),
@@ -78,9 +78,6 @@ export const characterOf = ({ user, secrets }: Player): Character | undefined =>
 export const saysYes = (player: Player): boolean =>
   ["keen", "chatty", "busy"].includes(characterOf(player) ?? "");
 
-/** The first neighbours and the practice player hunt together. */
-const TEAM_SIZE = 5;
-
 /** Turns a new hunter into the neighbour of that id, if there is one. */
 export function settle(player: Player, world: World): void {
   const { user } = player;
@@ -101,7 +98,6 @@ export function settle(player: Player, world: World): void {
     num_active_turns: 411 * (rank + 1),
     gold: 3100 * (rank + 1),
     shield_expiry: rank % 3 === 0 ? user.shield_expiry : 0,
-    has_hunting_team: rank < TEAM_SIZE,
   });
   const pick = (kind: "weapon" | "base" | "bait" | "trinket") => {
     const items = world.catalogue.items[kind].filter(({ item_id }) => player.inventory[item_id]);

@@ -1,7 +1,7 @@
 import { portrait } from "#drawings/hunter";
 import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
-import { emblemGround, emblemLayer } from "./pictures/emblem";
+import { pattern, shield, sigil } from "./pictures/emblem";
 import { banner, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { itemFigure, itemMotif, powerTypeMotif, sharedFigure, titleMotif } from "./pictures/motifs";
@@ -42,8 +42,9 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
   ],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
   [/^ui\/journal\/themes\/journal_(\w+)_thumb$/, scroll],
-  [/^teams\/background\/_(\d+)$/, emblemGround],
-  [/^teams\/(middle|sigil)\/([\w-]+)\/_(\d+)$/, emblemLayer],
+  [/^teams\/background\/_(\d+)$/, shield],
+  [/^teams\/middle\/(\w+)\/_(\d+)$/, pattern],
+  [/^teams\/sigil\/([\w-]+)\/_(\d+)$/, sigil],
   [/^ui\/hud\/sunken_city\/background$/, sea],
   [/^ui\/hud\/sunken_city\/(\w+)_(start|middle|end)$/, zonePart],
   [/^airship\/(balloon|hull|sail)\/(\w+)$/, airshipPart],

@@ -34,8 +34,6 @@ type Kept =
   | "daily_reward_next_chest"
   | "can_see_daily"
   | "shield_expiry"
-  | "has_hunting_team"
-  | "tournament_id"
   | "video_reward_stats"
   | "trap_favourite"
   | "friend_invite_ids"

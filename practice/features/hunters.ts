@@ -6,7 +6,9 @@ import { feature, own } from "../feature";
 import { statsOf } from "../here";
 import { owned, type Player } from "../player";
 import { refuse } from "../protocol";
+import { teamOf } from "../team";
 import { rankOf } from "../titles";
+import { trophiesOf } from "../tournament";
 import { makeUserRecord } from "../userRecord";
 import { findFriendState } from "./friends";
 
@@ -94,6 +96,7 @@ function makeProfile(hunter: Player, call: Call): ProfileReply {
   const years = Math.floor((now - Date.parse(`${user.signup_date}Z`) / 1000) / YEAR);
   const shieldDays = Math.floor((user.shield_expiry - now) / 86_400);
   const here = world.findEnvironment(user.environment_id);
+  const team = teamOf(call, user.sn_user_id);
   return {
     profile_user: makeProfileUser(hunter, call),
     request_css_class: hunter === player ? "me" : findFriendState(player, hunter),
@@ -110,22 +113,17 @@ function makeProfile(hunter: Player, call: Call): ProfileReply {
     shield_expiry_date: `${shieldDays} days`,
     loyalty_badge_level: BADGE_YEARS.findLast(badge => badge <= years) ?? 0,
     years_played: years,
-    has_team: user.has_hunting_team,
-    is_team_member: user.has_hunting_team && player.user.has_hunting_team,
-    team_id: 7,
-    team_name: "The Night Shift",
-    team: {
-      emblem: {
-        background: { colour: 16 },
-        middle: { type: "rays", colour: 7 },
-        sigil: { type: "wolf-howl", colour: 0 },
-      },
-    },
-    team_trophies: [1, 3, 0].map((quantity, index) => ({
-      image: `/images/item/tournament_trophy_${index + 1}.svg`,
-      quantity,
-      css_tag: quantity > 0 ? "" : "disabled",
-    })),
+    ...(team && {
+      has_team: true,
+      is_team_member: team.members.includes(player.user.sn_user_id),
+      team_id: team.id,
+      team_name: team.name,
+      team: { emblem: team.emblem },
+      team_trophies: Object.entries(trophiesOf(call, team)).map(([type, quantity]) => ({
+        image: world.findItem(type)?.thumbnail ?? "",
+        quantity,
+      })),
+    }),
     environment_type: here?.type,
     bait_quantity: owned(hunter, trap.bait_id ?? 0),
     trinket_quantity: owned(hunter, trap.trinket_id ?? 0),

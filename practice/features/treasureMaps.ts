@@ -10,6 +10,7 @@ import { characterOf, NEIGHBOURS, saysYes } from "../neighbours";
 import { give, owned, type Player, take } from "../player";
 import { ERROR, refuse, toNumber } from "../protocol";
 import { listStock } from "../stock";
+import { teamOf } from "../team";
 import {
   countAll,
   countFound,
@@ -439,7 +440,7 @@ export const treasureMaps = feature({
 
     "get/treasuremaplistings"(call) {
       const { player, form, hunter } = call;
-      const team = player.user.has_hunting_team ? [...NEIGHBOURS.keys()].slice(0, 5) : [];
+      const team = teamOf(call, idOf(player))?.members ?? [];
       const lists: Record<string, (owner: Player) => boolean> = {
         friends: owner => player.friends.includes(idOf(owner)),
         favourites: owner => player.favourite_hunters.includes(Number(owner.user.user_id)),

@@ -75,7 +75,7 @@ export interface UserRecord {
   golden_shield_seconds: Seconds;
   /** 0: no shield. */
   shield_expiry: Time;
-  current_tournament: TournamentRecord | null;
+  current_tournament: CurrentTournament | null;
   /** Its keys are the tournaments that he has joined. */
   tournament_id: Record<string, unknown>;
   has_hunting_team: boolean;
@@ -199,7 +199,8 @@ export interface JournalRecord {
   images: Record<string, unknown>;
 }
 
-export interface TournamentRecord {
+/** The tournament or train that he is in, as the camp shows it. */
+export interface CurrentTournament {
   tournament_id: number;
   /** "train" for a train; anything else is a tournament. */
   tournament_type: string;

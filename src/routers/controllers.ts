@@ -27,10 +27,13 @@ export const controllers = {
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
+  teamAndTournamentController: async () =>
+    (await import("#controllers/TeamAndTournamentController")).TeamAndTournamentController,
   titlesController: async () => (await import("#controllers/TitlesController")).TitlesController,
   travelController: async () => (await import("#controllers/TravelController")).TravelController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
   tasksController: async () => (await import("#controllers/TasksController")).TasksController,
+  trainController: async () => (await import("#controllers/TrainController")).TrainController,
   trapController: async () => (await import("#controllers/TrapController")).TrapController,
   trapFavouriteController: async () =>
     (await import("#controllers/TrapFavouriteController")).TrapFavouriteController,
@@ -73,15 +76,6 @@ const closedScreens = [
   "tasksController.showFloatingIslandsAdventureBoard",
   "tasksController.showFloatingIslandsGateBoard",
   "tasksController.showFloatingIslandsWorkshop",
-  "teamAndTournamentController.showTeam",
-  "teamAndTournamentController.showTeamAndTournament",
-  "teamAndTournamentController.showTeamEdit",
-  "teamAndTournamentController.showTeamId",
-  "teamAndTournamentController.showTeamInvite",
-  "teamAndTournamentController.showTournament",
-  "teamAndTournamentController.showTournamentDetailWithId",
-  "teamAndTournamentController.showTournamentInvite",
-  "trainController.showTrain",
 ] as const;
 
 /** A controller and its show method. */

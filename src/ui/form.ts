@@ -46,7 +46,7 @@ function onSubmit(event: Event): void {
 /** What stands in the fields below `element`, by their names. */
 export const readForm = (element: HTMLElement): Record<string, string> =>
   Object.fromEntries(
-    [...element.querySelectorAll<HTMLInputElement | HTMLSelectElement>("input, select")].map(
+    [...element.querySelectorAll<HTMLInputElement>("input, select, textarea")].map(
       ({ name, value }) => [name, value],
     ),
   );
@@ -69,6 +69,10 @@ export const textField = ({
       autocorrect="off" spellcheck="false" aria-invalid=${field.mistake ? "true" : nothing}
       .value=${value}>`,
   );
+
+/** For more than a line. */
+export const textArea = ({ value = "", ...field }: Pick<TextField, keyof Field | "value">) =>
+  labelled(field, html`<textarea name=${field.name} rows="4" .value=${value}></textarea>`);
 
 interface Choice extends Field {
   /** What is sent → what the player reads, from top to bottom. */

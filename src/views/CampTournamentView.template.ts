@@ -1,16 +1,13 @@
 import { html, type TemplateResult } from "lit-html";
-import type { TournamentRecord } from "#models/UserRecord";
+import type { CurrentTournament } from "#models/UserRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { drawnTile } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
+import { tournamentTile } from "#ui/tournament";
 import { numberFormat } from "#utils/MathUtil";
 import "./CampTournamentView.css";
 
-const train = () => import("~icons/iron/steam-locomotive?raw");
-const cup = () => import("~icons/gold/trophy?raw");
-
-type Tournament = Partial<TournamentRecord>;
+type Tournament = Partial<CurrentTournament>;
 
 export const pendingTournament = (tournament: Tournament, time: string): TemplateResult => html`
   <section class="card tournamentHud pending">
@@ -59,7 +56,7 @@ const linkOf = (tournament: Tournament): string =>
   `#/${isTrain(tournament) ? "train" : "tournament/detail"}/${tournament.tournament_id}`;
 
 const heading = (tournament: Tournament): Content => [
-  isTrain(tournament) ? drawnTile(train, "steel") : drawnTile(cup, "gold"),
+  tournamentTile(tournament.tournament_type),
   html`<h2><a class="wide" href=${linkOf(tournament)}>${markup(tournament.name)}</a></h2>`,
 ];
 

@@ -1,12 +1,9 @@
+import { inviteToTournament } from "#actions/tournament";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { fetchPlayer } from "#core/fetchPlayer";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
-import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
-import type { TournamentRecord } from "#models/UserRecord";
+import type { CurrentTournament } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
-import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { time, toCountDownString } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
@@ -43,7 +40,7 @@ export class CampTournamentView extends View {
   }
 
   /** Only one that has not ended has a panel. */
-  private getTournament(): TournamentRecord | undefined {
+  private getTournament(): CurrentTournament | undefined {
     const tournament = this.options.model.get("current_tournament");
     const isShown = tournament?.status === "pending" || tournament?.status === "active";
     return isShown ? tournament : undefined;
@@ -80,7 +77,8 @@ export class CampTournamentView extends View {
     if (!tournament) return;
     showSearchableFriendsList({
       friends: toList(tournament.available_team_members_mobile),
-      callback: friend => confirmInvite("send_team_invite", friend, tournament),
+      callback: friend =>
+        inviteToTournament("send_team_invite", friend, tournament, invitedTitle(tournament)),
     });
   }
 
@@ -88,32 +86,13 @@ export class CampTournamentView extends View {
     const tournament = this.getTournament();
     if (!tournament) return;
     showSearchableFriendsList({
-      callback: friend => confirmInvite("send_friend_invite", friend, tournament),
+      callback: friend =>
+        inviteToTournament("send_friend_invite", friend, tournament, invitedTitle(tournament)),
     });
   }
 }
 
-type Invite = "send_team_invite" | "send_friend_invite";
+const isTrain = (tournament: CurrentTournament): boolean => tournament.tournament_type === "train";
 
-const isTrain = (tournament: TournamentRecord): boolean => tournament.tournament_type === "train";
-
-function confirmInvite(action: Invite, friend: SearchableFriend, tournament: TournamentRecord) {
-  const event = isTrain(tournament) ? "train" : "tournament";
-  const answers = { yes: "Invite", yesClassName: "inviteButton green medium fluid" };
-  ask("Invite Friend", `Invite ${friend.name} to ${event}?`, answers, () =>
-    invite(action, friend, tournament),
-  );
-}
-
-function invite(action: Invite, { snuid, name }: SearchableFriend, tournament: TournamentRecord) {
-  const { tournament_id, name: tournament_name } = tournament;
-  const is_train = isTrain(tournament);
-  runAction("action/tournament/", {
-    data: { action, tournament_id, tournament_name, snuid, is_train },
-    message: "Inviting...",
-    success: () =>
-      showBox(`${is_train ? "Train" : "Tournament"}Invite`, `Successfully invited ${name}`),
-    refused: () =>
-      showBox("Oops!", "Check that you haven't already invited this player, then try again."),
-  });
-}
+const invitedTitle = (tournament: CurrentTournament): string =>
+  `${isTrain(tournament) ? "Train" : "Tournament"}Invite`;

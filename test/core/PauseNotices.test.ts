@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { comingNotices } from "#core/PauseNotices";
 import { UserModel } from "#models/UserModel";
-import type { TournamentRecord, UserRecord } from "#models/UserRecord";
+import type { CurrentTournament, UserRecord } from "#models/UserRecord";
 import { giveCatalogue } from "../catalogue";
 
 const NOW = 1_700_000_000;
 
-const tournament = (fields: Partial<TournamentRecord>) => ({
-  current_tournament: { name: "Hunter&#39;s Cup", ...fields } as TournamentRecord,
+const tournament = (fields: Partial<CurrentTournament>) => ({
+  current_tournament: { name: "Hunter&#39;s Cup", ...fields } as CurrentTournament,
 });
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { UserModel } from "#models/UserModel";
-import type { TournamentRecord } from "#models/UserRecord";
+import type { CurrentTournament } from "#models/UserRecord";
 import { CampTournamentView } from "#views/CampTournamentView";
 import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
@@ -20,13 +20,13 @@ const TOURNAMENT = {
 let user: UserModel;
 let view: CampTournamentView;
 
-function open(more: Partial<TournamentRecord>): void {
-  user = new UserModel({ current_tournament: { ...TOURNAMENT, ...more } as TournamentRecord });
+function open(more: Partial<CurrentTournament>): void {
+  user = new UserModel({ current_tournament: { ...TOURNAMENT, ...more } as CurrentTournament });
   view = new CampTournamentView({ model: user }).render();
 }
 const text = () => textOf(view.element);
-const change = (more: Partial<TournamentRecord> | null) =>
-  user.set({ current_tournament: more && ({ ...TOURNAMENT, ...more } as TournamentRecord) });
+const change = (more: Partial<CurrentTournament> | null) =>
+  user.set({ current_tournament: more && ({ ...TOURNAMENT, ...more } as CurrentTournament) });
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(() => {

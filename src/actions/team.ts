@@ -1,0 +1,44 @@
+import { type Action, runAction } from "#core/runAction";
+import type { TeamReply } from "#models/TeamRecord";
+
+type Id = number | string;
+
+interface Layer {
+  type: string;
+  colour: Id;
+}
+
+interface Design {
+  /** Sent only when it is new. */
+  team_name?: string;
+  team_motto: string;
+  team_desc: string;
+  openSignUpBox: boolean;
+  layers: Record<"background" | "middle" | "sigil", Layer>;
+}
+
+/** What the player can do with a team, and what each action tells the server. */
+interface TeamActions {
+  join: { team_id: Id; message_id?: Id };
+  leave: object;
+  removeInvite: { message_id: Id };
+  // The owner's.
+  create: Design;
+  edit: Design;
+  disband: object;
+  invite: { invite_member: string };
+  remove: { remove_member_snuid: string };
+  transfer_ownership: { transfer_snuid_id: string };
+}
+
+export const actOnTeam = <Name extends keyof TeamActions>(
+  action: Name,
+  fields: TeamActions[Name],
+  answers?: Omit<Action<TeamReply>, "data">,
+) =>
+  runAction<TeamReply>("action/team/", {
+    message: "Loading...",
+    refusal: "Hmm.",
+    ...answers,
+    data: { action, ...fields },
+  });

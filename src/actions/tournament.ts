@@ -1,0 +1,81 @@
+import { type Action, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import type { SearchableFriend } from "#models/HunterRecords";
+import type { TeamActivity } from "#models/TeamRecord";
+import type { TournamentRecord } from "#models/TournamentRecord";
+import { ask } from "#ui/ask";
+import type { List } from "#utils/ObjectUtil";
+
+type Id = number | string;
+
+interface OfTournament {
+  tournament_id: Id;
+}
+interface Invite extends OfTournament {
+  tournament_name: string;
+  snuid: string;
+  is_train: boolean;
+}
+
+/** What the player can do with tournaments and trains, and what each action tells the server. */
+interface TournamentActions {
+  join: OfTournament;
+  leave: OfTournament;
+  claim: OfTournament;
+  join_invite: OfTournament & { message_id: Id };
+  remove_invite: { message_id: Id };
+  send_team_invite: Invite;
+  send_friend_invite: Invite;
+}
+
+export interface TournamentReply {
+  /** How it is after the player has joined or left it. */
+  tournaments?: TournamentRecord;
+  /** His team's, after he has claimed a prize. */
+  activities?: List<TeamActivity>;
+}
+
+export const actOnTournament = <Name extends keyof TournamentActions>(
+  action: Name,
+  fields: TournamentActions[Name],
+  answers?: Omit<Action<TournamentReply>, "data">,
+) =>
+  runAction<TournamentReply>("action/tournament/", {
+    message: "Loading...",
+    refusal: "Hmm.",
+    ...answers,
+    data: { action, ...fields },
+  });
+
+/** Asks first. `title`: of the box that tells that the invitation is on its way. */
+export function inviteToTournament(
+  action: "send_team_invite" | "send_friend_invite",
+  { snuid, name }: SearchableFriend,
+  tournament: Pick<TournamentRecord, "tournament_id" | "tournament_type" | "name">,
+  title: string,
+): void {
+  const { tournament_id, name: tournament_name } = tournament;
+  const is_train = tournament.tournament_type === "train";
+  const answers = { yes: "Invite", yesClassName: "inviteButton green medium fluid" };
+  ask("Invite Friend", `Invite ${name} to ${is_train ? "train" : "tournament"}?`, answers, () =>
+    actOnTournament(
+      action,
+      { tournament_id, tournament_name, snuid, is_train },
+      {
+        message: "Inviting...",
+        success: () => showBox(title, `Successfully invited ${name}`),
+        ...inviteRefusal,
+      },
+    ),
+  );
+}
+
+/** Also of an invitation to the player's team. */
+export const inviteRefusal = {
+  refusal: "Oops!",
+  refusalText: "Check that you haven't already invited this player, then try again.",
+};
+
+/** To end one's part in it. */
+export const askToLeave = (run: () => void): void =>
+  ask("Tournament", "Are you sure you want to leave this tournament?", { yes: "Leave" }, run);

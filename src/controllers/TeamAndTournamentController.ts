@@ -1,0 +1,134 @@
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import type { TeamInviteNotification, TeamReply } from "#models/TeamRecord";
+import type {
+  Schedule,
+  TournamentInviteNotification,
+  TournamentRecord,
+} from "#models/TournamentRecord";
+import { explainRestriction } from "#ui/restriction";
+import type { View } from "#ui/View";
+import type { List } from "#utils/ObjectUtil";
+
+export interface TeamTournamentNotifications {
+  teamNotification?: List<TeamInviteNotification>;
+  tournamentNotification?: List<TournamentInviteNotification>;
+}
+
+const TEAMS = { back: true, title: "Teams", navButton: "teams" };
+const TOURNAMENTS = { back: true, title: "Tournaments", navButton: "tournaments" };
+
+const notifications = {
+  path: "get/teamtournamentnotification/me",
+  is_recoverable: true,
+};
+
+export const TeamAndTournamentController = {
+  showTeamAndTournament: () =>
+    openScreen<TeamTournamentNotifications>({
+      ...TEAMS,
+      request: notifications,
+      view: async data => {
+        const { TeamAndTournamentView } = await import("#views/TeamAndTournamentView");
+        return new TeamAndTournamentView({ model: getHunter(), data });
+      },
+    }),
+
+  showTeam: () => openTeam("me"),
+  /** "me" is the player's own. */
+  showTeamId: (id: string) => openTeam(id),
+
+  /** With a word he founds one; without, he changes his own. */
+  showTeamEdit: (create?: string) =>
+    openScreen<TeamReply>({
+      ...TEAMS,
+      title: create ? "Create Teams" : "Edit Team",
+      request: teamRequest("me"),
+      view: async data => {
+        if (!data.team && !create) return leadToHub();
+        const { TeamEditView } = await import("#views/TeamEditView");
+        return new TeamEditView({ data, create: Boolean(create) });
+      },
+    }),
+
+  showTeamInvite: () =>
+    openScreen<TeamTournamentNotifications>({
+      ...TEAMS,
+      title: "Team Invites",
+      request: notifications,
+      view: async ({ teamNotification }) => {
+        const { TeamInviteView } = await import("#views/TeamInviteView");
+        return new TeamInviteView({ teamNotifications: teamNotification });
+      },
+    }),
+
+  showTournament: () =>
+    openScreen<{ tournaments?: Schedule }>({
+      ...TOURNAMENTS,
+      request: {
+        path: "get/tournamentschedule/",
+        is_recoverable: true,
+        error: explainRestriction(
+          "Tournament Unavailable",
+          "You are currently restricted from participating in tournaments.",
+        ),
+      },
+      view: async data => {
+        const { TournamentView } = await import("#views/TournamentView");
+        return new TournamentView({ model: getHunter(), data });
+      },
+    }),
+
+  showTournamentDetailWithId: (id: string, tab?: string) =>
+    openScreen<{ tournaments?: TournamentRecord }>({
+      ...TOURNAMENTS,
+      title: "Tournament Detail",
+      request: { path: `get/tournament/${encodeURIComponent(id)}`, is_recoverable: true },
+      view: async ({ tournaments }) => {
+        if (!tournaments) return undefined;
+        const { TournamentDetailView } = await import("#views/TournamentDetailView");
+        return new TournamentDetailView({ model: getHunter(), data: tournaments, tab });
+      },
+    }),
+
+  showTournamentInvite: () =>
+    openScreen<TeamTournamentNotifications>({
+      ...TOURNAMENTS,
+      title: "Tournament Invite",
+      request: notifications,
+      view: async ({ tournamentNotification }) => {
+        const { TournamentInviteView } = await import("#views/TournamentInviteView");
+        return new TournamentInviteView({
+          model: getHunter(),
+          tournamentNotifications: tournamentNotification,
+        });
+      },
+    }),
+};
+
+const teamRequest = (id: string) => ({
+  path: `get/team/${encodeURIComponent(id)}`,
+  is_recoverable: true,
+  error: explainRestriction(
+    "Team Unavailable",
+    "You are currently restricted from joining or creating hunting teams.",
+  ),
+});
+
+const openTeam = (id: string): Promise<void> =>
+  openScreen<TeamReply>({
+    ...TEAMS,
+    request: teamRequest(id),
+    view: async ({ team }) => {
+      if (!team) return leadToHub();
+      const { TeamView } = await import("#views/TeamView");
+      return new TeamView({ model: getHunter(), team });
+    },
+  });
+
+/** Where one without a team finds one, in place of the page that he wanted. */
+function leadToHub(): View | undefined {
+  Dispatcher.trigger("route.navigate", "teamandtournament", { trigger: true, replace: true });
+  return undefined;
+}

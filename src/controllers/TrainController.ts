@@ -1,0 +1,18 @@
+import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
+import type { TournamentRecord } from "#models/TournamentRecord";
+
+export const TrainController = {
+  showTrain: (id: string): Promise<void> =>
+    openScreen<{ tournaments?: TournamentRecord }>({
+      title: "Trains",
+      back: true,
+      navButton: "train",
+      request: { path: `get/tournament/${encodeURIComponent(id)}`, is_recoverable: true },
+      view: async ({ tournaments }) => {
+        if (!tournaments) return undefined;
+        const { TrainView } = await import("#views/TrainView");
+        return new TrainView({ model: getHunter(), data: tournaments });
+      },
+    }),
+};

@@ -1,0 +1,74 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { TournamentRecord } from "#models/TournamentRecord";
+import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { drawnTile } from "#ui/art";
+import { hunterTile } from "#ui/hunter";
+import type { Content } from "#ui/markup";
+import { toCountDownString } from "#utils/DateUtil";
+import { toList } from "#utils/ObjectUtil";
+import "./tournament.css";
+
+const train = () => import("~icons/iron/steam-locomotive?raw");
+const cup = () => import("~icons/things/trophy?raw");
+
+/** By the type of a tournament. */
+export const tournamentTile = (type: string | undefined): TemplateResult =>
+  type === "train" ? drawnTile(train, "steel") : drawnTile(cup, "gold");
+
+export const countDown = (seconds: number): string =>
+  toCountDownString(seconds, false, false, true);
+
+type Fact = readonly [name: string, value: Content];
+
+interface Head {
+  button: ButtonData | undefined;
+  facts: readonly Fact[];
+  /** Why the player can't join. */
+  reason?: string | undefined;
+  /** Below all that. */
+  more?: Content;
+}
+
+/** What a tournament or a train is, and the button that leads into it or out of it. */
+export const tournamentHead = (
+  { name, tournament_type }: TournamentRecord,
+  { button, facts, reason, more }: Head,
+): TemplateResult => html`
+  <section class="card tournamentHead">
+    <div class="sign">${tournamentTile(tournament_type)} ${button ? aquaButton(button) : nothing}</div>
+    <div class="about">
+      <h2>${name}</h2>
+      <dl>${facts.map(([label, value]) => html`<dt>${label}</dt> <dd>${value}</dd>`)}</dl>
+    </div>
+    ${reason ? html`<p class="reason red">${reason}</p>` : nothing}
+    ${more}
+    <button type="button" class="helpButton" aria-label="Help">?</button>
+  </section>`;
+
+/** To join or to leave; what stands in the way is the first of the server's reasons. */
+export function joinButton(
+  { can_join, reason }: TournamentRecord,
+  hasJoined: boolean,
+  join: ButtonData,
+): { button: ButtonData; reason?: string | undefined } {
+  if (hasJoined) return { button: { text: "Leave", class_name: "leaveButton blue small" } };
+  const look = can_join ? "gold" : "disabled";
+  return {
+    button: { ...join, class_name: `${join.class_name} small ${look}` },
+    reason: can_join ? undefined : toList(reason)[0],
+  };
+}
+
+/** Those of the player's team who have joined. */
+export const joinedMembers = ({ members }: TournamentRecord): Content => {
+  const tiles = Object.entries(members ?? {}).map(([sn_user_id, { name, title }]) =>
+    hunterTile({ sn_user_id, name, titleIcon: title?.thumbnail }),
+  );
+  return tiles.length > 0
+    ? html`<section class="card joinedMembers"><h3>Joined Team Members</h3> <div class="tiles">${tiles}</div></section>`
+    : nothing;
+};
+
+/** "active" → "Active". */
+export const statusText = ({ status }: TournamentRecord): string =>
+  status.charAt(0).toUpperCase() + status.slice(1);

@@ -1,0 +1,47 @@
+import { RESTClient } from "#core/RESTClient";
+import type { TeamActivity } from "#models/TeamRecord";
+import { activityTab } from "#templates/views/TeamView";
+import { LongListView } from "#ui/LongListView";
+import { PagedRows } from "#ui/PagedRows";
+import { type List, toList } from "#utils/ObjectUtil";
+
+const PAGE = 10;
+
+interface Options {
+  /** The latest ones. */
+  activities: List<TeamActivity> | undefined;
+  /** The server tells the earlier ones of the player's own team alone. */
+  isOwn: boolean;
+}
+
+/** The tournaments of a team. Earlier ones come while the player scrolls. */
+export class TeamActivityView extends LongListView {
+  private readonly rows: PagedRows<TeamActivity>;
+
+  constructor({ activities, isOwn }: Options) {
+    super("teamActivityView", {}, ".activity");
+    this.rows = new PagedRows({
+      first: toList(activities),
+      fetch: offset => (isOwn ? fetchPage(Math.ceil(offset / PAGE)) : Promise.resolve([])),
+      keyOf: ({ tournament_id }) => tournament_id,
+    });
+  }
+
+  protected override getNumRows(): number {
+    return this.rows.getNumRows();
+  }
+
+  protected override fetchRows(_start: number, end: number): Promise<boolean> | undefined {
+    return this.rows.fetchUpTo(end);
+  }
+
+  protected override content() {
+    return activityTab(this.rows.getRows().slice(0, this.numDrawn));
+  }
+}
+
+const fetchPage = async (offset: number): Promise<TeamActivity[] | undefined> => {
+  const request = { data: { offset }, error: () => {} };
+  const page = await RESTClient.post<List<TeamActivity>>("get/teamactivity/", request).reply;
+  return page === undefined ? undefined : toList(page);
+};

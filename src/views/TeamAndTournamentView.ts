@@ -1,0 +1,26 @@
+import type { TeamTournamentNotifications } from "#controllers/TeamAndTournamentController";
+import type { UserModel } from "#models/UserModel";
+import { teamsHub } from "#templates/views/TeamAndTournamentView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: UserModel;
+  data: TeamTournamentNotifications;
+}
+
+/** The way to the player's team, to tournaments, and to whoever invites him. */
+export class TeamAndTournamentView extends View {
+  constructor(private readonly options: Options) {
+    super("teamAndTournamentView screen");
+  }
+
+  protected override content() {
+    const { model, data } = this.options;
+    return teamsHub({
+      hasTeam: Boolean(model.get("has_hunting_team")),
+      hasTeamInvites: toList(data.teamNotification).length > 0,
+      hasTournamentInvites: toList(data.tournamentNotification).length > 0,
+    });
+  }
+}

@@ -1,0 +1,175 @@
+import { actOnTeam } from "#actions/team";
+import { Dispatcher } from "#core/Dispatcher";
+import type { TeamReply } from "#models/TeamRecord";
+import { type Choice, teamEditor } from "#templates/views/TeamEditView";
+import { ask } from "#ui/ask";
+import { readForm } from "#ui/form";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+interface Options {
+  data: TeamReply;
+  /** The player founds a team. */
+  create: boolean;
+}
+
+/** A new emblem has this background, if there are so many. */
+const FIRST_BACKGROUND = 37;
+
+/** Which arrow steps through what. */
+const COLOURS = {
+  sigil: "sigilColour",
+  pattern: "patternColour",
+  background: "background",
+} as const;
+
+/** The owner writes what his team says of itself, and puts its emblem together. */
+export class TeamEditView extends View {
+  protected override taps = {
+    ".clickableTab": this.onTabClicked,
+    ".openSwitch": () => this.change({ isOpen: !this.texts.isOpen }),
+    ".strip .pictureTile": this.onThumbnailClicked,
+    ".previousColour": () => this.step(-1),
+    ".nextColour": () => this.step(1),
+    ".saveButton": this.save,
+    ".disbandButton": this.disband,
+  };
+  protected override inputs = { ".field": () => this.keepTexts() };
+
+  private tab = "name";
+  private texts = { name: "", motto: "", description: "", isOpen: false };
+  private readonly choices: Record<
+    "sigil" | "sigilColour" | "pattern" | "patternColour" | "background",
+    Choice
+  >;
+
+  constructor(private readonly options: Options) {
+    super("teamEditView screen");
+    const { emblem_types: types } = options.data;
+    const team = options.create ? undefined : options.data.team;
+    const { sigil, middle, background } = team?.emblem ?? {};
+    const colours = toList(types?.color_number);
+    const backgrounds = toList(types?.background_types);
+    this.choices = {
+      sigil: choose(toList(types?.sigil_types), sigil?.type),
+      sigilColour: choose(colours, sigil?.colour),
+      pattern: choose(toList(types?.middleground_types), middle?.type),
+      patternColour: choose(colours, middle?.colour),
+      background: choose(
+        backgrounds,
+        background?.colour,
+        backgrounds.length > FIRST_BACKGROUND ? FIRST_BACKGROUND : 0,
+      ),
+    };
+    if (team) {
+      const { name, motto = "", description = "", opened = false } = team;
+      this.texts = { name, motto, description, isOpen: opened };
+    }
+  }
+
+  protected override content() {
+    const { tab, texts, choices, options } = this;
+    const isStrip = tab === "sigil" || tab === "pattern";
+    return teamEditor({
+      tab,
+      texts,
+      emblem: this.getEmblem(),
+      strip: isStrip ? choices[tab] : undefined,
+      canDisband: !options.create,
+    });
+  }
+
+  private getEmblem() {
+    const { sigil, sigilColour, pattern, patternColour, background } = this.choices;
+    return {
+      sigil: { type: String(chosen(sigil)), colour: chosen(sigilColour) },
+      middle: { type: String(chosen(pattern)), colour: chosen(patternColour) },
+      background: { type: "background", colour: chosen(background) },
+    };
+  }
+
+  private change(texts: Partial<TeamEditView["texts"]>): void {
+    Object.assign(this.texts, texts);
+    this.render();
+  }
+
+  private keepTexts(): void {
+    Object.assign(this.texts, readForm(this.element));
+  }
+
+  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+    if (!dataset.tabname || dataset.tabname === this.tab) return;
+    play(CLICK);
+    this.tab = dataset.tabname;
+    this.render();
+    this.element
+      .querySelector(".strip .active")
+      ?.scrollIntoView({ inline: "center", block: "nearest" });
+  }
+
+  private onThumbnailClicked(_tap: Event, { dataset }: HTMLElement): void {
+    this.choices[this.tab as "sigil" | "pattern"].position = Number(dataset.position);
+    this.render();
+  }
+
+  /** To the next colour, or the one before. After the last comes the first. */
+  private step(by: number): void {
+    const choice = this.choices[COLOURS[this.tab as keyof typeof COLOURS]];
+    const { length } = choice.types;
+    choice.position = (choice.position + by + length) % length;
+    this.render();
+  }
+
+  private save(): void {
+    const { create, data } = this.options;
+    const { name, motto, description, isOpen } = this.texts;
+    const isNamed = !data.team || name !== data.team.name;
+    actOnTeam(
+      create ? "create" : "edit",
+      {
+        ...(isNamed && { team_name: name }),
+        team_motto: motto,
+        team_desc: description,
+        openSignUpBox: isOpen,
+        layers: this.getEmblem(),
+      },
+      {
+        message: create ? "Creating Team..." : "Saving Team...",
+        success: () => goTo("team"),
+      },
+    );
+  }
+
+  private disband(): void {
+    const answers = { yes: "Disband", yesClassName: "confirmButton red medium fluid" };
+    ask(
+      "Disband Team",
+      "Are you sure you want to disband your team? There will be no way of getting it back.",
+      answers,
+      () =>
+        actOnTeam(
+          "disband",
+          {},
+          { message: "Disbanding...", success: () => goTo("teamandtournament") },
+        ),
+    );
+  }
+}
+
+function goTo(address: string): void {
+  Dispatcher.trigger("route.navigate", address, { trigger: true });
+}
+
+const chosen = ({ types, position }: Choice): number | string => types[position] ?? "";
+
+/** What a team has by now, or the first. Colours may have come as text. */
+function choose(
+  types: readonly (number | string)[],
+  own: number | string | undefined,
+  first = 0,
+): Choice {
+  const position = types.findIndex(type => String(type) === String(own));
+  return { types, position: position < 0 ? first : position };
+}

@@ -1,0 +1,27 @@
+import { html, type TemplateResult } from "lit-html";
+import { answers } from "#ui/answers";
+import type { Data } from "#ui/setData";
+import "./TeamInviteView.css";
+
+interface Invitation {
+  title: string;
+  text: string;
+  data: Data;
+  canAccept?: boolean;
+}
+
+/** To teams or to tournaments. */
+export const invitations = (rows: readonly Invitation[], none: string): TemplateResult =>
+  rows.length > 0 ? html`${rows.map(invitation)}` : html`<p class="card center"><b>${none}</b></p>`;
+
+const invitation = ({ title, text, data, canAccept = true }: Invitation): TemplateResult => html`
+  <section class="card invitation">
+    <h2>${title}</h2>
+    <p>${text}</p>
+    ${answers({
+      buttons: [
+        { text: "Decline", class_name: "declineButton red", data },
+        { text: "Accept", class_name: `acceptButton ${canAccept ? "gold" : "disabled"}`, data },
+      ],
+    })}
+  </section>`;

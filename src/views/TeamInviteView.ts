@@ -1,0 +1,49 @@
+import { actOnTeam } from "#actions/team";
+import { Dispatcher } from "#core/Dispatcher";
+import type { TeamInviteNotification } from "#models/TeamRecord";
+import { invitations } from "#templates/views/TeamInviteView";
+import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+
+/** Who wants the player in his team. */
+export class TeamInviteView extends View {
+  protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
+  private invites: TeamInviteNotification[];
+
+  constructor({ teamNotifications }: { teamNotifications?: List<TeamInviteNotification> }) {
+    super("teamInviteView screen");
+    this.invites = toList(teamNotifications);
+  }
+
+  protected override content() {
+    const rows = this.invites.flatMap(({ messageId = "", messageData }) => {
+      const { teamid, teamname = "their team" } = messageData?.data ?? {};
+      const text = `${messageData?.from?.name ?? ""} invited you to join their team!`;
+      return teamid ? { title: teamname, text, data: { id: teamid, message: messageId } } : [];
+    });
+    return invitations(rows, "No Team Invites");
+  }
+
+  private accept(_tap: Event, { dataset }: HTMLElement): void {
+    const { id: team_id = "", message: message_id = "" } = dataset;
+    actOnTeam(
+      "join",
+      { team_id, message_id },
+      { success: () => Dispatcher.trigger("route.navigate", "team", { trigger: true }) },
+    );
+  }
+
+  private decline(_tap: Event, { dataset }: HTMLElement): void {
+    const { message: message_id = "" } = dataset;
+    actOnTeam(
+      "removeInvite",
+      { message_id },
+      {
+        success: () => {
+          this.invites = this.invites.filter(({ messageId }) => String(messageId) !== message_id);
+          this.render();
+        },
+      },
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { TeamMember } from "#models/TeamRecord";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { profileHref } from "#utils/HunterLinks";
+import { getProfilePicture } from "#utils/ProfilePictureUtil";
+import "./TeamMemberPopupView.css";
+
+interface Card {
+  member: TeamMember;
+  /** The player owns the team, and this is somebody else. */
+  canDecide: boolean;
+}
+
+export const memberCard = ({ member, canDecide }: Card): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">
+    ${member.title?.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}
+  </h2>
+  <a class="portrait" href=${profileHref(member.snuid)} aria-label="View Profile">${picture(getProfilePicture(member.snuid), member.name)}</a>
+  <p><span class="state ${member.is_online ? "good" : ""}">${member.is_online ? "Online" : "Offline"}</span></p>
+  <dl>
+    <dt>Title</dt> <dd>${markup(member.title?.name)}</dd>
+    <dt>Environment</dt> <dd>${markup(member.environment)}</dd>
+    <dt>Team Activity</dt> <dd>${markup(member.tournament ?? "-")}</dd>
+  </dl>
+  ${
+    canDecide
+      ? html`<div class="buttons">
+          ${aquaButton({ text: "Transfer Ownership", class_name: "transferButton red small" })}
+          ${aquaButton({ text: "Kick", class_name: "kickButton red small" })}
+        </div>`
+      : nothing
+  }`;

@@ -1,0 +1,52 @@
+import { actOnTeam } from "#actions/team";
+import type { TeamMember } from "#models/TeamRecord";
+import { memberCard } from "#templates/views/TeamMemberPopupView";
+import { View } from "#ui/View";
+
+interface Options {
+  model: TeamMember;
+  isViewingUserOwner: boolean;
+  teamOwnerSnuid: string;
+}
+
+/** A member of a team. Its owner can let him go, or make him the owner. */
+export class TeamMemberPopupView extends View<{ changed: [] }> {
+  protected override taps = {
+    ".kickButton": this.kickMember,
+    ".transferButton": this.transferOwnership,
+  };
+
+  constructor(private readonly options: Options) {
+    super("teamMemberPopupView");
+  }
+
+  protected override content() {
+    return memberCard({ member: this.options.model, canDecide: this.canDecide() });
+  }
+
+  private canDecide(): boolean {
+    const { model, isViewingUserOwner, teamOwnerSnuid } = this.options;
+    return isViewingUserOwner && String(model.snuid) !== String(teamOwnerSnuid);
+  }
+
+  private kickMember(): void {
+    const { snuid } = this.options.model;
+    if (this.canDecide())
+      actOnTeam("remove", { remove_member_snuid: snuid }, { success: () => this.leave() });
+  }
+
+  private transferOwnership(): void {
+    const { snuid } = this.options.model;
+    if (this.canDecide())
+      actOnTeam(
+        "transfer_ownership",
+        { transfer_snuid_id: snuid },
+        { success: () => this.leave() },
+      );
+  }
+
+  private leave(): void {
+    this.trigger("changed");
+    this.close();
+  }
+}

@@ -1,0 +1,151 @@
+import { actOnTeam } from "#actions/team";
+import { actOnTournament, inviteRefusal } from "#actions/tournament";
+import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import type { SearchableFriend } from "#models/HunterRecords";
+import type { TeamRecord } from "#models/TeamRecord";
+import type { UserModel } from "#models/UserModel";
+import { membersTab, teamTab, teamTabs } from "#templates/views/TeamView";
+import { ask } from "#ui/ask";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { TeamActivityView } from "#views/TeamActivityView";
+import { TeamMemberPopupView } from "#views/TeamMemberPopupView";
+
+/** The page may be that address already: the team has changed. */
+function goTo(address: string): void {
+  Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
+}
+
+/** A team: what it says of itself, who is in it, and what it has won. */
+export class TeamView extends View {
+  protected override taps = {
+    ".clickableTab": this.onTabClicked,
+    ".claimButton": this.claim,
+    ".inviteButton": this.invite,
+    ".member": this.onMemberClicked,
+    ".leaveButton": this.leave,
+    ".joinButton": this.join,
+    ".corkboardButton": this.openCorkboard,
+  };
+
+  private readonly team: TeamRecord;
+  private tab = "team";
+  private activities: TeamActivityView | undefined;
+
+  constructor(private readonly options: { model: UserModel; team: TeamRecord }) {
+    super("teamView screen");
+    this.team = options.team;
+  }
+
+  protected override content() {
+    return [teamTabs(this.tab), this.makeTab()];
+  }
+
+  private makeTab() {
+    const { team, tab } = this;
+    const standing = { isOwner: this.isOwner(), isMember: this.isMember() };
+    if (tab === "members") return membersTab(team, standing);
+    return tab === "activity" ? this.activities?.element : teamTab(team, standing);
+  }
+
+  private get me(): string {
+    return String(this.options.model.get("sn_user_id"));
+  }
+  private isOwner(): boolean {
+    return String(this.team.owner_snuid) === this.me;
+  }
+  private isMember(): boolean {
+    return Object.hasOwn(this.team.members ?? {}, this.me);
+  }
+
+  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+    if (dataset.tabname === this.tab) return;
+    play(CLICK);
+    this.setTabTo(dataset.tabname ?? "");
+  }
+
+  private setTabTo(tab: string): void {
+    this.tab = tab;
+    this.activities?.close();
+    this.activities =
+      tab === "activity"
+        ? this.addChild(
+            new TeamActivityView({ activities: this.team.activities, isOwn: this.isMember() }),
+          ).render()
+        : undefined;
+    this.render();
+  }
+
+  private claim(tap: Event, { dataset }: HTMLElement): void {
+    tap.preventDefault();
+    actOnTournament(
+      "claim",
+      { tournament_id: Number(dataset.id) },
+      {
+        message: "Claiming...",
+        success: ({ activities }) => {
+          if (activities) this.team.activities = activities;
+          this.setTabTo("activity");
+        },
+      },
+    );
+  }
+
+  private join(): void {
+    actOnTeam("join", { team_id: this.team.teamId }, { success: () => goTo("team") });
+  }
+
+  private leave(): void {
+    const answers = { yes: "Confirm", yesClassName: "confirmButton gold medium fluid" };
+    ask("Leave Team", "Are you sure you wish to leave your team?", answers, () =>
+      actOnTeam("leave", {}, { success: () => goTo("teamandtournament") }),
+    );
+  }
+
+  private invite(): void {
+    showSearchableFriendsList({
+      callback: friend => {
+        const answers = { yes: "Invite", yesClassName: "inviteButton green medium fluid" };
+        ask("Invite Friend", `Invite ${friend.name}?`, answers, () => inviteFriend(friend));
+      },
+    });
+  }
+
+  private onMemberClicked(_tap: Event, { dataset }: HTMLElement): void {
+    const model = this.team.members?.[dataset.snuid ?? ""];
+    if (!model) return;
+    const popup = new TeamMemberPopupView({
+      model,
+      isViewingUserOwner: this.isOwner(),
+      teamOwnerSnuid: this.team.owner_snuid,
+    });
+    showPopup(popup.on("changed", () => goTo("team")));
+  }
+
+  private async openCorkboard(): Promise<void> {
+    const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");
+    if (this.isClosed) return;
+    const board = new MessageCorkboardView({ model: this.team.corkboard, type: "team" });
+    for (const change of ["send", "delete"] as const)
+      board.on(change, ({ corkboard }) => {
+        this.team.corkboard = corkboard;
+      });
+    showPopup(board);
+  }
+}
+
+function inviteFriend({ snuid, name }: SearchableFriend): void {
+  actOnTeam(
+    "invite",
+    { invite_member: snuid },
+    {
+      message: "Inviting...",
+      success: () => showBox("Team Invite", `Successfully invited ${name}`),
+      ...inviteRefusal,
+    },
+  );
+}

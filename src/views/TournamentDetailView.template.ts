@@ -1,0 +1,112 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { Standing, TournamentRecord } from "#models/TournamentRecord";
+import { teamSigil } from "#templates/views/social/TeamSigilView";
+import { picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { placeLinks } from "#ui/placeLinks";
+import { row } from "#ui/row";
+import { tabRow } from "#ui/tabRow";
+import { countDown, joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
+import { toList } from "#utils/ObjectUtil";
+import "./TournamentDetailView.css";
+
+interface Page {
+  tournament: TournamentRecord;
+  tab: string;
+  hasJoined: boolean;
+}
+
+const TABS = [
+  { name: "detail", title: "Details" },
+  { name: "mice", title: "Mice" },
+  { name: "reward", title: "Rewards" },
+];
+const LEADERS = { name: "leaders", title: "Leaders" };
+
+export const tournamentDetail = (page: Page): TemplateResult => {
+  const { tournament, tab } = page;
+  const hasBegun = ["active", "complete"].includes(tournament.status);
+  return html`${tabRow(hasBegun ? [...TABS, LEADERS] : TABS, tab)} ${contentOf(page)}`;
+};
+
+function contentOf({ tournament, tab, hasJoined }: Page): Content {
+  if (tab === "mice") return miceTab(tournament);
+  if (tab === "reward") return rewardTab(tournament);
+  return tab === "leaders" ? leadersTab(tournament) : detailTab(tournament, hasJoined);
+}
+
+function detailTab(tournament: TournamentRecord, hasJoined: boolean): TemplateResult {
+  const { status, seconds_remaining, duration, num_teams, environment_id } = tournament;
+  const join = joinButton(tournament, hasJoined, { text: "Join", class_name: "joinButton" });
+  const time = [
+    status === "active" ? "Ends in" : "Starts In",
+    countDown(seconds_remaining),
+  ] as const;
+  const places = Object.keys(environment_id ?? {}).flatMap(
+    id => globals.objectFactory.getEnvironment(id)?.attributes ?? [],
+  );
+  return html`
+    ${tournamentHead(tournament, {
+      ...(status === "complete" ? { button: undefined } : join),
+      facts: [
+        ...(status === "complete" ? [] : [time]),
+        ["Duration", `${duration}h`],
+        ["Teams Involved", num_teams],
+        ["Status", statusText(tournament)],
+      ],
+    })}
+    ${
+      places.length > 0
+        ? html`<section class="card places">
+            <h3>Tournament Locations</h3>
+            ${placeLinks(places)}
+            <p class="caption">You must be in these locations to score points</p>
+          </section>`
+        : nothing
+    }
+    ${joinedMembers(tournament)}`;
+}
+
+/** Those that bring most come first. "1 Points" is "1 Point". */
+const miceTab = ({ mice }: TournamentRecord): Content =>
+  toList(mice)
+    .reverse()
+    .map(group =>
+      pictures(
+        Number(group.name.replace(/\D/g, "")) === 1 ? group.name.slice(0, -1) : group.name,
+        toList(group.mice),
+      ),
+    );
+
+const rewardTab = ({ reward }: TournamentRecord): Content =>
+  toList(reward).map(({ title, items }) => pictures(title, toList(items)));
+
+const pictures = (title: string, rows: { name: string; thumb: string }[]): TemplateResult => html`
+  <section class="card">
+    <h2>${markup(title)}</h2>
+    ${rows.map(({ name, thumb }) => row(picture(thumb, name), markup(name)))}
+  </section>`;
+
+const PLACES = ["1st", "2nd", "3rd"];
+
+function leadersTab({ scoreboard, reward }: TournamentRecord): TemplateResult {
+  const rows = toList(scoreboard?.rows);
+  if (rows.length === 0) return html`<p class="card center"><b>No Teams involved</b></p>`;
+  const trophies = toList(reward).map(({ items }) => toList(items)[0]?.thumb);
+  return html`
+    <section class="card leaders">
+      <h2>Teams involved <span>Score</span></h2>
+      ${rows.map(row => leader(row, trophies[PLACES.indexOf(row.rank)]))}
+    </section>`;
+}
+
+const leader = (
+  { team_id, name, rank, points, emblem }: Standing,
+  trophy: string | undefined,
+): TemplateResult =>
+  row(
+    html`<b class="rank">${trophy ? html`<img src=${trophy} alt="">` : nothing} ${rank}</b> ${teamSigil(emblem)}`,
+    name,
+    { href: `#team/${team_id}`, side: html`<b class="value">${points || "--"}</b>` },
+  );

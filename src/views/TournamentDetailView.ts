@@ -1,0 +1,73 @@
+import { actOnTournament, askToLeave, type TournamentReply } from "#actions/tournament";
+import { showBox } from "#core/showBox";
+import { hasJoined } from "#models/canJoinTournament";
+import type { TournamentRecord } from "#models/TournamentRecord";
+import type { UserModel } from "#models/UserModel";
+import { tournamentDetail } from "#templates/views/TournamentDetailView";
+import { View } from "#ui/View";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+
+interface Options {
+  model: UserModel;
+  data: TournamentRecord;
+  /** The one that opens first: "detail", "mice", "reward" or "leaders". */
+  tab?: string | undefined;
+}
+
+/** A tournament: where and whom to hunt, what there is to win, and who leads. */
+export class TournamentDetailView extends View {
+  protected override taps = {
+    ".clickableTab": this.onTabClicked,
+    ".joinButton": this.join,
+    ".leaveButton": this.leave,
+    ".helpButton": () =>
+      showBox(
+        "Tournament",
+        "Join a tournament and compete against other teams! Hunt specific mice in certain locations to score points and win prizes!",
+      ),
+  };
+  private tournament: TournamentRecord;
+  private tab: string;
+
+  constructor(private readonly options: Options) {
+    super("tournamentDetailView screen");
+    this.tournament = options.data;
+    this.tab = options.tab ?? "detail";
+  }
+
+  protected override content() {
+    const { tournament, tab } = this;
+    return tournamentDetail({
+      tournament,
+      tab,
+      hasJoined: hasJoined(this.options.model, tournament),
+    });
+  }
+
+  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+    if (!dataset.tabname || dataset.tabname === this.tab) return;
+    play(CLICK);
+    this.tab = dataset.tabname;
+    this.render();
+  }
+
+  private join(_tap: Event, { classList }: HTMLElement): void {
+    if (classList.contains("disabled")) return;
+    const { tournament_id } = this.tournament;
+    actOnTournament("join", { tournament_id }, { success: reply => this.takeIn(reply) });
+  }
+
+  private leave(): void {
+    const { tournament_id } = this.tournament;
+    askToLeave(() =>
+      actOnTournament("leave", { tournament_id }, { success: reply => this.takeIn(reply) }),
+    );
+  }
+
+  private takeIn({ tournaments }: TournamentReply): void {
+    if (tournaments) this.tournament = tournaments;
+    this.tab = this.options.tab ?? "detail";
+    this.render();
+  }
+}

@@ -1,0 +1,65 @@
+import { actOnTournament } from "#actions/tournament";
+import { showBox } from "#core/showBox";
+import type { TournamentInviteNotification } from "#models/TournamentRecord";
+import type { UserModel } from "#models/UserModel";
+import { invitations } from "#templates/views/TeamInviteView";
+import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: UserModel;
+  tournamentNotifications?: List<TournamentInviteNotification>;
+}
+
+/** Who wants the player in a tournament or on a train. */
+export class TournamentInviteView extends View {
+  protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
+  private invites: TournamentInviteNotification[];
+
+  constructor(private readonly options: Options) {
+    super("tournamentInviteView screen");
+    this.invites = toList(options.tournamentNotifications);
+  }
+
+  protected override content() {
+    const rows = this.invites.flatMap(({ messageId = "", messageData }) => {
+      const { from, text = "", data } = messageData ?? {};
+      return data?.tournamentId
+        ? {
+            title: from?.name ?? "",
+            text,
+            data: { id: data.tournamentId, message: messageId },
+            canAccept: this.hasTeam(),
+          }
+        : [];
+    });
+    return invitations(rows, "No Tournament Invites");
+  }
+
+  private hasTeam(): boolean {
+    return Boolean(this.options.model.get("has_hunting_team"));
+  }
+
+  private accept(_tap: Event, { dataset }: HTMLElement): void {
+    const { id: tournament_id = "", message: message_id = "" } = dataset;
+    if (!this.hasTeam()) {
+      showBox("Tournament Invite", "You need to be in a team to join a tournament");
+      return;
+    }
+    actOnTournament(
+      "join_invite",
+      { tournament_id, message_id },
+      { success: () => this.remove(message_id) },
+    );
+  }
+
+  private decline(_tap: Event, { dataset }: HTMLElement): void {
+    const { message: message_id = "" } = dataset;
+    actOnTournament("remove_invite", { message_id }, { success: () => this.remove(message_id) });
+  }
+
+  private remove(message: string): void {
+    this.invites = this.invites.filter(({ messageId }) => String(messageId) !== message);
+    this.render();
+  }
+}

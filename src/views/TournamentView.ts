@@ -1,0 +1,70 @@
+import { actOnTournament, askToLeave } from "#actions/tournament";
+import { canJoinTournament, hasJoined } from "#models/canJoinTournament";
+import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
+import type { UserModel } from "#models/UserModel";
+import { tournamentSchedule } from "#templates/views/TournamentView";
+import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: UserModel;
+  data: { tournaments?: Schedule };
+}
+
+/** The tournaments that run or wait for their start. Trains have a station of their own. */
+export class TournamentView extends View {
+  protected override taps = {
+    ".joinTournamentButton": this.join,
+    ".leaveTournamentButton": this.leave,
+  };
+  private readonly active: TournamentRecord[];
+  private readonly pending: TournamentRecord[];
+
+  constructor(private readonly options: Options) {
+    super("tournamentView screen");
+    const { active, pending } = options.data.tournaments ?? {};
+    this.active = read(active);
+    this.pending = read(pending);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const all = [...this.active, ...this.pending];
+    const rows = all.filter(({ tournament_type }) => tournament_type !== "train");
+    return tournamentSchedule(
+      rows.map(tournament => ({
+        tournament,
+        hasJoined: hasJoined(model, tournament),
+        canJoin: canJoinTournament(model, tournament, all),
+      })),
+      time(),
+    );
+  }
+
+  private join(tap: Event, { dataset, classList }: HTMLElement): void {
+    tap.stopPropagation();
+    if (classList.contains("disabled")) return;
+    actOnTournament(
+      "join",
+      { tournament_id: Number(dataset.id) },
+      { success: () => this.render() },
+    );
+  }
+
+  private leave(tap: Event, { dataset }: HTMLElement): void {
+    tap.stopPropagation();
+    askToLeave(() =>
+      actOnTournament(
+        "leave",
+        { tournament_id: Number(dataset.id) },
+        { success: () => this.render() },
+      ),
+    );
+  }
+}
+
+const read = (tournaments: List<TournamentRecord> | undefined): TournamentRecord[] =>
+  toList(tournaments)
+    .map(readNumbers)
+    .sort((a, b) => a.tournament_id - b.tournament_id);

@@ -1,0 +1,92 @@
+import { actOnTournament, inviteToTournament, type TournamentReply } from "#actions/tournament";
+import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
+import { hasJoined } from "#models/canJoinTournament";
+import type { SearchableFriend } from "#models/HunterRecords";
+import type { TeamReply } from "#models/TeamRecord";
+import type { TournamentRecord } from "#models/TournamentRecord";
+import type { UserModel } from "#models/UserModel";
+import { trainPage } from "#templates/views/TrainView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: UserModel;
+  data: TournamentRecord;
+}
+
+/** A train, before and after its departure: the player boards it, leaves it, and takes others along. */
+export class TrainView extends View {
+  protected override taps = {
+    ".boardButton": this.board,
+    ".leaveButton": this.leave,
+    ".inviteTeam": this.inviteTeam,
+    ".inviteFriend": () => this.invite("send_friend_invite"),
+    ".helpButton": () =>
+      showBox(
+        "Train",
+        "Hop on a train to start your adventure! Supply the train with crates, fight off bandits, and finally jump across a broken bridge!",
+      ),
+  };
+  private train: TournamentRecord;
+
+  constructor(private readonly options: Options) {
+    super("trainView screen");
+    this.train = options.data;
+  }
+
+  protected override content() {
+    const { train } = this;
+    return trainPage(train, hasJoined(this.options.model, train));
+  }
+
+  private board(_tap: Event, { classList }: HTMLElement): void {
+    if (classList.contains("disabled")) return;
+    const { tournament_id } = this.train;
+    actOnTournament("join", { tournament_id }, { success: reply => this.takeIn(reply) });
+  }
+
+  private leave(): void {
+    const { tournament_id } = this.train;
+    actOnTournament("leave", { tournament_id }, { success: reply => this.takeIn(reply) });
+  }
+
+  private takeIn({ tournaments }: TournamentReply): void {
+    if (tournaments) this.train = tournaments;
+    this.render();
+  }
+
+  private invite(
+    action: "send_team_invite" | "send_friend_invite",
+    friends?: SearchableFriend[],
+  ): void {
+    const train = { ...this.train, tournament_type: "train" };
+    showSearchableFriendsList({
+      friends,
+      callback: friend => inviteToTournament(action, friend, train, "Train Invite"),
+    });
+  }
+
+  private async inviteTeam(): Promise<void> {
+    const current = this.options.model.get("current_tournament");
+    const isCurrent = String(current?.tournament_id) === String(this.train.tournament_id);
+    const friends = isCurrent
+      ? toList(current?.available_team_members_mobile)
+      : await this.findAvailableMembers();
+    if (friends && !this.isClosed) this.invite("send_team_invite", friends);
+  }
+
+  /** The player's record knows them only for the tournament that is his next. */
+  private async findAvailableMembers(): Promise<SearchableFriend[] | undefined> {
+    const endLoader = showLoader("Fetching friend list...");
+    const reply = await RESTClient.post<TeamReply>("get/team/me", { is_recoverable: true }).reply;
+    endLoader();
+    return reply && toList(reply.team?.members).filter(({ snuid }) => !this.isAboard(snuid));
+  }
+
+  private isAboard(snuid: string): boolean {
+    return Object.hasOwn(this.train.members ?? {}, snuid);
+  }
+}
