@@ -1,20 +1,11 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
-import type { TeamInviteNotification, TeamReply } from "#models/TeamRecord";
-import type {
-  Schedule,
-  TournamentInviteNotification,
-  TournamentRecord,
-} from "#models/TournamentRecord";
+import type { TeamReply } from "#models/TeamRecord";
+import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";
 import type { View } from "#ui/View";
-import type { List } from "#utils/ObjectUtil";
-
-export interface TeamTournamentNotifications {
-  teamNotification?: List<TeamInviteNotification>;
-  tournamentNotification?: List<TournamentInviteNotification>;
-}
+import type { TeamTournamentNotifications } from "#views/TeamAndTournamentView";
 
 const TEAMS = { back: true, title: "Teams", navButton: "teams" };
 const TOURNAMENTS = { back: true, title: "Tournaments", navButton: "tournaments" };

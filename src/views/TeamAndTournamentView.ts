@@ -1,8 +1,14 @@
-import type { TeamTournamentNotifications } from "#controllers/TeamAndTournamentController";
+import type { TeamInviteNotification } from "#models/TeamRecord";
+import type { TournamentInviteNotification } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { teamsHub } from "#templates/views/TeamAndTournamentView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
+
+export interface TeamTournamentNotifications {
+  teamNotification?: List<TeamInviteNotification>;
+  tournamentNotification?: List<TournamentInviteNotification>;
+}
 
 interface Options {
   model: UserModel;

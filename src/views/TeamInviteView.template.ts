@@ -15,7 +15,7 @@ export const invitations = (rows: readonly Invitation[], none: string): Template
   rows.length > 0 ? html`${rows.map(invitation)}` : html`<p class="card center"><b>${none}</b></p>`;
 
 const invitation = ({ title, text, data, canAccept = true }: Invitation): TemplateResult => html`
-  <section class="card invitation">
+  <section class="card">
     <h2>${title}</h2>
     <p>${text}</p>
     ${answers({
