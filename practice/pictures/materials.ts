@@ -56,3 +56,16 @@ const materials = new Map(
 );
 
 export const materialOf = (drawing: string): MaterialName => materials.get(drawing) ?? "wood";
+
+/** What a base is made of, by a word of its type. */
+const BASES: Record<string, MaterialName> = {
+  stone: "iron",
+  spiked: "iron",
+  thief: "night",
+  mist: "ice",
+  cake: "cloth",
+  new_years: "ice",
+};
+
+export const baseMaterial = (type: string): MaterialName =>
+  Object.entries(BASES).find(([word]) => type.includes(word))?.[1] ?? "wood";

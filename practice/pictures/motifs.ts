@@ -2,6 +2,7 @@ import { drawShared } from "../../tools/drawings/things.ts";
 import { drawCharm } from "./charms";
 import { drawCheese } from "./cheeses";
 import { findDrawing } from "./drawings";
+import { baseMaterial } from "./materials";
 import { figure, type Motif, type Tint } from "./tile";
 
 interface Kind {
@@ -28,7 +29,7 @@ const KINDS: Kind[] = [
   { type: /_convertible$/, tint: "wood", drawing: "wooden-crate" },
   { type: /_gift$/, tint: "wood", drawing: "present" },
   { type: /_weapon$/, tint: "wood", drawing: "wolf-trap" },
-  { type: /_base$/, tint: "wood", drawing: "flat-platform", isBody: true },
+  { type: /_base$/, tint: "parchment", drawing: "flat-platform", isBody: true },
   { type: /_skin$/, tint: "night", drawing: "large-paint-brush" },
   { type: /_craft(ing)?_item$/, tint: "moss", drawing: "swap-bag" },
   { type: /_stat_item$/, tint: "steel", drawing: "token" },
@@ -40,6 +41,7 @@ const KINDS: Kind[] = [
 export function itemMotif(type: string): Motif {
   const { tint, drawing, isBody, type: end } = KINDS.find(kind => kind.type.test(type)) as Kind;
   const own = findDrawing(type.replace(end, ""));
+  if (type.endsWith("_base")) return { tint, drawing, emblem: own, material: baseMaterial(type) };
   return isBody ? { tint, drawing, emblem: own } : { tint, drawing: own ?? drawing };
 }
 

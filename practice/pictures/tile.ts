@@ -20,7 +20,9 @@ export type Tint = keyof typeof TINTS;
 export interface Motif {
   tint: Tint;
   drawing: string;
-  emblem?: string;
+  emblem?: string | undefined;
+  /** Default: what the drawing is usually made of. */
+  material?: MaterialName;
 }
 
 const SIZE = 640;
@@ -45,14 +47,16 @@ const onTile = (content: string): string =>
 const DULL: MaterialName[] = ["wood", "fur", "skin"];
 
 /** Its body is of the material of what is in front of it: a moon cheese is as blue as the night. */
-function bodyOf({ drawing, emblem }: Motif): Thing {
+function bodyOf({ drawing, emblem, material: own }: Motif): Thing {
+  if (own) return thing(drawing, own);
   const material = emblem && materialOf(emblem);
   return thing(drawing, material && !DULL.includes(material) ? material : undefined);
 }
 
 export function figure(motif: Motif): string {
   const { drawing, emblem } = motif;
-  if (!emblem) return fit(thing(drawing), { left: 8, top: 8, right: 504, bottom: 492 });
+  if (!emblem)
+    return fit(thing(drawing, motif.material), { left: 8, top: 8, right: 504, bottom: 492 });
   return [
     fit(bodyOf(motif), { left: -14, top: 0, right: 430, bottom: 440 }),
     fit(thing(emblem), { left: 270, top: 256, right: 520, bottom: 500 }),

@@ -1,26 +1,15 @@
 import { fit } from "../../tools/drawings/mouse.ts";
-import { drawOutline, INK, type MaterialName } from "../../tools/drawings/thing.ts";
+import { drawOutline, INK } from "../../tools/drawings/thing.ts";
 import { findItem } from "../catalogue";
-import { materialOf } from "./materials";
+import { baseMaterial, materialOf } from "./materials";
 import { itemFigure, itemMotif } from "./motifs";
 import { svg, thing } from "./tile";
 
 /** The layers share one square of this size, so that they fit when laid upon one another. */
 const SIZE = 700;
 
-/** What a base is made of, by a word of its type. */
-const MATERIALS: Record<string, MaterialName> = {
-  stone: "iron",
-  spiked: "iron",
-  thief: "night",
-  mist: "ice",
-  cake: "cloth",
-  new_years: "ice",
-};
-
 function base(type: string): string {
-  const word = Object.keys(MATERIALS).find(part => type.includes(part)) ?? "";
-  const material = MATERIALS[word] ?? "wood";
+  const material = baseMaterial(type);
   const { emblem } = itemMotif(type);
   const part = (name: string, path: string): string =>
     drawOutline(name, { path, holes: "" }, material);

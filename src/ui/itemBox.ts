@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
@@ -31,6 +32,13 @@ export function showItem(
     </div>`;
   showBox(markup(name), about, { showCloseButton: true, ...box });
 }
+
+/** What was done with an item, below its picture. */
+export const itemNews = (item: ItemModel, words: Content): Content => html`
+  <div class="itemBox">
+    ${picture(item.get("large") ?? item.get("thumbnail"), plainText(item.get("name") ?? ""))}
+    <p>${words}</p>
+  </div>`;
 
 interface ItemSwitch {
   isOn: boolean;

@@ -3,14 +3,17 @@ import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup } from "#ui/markup";
 import "./itemPage.css";
 
-/** The head of a page about one thing: its picture in a frame, its name, and below them what one can do with it. */
+/**
+ * The head of a page about one thing: its picture in a frame and its name, or another `display` of both,
+ * and below them what one can do with it.
+ */
 export const itemPage = (
   thing: Parameters<typeof itemPortrait>[0],
   content: Content,
+  display: Content = html`${itemPortrait(thing, true)}<h2>${markup(thing.name)}</h2>`,
 ): TemplateResult => html`
   <section class="itemPage card">
-    ${itemPortrait(thing, true)}
-    <h2>${markup(thing.name)}</h2>
+    ${display}
     ${content}
   </section>`;
 

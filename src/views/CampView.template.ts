@@ -1,15 +1,16 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { drawing, drawnTile, type Packed, picture } from "#ui/art";
+import { drawing, type Packed, picture } from "#ui/art";
 import { growth, landmark } from "#ui/land";
 import { markup } from "#ui/markup";
 import { shieldStatus } from "#ui/shieldStatus";
 import { numberFormat } from "#utils/MathUtil";
 import "../ui/editTrap.css";
+import "../ui/trapPart.css";
 import "./CampView.css";
 
 /** For whoever has none armed. */
-const cheese = () => import("~icons/cheese/cheese-wedge?raw");
-const charm = () => import("~icons/ice/gem-pendant?raw");
+const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
+const charm = () => import("~icons/game-icons/gem-pendant?raw");
 
 interface Camp {
   parts: CampParts;
@@ -78,7 +79,7 @@ const component = (
     <span class="count"><span class="caption">${label}</span> <b>${numberFormat(quantity)}</b></span>
     ${
       name === undefined
-        ? html`<span role="img" aria-label="Unknown Item">${drawnTile(icon, "steel")}</span>`
+        ? html`<span class="tile missingPart" role="img" aria-label="Unknown Item">${drawing(icon)}</span>`
         : picture(thumbnail, name, "gold")
     }
     ${

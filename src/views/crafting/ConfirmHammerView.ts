@@ -3,6 +3,7 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
 import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
@@ -29,6 +30,7 @@ export class ConfirmHammerView extends View {
       this.options.model.attributes,
       html`<p>You have ${this.getQuantity()} of these</p>
         ${this.bar.render().element}`,
+      onCounter(this.options.model.attributes, "workbench"),
     );
   }
 

@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
 import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
@@ -29,6 +30,7 @@ export class ConfirmUseRecipeView extends View {
       html`<p>You can make ${numberFormat(this.kitchen.computeMaxCraftable())} of this recipe.</p>
         <p>Each yields ${this.kitchen.yield} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
         ${this.bar.render().element}`,
+      onCounter({ ...result?.attributes, ...model.attributes }, "workbench"),
     );
   }
 

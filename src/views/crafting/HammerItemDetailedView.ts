@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
@@ -31,6 +32,7 @@ export class HammerItemDetailedView extends View {
             class_name: `extraExtraLarge ${quantity > 0 ? "green" : "disabled"} fluid`,
             href: `#crafting/hammer/${model.get("item_id")}/smash`,
           })}`,
+        onCounter(model.attributes, "workbench"),
       )}
       <section class="card">
         <h3>Items you'll receive per smash:</h3>

@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { isMissing } from "#models/cost";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
@@ -36,6 +37,7 @@ export class UnlockedRecipeView extends View {
               ? `You can make ${numberFormat(max)} of this recipe, each yields ${this.kitchen.yield}`
               : "You can't craft any"
         }</p>`,
+        onCounter({ ...result?.attributes, ...model.attributes }, "workbench"),
       )}
       <section class="card">
         <h3 class=${max > 0 || isFull ? "" : "red"}>Required ingredients</h3>

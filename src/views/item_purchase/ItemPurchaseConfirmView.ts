@@ -6,6 +6,7 @@ import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
 import type { ShopOffer } from "#models/ShopOffer";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { checkList, costLine } from "#ui/cost";
 import { itemPage } from "#ui/itemPage";
 import type { Content } from "#ui/markup";
@@ -51,6 +52,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         ${!isSale && needs.length > 0 ? checkList("Requires", needs) : nothing}
         ${lacksPoints ? POINTS_WARNING : nothing}
         ${this.bar.render().element}`,
+      onCounter(offer.item.attributes, offer.item.get("classification") ?? ""),
     );
   }
 

@@ -4,6 +4,7 @@ import { GOLD, ownedItem } from "#models/ownedItem";
 import type { ShopOffer } from "#models/ShopOffer";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { isOwnedMap, OWNED, titleNote } from "#templates/views/item_purchase/offerRow";
+import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { checkList } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
 import { type Content, markup } from "#ui/markup";
@@ -36,6 +37,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}
           ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
           ${titleNote(user, item)}`,
+        onCounter(item.attributes, item.get("classification") ?? ""),
       )}
       ${hasStats ? html`<section class="card">${statBar(item.attributes)}</section>` : nothing}
       ${description(item.isSkin() ? item.get("marketing_text") : item.get("description"))}`;

@@ -4,13 +4,14 @@ import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
+import { itemNews } from "#ui/itemBox";
 import { markup } from "#ui/markup";
 import { armItem } from "#views/changeTrap";
 
 const GREEN = "green medium fluid";
 
 export const tellOfSale = ({ item }: ShopOffer, quantity: number): void =>
-  showBox("Sold!", html`You sold ${quantity} x ${markup(item.get("name"))}.`, {
+  showBox("Sold!", itemNews(item, html`You sold ${quantity} x ${markup(item.get("name"))}.`), {
     buttonText: "Close",
   });
 
@@ -39,7 +40,8 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
       const maps = `${isKingsCart ? "kingscart" : "shops"}/map_piece`;
       Dispatcher.trigger("route.navigate", maps, { trigger: true, replace: true });
     };
-  showBox("Purchased!", html`You bought ${quantity} x ${markup(item.get("name"))}.`, more);
+  const words = html`You bought ${quantity} x ${markup(item.get("name"))}.`;
+  showBox("Purchased!", itemNews(item, words), more);
 }
 
 /** A skin only with its weapon. */

@@ -1,7 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import type { Content } from "#ui/markup";
+import { itemPortrait } from "#ui/itemPortrait";
+import { type Content, markup } from "#ui/markup";
 import "./shopfront.css";
 
 export interface Shopfront {
@@ -34,4 +35,15 @@ export const counter = ({
       ${diorama(place ? goods.filter(([, , bottom]) => bottom === 0) : goods)}
     </div>
     <div class="counter">${words}</div>
+  </header>`;
+
+type Sold = Parameters<typeof itemPortrait>[0] & { thumbnail_transparent?: string | null };
+
+/** One thing on the counter of its shop, or on a "workbench". Its name stands on the front. */
+export const onCounter = (thing: Sold, shop: string): TemplateResult => html`
+  <header class="shopfront single ${shop} ${thing.thumbnail_transparent ? "cutOut" : ""}">
+    <div class="room">
+      ${itemPortrait({ ...thing, thumbnail: thing.thumbnail_transparent ?? thing.thumbnail })}
+    </div>
+    <h2 class="counter">${markup(thing.name)}</h2>
   </header>`;
