@@ -1,3 +1,4 @@
+import { emptyPage } from "#ui/emptyPage";
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
@@ -208,6 +209,11 @@ const pieces: Piece[] = [
         ${hunterTile({ sn_user_id: "wx_2", name: "Maximilian" })}
       </div>`,
     ],
+  },
+  {
+    title: "Empty page",
+    from: 'import { emptyPage } from "#ui/emptyPage";',
+    states: [emptyPage("No Friends", { text: "Go find some friends!" })],
   },
   {
     title: "What hunters share and win",

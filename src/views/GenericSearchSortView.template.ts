@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { searchField } from "#templates/views/GenericSearchView";
+import { emptyPage } from "#ui/emptyPage";
 import "./GenericSearchSortView.css";
 
 export type SortOrder = "asc" | "desc";
@@ -42,7 +43,7 @@ export const genericSearchSort = (list: SearchSort): TemplateResult => {
         )}
       </div>
     </div>
-    ${rows.length === 0 ? html`<p class="emptyData">No data to show</p>` : nothing}
+    ${rows.length === 0 ? emptyPage("No data to show") : nothing}
     <div class="rowsContainer">${rows}</div>
     <div class="scrollBottomDetector"></div>`;
 };

@@ -3,15 +3,16 @@ import type { FailedTransaction } from "#core/failedTransactions";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 
 type Pending = FailedTransaction & { reward: Partial<DonationRewardRecord> | undefined };
 
-export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult => html`
-  <section class="card">
-    ${transactions.length > 0 ? transactions.map(pendingRow) : html`<p>No Pending Transactions</p>`}
-  </section>`;
+export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult =>
+  transactions.length > 0
+    ? html`<section class="card">${transactions.map(pendingRow)}</section>`
+    : emptyPage("No Pending Transactions");
 
 const pendingRow = ({ reward, title, price, date }: Pending, position: number): TemplateResult =>
   row(picture(reward?.thumbnail, reward?.name ?? title), title ?? markup(reward?.name), {

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
 import { drawing } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import scales from "~icons/gold/scales?raw";
@@ -32,11 +33,14 @@ export const shopPage = ({
   ${hasMarketSign ? marketSign() : nothing}
   <div class="scrollBottomDetector"></div>`;
 
-const closed = (place: string | undefined): TemplateResult => html`
-  <section class="card closed">
-    <p>This store is not available at the ${markup(place)}</p>
-    ${aquaButton({ text: "Travel", class_name: "travelButton gold medium fluid", href: "#map" })}
-  </section>`;
+const closed = (place: string | undefined): TemplateResult =>
+  emptyPage(html`This store is not available at the ${markup(place)}`, {
+    button: aquaButton({
+      text: "Travel",
+      class_name: "travelButton gold medium fluid",
+      href: "#map",
+    }),
+  });
 
 const marketSign = (): TemplateResult =>
   row(html`<span class="shopSign marketplace">${drawing(scales)}</span>`, "Marketplace", {

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { answers } from "#ui/answers";
+import { emptyPage } from "#ui/emptyPage";
 import { tabRow } from "#ui/tabRow";
 import type { MapInvite, SentJoinRequest } from "#views/TreasureMapInviteView";
 import { mapRow } from "#views/treasureMap/mapRow";
-import "./TreasureMapInviteView.css";
 
 interface Page {
   tab: string;
@@ -25,12 +25,14 @@ export const invitations = ({ tab, invites, requests }: Page): TemplateResult =>
 const waitingInvites = (invites: readonly MapInvite[]) =>
   invites.length > 0
     ? invites.map(invite)
-    : html`
-        <section class="card none">
-          <h2>No Invites</h2>
-          <p>You have no invites. Start your own map instead!</p>
-          ${aquaButton({ text: "Start a Map", class_name: "gold medium", href: "#/treasuremap/activeMap" })}
-        </section>`;
+    : emptyPage("No Invites", {
+        text: "You have no invites. Start your own map instead!",
+        button: aquaButton({
+          text: "Start a Map",
+          class_name: "gold medium",
+          href: "#/treasuremap/activeMap",
+        }),
+      });
 
 const invite = (map: MapInvite) => {
   const data = { id: map.treasure_map_id };
@@ -77,4 +79,4 @@ const sentRequests = (requests: readonly SentJoinRequest[]) =>
           },
         ),
       )
-    : html`<p class="card none">No Requests</p>`;
+    : emptyPage("No Requests");

@@ -243,6 +243,17 @@ export const THINGS: Record<string, string> = {
     line("M82 14v9M82 30v1", "#fff", 5),
   "news-read": SHADOW + scroll("d6cdb4", "8f7f72", `#${darker("d6cdb4")}`),
 
+  /** Nobody is at home, except for two eyes. */
+  "mouse-hole":
+    part(lit("e6c48a"), "M4 22q0-8 8-8h76q8 0 8 8v62H4z") +
+    line("M12 34h20M70 26h18M10 54h12M80 50h12", `#${darker("e6c48a")}`, 2) +
+    part(lit(BARK), "M0 76h100v14H0z") +
+    part(INK, "M26 90V62c0-17 10-28 24-28s24 11 24 28v28z") +
+    part("#5d3b28", "M34 90V64c0-12 6-20 16-20s16 8 16 20v26z") +
+    flat("#fff", `${round(43, 66, 5, 6)}${round(57, 66, 5, 6)}`) +
+    flat(INK, `${round(44, 67, 2, 3)}${round(58, 67, 2, 3)}`) +
+    part(lit("f7cf5a"), "M76 97l15-13 6 13z"),
+
   "crown-bronze":
     SHADOW + part(lit(BRONZE), "M17 74l-6-32 23 14 16-24 16 24 23-14-6 32z") + band(BRONZE),
   "crown-silver":

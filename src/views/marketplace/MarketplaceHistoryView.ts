@@ -5,6 +5,7 @@ import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
 import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { type Content, markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { View } from "#ui/View";
@@ -33,8 +34,7 @@ export class MarketplaceHistoryView extends View {
   }
 
   protected override content() {
-    if (this.entries.length === 0)
-      return html`<section class="card"><h2>No Transaction History</h2></section>`;
+    if (this.entries.length === 0) return emptyPage("No Transaction History");
     return html`<section class="card">
         <h2>Recent Transactions</h2>
         <p class="caption">Keep track of your previous listings! Below displays a history of your most recent listings.</p>

@@ -2,6 +2,7 @@ import { html, nothing } from "lit-html";
 import { getHunter } from "#core/getHunter";
 import { ListingModel, type ListingRecord } from "#models/ListingModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { emptyPage } from "#ui/emptyPage";
 import { linkRow } from "#ui/linkRow";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -45,7 +46,7 @@ export class MarketplaceMyListView extends View {
       ${
         rows.length > 0
           ? rows.map(row => row.element)
-          : html`<p class="empty">You are not offering to buy/sell anything.</p>`
+          : emptyPage("You are not offering to buy/sell anything.")
       }
       <section class="newOrder card">
         <p><b>${this.numListings}/${user.get("num_marketplace_slots") ?? 0} listings</b></p>

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { markup } from "#ui/markup";
 import { priceTag } from "#ui/priceTag";
 import type { RewardBlock } from "#views/premium_shop/PremiumShopRewardTileContainerView";
@@ -13,7 +14,7 @@ export const rewardBlock = ({
   empty,
 }: RewardBlock): TemplateResult => html`
   ${banner ?? nothing}
-  ${empty && donation_rewards.length === 0 ? html`<p class="card empty">${empty}</p>` : nothing}
+  ${empty && donation_rewards.length === 0 ? emptyPage(empty) : nothing}
   ${donation_rewards.map(({ attributes }) => {
     const {
       donation_reward_type_id: id,

@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
 import "../../ui/searchBar.css";
 
@@ -10,9 +11,12 @@ export const friendsList = (friends: readonly HunterDescription[]): TemplateResu
   <div class="hunterSheet">${friends.map(friend => describedHunter(friend))}</div>
   <div class="scrollBottomDetector"></div>`;
 
-export const noFriends = (): TemplateResult => html`
-  <section class="card center">
-    <h2>No Friends</h2>
-    <p>Your friend list is currently empty.<br>Go find some friends!</p>
-    ${aquaButton({ text: "Find Friends", class_name: "blue medium fluid", href: "#/findfriends" })}
-  </section>`;
+export const noFriends = (): TemplateResult =>
+  emptyPage("No Friends", {
+    text: html`Your friend list is currently empty.<br>Go find some friends!`,
+    button: aquaButton({
+      text: "Find Friends",
+      class_name: "blue medium fluid",
+      href: "#/findfriends",
+    }),
+  });

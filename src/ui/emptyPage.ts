@@ -1,0 +1,24 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import "./emptyPage.css";
+
+const mouseHole = () => import("~icons/things/mouse-hole?raw");
+
+interface More {
+  text?: Content;
+  /** A button that leads on. */
+  button?: Content;
+}
+
+/** A page or a list without anything to show says so. */
+export const emptyPage = (
+  title: Content,
+  { text, button = nothing }: More = {},
+): TemplateResult => html`
+  <section class="emptyPage card">
+    <span class="hole">${drawing(mouseHole)}</span>
+    <h2>${title}</h2>
+    ${text === undefined ? nothing : html`<p>${text}</p>`}
+    ${button}
+  </section>`;
