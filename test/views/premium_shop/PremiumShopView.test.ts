@@ -118,7 +118,7 @@ test("what an address looks for is text", async () => {
   const shop = open({ term: "<img src=x onerror=alert(1)>" });
   await settled();
   expect(shop.element.querySelector("img")).toBeNull();
-  expect(textOf(shop.element.querySelector(".empty"))).toBe(
+  expect(textOf(shop.element.querySelector(".emptyPage"))).toBe(
     "Sorry, no rewards with that name were found.",
   );
   shop.close();
