@@ -93,6 +93,7 @@ const LOCAL: Record<string, Stock | undefined> = {
     drill_charge_stat_item: 2500,
   },
   sunken_city: { oxygen_stat_item: 900 },
+  fort_rox: { fort_rox_lair_cheese: { gold: 4000, items: { blood_stone_stat_item: 1 } } },
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
 };
 

@@ -541,4 +541,19 @@ export const MOUSE_GROUPS = {
       },
     },
   },
+  meteor: {
+    name: "The Meteor&#39;s Own",
+    description_short: "They come when it gets dark, and leave when it gets hot.",
+    description: "Something fell into the badlands one night. Since then the nights are longer.",
+    worth: 1300,
+    weaknesses: { shdw: 3, arcn: 3 },
+    mice: {
+      battering_ram: "Knocks. Then knocks the door down.",
+      dawn_guard: "First in line when the sun comes up.",
+      monster_of_the_meteor: {
+        name: "Monster of the Meteor",
+        description: "Grows whenever it is beaten. Nobody has told it to stop.",
+      },
+    },
+  },
 } satisfies Record<string, MouseGroup>;

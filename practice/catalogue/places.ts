@@ -300,7 +300,7 @@ export const PLACES: Record<string, Place> = {
     at: [170, 285],
     title: "baron_baroness",
     shops: ["cheese", "trapsmith"],
-    mice: ["frontier", "undead"],
+    mice: ["frontier", "undead", "meteor"],
     about: "Four walls, one gate and a very good reason for both.",
     tips: "By day collect meteorite. By night <i>be</i> somewhere with walls.",
   },

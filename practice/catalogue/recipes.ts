@@ -220,6 +220,16 @@ const RECIPES = {
     parts: { geyserite_crafting_item: 3, ancient_cheese: 1 },
     isInactive: true,
   },
+  crescent_cheese: {
+    makes: "crescent_cheese",
+    quantity: 2,
+    parts: { meteorite_piece_craft_item: 3, stale_cheese_craft_item: 1 },
+  },
+  moon_cheese: {
+    makes: "moon_cheese",
+    quantity: 2,
+    parts: { crescent_cheese: 2, meteorite_piece_craft_item: 5 },
+  },
 } satisfies Record<string, RecipeLine>;
 
 export type RecipeType = keyof typeof RECIPES;

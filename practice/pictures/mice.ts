@@ -55,6 +55,7 @@ const GROUPS: Record<string, [Tint, uniform: string]> = {
   sky: ["sky", "bone"],
   folklore: ["moss", "fur"],
   event: ["berry", "bone"],
+  meteor: ["night", "iron fierce horned-helm"],
 };
 
 /** Fur, if it is not the group's, a look, and things. A mouse that is not here has what its name calls for. */

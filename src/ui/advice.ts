@@ -24,8 +24,8 @@ export function advice(...checks: (Advice | false | undefined)[]): Content {
         ${aquaButton({ text: button, class_name: `gold small ${class_name}`, href, data })}
       </section>`;
   if (href !== undefined)
-    return html`<a class="card advice leadsOn ${class_name}" href=${href} ${setData(data)}>${text}</a>`;
+    return html`<a class="card advice leadsOn ${class_name}" href=${href} ${setData(data)}><span>${text}</span></a>`;
   return class_name
-    ? html`<button type="button" class="card advice leadsOn ${class_name}" ${setData(data)}>${text}</button>`
+    ? html`<button type="button" class="card advice leadsOn ${class_name}" ${setData(data)}><span>${text}</span></button>`
     : html`<p class="card advice">${text}</p>`;
 }

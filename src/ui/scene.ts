@@ -20,6 +20,10 @@ export const scene = (things: readonly Standing[], more?: Content): TemplateResu
 export const sceneFrame = (content: Content): TemplateResult =>
   html`<div class="scene">${content}</div>`;
 
+/** In the upper right corner of a scene: what one looks at first. `more`: a bar below the words. */
+export const sceneSign = (words: Content, more?: Content): TemplateResult =>
+  html`<p class="sceneSign">${words} ${more}</p>`;
+
 /** Lies over what stands in a scene. `level`: how much of its height, from 0 to 1. */
 export const water = (level: number): TemplateResult =>
   html`<i class="water" style="--level: ${level}"></i>`;

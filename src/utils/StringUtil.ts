@@ -48,3 +48,7 @@ export const stripTags = (text: unknown): string => removeAll(text, /<[^>]*>/g);
 export const stripLinkTags = (text: unknown): string => removeAll(text, /<[^>a]*a[^>]*>/g);
 
 export const removeLastWord = (text: string): string => text.replace(/ [^ ]*$/, "");
+
+/** The server writes states as words, some of which are part of others: "inactive" isn't "active". */
+export const hasWord = (words: string | undefined, word: string): boolean =>
+  (words ?? "").split(/\s+/).includes(word);

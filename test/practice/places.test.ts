@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
+import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
 import { ask, getUser, type Reply, type User, wait } from "./player";
@@ -98,6 +99,15 @@ test.each<[string, Game]>([
       isWon: ({ location_stats }) => location_stats.refined_pollutinum,
     },
   ],
+  [
+    "fort_rox",
+    {
+      arm: "crescent_cheese",
+      actions: ["enter_night"],
+      stats: { hp: 100 },
+      isWon: statsAre({ current_phase: "dawn" }),
+    },
+  ],
   ["seasonal_garden", { arm: "brie_cheese", isWon: statsAre({ amplifier: 140 }) }],
   ["zugzwang_tower", { arm: "brie_cheese", isWon: isIn("seasonal_garden") }],
   ["forbidden_grove", { arm: "brie_cheese", isWon: owns("rune_craft_item") }],
@@ -126,6 +136,26 @@ test.each([
   const before = await getUser(`location=${place}&stats=${JSON.stringify(stats)}`);
   expect((await ask(`action/quest/${place}`, { action })).error?.code).toBe(400);
   expect(await getUser()).toEqual(before);
+});
+
+test("a fort is built, held for a part of the night, and repaired by day", async () => {
+  const fort = (action: string, fields: Fields = {}) =>
+    ask("action/quest/fort_rox", { action, ...fields });
+  const tell = ({ user }: Reply) => user.location_stats as FortRoxLocationStats;
+  await getUser("location=fort_rox&title=fabled");
+  const built = tell(await fort("upgrade", { category: "w", level: 2 }));
+  expect(built).toMatchObject({ hp: 160, max_hp: 180, upgrades: { w: { level_2: "complete" } } });
+  expect((await fort("upgrade", { category: "w", level: 2 })).error?.code).toBe(400);
+
+  await ask("action/arm/moon_cheese");
+  expect(tell(await fort("enter_night")).upgrades?.w?.level_3).toBe("nightTime");
+  expect((await fort("repair_wall", { quantity: 20 })).error?.code).toBe(400);
+  const night = tell(await ask("action/forceturn/4", {}, "hunt=catchfailure&seed=1"));
+  expect(night).toMatchObject({ current_phase: "night", current_night_stage: "stage_two" });
+  expect(night.hp).toBeLessThan(160);
+
+  const { hp = 0, max_possible_repair_cost: quantity = 0 } = tell(await fort("retreat"));
+  expect(tell(await fort("repair_wall", { quantity }))).toMatchObject({ hp: hp + quantity });
 });
 
 test("the grove shuts behind whoever is inside, and lets in whoever comes later", async () => {

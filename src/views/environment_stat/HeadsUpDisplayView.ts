@@ -132,7 +132,12 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   /** A screen of its own, from which the player comes back here. */
   protected openPage(page: PageRequest): void {
-    Dispatcher.trigger("ui.openPage", page);
+    const view = async () => {
+      const made = await page.view();
+      made.element.classList.add("screen");
+      return made;
+    };
+    Dispatcher.trigger("ui.openPage", { ...page, view });
   }
 
   /** Does something that only this place knows. What is drawn follows the reply. */

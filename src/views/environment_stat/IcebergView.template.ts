@@ -5,7 +5,7 @@ import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDis
 import { drawing, drawnTile } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
-import { sceneFrame } from "#ui/scene";
+import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import drill from "~icons/iron/drill?raw";
 import picture from "~scenes/iceberg";
@@ -66,7 +66,7 @@ export function iceberg(data: Iceberg): TemplateResult {
   return html`
     ${sceneFrame([
       drawing(picture({ phase: PICTURES[phase as keyof typeof PICTURES] })),
-      html`<b class="marker">${numberFormat(depth)} ft</b>`,
+      sceneSign(`${numberFormat(depth)} ft`),
       helpLink,
     ])}
     <section class="card notice">

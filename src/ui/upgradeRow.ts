@@ -1,0 +1,32 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
+import { costList } from "#ui/cost";
+import type { Content } from "#ui/markup";
+import { row } from "#ui/row";
+import "./upgradeRow.css";
+
+interface Upgrade {
+  /** A tile of `ui/art`. */
+  image: Content;
+  name: Content;
+  description: Content;
+  costs: readonly Cost[];
+  /** What has been built costs nothing any more. */
+  isDone: boolean;
+  /** At the right: a button, or the word that it is done. */
+  side: Content;
+}
+
+/** One step of something that the player builds: what it brings, what it costs, and the button for it. */
+export const upgradeRow = ({ costs, isDone, ...upgrade }: Upgrade): TemplateResult =>
+  row(upgrade.image, upgrade.name, {
+    class_name: `card upgradeRow ${isDone ? "done" : ""}`,
+    text: upgrade.description,
+    side: upgrade.side,
+    below:
+      costs.length > 0
+        ? html`<div class="panel">${costList(
+            isDone ? costs.map(cost => ({ ...cost, quantity: cost.needed })) : costs,
+          )}</div>`
+        : nothing,
+  });

@@ -1,0 +1,55 @@
+import { html, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
+import type { FortPart, FortUpgrade } from "#models/locationStats/fort_rox";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawnTile, type Packed } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { tabRow } from "#ui/tabRow";
+import { upgradeRow } from "#ui/upgradeRow";
+import { hasWord } from "#utils/StringUtil";
+import wall from "~icons/bone/stone-wall?raw";
+import moat from "~icons/ice/big-wave?raw";
+import cannon from "~icons/iron/cannon?raw";
+import tower from "~icons/petal/evil-tower?raw";
+import ballista from "~icons/wood/ballista?raw";
+
+interface Upgrade extends FortUpgrade {
+  part: FortPart;
+  level: string;
+  status: string;
+  costs: Cost[];
+}
+
+export const fortTabs: { name: string; title: string; part: FortPart }[] = [
+  { name: "wall", title: "Wall", part: "w" },
+  { name: "ballista", title: "Ballista", part: "b" },
+  { name: "cannon", title: "Cannon", part: "c" },
+  { name: "moat", title: "Moat", part: "m" },
+  { name: "tower", title: "Tower", part: "t" },
+];
+
+const PICTURES: Record<FortPart, Packed> = { b: ballista, c: cannon, m: moat, t: tower, w: wall };
+
+export const fortUpgrades = (
+  tab: string | undefined,
+  upgrades: readonly Upgrade[],
+): TemplateResult => html`${tabRow(fortTabs, tab)} ${upgrades.map(levelRow)}`;
+
+function levelRow({ part, level, status, name, description, costs }: Upgrade): TemplateResult {
+  const isDone = hasWord(status, "complete");
+  return upgradeRow({
+    image: drawnTile(PICTURES[part], isDone ? "moss" : "parchment"),
+    name: markup(name),
+    description: markup(description),
+    costs,
+    isDone,
+    side: isDone
+      ? html`<span class="state good">Upgraded</span>`
+      : aquaButton({
+          text: part === "t" ? "Enchant" : "Upgrade",
+          class_name: `upgradeButton small fluid ${hasWord(status, "canUpgrade") ? "gold" : "disabled"}`,
+          data: { category: part, level },
+          aria_label: plainText(name),
+        }),
+  });
+}

@@ -1,0 +1,61 @@
+import { showBox } from "#core/showBox";
+import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import { fortTabs, fortUpgrades } from "#templates/views/environment_stat/FortRoxUpgradeView";
+import { play } from "#utils/SoundUtil";
+import { hasWord } from "#utils/StringUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** All that can be built at the fort, one tab for each building. */
+export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats> {
+  protected override taps = {
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      if (dataset.tabname === this.currentTab) return;
+      play(CLICK);
+      this.currentTab = dataset.tabname;
+      this.render();
+    },
+    ".upgradeButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.upgrade(dataset.category as FortPart, dataset.level),
+  };
+  private currentTab: string | undefined = "wall";
+
+  protected override content() {
+    const part = fortTabs.find(({ name }) => name === this.currentTab)?.part ?? "w";
+    const { upgrade_data, items = {} } = this.stats;
+    return fortUpgrades(
+      this.currentTab,
+      Object.entries(upgrade_data?.[part] ?? {}).map(([level, upgrade]) => ({
+        ...upgrade,
+        part,
+        level,
+        status: this.getStatus(part, level),
+        // What the catalogue doesn't know can't be shown.
+        costs: Object.entries(upgrade.cost)
+          .map(([type, needed]) => ({
+            ...this.owned(type),
+            quantity: Number(items[type]?.quantity ?? 0),
+            needed,
+          }))
+          .filter(({ id }) => id !== undefined),
+      })),
+    );
+  }
+
+  private getStatus(part: FortPart, level = ""): string {
+    return this.stats.upgrades?.[part]?.[`level_${level}`] ?? "";
+  }
+
+  private upgrade(category: FortPart, level: string | undefined): void {
+    const status = this.getStatus(category, level);
+    if (hasWord(status, "nightTime"))
+      showBox("Can't Upgrade", "It's too dangerous to upgrade at night!");
+    else if (hasWord(status, "cannotUpgrade"))
+      showBox("Can't Upgrade", "You can't afford this upgrade!");
+    else if (hasWord(status, "canUpgrade"))
+      this.postActionQuest("upgrade", "fort_rox", {
+        data: { category, level },
+        message: "Upgrading...",
+      });
+  }
+}

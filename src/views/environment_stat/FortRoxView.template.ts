@@ -1,0 +1,262 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { advice } from "#ui/advice";
+import { armButton } from "#ui/armButton";
+import { drawing } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { itemRow, itemTile } from "#ui/item";
+import { type Content, markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame, sceneSign } from "#ui/scene";
+import { numberFormat, toPercent } from "#utils/MathUtil";
+import cannon from "~icons/iron/cannon?raw";
+import ballista from "~icons/wood/ballista?raw";
+import fort from "~scenes/fort_rox";
+import lair from "~scenes/fort_rox_lair";
+import "./FortRoxView.css";
+
+interface Fort {
+  stats: FortRoxLocationStats;
+  phase: { title: Content; text: Content };
+  towerMana: OwnedItem;
+  isTowerActive: boolean;
+  canSwitchTower: boolean;
+  /** 0: not built. */
+  levels: Record<FortPart, number>;
+  resources: OwnedItem[];
+  /** All that can be built is there. */
+  isComplete: boolean;
+  cheeses: OwnedItem[];
+  sunrise: OwnedItem;
+  portal: OwnedItem;
+  /** Neither of the cheeses is armed. */
+  needsCheese: boolean;
+}
+
+/** One for each level. */
+const CANNONS: Standing[] = [
+  [cannon, 30, 12, 4],
+  [cannon, 46, 10, 4],
+  [cannon, 61, 13, 4],
+];
+const BALLISTAS: Standing[] = [
+  [ballista, 75.5, 61, 3],
+  [ballista, 21, 61, 3],
+  [ballista, 38, 50, 2.6],
+];
+
+export const fortRox = (data: Fort): TemplateResult =>
+  data.stats.current_phase === "lair" ? lairView(data) : fortView(data);
+
+/** Below these parts of its strength the wall looks bad, and worse. */
+const isWeak = (health: number): boolean => health < 0.66;
+const isBroken = (health: number): boolean => health < 0.33;
+
+function fortView(data: Fort): TemplateResult {
+  const { stats, phase, levels } = data;
+  const { current_phase = "day", current_night_stage, hp = 0, max_hp = 0 } = stats;
+  const health = max_hp > 0 ? hp / max_hp : 0;
+  const isDark = current_night_stage === "stage_four" || current_night_stage === "stage_five";
+  const isDay = current_phase === "day";
+  return html`
+    ${sceneFrame([
+      drawing(
+        fort({
+          time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
+          wall: !max_hp
+            ? "none"
+            : isBroken(health)
+              ? "broken"
+              : isWeak(health)
+                ? "cracked"
+                : "whole",
+          mage: levels.t === 0 ? "none" : data.isTowerActive ? "active" : "idle",
+        }),
+      ),
+      levels.m > 0 ? html`<i class="moat"></i>` : nothing,
+      diorama([...BALLISTAS.slice(0, levels.b), ...CANNONS.slice(0, levels.c)]),
+      sceneSign(
+        `Wall ${hp}/${max_hp}`,
+        progressBar(health, 1, {
+          class_name: `health ${!max_hp ? "" : isBroken(health) ? "red" : isWeak(health) ? "yellow" : ""}`,
+        }),
+      ),
+      isDay
+        ? nothing
+        : html`<button type="button" class="helpButton helpNightButton" aria-label="Help"></button>`,
+    ])}
+    ${isDay ? nothing : nightBar(stats)}
+    <section class="card notice">
+      <h2>${phase.title}</h2>
+      ${phase.text ? html`<p>${phase.text}</p>` : nothing}
+      ${current_phase === "dawn" ? bossWarning(stats) : nothing}
+      ${isDay ? aquaButton({ text: "Defend Fort", class_name: "enterNightButton gold medium fluid" }) : nothing}
+    </section>
+    ${trapAdvice(data)}
+    ${stats.can_enter_lair === "active" ? portalCard(data) : nothing}
+    ${upgradeCard(data)} ${wallCard(stats)} ${towerCard(data)}
+    <section class="card">${data.cheeses.map(cheeseRow)}</section>
+    ${isDay ? nothing : aquaButton({ text: "Retreat", class_name: "retreatButton medium fluid red" })}`;
+}
+
+const asTime = (phase: string): "day" | "night" | "dawn" =>
+  phase === "night" || phase === "dawn" ? phase : "day";
+
+/** The stages of the night, and how far it has come. */
+const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
+  const { progress_percent = 0, night_stages = {}, max_hunts_until_dawn = 0 } = stats;
+  const ends = Object.values(night_stages).map(({ next }) => (100 * next) / max_hunts_until_dawn);
+  const hunts = stats.hunts_until_dawn;
+  return html`
+    <div class="nightBar">
+      ${progressBar(progress_percent, 100, { marks: max_hunts_until_dawn > 0 ? ends : [] })}
+      <b>${hunts === "Dawn" ? "" : hunts}</b>
+    </div>`;
+};
+
+const bossWarning = ({ boss_verb, boss_multiplier = 0 }: FortRoxLocationStats): TemplateResult => {
+  const damage = toPercent(boss_multiplier);
+  return html`
+    <p>The Dawn Destroyer mice are <em>${markup(boss_verb)}</em>!
+      ${damage > 0 ? html`<br>They now do <em>${damage}% damage</em> to your wall!` : nothing}</p>`;
+};
+
+function trapAdvice({ stats, needsCheese }: Fort): Content {
+  const isWrongTrap = stats.power_type_warning === "active";
+  if (stats.current_phase === "day")
+    return advice(
+      isWrongTrap && { text: "During the Day, only Law traps are effective!", href: "#/trap" },
+    );
+  return advice(
+    (isWrongTrap || needsCheese) && {
+      text: html`
+        ${isWrongTrap ? "During the Night, only Shadow and Arcane traps are effective!" : nothing}
+        ${isWrongTrap && needsCheese ? html`<br>` : nothing}
+        ${needsCheese ? "Equip Crescent or Moon Cheese to avoid the Battering Ram Mouse!" : nothing}`,
+      href: "#/trap",
+    },
+  );
+}
+
+const portalCard = ({ portal, sunrise }: Fort): TemplateResult => html`
+  <section class="card portal">
+    ${itemTile(portal)} ${itemTile(sunrise)}
+    ${aquaButton({ text: "Open Portal", class_name: "openLairButton medium fluid gold" })}
+  </section>`;
+
+const towerCard = ({
+  stats,
+  towerMana,
+  canSwitchTower,
+  isTowerActive,
+}: Fort): TemplateResult => html`
+  <section class="card">
+    ${itemRow(towerMana, {
+      class_name: `towerMana ${stats.tower_status ?? ""}`,
+      data: { type: towerMana.type },
+      side: aquaButton({
+        text: canSwitchTower && isTowerActive ? "Deactivate" : "Activate",
+        class_name: `towerButton small fluid ${!canSwitchTower ? "disabled" : isTowerActive ? "blue" : "gold"}`,
+      }),
+    })}
+  </section>`;
+
+const upgradeCard = ({ resources, isComplete }: Fort): TemplateResult => html`
+  <section class="card">
+    <div class="resources">
+      ${resources.map(item => itemTile(item, { class_name: "resource", data: { type: item.type } }))}
+    </div>
+    ${aquaButton({
+      text: isComplete ? "Fully Upgraded!" : "Upgrade Fort",
+      class_name: `upgradeButton medium fluid ${isComplete ? "disabled" : "gold"}`,
+    })}
+  </section>`;
+
+const cheeseRow = (cheese: OwnedItem): TemplateResult =>
+  itemRow(cheese, { href: `#/crafting/recipe/${cheese.type}`, side: armButton(cheese) });
+
+const wallCard = ({
+  current_phase,
+  hp = 0,
+  max_hp = 0,
+}: FortRoxLocationStats): TemplateResult => html`
+  <section class="card wall">
+    <p>Wall Health<br><b>${max_hp ? `${hp}/${max_hp}` : "None"}</b></p>
+    ${aquaButton({
+      text: "Repair Wall",
+      class_name: `repairButton medium fluid ${current_phase === "day" && max_hp ? "gold" : "disabled"}`,
+    })}
+  </section>`;
+
+function lairView({ stats, sunrise }: Fort): TemplateResult {
+  const life = Number(stats.lair_width ?? 0);
+  return html`
+    ${sceneFrame([
+      drawing(lair({ heart: life > 66 ? "strong" : life > 33 ? "weary" : "weak" })),
+      sceneSign("Heart of the Meteor", progressBar(life, 100, { class_name: "health red" })),
+      html`<button type="button" class="helpButton helpLairButton" aria-label="Help"></button>`,
+    ])}
+    ${advice(!sunrise.isArmed && { text: "Only Sunrise Cheese is effective here!" })}
+    <section class="card">
+      ${itemRow(sunrise, { side: armButton(sunrise) })}
+      ${aquaButton({
+        text: "Purchase",
+        class_name: "purchaseCheeseButton medium fluid gold",
+        href: `#/shops/bait/${sunrise.id}`,
+      })}
+    </section>
+    ${aquaButton({ text: "Close Portal", class_name: "closePortalButton medium fluid red" })}`;
+}
+
+/** What the boxes say. */
+export const texts = {
+  damaged: (hp: number, max: number) => html`
+    Your wall has some damage. Are you sure you want to defend your fort without first fully repairing it?
+    <b class="red">${hp}/${max}</b>`,
+  ready: html`
+    <p>Are you ready to defend your fort?</p>
+    <p>Once night falls, an unending horde of terrors will descend.</p>
+    <p>Survive as long as you can!</p>`,
+  retreat: html`
+    <p>Are you sure you want to retreat?</p>
+    <p>You will lose all progress you have made through the night but your wall will retain any remaining health.</p>`,
+  repair: (cost: number) => html`
+    <p>Repairing your wall costs 1 Meteorite Piece for every bit of missing health.</p>
+    <p>The repair process will use as many pieces as are necessary.</p>
+    <p>This repair will cost <b>${numberFormat(cost)}</b> Meteorite Piece${cost > 1 ? "s" : ""}</p>`,
+  tower: (abilities: readonly string[]) => html`
+    <p>The Mage Tower can be enchanted with many abilities! If activated, it'll use 1 Tower Mana per hunt and apply all unlocked abilities.</p>
+    ${abilities.length > 0 ? html`<p><b>Abilities:</b>${abilities.map(name => html`<br>${markup(name)}`)}</p>` : nothing}`,
+  sources: {
+    meteorite_piece_craft_item: html`Can be found during the <b>Day</b> and <b>Night</b>, but more rare during <b>Dawn</b>.`,
+    howlite_stat_item: html`Can only be found during <b>Night</b> and <b>Dawn</b>.`,
+    blood_stone_stat_item: html`A rare drop during the <b>Night</b> phase. More common in <b>Dawn</b>.`,
+  } as Record<string, TemplateResult>,
+  dawn: html`
+    <p>You have survived until dawn, but the real fight has only just begun...</p>
+    <p>Make one final stand and defend your fort against the Monster of the Meteor and his company of guards!</p>
+    <p>Each time you catch the Monster of the Meteor, his strength will grow. When you fail to catch any mouse during dawn, the damage done to your wall will be equal to this increased strength!</p>
+    <p>Stand strong and survive for as long as you can!</p>`,
+  night: (hunts: number) => html`
+    <p>Night has fallen and the moon has a strange, transformative effect on these mice... Only Shadow and Arcane traps are effective.</p>
+    <p>Defend against the hordes of mice for as long as you can! As you hunt, mice you fail to capture will cause damage to your wall.</p>
+    <p>When your wall crumbles, you will have to retreat and repair it before you can defend your fort for another night.</p>
+    <p>As the night progresses, more difficult mice will begin to appear, until eventually only Arcane traps will be effective.</p>
+    <p>Survive for ${hunts} hunts in order to make it to dawn and face off with the Monster of the Meteor!</p>`,
+  openLair: (isShortOfCheese: boolean) => html`
+    <p>Are you prepared to enter the Heart of the Meteor?</p>
+    <p>Entering this place will use up 1 Veda Rov Portal Projector.</p>
+    ${
+      isShortOfCheese
+        ? html`<p><b>You don't have enough Sunrise Cheese!</b><br>It is strongly recommended you have at least 5 pieces, and preferably 10.</p>`
+        : nothing
+    }`,
+  closeLair: html`
+    <p><b>Are you sure you want to abandon the Heart of the Meteor?</b></p>
+    <p>You will need to use another Veda Rov Portal Projector to return.</p>`,
+  lair: html`
+    <p>Defeat the Heart of the Meteor!</p>
+    <p>This mouse is only attracted to Sunrise Cheese and will weaken every time she is encountered.</p>`,
+};

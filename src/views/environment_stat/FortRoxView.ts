@@ -1,0 +1,211 @@
+import { html } from "lit-html";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { OwnedItem } from "#models/ownedItem";
+import { fortRox, texts } from "#templates/views/environment_stat/FortRoxView";
+import { ask } from "#ui/ask";
+import { showItem } from "#ui/itemBox";
+import { type Content, markup } from "#ui/markup";
+import { hasWord, pluralize } from "#utils/StringUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const QUEST = "fort_rox";
+const PORTAL = "fort_rox_lair_key_stat_item";
+const SUNRISE = "fort_rox_lair_cheese";
+const RESOURCES = ["meteorite_piece_craft_item", "howlite_stat_item", "blood_stone_stat_item"];
+const CHEESES = ["crescent_cheese", "moon_cheese"];
+/** With fewer pieces of the cheese the player is warned. */
+const SUNRISE_NEEDED = 5;
+
+const STAGES = ["stage_one", "stage_two", "stage_three", "stage_four", "stage_five"] as const;
+
+/** By day a fort is built, by night it is held. Whoever sees the dawn may look for the meteor's heart. */
+export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
+  protected override taps = {
+    ".enterNightButton": () => this.askToDefend(),
+    ".retreatButton": () => this.askToRetreat(),
+    ".repairButton": () => this.askToRepair(),
+    // Stops the tap: the row in which the button stands tells of the tower.
+    ".towerButton": (tap: Event) => {
+      tap.stopPropagation();
+      this.switchTower();
+    },
+    ".towerMana": () => showBox("Mage Tower", texts.tower(this.getAbilities())),
+    ".resource": (_tap: Event, { dataset }: HTMLElement) => this.showResource(dataset.type ?? ""),
+    ".upgradeButton": () =>
+      this.openPage({
+        title: "Veda Rov Upgrades",
+        address: "tasks/upgrades",
+        navButton: QUEST,
+        options: { scrollerClassNames: ["wood"] },
+        view: async () => {
+          const { FortRoxUpgradeView } = await import("#views/environment_stat/FortRoxUpgradeView");
+          return new FortRoxUpgradeView({ model: this.model, environment_type: QUEST });
+        },
+      }),
+    ".helpNightButton": () => this.explainNight(),
+    ".openLairButton": () =>
+      ask(
+        "Heart of the Meteor",
+        texts.openLair(this.owned(SUNRISE).quantity < SUNRISE_NEEDED),
+        { yes: "Open" },
+        () => this.postActionQuest("open_portal", QUEST, { message: "Opening..." }),
+      ),
+    ".closePortalButton": () =>
+      ask(
+        "Heart of the Meteor",
+        texts.closeLair,
+        { yes: "Confirm", yesClassName: "red medium fluid" },
+        () => this.postActionQuest("retreat", QUEST, { message: "Closing portal..." }),
+      ),
+    ".helpLairButton": () => showBox("Heart of the Meteor", texts.lair, { showCloseButton: true }),
+  };
+
+  protected override content() {
+    const { stats } = this;
+    const { fort = {}, upgrades = {} } = stats;
+    return fortRox({
+      stats,
+      phase: this.getPhase(),
+      towerMana: this.counted("fort_rox_tower_mana_stat_item"),
+      isTowerActive: hasWord(stats.tower_status, "active"),
+      canSwitchTower: this.canSwitchTower(),
+      levels: { b: 0, c: 0, m: 0, t: 0, w: 0, ...mapLevels(fort) },
+      resources: RESOURCES.map(type => this.counted(type)),
+      isComplete: Object.values(upgrades).every(levels =>
+        Object.entries(levels ?? {}).every(
+          ([name, words]) => name === "status" || hasWord(words, "complete"),
+        ),
+      ),
+      cheeses: CHEESES.map(type => this.counted(type)),
+      sunrise: this.owned(SUNRISE),
+      portal: this.owned(PORTAL),
+      needsCheese: !CHEESES.some(type => this.owned(type).isArmed),
+    });
+  }
+
+  /** The fort's record has counts of its own. */
+  private counted(type: string): OwnedItem {
+    return { ...this.owned(type), quantity: Number(this.stats.items?.[type]?.quantity ?? 0) };
+  }
+
+  private isBuilt(part: FortPart, level: string | number): boolean {
+    return hasWord(this.stats.upgrades?.[part]?.[`level_${level}`], "complete");
+  }
+
+  /** What it is called, and how long it lasts. */
+  private getPhase(): { title: Content; text: Content } {
+    const { current_phase, current_night_stage, night_stages = {} } = this.stats;
+    if (current_phase === "day") return { title: "Phase: Day", text: "" };
+    if (current_phase === "dawn")
+      return { title: "Phase: Dawn", text: "Catch the Monster of the Meteor!" };
+    const stage = current_night_stage && night_stages[current_night_stage];
+    if (!stage) return { title: "Phase: Night", text: "" };
+    const next = STAGES[STAGES.indexOf(current_night_stage) + 1];
+    const { max_hunts_until_dawn = 0, hunts_until_dawn } = this.stats;
+    const hunts = stage.next - (max_hunts_until_dawn - (Number(hunts_until_dawn) || 0));
+    return {
+      title: markup(`Phase: ${stage.name}`),
+      text: markup(
+        `${hunts} ${pluralize("hunt", hunts)} until ${(next && night_stages[next]?.name) || "Dawn"}`,
+      ),
+    };
+  }
+
+  private askToDefend(): void {
+    const { hp = 0, max_hp = 0 } = this.stats;
+    if (hp <= 0)
+      showBox(
+        "Defend Fort",
+        this.isBuilt("w", 1)
+          ? "You must repair your wall in order to defend your fort!"
+          : "You must build a wall in order to defend your fort!",
+      );
+    else
+      ask(
+        "Defend Fort",
+        hp < max_hp ? texts.damaged(hp, max_hp) : texts.ready,
+        { yes: "I'm ready to defend!" },
+        () =>
+          this.postActionQuest("enter_night", QUEST, {
+            data: { quantity: 0 },
+            message: "Preparing to fight...",
+          }),
+      );
+  }
+
+  private askToRetreat(): void {
+    if (this.stats.current_phase === "dawn") showBox("Retreat", "Can't retreat during Dawn");
+    else
+      ask("Retreat", texts.retreat, { yes: "Retreat" }, () =>
+        this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
+      );
+  }
+
+  private askToRepair(): void {
+    const { current_phase, hp = 0, max_hp = 0, max_possible_repair_cost: cost = 0 } = this.stats;
+    const refusal =
+      max_hp === 0
+        ? "Upgrade your fort to build your first wall!"
+        : current_phase !== "day"
+          ? `It's too dangerous to repair your wall at ${current_phase}!`
+          : hp === max_hp
+            ? "You wall is already fully repaired!"
+            : cost === 0
+              ? "You need Meteorite Pieces to repair your wall!"
+              : "";
+    if (refusal) showBox("Can't repair wall", refusal);
+    else
+      ask("Repair Wall", texts.repair(cost), { yes: "Repair" }, () =>
+        this.postActionQuest("repair_wall", QUEST, {
+          data: { quantity: cost },
+          message: "Repairing...",
+        }),
+      );
+  }
+
+  private canSwitchTower(): boolean {
+    const { tower_status, fort } = this.stats;
+    return !hasWord(tower_status, "disabled") && Number(fort?.t?.level ?? 0) > 0;
+  }
+
+  private switchTower(): void {
+    if (!this.canSwitchTower())
+      showBox(
+        "Mage Tower",
+        Number(this.stats.fort?.t?.level ?? 0) === 0
+          ? "Upgrade your fort to build and use the Mage Tower!"
+          : "You need Tower Mana to activate the Mage Tower.",
+      );
+    else if (hasWord(this.stats.tower_status, "active"))
+      this.postActionQuest("disable_tower", QUEST, { message: "Deactivating..." });
+    else this.postActionQuest("enable_tower", QUEST, { message: "Activating..." });
+  }
+
+  /** What the tower can do by now. */
+  private getAbilities(): string[] {
+    return Object.entries(this.stats.upgrade_data?.t ?? {}).flatMap(([level, upgrade]) =>
+      this.isBuilt("t", level) ? upgrade.name : [],
+    );
+  }
+
+  private showResource(type: string): void {
+    const description = globals.objectFactory.getItem(type)?.get("description");
+    showItem(this.counted(type), {
+      text: html`${markup(description)}<br><br>${texts.sources[type]}`,
+    });
+  }
+
+  private explainNight(): void {
+    const { current_phase, max_hunts_until_dawn = 0 } = this.stats;
+    if (current_phase === "dawn") showBox("The Final Stand", texts.dawn, { showCloseButton: true });
+    else
+      showBox("Defending Veda Rov", texts.night(max_hunts_until_dawn), { showCloseButton: true });
+  }
+}
+
+const mapLevels = (fort: NonNullable<FortRoxLocationStats["fort"]>) =>
+  Object.fromEntries(
+    Object.entries(fort).map(([part, built]) => [part, Number(built?.level) || 0]),
+  );
