@@ -21,7 +21,7 @@ export interface Action<Reply = unknown> {
   refused?: (message: string) => void;
   /**
    * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
-   * Returning exactly false hands it on. `boxFor` tells every failure in a box of the screen's own.
+   * Returning exactly false hands it on: a refusal to its box, if that has a title. `boxFor` tells every failure in a box of the screen's own.
    */
   failed?: (record: ErrorRecord) => unknown;
   /** The global handling shows a box instead of a full page. */
@@ -44,7 +44,8 @@ export function runAction<Reply = unknown>(
   path: string,
   action: Action<Reply> = {},
 ): Promise<boolean> {
-  const { data, message, success, refused, failed, is_recoverable, isFromPopup, ended } = action;
+  const { data, message, success, refusal, refused, failed, is_recoverable, isFromPopup, ended } =
+    action;
   const name = `${path}?${encodeForm(data ?? {})}`;
   if (running.has(name)) {
     ended?.();
@@ -72,8 +73,8 @@ export function runAction<Reply = unknown>(
         settle(false);
         const isRefusal = RESTClient.isActionFailure(record);
         if (isRefusal && refused) refused(record.message);
-        else if (failed) return failed(record);
-        else if (isRefusal) tellRefusal(action, record.message);
+        else if (failed && failed(record) !== false) return;
+        else if (isRefusal && (refusal || !failed)) tellRefusal(action, record.message);
         else return false;
       },
     });

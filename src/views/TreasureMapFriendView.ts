@@ -45,6 +45,7 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
       { user_id: seat.user_id },
       {
         refusal: "Oops",
+        isFromPopup: true,
         success: () => {
           seat.is_favourite = isOn ? 0 : 1;
           this.render();

@@ -42,6 +42,7 @@ test.each([
   { code: 400, action: { refusal: "Hmm." }, box: "Hmm." },
   { code: 400, action: { refused: () => boxes.push("refused"), failed: () => {} }, box: "refused" },
   { code: 400, action: { failed: () => boxes.push("failed") }, box: "failed" },
+  { code: 400, action: { refusal: "Hmm.", failed: () => false }, box: "Hmm." },
   { code: 500, action: { refused: () => {}, failed: () => boxes.push("failed") }, box: "failed" },
   { code: 500, action: { refusal: "Hmm.", is_recoverable: true }, box: undefined },
 ])("a failure with code $code is answered by $box", async ({ code, action, box }) => {

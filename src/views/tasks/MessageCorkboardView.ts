@@ -120,6 +120,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     const { type, sn_user_id } = this.options;
     runAction<Reply>(`action/corkboard/${type}`, {
       ...more,
+      isFromPopup: !this.options.full_screen,
       data: { action, ...data, ...(sn_user_id !== undefined && { sn_user_id }) },
       success: reply => {
         this.takeIn(toList(reply.corkboard_messages));
