@@ -13,7 +13,7 @@ export default defineConfig({
           name: "unit",
           environment: "happy-dom",
           // A fifth quicker than processes.
-          pool: "threads",
+          pool: "vmThreads",
           include: ["test/**/*.test.ts"],
           exclude: ["test/browser/**"],
           setupFiles: ["test/setup.ts"],

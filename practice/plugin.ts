@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises";
 import { join, resolve } from "node:path";
-import { build, type Connect, type Plugin, runnerImport } from "vite";
+import { build, type Connect, createServer, type Plugin } from "vite";
 
 type Listener = typeof import("./listener");
 
@@ -26,9 +26,19 @@ export function practice(): Plugin {
       { tag: "script", attrs: { type: "module", src: "/practice/page.ts" }, injectTo: "head" },
     ],
 
-    configurePreviewServer(server) {
-      const loading = runnerImport<Listener>(join(HERE, "listener.ts"));
-      server.middlewares.use(answer(async () => (await loading).module));
+    async configurePreviewServer(server) {
+      // A build has no way to the practice server's modules, some of which load late.
+      const source = await createServer({
+        configFile: false,
+        root: join(HERE, ".."),
+        appType: "custom",
+        logLevel: "warn",
+        server: { middlewareMode: true, ws: false, watch: null },
+        optimizeDeps: { noDiscovery: true },
+      });
+      server.httpServer.once("close", () => source.close());
+      const loading = source.ssrLoadModule("/practice/listener.ts") as Promise<Listener>;
+      server.middlewares.use(answer(() => loading));
       const { root, build: options } = server.config;
       server.middlewares.use(addPage(resolve(root, options.outDir, "index.html")));
     },

@@ -16,7 +16,7 @@ const goTo = ({ page }: Phone, address: string): Promise<void> =>
 test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and trade with other hunters", {
   timeout: 120_000,
 }, async ({ phone }) => {
-  await phone.page.emulateMedia({ reducedMotion: "reduce" });
+  await phone.hurry();
   await phone.open("?location=town_of_duvidaz&horn=1&hunt=catchsuccess&seed=9#/shops/bait");
   await phone.see("Cheddar Cheese");
   const purse = await readGold(phone);
@@ -37,7 +37,7 @@ test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and 
   while (await phone.page.locator(".hasOverlay").count()) {
     const buttons = phone.page.locator(".appContent > :not(.gameView) button:visible");
     await buttons.last().tap();
-    await phone.page.waitForTimeout(300);
+    await phone.settle();
   }
 
   await goTo(phone, "#/map/4");

@@ -31,7 +31,7 @@ test("a journey: over the map, to a place's sheet, and into a camp that looks di
     .toEqual([x + 240, y - 120].map(Math.round));
 
   await phone.tap("[data-environment_id='4'] .pointerButton");
-  await phone.see("3 Friends Active");
+  await phone.see("5 Friends Active");
   await phone.tap(".travelButton");
   await phone.see("Travel Successful!");
   expect(await phone.read(".headerView")).toContain("Harbour");

@@ -45,6 +45,31 @@ export class Phone {
     await this.find(what).first().waitFor({ state: "hidden" });
   }
 
+  /** For what only plays the game on: it shows no motion and makes short pauses. To be called before it opens. */
+  async hurry(): Promise<void> {
+    await this.page.emulateMedia({ reducedMotion: "reduce" });
+    await this.page.addInitScript(() => {
+      const { setTimeout } = window;
+      // A busy server still gets its time.
+      const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
+        setTimeout(run, time < 10_000 ? time / 5 : time, ...values);
+      Object.assign(window, { setTimeout: hurry });
+    });
+  }
+
+  /** Until whatever moves has come to rest. What moves for ever doesn't count. */
+  async settle(): Promise<void> {
+    await this.page.waitForFunction(() =>
+      document
+        .getAnimations()
+        .every(
+          ({ playState, effect }) =>
+            playState !== "running" ||
+            effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY,
+        ),
+    );
+  }
+
   /** Where a test has failed: in words, for whoever has only the output, and as a picture. */
   async tellPlace(test: string, reason = ""): Promise<void> {
     const text = await this.page.locator("body").innerText();
@@ -95,10 +120,10 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
   const page = await context.newPage();
   const phone = new Phone(page, game.address);
   const errors: string[] = [];
-  page.on("pageerror", error => errors.push(String(error.stack ?? error)));
+  page.on("pageerror", error => errors.push(`${page.url()} ${error.stack ?? error}`));
   page.on("console", message => {
     const isRefusal = message.text().startsWith("Failed to load resource");
-    if (message.type() === "error" && !isRefusal) errors.push(message.text());
+    if (message.type() === "error" && !isRefusal) errors.push(`${page.url()} ${message.text()}`);
   });
   onCleanup(async () => {
     if (task.result?.state === "fail")

@@ -42,8 +42,7 @@ test("a button clicks, and a way to another screen clicks once", async ({ phone 
   await phone.page.waitForFunction(() => Reflect.get(window, "heard").length > 0);
   await phone.tap(".extendedNavigation [href='#/settings']");
   await phone.see(".settingsView");
-  await phone.tap(".mapButton");
-  await phone.page.waitForURL(/map/);
-  await phone.page.waitForTimeout(300);
+  await phone.tap(".titleDetails");
+  await phone.see(".titlesView");
   expect(await heard(phone)).toHaveLength(3);
 });

@@ -3,6 +3,7 @@ import { test } from "./phone";
 const LAST_BOUNTY = JSON.stringify({ bounties: [{ type: "pickpocket", status: "active" }] });
 
 test("a bounty: revealed, hunted, paid for, and then on to the Windmill", async ({ phone }) => {
+  await phone.hurry();
   await phone.open(
     `?location=town_of_duvidaz&horn=60&seed=3&hunt=catchsuccess&stats=${LAST_BOUNTY}#/tasks`,
   );

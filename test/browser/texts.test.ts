@@ -35,6 +35,7 @@ test("no text that a player or the server writes can run, and a name shows as it
   // On the first day of a tournament.
   await phone.open("?date=2024-01-01T00:05Z");
   await phone.tap("Invite Friends");
+  await phone.type(".searchTermInput", "tom wol");
   await phone.see(`Tomasz <Iron> Wolny${SPITE}`);
   await seeNoScript(phone);
 

@@ -1,0 +1,62 @@
+import axe from "axe-core";
+import { expect } from "vitest";
+import { type Phone, test } from "./phone";
+
+/**
+ * An address, what to wait for there, and what to tap before. Addresses that differ only after "#" stand
+ * together: the game goes on from one to the next.
+ */
+type Screen = [address: string, wanted: string, ...taps: string[]];
+
+/** What every screen has to pass. Each area of the game has its list in `screens/`; a new screen joins it. */
+export function checkScreens(screens: Screen[]): void {
+  test("each screen opens without an error, fits the phone and can be read out", {
+    timeout: 120_000,
+  }, async ({ phone }) => {
+    await phone.hurry();
+    await phone.page.addInitScript(axe.source);
+    phone.page.on("dialog", dialog => dialog.accept());
+    const faults: string[] = [];
+    for (const [address, wanted, ...taps] of screens) {
+      await phone.open(address);
+      for (const tap of taps) await phone.tap(tap);
+      await phone.see(wanted);
+      await phone.settle();
+      const found = [...(await findOutside(phone)), ...(await findUnreadable(phone))];
+      faults.push(...found.map(fault => `${[address, ...taps].join(" → ")} ${fault}`));
+    }
+    expect(faults).toEqual([]);
+  });
+}
+
+/** Buttons, links and fields that stand beyond the page's sides, where no scrolling brings them. */
+const findOutside = ({ page }: Phone): Promise<string[]> =>
+  page.evaluate(() => {
+    const moves = (element: Element | null): boolean => {
+      if (!element) return false;
+      const { overflowX, touchAction } = getComputedStyle(element);
+      return (
+        /auto|scroll/.test(overflowX) || touchAction === "none" || moves(element.parentElement)
+      );
+    };
+    return [...document.querySelectorAll("a[href], button, input, select, textarea")]
+      .filter(element => {
+        const { left, right, width } = element.getBoundingClientRect();
+        const isOutside = width > 0 && (left < -1 || right > innerWidth + 1);
+        return isOutside && element.checkVisibility() && !moves(element);
+      })
+      .map(element => `is too wide: ${element.outerHTML}`);
+  });
+
+async function findUnreadable({ page }: Phone): Promise<string[]> {
+  const { violations } = await page.evaluate(
+    (): Promise<axe.AxeResults> =>
+      Reflect.get(window, "axe").run({
+        // The horn and the bar's buttons have names of their own beside the words on them.
+        rules: { "label-content-name-mismatch": { enabled: false } },
+      }),
+  );
+  return violations
+    .filter(({ impact }) => impact === "serious" || impact === "critical")
+    .map(({ id, help, nodes }) => `${id}: ${help}\n${nodes.map(({ html }) => html).join("\n")}`);
+}

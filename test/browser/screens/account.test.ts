@@ -1,0 +1,11 @@
+import { checkScreens } from "../checkScreens";
+
+checkScreens([
+  ["#/settings", ".settingsView"],
+  ["#/settings", ".messageBox", "Connect With Facebook"],
+  ["#/settings/personalinfo", ".personalInfoSettingView"],
+  ["#/settings/sounds", ".switchRow"],
+  ["#/settings/accountstatus", ".accountStatusView"],
+  ["#/settings", ".titleScreen", "Logout"],
+  ["#/login", ".loginView"],
+]);

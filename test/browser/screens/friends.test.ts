@@ -1,0 +1,12 @@
+import { checkScreens } from "../checkScreens";
+
+checkScreens([
+  ["#/friendscategory", ".friendsCategoryView"],
+  ["#/friends", ".hunterRow"],
+  ["#/search/friends", ".searchTermInput"],
+  ["#/profile/me", ".achievements"],
+  ["#/profile/me", ".caughtMouse", "Edit favourite mice"],
+  ["#/profile/wx_otto", "Unfriend", ".drawerButton"],
+  ["#/profile/wx_vera", ".exile"],
+  ["#/profile/airship/wx_skye", ".hangar"],
+]);
