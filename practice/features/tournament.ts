@@ -2,7 +2,7 @@ import type { MouseRecord } from "#models/MouseModel";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
-import { statsOf } from "../here";
+import { statsHere, statsOf } from "../here";
 import { saysYes } from "../neighbours";
 import { ERROR, refuse, toNumber } from "../protocol";
 import { teamOf } from "../team";
@@ -66,6 +66,24 @@ function forget(call: Call): void {
   shelf.invites = shelf.invites.filter(({ id, to }) => id !== message || to !== idOf(call));
 }
 
+/** As the station's board has them. */
+const listTrains = (call: Call) =>
+  Object.values(openTournaments(call))
+    .filter(one => kindOf(one).isTrain && statusOf(one, call.now) === "pending")
+    .map(one => {
+      const train = describeTournament(call, one);
+      return {
+        tournament_id: train.tournament_id,
+        tournament_name: train.name,
+        starts_in: train.seconds_remaining,
+        duration: train.duration * 3600,
+        num_participant: train.num_participants,
+        max_participant: train.max_participants,
+        num_team_members: train.team_members_in_tournament,
+        max_team_members: train.max_team_members,
+      };
+    });
+
 const byId = (call: Call, tournaments: Tournament[]) =>
   Object.fromEntries(tournaments.map(one => [one.id, describeTournament(call, one)]));
 
@@ -73,8 +91,12 @@ export const tournament = feature({
   shelves: { tournaments: makeFirstSchedule },
 
   told(player, call) {
-    const { sn_user_id } = player.user;
+    const { sn_user_id, environment_id } = player.user;
+    const isAtStation = call.world.findEnvironment(environment_id)?.type === "train_station";
     return {
+      ...(isAtStation && {
+        location_stats: { ...statsHere(player, call.world), schedule: listTrains(call) },
+      }),
       tournament_id: Object.fromEntries(
         tournamentsOf(call, sn_user_id).map(({ id }) => [id, true]),
       ),

@@ -1,5 +1,4 @@
 import { place } from "../place";
 
-export const train_station = place({
-  first: { train: { on_train: true, current_phase: "supplies" } },
-});
+/** Whoever boards a train of the tournaments is on it. */
+export const train_station = place({ first: { train: { on_train: false } } });

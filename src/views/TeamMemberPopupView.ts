@@ -31,22 +31,20 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
 
   private kickMember(): void {
     const { snuid } = this.options.model;
-    if (this.canDecide())
-      actOnTeam("remove", { remove_member_snuid: snuid }, { success: () => this.leave() });
+    if (this.canDecide()) actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
   }
 
   private transferOwnership(): void {
     const { snuid } = this.options.model;
     if (this.canDecide())
-      actOnTeam(
-        "transfer_ownership",
-        { transfer_snuid_id: snuid },
-        { success: () => this.leave() },
-      );
+      actOnTeam("transfer_ownership", { transfer_snuid_id: snuid }, this.answers);
   }
 
-  private leave(): void {
-    this.trigger("changed");
-    this.close();
-  }
+  private readonly answers = {
+    isFromPopup: true,
+    success: () => {
+      this.trigger("changed");
+      this.close();
+    },
+  };
 }

@@ -1,0 +1,59 @@
+import { expect, test } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import type { TournamentRecord } from "#models/TournamentRecord";
+import { UserModel } from "#models/UserModel";
+import type { CurrentTournament } from "#models/UserRecord";
+import { TrainView } from "#views/TrainView";
+import { boxes, textOf } from "../screen";
+import { answer, requests } from "../server";
+
+const TRAIN = {
+  tournament_id: 7,
+  name: "The Slow Coach",
+  status: "pending",
+  can_join: false,
+  reason: { 0: "All seats are taken." },
+  members: { wx_me: { name: "Me" } },
+} as unknown as TournamentRecord;
+
+const open = (user: ConstructorParameters<typeof UserModel>[0]) => {
+  const model = new UserModel(user);
+  const { element } = new TrainView({ model, data: TRAIN }).render();
+  document.body.append(element);
+  return element;
+};
+
+test("who can't board reads why, and his tap sends nothing", () => {
+  const page = open({ tournament_id: [] as never });
+  page.querySelector<HTMLElement>(".boardButton")?.click();
+  expect(textOf(page)).toContain("All seats are taken.");
+  expect(requests).toEqual([]);
+});
+
+test("the team is invited to this train, not to the tournament that is the player's next", async () => {
+  answer("get/team/me", {
+    team: { members: { wx_me: { snuid: "wx_me" }, wx_bo: { snuid: "wx_bo", name: "Bo" } } },
+  });
+  answer("action/tournament", {});
+  const picked = new Promise<string[]>(resolve => {
+    Dispatcher.once("ui.gameContent", list => {
+      const rows = [...list.render().element.querySelectorAll<HTMLElement>(".inventorySearchRow")];
+      rows[0]?.click();
+      resolve(rows.map(row => textOf(row) ?? ""));
+    });
+  });
+  const page = open({
+    tournament_id: { 7: true, 8: true },
+    current_tournament: { tournament_id: 8 } as CurrentTournament,
+  });
+  page.querySelector<HTMLElement>(".inviteTeam")?.click();
+  expect(await picked).toEqual(["Bo"]);
+  boxes[0]?.buttonCallback?.(() => {});
+  expect(requests.at(-1)?.fields).toMatchObject({
+    action: "send_team_invite",
+    tournament_id: "7",
+    tournament_name: "The Slow Coach",
+    snuid: "wx_bo",
+    is_train: "true",
+  });
+});
