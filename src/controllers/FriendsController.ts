@@ -71,7 +71,7 @@ export const FriendsController = {
         const { FriendProfileView } = await import("#views/social/FriendProfileView");
         // The player goes by his number, too.
         const isOwn = isMe || snUserId === String(user.get("sn_user_id"));
-        const user_model = isOwn ? user : new UserModel(extra_data.profile_user);
+        const user_model = isOwn ? user : new UserModel(extra_data.profile_user ?? {});
         page = new FriendProfileView({ user_model, extra_data });
         return page;
       },

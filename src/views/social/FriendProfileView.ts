@@ -11,6 +11,7 @@ import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
 import type { MouseModel } from "#models/MouseModel";
 import type { TrapSlot } from "#models/TrapModel";
+import type { UserModel } from "#models/UserModel";
 import { profilePage, suspendedPage } from "#templates/views/social/FriendProfileView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -78,7 +79,7 @@ export class FriendProfileView extends View {
     const item = (slot: TrapSlot) => trap.getPart(slot);
     return profilePage({
       hunter,
-      profile: extra_data,
+      profile: this.isOwn ? { ...extra_data, ...countLeft(user) } : extra_data,
       isOwn: this.isOwn,
       isKnown: this.isOwn || is_friend,
       restrictions,
@@ -158,6 +159,12 @@ export class FriendProfileView extends View {
     );
   }
 }
+
+/** The player may sound the horn here. */
+const countLeft = (user: UserModel) => ({
+  bait_quantity: user.getArmedBaitQuantity(),
+  trinket_quantity: user.getInventory().getNumOfItem(user.getTrap().get("trinket_id")),
+});
 
 /** Those that are only a prize don't count. */
 const countBreeds = (isWanted: (mouse: MouseModel) => boolean): number =>

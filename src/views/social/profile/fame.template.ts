@@ -32,7 +32,7 @@ function favourite(mouse: FavoriteMouseEntry | undefined, isOwn: boolean): Templ
   const name = plainText(mouse.name);
   return html`
     <div class="favourite">
-      ${tappable(picture(thumb, name, "wood"), name, { href: `#/mice/${group}/${type}`, class_name: badge_type })}
+      ${tappable(picture(thumb, name, "wood"), name, { href: `#/mice/${group}/${type}` })}
       ${badge_type in CROWNS ? html`<span class="crown">${drawing(CROWNS[badge_type as keyof typeof CROWNS])}</span>` : nothing}
       <span class="catches">${numberFormat(num_catches)}</span>
     </div>`;

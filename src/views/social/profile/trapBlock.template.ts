@@ -44,7 +44,7 @@ export const trapBlock = ({
           : nothing
       }
     </header>
-    <div class="trapSetup" role="img" aria-label="Trap setup">${trapImage}</div>
+    ${parts.weapon || parts.base ? html`<div class="trapSetup" role="img" aria-label="Trap setup">${trapImage}</div>` : nothing}
     <div class="slots">
       ${part(parts.weapon)} ${part(parts.base)}
       ${parts.bait ? part(parts.bait, left.numBait) : html`<p class="caption noBait">No bait armed.</p>`}
