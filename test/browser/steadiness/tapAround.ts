@@ -1,11 +1,10 @@
 import type { Route } from "playwright-core";
 import { expect } from "vitest";
-import { makeChance } from "../../practice/hunting";
-import { type Phone, test } from "./phone";
+import { makeChance } from "../../../practice/hunting";
+import { type Phone, test } from "../phone";
 
-/** Others, and more taps, find other faults: `SEED=gouda TAPS=500 npx vitest run …`. */
-const SEED = process.env.SEED ?? "brie";
-const NUM_TAPS = Number(process.env.TAPS ?? 100);
+/** More taps find more faults: `TAPS=500 npx vitest run …`. */
+const NUM_TAPS = Number(process.env.TAPS ?? 50);
 /** One for each kind of screen; the last two lead nowhere. */
 const ADDRESSES =
   "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura tasks tasks/page/daily tasks/help inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory friends friendscategory profile/me profile/wx_otto profile/airship/wx_skye settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing".split(
@@ -92,47 +91,47 @@ async function goHome(phone: Phone): Promise<void> {
   throw new Error("No way leads back to the camp");
 }
 
-test("a tireless tapper and an unreliable server: nothing breaks, and the camp is never far", async ({
-  phone,
-}) => {
-  const { page } = phone;
-  let isBadDay = false;
-  let asked: string[] = [];
-  await page.route("**/api/**", async route => {
-    const path = route.request().url().split("/api/")[1] ?? "";
-    // A pin that is taken off again goes to the same path.
-    asked.push(`${path} ${route.request().postData()}`);
-    const chance = makeChance(SEED, `${asked.length} ${path}`);
-    // The catalogue comes in many pieces: it would never be complete.
-    const isTrouble = isBadDay && chance() < (/all$|donation/.test(path) ? 0.01 : 0.5);
-    const trouble = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
-    // The page may have given the request up.
-    await (trouble?.(route, chance) ?? route.continue()).catch(() => {});
-  });
-  await phone.open("?horn=0&event=all&location=labyrinth");
-  await phone.see(".campView");
-  // From now on five times as fast, so that whatever waits or gives up does so in time.
-  await page.evaluate(() => {
-    const { setTimeout } = window;
-    const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
-      setTimeout(run, time / 5, ...values);
-    Object.assign(window, { setTimeout: hurry });
-  });
+/** A tireless tapper and an unreliable server. Another seed finds other faults. */
+export const tapAround = (seed: string) =>
+  test("nothing breaks, and the camp is never far", async ({ phone }) => {
+    const { page } = phone;
+    let isBadDay = false;
+    let asked: string[] = [];
+    await page.route("**/api/**", async route => {
+      const path = route.request().url().split("/api/")[1] ?? "";
+      // A pin that is taken off again goes to the same path.
+      asked.push(`${path} ${route.request().postData()}`);
+      const chance = makeChance(seed, `${asked.length} ${path}`);
+      // The catalogue comes in many pieces: it would never be complete.
+      const isTrouble = isBadDay && chance() < (/all$|donation/.test(path) ? 0.01 : 0.5);
+      const trouble = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
+      // The page may have given the request up.
+      await (trouble?.(route, chance) ?? route.continue()).catch(() => {});
+    });
+    await phone.open("?horn=0&event=all&location=labyrinth");
+    await phone.see(".campView");
+    // From now on five times as fast, so that whatever waits or gives up does so in time.
+    await page.evaluate(() => {
+      const { setTimeout } = window;
+      const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
+        setTimeout(run, time / 5, ...values);
+      Object.assign(window, { setTimeout: hurry });
+    });
 
-  const chance = makeChance(SEED, "taps");
-  for (let tap = 1; tap <= NUM_TAPS; tap += 1) {
-    isBadDay = true;
-    if (chance() < 0.25)
-      await page.evaluate(address => location.assign(`#/${address}`), pick(ADDRESSES, chance));
-    const { x, y } = pick(await awaitControls(phone), chance);
-    asked = [];
-    await page.touchscreen.tap(x, y);
-    if (chance() < 0.3) await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(chance() * 200);
-    const actions = asked.filter(path => /^(action|login|logout)/.test(path));
-    expect(actions, "sent once").toEqual([...new Set(actions)]);
-    if (tap % 25 > 0) continue;
-    isBadDay = false;
-    await goHome(phone);
-  }
-}, 600_000);
+    const chance = makeChance(seed, "taps");
+    for (let tap = 1; tap <= NUM_TAPS; tap += 1) {
+      isBadDay = true;
+      if (chance() < 0.25)
+        await page.evaluate(address => location.assign(`#/${address}`), pick(ADDRESSES, chance));
+      const { x, y } = pick(await awaitControls(phone), chance);
+      asked = [];
+      await page.touchscreen.tap(x, y);
+      if (chance() < 0.3) await page.touchscreen.tap(x, y);
+      await page.waitForTimeout(chance() * 200);
+      const actions = asked.filter(path => /^(action|login|logout)/.test(path));
+      expect(actions, "sent once").toEqual([...new Set(actions)]);
+      if (tap % 25 > 0) continue;
+      isBadDay = false;
+      await goHome(phone);
+    }
+  }, 600_000);

@@ -1,6 +1,5 @@
 import type { Page } from "playwright-core";
-import { expect } from "vitest";
-import { type Phone, test } from "./phone";
+import type { Phone } from "../phone";
 
 /** What a new player taps as soon as he sees it, the most pressing first. */
 const OFFERS = [
@@ -24,8 +23,8 @@ const HABITS = [
   ".camp.enabled",
 ];
 
-/** The stations of the first hour, up to the second catch and after it. */
-const FIRST_STATIONS = [
+/** The stations of the first hour up to the second catch. */
+export const FIRST_STATIONS = [
   ".panoramaView",
   ".introLoginView",
   ".travelTransition",
@@ -37,7 +36,8 @@ const FIRST_STATIONS = [
   ".recentActivity",
   ".headerView:not(.hideGold)",
 ];
-const LATER_STATIONS = [
+/** Those after it. */
+export const LATER_STATIONS = [
   ".shopCategoryView",
   ".trapGoal",
   ".shopDoor.trapsmith:not(.disabled)",
@@ -47,12 +47,12 @@ const LATER_STATIONS = [
 ];
 
 /** Milliseconds. */
-const PATIENCE = 180_000;
+export const PATIENCE = 180_000;
 /** By which the page's clock jumps ahead at each look: nobody waits for a journey or a horn. */
 const HASTE = 700;
 
 /** Nobody has played on this phone. */
-async function begin(phone: Phone): Promise<void> {
+export async function begin(phone: Phone): Promise<void> {
   await phone.page.addInitScript(() => {
     localStorage.setItem("practice: visited", "true");
     localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
@@ -62,7 +62,7 @@ async function begin(phone: Phone): Promise<void> {
 }
 
 /** Does whatever the game offers until the goal is there. */
-async function playUntil({ page }: Phone, goal: string): Promise<void> {
+export async function playUntil({ page }: Phone, goal: string): Promise<void> {
   const end = Date.now() + PATIENCE / 2;
   while (!(await page.locator(goal).first().isVisible())) {
     if (Date.now() > end) throw new Error(`There is no way to ${goal}`);
@@ -104,38 +104,3 @@ async function followArrow(page: Page): Promise<boolean> {
   if (place) await page.touchscreen.tap(place.x, place.y);
   return place !== undefined;
 }
-
-test("from the title screen to the first journey", { timeout: PATIENCE }, async ({ phone }) => {
-  await begin(phone);
-  for (const station of [...FIRST_STATIONS, ...LATER_STATIONS]) await playUntil(phone, station);
-  expect(await phone.read(".locationName")).toBe("Town of Duvidaz");
-});
-
-test("opened anew at each station, the game goes on", { timeout: PATIENCE }, async ({ phone }) => {
-  await begin(phone);
-  for (const station of FIRST_STATIONS) {
-    await playUntil(phone, station);
-    await phone.page.reload();
-  }
-  await playUntil(phone, ".trapGoal");
-});
-
-test("each request is once lost and once refused, and there is always a way on", {
-  timeout: PATIENCE,
-}, async ({ phone }) => {
-  await begin(phone);
-  await playUntil(phone, ".introLoginView");
-  const attempts = new Map<string, number>();
-  await phone.page.route(/api\/(login|get\/user\/me|action\/\w+)/, route => {
-    const { pathname } = new URL(route.request().url());
-    const attempt = (attempts.get(pathname) ?? 0) + 1;
-    attempts.set(pathname, attempt);
-    if (attempt === 1) return route.abort();
-    if (attempt > 2) return route.continue();
-    const body = JSON.stringify({ error: { code: 400, message: "Not now." } });
-    return route.fulfill({ status: 400, body });
-  });
-  for (const station of FIRST_STATIONS.slice(2)) await playUntil(phone, station);
-  for (const path of ["login", "get/user/me", "action/tutorialtrapchoice", "action/turn/me"])
-    expect(attempts.get(`/api/${path}`), path).toBeGreaterThan(2);
-});

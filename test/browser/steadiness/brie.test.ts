@@ -1,0 +1,3 @@
+import { tapAround } from "./tapAround";
+
+tapAround("brie");
