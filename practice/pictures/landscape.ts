@@ -71,15 +71,27 @@ function scenery(type: string): string {
   ].join("");
 }
 
+/** Places that look different by their state, and what their scenes call it. */
+const LOOKS: Record<string, Record<string, string | boolean>> = {
+  corrupted: { corrupted: true },
+  pagoda: { place: "pagoda" },
+  spring: { season: "sg" },
+  summer: { season: "sr" },
+  fall: { season: "fl" },
+  winter: { season: "wr" },
+};
+const LOOK = new RegExp(`^(\\w+)_(${Object.keys(LOOKS).join("|")})$`);
+
 const scenes = import.meta.glob<{ default: Scene }>("../../tools/drawings/scenes/*.ts");
+
+const readScene = (name: string) => scenes[`../../tools/drawings/scenes/${name}.ts`]?.();
 
 /** The picture that the app shows of the place. The horn hides its right end, where it stands once more as in a mirror. */
 export async function banner(type: string): Promise<string> {
-  // A desert place under its curse has the same scene in another state.
-  const place = type.replace("_corrupted", "");
-  const own = await scenes[`../../tools/drawings/scenes/${place}.ts`]?.();
-  const scene = own?.default ?? landscape(place);
-  const picture = String(scene({ corrupted: place !== type })).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+  const [, place = type, look = ""] = LOOK.exec(type) ?? [];
+  const own = await (readScene(type) ?? readScene(place));
+  const scene = own?.default ?? landscape(type);
+  const picture = String(scene(LOOKS[look])).replace(/^<svg[^>]*>|<\/svg>$/g, "");
   return svg(
     `<g id="place">${picture}</g><use href="#place" transform="matrix(-1 0 0 1 690 0)"/>`,
     WIDTH,

@@ -28,3 +28,11 @@ describe.each(Object.keys(scenes))("the picture of %s", name => {
     expect(pictures.size).toBe(combine(scene?.states ?? {}).length);
   });
 });
+
+it("takes the nearest number, and else the first of a list", async () => {
+  const { default: river } = await import("~scenes/queso_river");
+  const { default: harbour } = await import("~scenes/harbour");
+  expect(river({ pump: 14 })).toBe(river({ pump: 10 }));
+  expect(river({ pump: 2 })).not.toBe(river({ pump: 3 }));
+  expect(harbour({ ships: "sunk" as never })).toBe(harbour({ ships: "none" }));
+});

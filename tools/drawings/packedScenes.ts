@@ -62,11 +62,15 @@ export const packedScenes: Plugin = {
     const pictures = combine(Object.values(states)).map(
       indices => `"${indices}": () => import("~scenes/${name}-${indices}")`,
     );
-    // A state that the scene doesn't know looks like its first one.
     return `const states = ${JSON.stringify(states)};
       const pictures = {${pictures.join()}};
-      const find = (state = {}) =>
-        pictures[Object.entries(states).map(([name, list]) => Math.max(0, list.indexOf(state[name]))).join("-")];
-      export default Object.assign(find, { states });`;
+      const find = (list, value) => {
+        const index = list.indexOf(value);
+        if (index >= 0 || typeof value !== "number") return Math.max(0, index);
+        return list.reduce((best, each, at) => Math.abs(each - value) < Math.abs(list[best] - value) ? at : best, 0);
+      };
+      const pick = (state = {}) =>
+        pictures[Object.entries(states).map(([name, list]) => find(list, state[name])).join("-")];
+      export default Object.assign(pick, { states });`;
   },
 };

@@ -33,10 +33,14 @@ export const HEIGHT = 220;
 type Point = readonly [x: number, y: number];
 type Lists = Record<string, readonly (string | number | boolean)[]>;
 type State<Of extends Lists> = { [Name in keyof Of]: Of[Name][number] };
+type Loose<Value> = Value extends number ? number : Value;
 
-/** What "~scenes/…" gives: the picture of a state. Whatever isn't told is the first of its list. */
+/**
+ * What "~scenes/…" gives: the picture of a state. Of a number it takes the nearest in its list; whatever else
+ * isn't there, or isn't told, is the first one.
+ */
 export interface Scene<Of extends Lists = Lists> {
-  (state?: Partial<State<Of>>): Packed;
+  (state?: { [Name in keyof Of]?: Loose<Of[Name][number]> }): Packed;
   states: Of;
 }
 
@@ -51,7 +55,7 @@ export function states<const Of extends Lists>(
 ): Scene<Of> {
   const first = Object.fromEntries(Object.entries(lists).map(([name, [value]]) => [name, value]));
   return Object.assign(
-    (state?: Partial<State<Of>>) => packScene(draw({ ...first, ...state } as State<Of>), size),
+    (state?: object) => packScene(draw({ ...first, ...state } as State<Of>), size),
     { states: lists },
   );
 }

@@ -1,35 +1,21 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CrystalLibraryAssignment } from "#models/locationStats/zugzwang_library";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { picture } from "#ui/art";
-import type { Standing } from "#ui/diorama";
+import { drawing, picture } from "#ui/art";
 import { markup } from "#ui/markup";
-import { scene } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
-import books from "~icons/cloth/book-pile?raw";
-import candles from "~icons/gold/candles?raw";
-import cluster from "~icons/ice/crystal-cluster?raw";
-import crystal from "~icons/ice/crystal-growth?raw";
-import librarian from "~icons/own/mouse?raw";
-import shelf from "~icons/wood/bookshelf?raw";
+import hall from "~scenes/zugzwang_library";
 import "./CrystalLibraryView.css";
-
-const HALL: Standing[] = [
-  [shelf, 12, 24, 10],
-  [shelf, 44, 26, 9],
-  [shelf, 77, 24, 10],
-  [crystal, 94, 4, 8],
-  [cluster, 5, 4, 6],
-  [librarian, 46, 4, 7],
-  [books, 26, 4, 6],
-  [candles, 70, 6, 5],
-];
 
 export const crystalLibrary = (
   assignments: readonly CrystalLibraryAssignment[],
   points: number,
 ): TemplateResult => html`
-  ${scene(HALL, html`<p class="points"><b>${numberFormat(points)}</b> Library Points</p>`)}
+  ${sceneFrame([
+    drawing(hall()),
+    html`<p class="points"><b>${numberFormat(points)}</b> Library Points</p>`,
+  ])}
   <h2 class="news">Crystal Library Assignments</h2>
   ${assignments.map(assignmentCard)}`;
 

@@ -5,23 +5,15 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
+import { drawing } from "#ui/art";
 import { costList } from "#ui/cost";
-import type { Standing } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
-import { scene } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
-import moon from "~icons/bone/moon?raw";
-import vampire from "~icons/cloth/vampire-dracula?raw";
-import tombstone from "~icons/iron/tombstone?raw";
-import wolf from "~icons/iron/wolf-howl?raw";
-import zombie from "~icons/leaf/raise-zombie?raw";
-import bat from "~icons/night/bat?raw";
-import deadTree from "~icons/night/dead-wood?raw";
-import pine from "~icons/night/pine-tree?raw";
-import fence from "~icons/wood/wooden-fence?raw";
+import place from "~scenes/mousoleum";
 import "./MousoleumView.css";
 
 type Visitors = "zombie" | "vampire" | "wolves";
@@ -39,38 +31,14 @@ interface Mousoleum {
   cheeses: OwnedItem[];
 }
 
-const GRAVES: Standing[] = [
-  [deadTree, 10, 30, 9],
-  [pine, 91, 30, 7],
-  [tombstone, 34, 26, 4.6],
-  [tombstone, 54, 30, 4],
-  [tombstone, 74, 25, 5],
-];
-const VISITORS: Record<Visitors, Standing[]> = {
-  zombie: [
-    [zombie, 44, 20, 4.4],
-    [zombie, 63, 22, 4],
-    [zombie, 25, 20, 3.4],
-  ],
-  vampire: [
-    [bat, 30, 70, 4],
-    [bat, 62, 78, 3],
-    [vampire, 52, 22, 7],
-  ],
-  wolves: [[wolf, 52, 26, 9]],
-};
-/** Parts of the barricade, from left to right. */
+/** Parts of the barricade. */
 const FENCES = 6;
 
 export function mousoleum(data: Mousoleum): TemplateResult {
   const { visitors, health, maxHealth, cheeses, curd } = data;
-  const whole = Math.ceil((health / maxHealth) * FENCES) || 0;
-  const barricade = Array.from(
-    { length: FENCES },
-    (_, index): Standing => [fence, 8.5 + index * 16.6, -3, 4.9, index < whole ? "" : "gone"],
-  );
+  const fences = Math.ceil((health / maxHealth) * FENCES) || 0;
   return html`
-    <div class=${visitors}>${scene([[moon, 80, 66, 4.6], ...GRAVES, ...VISITORS[visitors], ...barricade])}</div>
+    ${sceneFrame(drawing(place({ visitors, fences })))}
     ${advice(
       data.hasWrongWeapon && {
         text: "Shadow Traps are the most effective here!",

@@ -4,17 +4,12 @@ import type { OwnedItem } from "#models/ownedItem";
 import type { TitleRecord } from "#models/TitleModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type Advice, advice } from "#ui/advice";
-import { picture } from "#ui/art";
-import type { Standing } from "#ui/diorama";
+import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { markup } from "#ui/markup";
-import { scene, water } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
-import factory from "~icons/iron/factory?raw";
-import toxic from "~icons/leaf/barrel-leak?raw";
-import fumes from "~icons/leaf/poison-gas?raw";
-import deadTree from "~icons/night/dead-wood?raw";
-import mouse from "~icons/own/mouse?raw";
+import place from "~scenes/pollution_outbreak";
 import "./PollutionOutbreakView.css";
 
 interface Outbreak {
@@ -27,25 +22,10 @@ interface Outbreak {
   help: Advice | undefined;
 }
 
-const LAND: Standing[] = [
-  [factory, 30, 26, 12],
-  [deadTree, 88, 24, 8],
-  [mouse, 64, 30, 4.4],
-];
-/** One more for each stage. */
-const SPILLS: Standing[] = [
-  [toxic, 10, 24, 5],
-  [fumes, 34, 62, 6],
-  [toxic, 76, 22, 5],
-  [fumes, 72, 48, 7],
-  [toxic, 86, 6, 6],
-];
-
 export const pollutionOutbreak = (outbreak: Outbreak): TemplateResult => {
   const { stats, pollutinum, charms, help } = outbreak;
-  const stage = stats.image_number ?? 1;
   return html`
-    ${scene([...LAND, ...SPILLS.slice(0, stage)], water(0.06 + 0.05 * stage))}
+    ${sceneFrame(drawing(place({ stage: stats.image_number })))}
     ${advice(help)}
     <div class="works" ?inert=${help !== undefined}>
       ${levelCard(outbreak)}

@@ -6,16 +6,13 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
-import type { Standing } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
-import { scene, sceneFrame, water } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
-import diver from "~icons/gold/diving-helmet?raw";
 import submarine from "~icons/gold/submarine?raw";
-import crane from "~icons/iron/crane?raw";
-import dock from "~icons/wood/harbor-dock?raw";
+import place from "~scenes/sunken_city";
 import "./SunkenCityView.css";
 
 type Zone = NonNullable<SunkenCityLocationStats["zones"]>[number];
@@ -51,20 +48,13 @@ export const tips: Record<string, string> = {
     "Mice in the sunken city find this bait especially tempting - it's the best bait for gathering Oxygen Canisters while surfaced at the Sunken City dock.<br/><br/>Buy some from the shop or craft some yourself, and get hunting!<br/><br/>While submerged, the damp environment renders this bait useless - make sure you arm some other bait when you dive!",
 };
 
-const DOCKS: Standing[] = [
-  [crane, 14, 26, 9],
-  [dock, 78, 24, 11],
-  [submarine, 45, 22, 10, "afloat"],
-  [diver, 12, 4, 5],
-];
-
 export const sunkenCity = (city: SunkenCity): TemplateResult => {
   const { isDiving, zones, shownZone } = city;
   const zone = zones[shownZone];
   return html`
     <div class=${isDiving ? "diving" : "surfaced"}>
       <button type="button" class="chart" aria-label="Chart">
-        ${isDiving && zone ? chart(zone, shownZone === 0) : scene(DOCKS, water(0.34))}
+        ${isDiving && zone ? chart(zone, shownZone === 0) : sceneFrame(drawing(place()))}
       </button>
       <button type="button" class="tipButton helpButton" data-tiptype="general" aria-label="Help"></button>
     </div>

@@ -4,17 +4,15 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
-import { picture } from "#ui/art";
-import type { Standing } from "#ui/diorama";
+import { drawing, picture } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
 import { itemRow } from "#ui/item";
 import { type Content, markup, plainText } from "#ui/markup";
-import { scene } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import sack from "~icons/bone/flour?raw";
-import wheat from "~icons/gold/wheat?raw";
-import pine from "~icons/leaf/pine-tree?raw";
-import mill from "~icons/own/mill?raw";
 import mouse from "~icons/own/mouse?raw";
 import sails from "~icons/own/sails?raw";
+import place from "~scenes/windmill";
 import "./WindmillView.css";
 
 interface Windmill {
@@ -44,14 +42,7 @@ const SPEEDS: [speed: number, text: Content][] = [
   [MAX_SPEED, "The Windmill has been repaired and will remain at top speed!"],
 ];
 
-const LAND: Standing[] = [
-  [pine, 7, 30, 3.6],
-  [pine, 92, 27, 4.4],
-  [mill, 36, 12, 13],
-  [sails, 36, 37, 11.2, "sails"],
-  [wheat, 8, 3, 5],
-  [wheat, 17, 1, 4.4],
-];
+const SAILS: Standing = [sails, 35.2, 41, 12.4, "sails"];
 /** They hold up the sails; with each step of the speed one is gone. */
 const MICE: Standing[] = [
   [mouse, 50, 10, 4],
@@ -72,12 +63,17 @@ export function windmill(data: Windmill): TemplateResult {
   const shown = Math.min(speed, MAX_SPEED);
   const step = SPEEDS.findLastIndex(([least]) => least <= speed);
   const things = [
-    ...LAND,
+    SAILS,
     ...MICE.slice(Math.max(0, step)),
     ...SACKS.slice(0, flour.quantity / NUM_BREAD_PER_CHEESE),
   ];
   return html`
-    <div class="mill" style="--speed: ${shown}">${scene(things, [gauge(shown), helpLink])}</div>
+    <div class="mill" style="--speed: ${shown}">${sceneFrame([
+      drawing(place({ sails: false })),
+      diorama(things),
+      gauge(shown),
+      helpLink,
+    ])}</div>
     <p class="news">${(SPEEDS[step] ?? SPEEDS[0])?.[1]}</p>
     ${hasCaughtBoss ? SAVED : speed === 0 ? WELCOME : ""}
     ${flourCard(data)} ${cheeseCard(data)}`;

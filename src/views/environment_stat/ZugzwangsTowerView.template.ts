@@ -4,19 +4,14 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
-import type { Standing } from "#ui/diorama";
-import { scene } from "#ui/scene";
-import tower from "~icons/bone/white-tower?raw";
+import { sceneFrame } from "#ui/scene";
 import bishop from "~icons/game-icons/chess-bishop?raw";
 import king from "~icons/game-icons/chess-king?raw";
 import knight from "~icons/game-icons/chess-knight?raw";
 import pawn from "~icons/game-icons/chess-pawn?raw";
 import queen from "~icons/game-icons/chess-queen?raw";
 import rook from "~icons/game-icons/chess-rook?raw";
-import technicKing from "~icons/iron/chess-king?raw";
-import technicRook from "~icons/iron/chess-rook?raw";
-import mysticKing from "~icons/petal/chess-king?raw";
-import mysticKnight from "~icons/petal/chess-knight?raw";
+import place from "~scenes/zugzwang_tower";
 import "./ZugzwangsTowerView.css";
 
 interface Tower {
@@ -38,16 +33,8 @@ const PIECES = [
   king,
 ];
 
-const LAND: Standing[] = [
-  [tower, 40, 14, 14],
-  [technicRook, 9, 6, 5],
-  [technicKing, 21, 3, 6],
-  [mysticKing, 58, 3, 6],
-  [mysticKnight, 69, 7, 5],
-];
-
 export const zugzwangsTower = ({ stats, tip, state }: Tower): TemplateResult => html`
-  ${scene(LAND, [amplifierGauge(stats, state), helpLink])}
+  ${sceneFrame([drawing(place()), amplifierGauge(stats, state), helpLink])}
   <p class="news">${tip}</p>
   <section class="card factions">
     ${faction("Technic", "technic", stats.tech_progress)} ${faction("Mystic", "mystic", stats.mage_progress)}

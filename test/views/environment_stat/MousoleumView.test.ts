@@ -1,5 +1,6 @@
 import { render } from "lit-html";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import mousoleum from "~scenes/mousoleum";
 import { boxes, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { tap, visit } from "./visit";
@@ -35,11 +36,15 @@ test("what is built can be torn down, after a question", async () => {
   expect(requests[0]?.fields).toMatchObject({ action: "destroy_wall" });
 });
 
-test.each<[bait: string, wall_health: number, visitors: string]>([
+test.each([
   ["crimson_cheese", 0, "zombie"],
   ["crimson_cheese", 1, "vampire"],
   ["moon_cheese", 1, "wolves"],
-])("%s behind a wall of %i draws %s", async (bait, wall_health, visitors) => {
+] as const)("%s behind a wall of %i draws %s", async (bait, wall_health, visitors) => {
   const { page } = await visit("mousoleum", { stats: { wall_health, max_wall_health: 30 }, bait });
-  expect(page.querySelector(`.${visitors}`)).not.toBeNull();
+  const packed = mousoleum({ visitors, fences: wall_health });
+  const expected = typeof packed === "string" ? packed : (await packed()).default;
+  await vi.waitFor(() =>
+    expect(expected).toContain(page.querySelector(".scene image")?.getAttribute("href")),
+  );
 });
