@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
 import { ask, getUser, type Reply, type User, wait } from "./player";
@@ -106,6 +107,16 @@ test.each<[string, Game]>([
       actions: ["enter_night"],
       stats: { hp: 100 },
       isWon: statsAre({ current_phase: "dawn" }),
+    },
+  ],
+  [
+    "train_station",
+    {
+      arm: "brie_cheese",
+      actions: ["loadSupply", "mouseRepellent", "fuelNuggets"],
+      stats: { train: { on_train: true } },
+      isWon: ({ location_stats: { train } }) =>
+        (train as Train).current_phase === "complete" && Number((train as Train).points) > 5000,
     },
   ],
   ["seasonal_garden", { arm: "brie_cheese", isWon: statsAre({ amplifier: 140 }) }],

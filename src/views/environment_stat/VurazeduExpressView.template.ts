@@ -1,0 +1,150 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { armButton } from "#ui/armButton";
+import { drawing, drawnTile } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { linkRow } from "#ui/linkRow";
+import { type Content, markup } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame } from "#ui/scene";
+import { toClockString, toCountDownString } from "#utils/DateUtil";
+import { ucfirst } from "#utils/StringUtil";
+import locomotive from "~icons/cloth/steam-locomotive?raw";
+import picture from "~scenes/train_station";
+import "./VurazeduExpressView.css";
+
+interface Charm extends OwnedItem {
+  area?: TroubleArea;
+  /** It can be armed now. */
+  isOfUse: boolean;
+}
+
+/** At these parts of its goal the train earns more. */
+const FLAGS = [0.5, 0.75, 0.9, 1];
+const FULL_FURNACE = 35;
+const MOST_FUEL = 20;
+const FIRES = ["cold", "warm", "hot", "blazing"] as const;
+
+export const schedule = (departures: readonly Departure[] | undefined): TemplateResult => html`
+  ${sceneFrame(drawing(picture({ phase: "complete" })))}
+  ${
+    !departures
+      ? nothing
+      : departures.length === 0
+        ? html`<p class="card notice">No trains scheduled</p>`
+        : html`<nav class="card">${departures.map(departureRow)}</nav>`
+  }`;
+
+const duration = (seconds: number): string => toCountDownString(seconds, false, false, true);
+
+const departureRow = (train: Departure): TemplateResult =>
+  linkRow({
+    href: `#/train/${train.tournament_id}`,
+    image: drawnTile(locomotive, "gold"),
+    text: markup(train.tournament_name),
+    caption: html`
+      ${train.starts_in > 0 ? `Departs in: ${duration(train.starts_in)}` : "Departing"}<br>
+      Length: ${duration(train.duration)}
+      Team members: ${train.num_team_members}/${train.max_team_members}<br>
+      Passengers: ${train.num_participant}/${train.max_participant}`,
+  });
+
+export function express(train: Train, charms: readonly Charm[]): TemplateResult {
+  const { points = 0, total_goal = 0, minigame, phase_seconds_remaining = 0 } = train;
+  return html`
+    ${sceneFrame(drawing(picture({ phase: getPicture(train) })))}
+    <section class="card notice">
+      <p>now at</p>
+      <h2>${markup(minigame?.name ?? train.name)}</h2>
+      <p>Time Left: ${toClockString(phase_seconds_remaining)}</p>
+      <div class="points">
+        ${progressBar(points, total_goal, { text: `Train Points ${points} of ${total_goal}` })}
+        ${FLAGS.map(part => html`<i class="flag ${total_goal > 0 && points >= part * total_goal ? "reached" : ""}" style="--at: ${part}"></i>`)}
+      </div>
+    </section>
+    ${minigame ? game(train, charms) : nothing}`;
+}
+
+function getPicture({ current_phase, minigame = {} }: Train) {
+  if (current_phase === "boarding") return minigame.trouble_area ?? "roof";
+  if (current_phase === "bridge_jump") return FIRES[getFire(minigame.boost_amount)] ?? "cold";
+  return current_phase === "complete" ? "complete" : "supplies";
+}
+
+/** From 0 to 3. */
+const getFire = (boost = 0): number => {
+  const percent = (boost / FULL_FURNACE) * 100;
+  return percent > 66 ? 3 : percent > 33 ? 2 : percent > 0 ? 1 : 0;
+};
+
+function game(train: Train, charms: readonly Charm[]): Content {
+  const { current_phase, score = 0, team_goal = 0, minigame = {} } = train;
+  const team = html`<p class="card notice team">Team: ${score}/${team_goal}</p>`;
+  const [first, second] = charms;
+  const charmCard =
+    first && !second
+      ? html`<section class="card">${itemRow(first, { href: pageOf(first), side: armButton(first) })}</section>`
+      : html`<section class="card charms">${charms.map(charmBox)}</section>`;
+  if (current_phase === "complete")
+    return html`<p class="card notice">The Train has come to a complete stop! Please wait until we finish unloading.</p>`;
+  if (current_phase === "supplies") {
+    const crates = minigame.supply_crates ?? 0;
+    return html`
+      ${workCard(html`<b>${crates}</b> Supply Crates`, "Load Crates", "loadSupplyButton", crates)}
+      ${charmCard} ${team}`;
+  }
+  if (current_phase === "boarding") {
+    const repellents = minigame.mouse_repellent ?? 0;
+    return html`
+      <section class="card raiders">
+        <p>Raiders Left <b>${minigame.raiders_left ?? 0}</b></p>
+        <p>Waves Defeated <b>${Math.max(0, (minigame.wave ?? 1) - 1)}</b></p>
+      </section>
+      ${workCard(html`<b>${repellents}</b> Mouse Repellent`, "Use Repellent", "mouseRepellentButton", repellents)}
+      ${charmCard} ${team}`;
+  }
+  if (current_phase === "bridge_jump") {
+    const nuggets = minigame.fuel_nuggets ?? 0;
+    const boost = minigame.boost_amount ?? 0;
+    return html`
+      ${workCard(
+        html`<b>${nuggets}/${MOST_FUEL}</b> Fuel Nuggets
+          ${progressBar(boost, FULL_FURNACE, { class_name: "furnace", text: `${boost} Fuel Points` })}`,
+        "Stoke Engine",
+        "fuelNuggetButton",
+        nuggets,
+      )}
+      ${charmCard} ${team}`;
+  }
+  return nothing;
+}
+
+/** What the player has for the train, and the button that hands it over. */
+const workCard = (
+  words: Content,
+  text: string,
+  class_name: string,
+  count: number,
+): TemplateResult => html`
+  <section class="card work">
+    <p>${words}</p>
+    ${aquaButton({ text, class_name: `${class_name} medium fluid ${count > 0 ? "gold" : "disabled"}` })}
+  </section>`;
+
+const pageOf = ({ id }: Charm): string => `#/inventory/item/${id}`;
+
+const charmBox = (charm: Charm): TemplateResult => {
+  const { area, isOfUse, isArmed } = charm;
+  return html`
+    <div class="panel">
+      ${area ? html`<h3>${ucfirst(area)}</h3>` : nothing}
+      ${itemTile(charm, {
+        tint: "sky",
+        href: pageOf(charm),
+        class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
+      })}
+      ${armButton(charm, { isDisabled: !isOfUse && !isArmed })}
+    </div>`;
+};

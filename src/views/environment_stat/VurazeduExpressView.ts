@@ -1,0 +1,57 @@
+import type {
+  TroubleArea,
+  VurazeduExpressLocationStats,
+} from "#models/locationStats/train_station";
+import { express, schedule } from "#templates/views/environment_stat/VurazeduExpressView";
+import { toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+interface Charm {
+  type: string;
+  /** Where it helps; everywhere without one. */
+  area?: TroubleArea;
+}
+
+/** What helps in each phase. */
+const CHARMS: Record<string, Charm[]> = {
+  supplies: [{ type: "book_warmer_trinket" }],
+  boarding: [
+    { type: "trouble_area_roof_trinket", area: "roof" },
+    { type: "trouble_area_door_trinket", area: "door" },
+    { type: "trouble_area_rails_trinket", area: "rails" },
+  ],
+  bridge_jump: [
+    { type: "train_coal_trinket" },
+    { type: "train_black_powder_trinket" },
+    { type: "train_magmatic_crystal_trinket" },
+  ],
+};
+
+/** A train that is loaded, defended and stoked by all its teams together. */
+export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocationStats> {
+  protected override taps = {
+    ".loadSupplyButton:not(.disabled)": () => this.post("loadSupply", "Loading Suppies..."),
+    ".mouseRepellentButton:not(.disabled)": () => this.post("mouseRepellent", "Repelling Mouse..."),
+    ".fuelNuggetButton:not(.disabled)": () => this.post("fuelNuggets", "Stoking..."),
+  };
+
+  protected override content() {
+    const { train, schedule: departures } = this.stats;
+    if (!train?.on_train) return schedule(departures && toList(departures));
+    const { trinket, trinkets, trouble_area } = train.minigame ?? {};
+    return express(
+      train,
+      (CHARMS[train.current_phase ?? ""] ?? []).map(({ type, area }) => ({
+        ...this.owned(type),
+        quantity: Number(trinkets?.[type] ?? 0),
+        isArmed: type === trinket,
+        area,
+        isOfUse: !area || area === trouble_area,
+      })),
+    );
+  }
+
+  private post(action: string, message: string): void {
+    this.postActionQuest(action, "train_station", { message });
+  }
+}

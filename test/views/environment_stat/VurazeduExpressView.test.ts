@@ -1,0 +1,71 @@
+import { expect, test } from "vitest";
+import type { Train, TrainMinigame } from "#models/locationStats/train_station";
+import { settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { tap, visit } from "./visit";
+
+const board = (train: Train) =>
+  visit("train_station", { stats: { train: { on_train: true, ...train } } });
+
+test.each<[Train, words: string]>([
+  [{ points: 40, total_goal: 0, name: "Night Train" }, "now at Night Train"],
+  [{ phase_seconds_remaining: 25 * 3600 }, "Time Left: 1:00"],
+  [{ current_phase: "complete", minigame: {} }, "come to a complete stop!"],
+  [{ current_phase: "boarding", minigame: { wave: 1 } }, "Waves Defeated 0"],
+  [{ current_phase: "bridge_jump", minigame: { fuel_nuggets: 3 } }, "3/20"],
+])("the train at %j", async (train, words) => {
+  const { page } = await board(train);
+  expect(textOf(page)).toContain(words);
+  expect(page.innerHTML).not.toMatch(/NaN|undefined/);
+});
+
+test("only the charm against the trouble can be armed, and what is armed can be taken off", async () => {
+  const charm = (area: string) => `trouble_area_${area}_trinket`;
+  const buttons = async (minigame: TrainMinigame) => {
+    const { page } = await board({ current_phase: "boarding", minigame });
+    return [...page.querySelectorAll(".armButton")].map(
+      button => `${textOf(button)} ${/green|red|disabled/.exec(button.className)}`,
+    );
+  };
+  const trinkets = { [charm("roof")]: 2, [charm("door")]: 1 };
+  expect(await buttons({ trouble_area: "door", trinkets })).toEqual([
+    "Arm disabled",
+    "Arm green",
+    "Arm disabled",
+  ]);
+  expect(await buttons({ trouble_area: "door", trinket: charm("rails"), trinkets })).toEqual([
+    "Arm disabled",
+    "Arm green",
+    "Disarm red",
+  ]);
+});
+
+test("crates are loaded while there are any", async () => {
+  answer("action/quest/train_station", {});
+  await board({ current_phase: "supplies", minigame: { supply_crates: 0 } });
+  tap("Load Crates");
+  expect(requests).toEqual([]);
+  document.body.replaceChildren();
+  await board({ current_phase: "supplies", minigame: { supply_crates: 1 } });
+  tap("Load Crates");
+  await settled();
+  expect(requests.at(-1)?.fields.action).toBe("loadSupply");
+});
+
+test("the timetable: when trains leave, or that there are none", async () => {
+  const train = { tournament_id: 7, tournament_name: "Mail", duration: 7200 };
+  const { page } = await visit("train_station", {
+    stats: {
+      schedule: [
+        { ...train, starts_in: 0 },
+        { ...train, starts_in: 90_061 },
+      ],
+    },
+  });
+  expect(
+    [...page.querySelectorAll("a")].map(row => textOf(row)?.match(/Depart.*?(?= Length)/)?.[0]),
+  ).toEqual(["Departing", "Departs in: 1d 1h"]);
+  expect(page.querySelector("a")?.getAttribute("href")).toBe("#/train/7");
+  const { page: empty } = await visit("train_station", { stats: { schedule: [] } });
+  expect(textOf(empty)).toContain("No trains scheduled");
+});
