@@ -4,7 +4,7 @@ import type { Call } from "../call";
 import { byAction, feature, own } from "../feature";
 import { characterOf, NEIGHBOURS, saysYes } from "../neighbours";
 import type { Player } from "../player";
-import { refuse } from "../protocol";
+import { ERROR, refuse } from "../protocol";
 import { rankOf } from "../titles";
 import { writeOn } from "./corkboard";
 
@@ -60,14 +60,21 @@ const makeRow = (call: Call, friend: Player, facts: string[]) => ({
   sn_user_id: friend.user.sn_user_id,
 });
 
-/** Who has asked the practice player before he has ever looked. */
+/** Who has asked the practice player before he has ever looked, the latest last. */
+const ADMIRERS =
+  "pavel ludo karin jamal isolde henk greta fatou emil doris chiara bela ingrid".split(" ");
+
 const findFirstRequests = (id: string): FriendRequest[] =>
   id === PRACTICE.id
-    ? [
-        { id: 1207, from: "wx_ingrid" },
-        { id: 1203, from: "wx_pavel", isIgnored: true },
-      ]
+    ? ADMIRERS.map((name, index) => ({
+        id: 1195 + index,
+        from: `wx_${name}`,
+        isIgnored: name === "pavel",
+      }))
     : [];
+
+/** He has asked too many: nobody can become his friend any more. */
+const POPULAR = "wx_emil";
 
 const requestOf = ({ friend_requests }: Player, { user }: Player): FriendRequest | undefined =>
   friend_requests.find(({ from }) => from === user.sn_user_id);
@@ -128,6 +135,27 @@ export const friends = feature({
         .map(id => makeRow(call, call.hunter(id), (params.facts ?? "").split(",")));
     },
 
+    /** By the number that hunters tell each other. */
+    "get/usersnuid/:number"({ params, players }) {
+      const isHe = (hunter: Player | undefined) => String(hunter?.user.user_id) === params.number;
+      const neighbour = [PRACTICE.id, ...NEIGHBOURS.keys()].find(id => isHe(players.get(id)));
+      const sn_user_id = neighbour ?? players.find(isHe)?.user.sn_user_id;
+      return sn_user_id ? { sn_user_id } : refuse("", ERROR.unknownHunter);
+    },
+
+    /** Those whom the player knows from elsewhere. */
+    "get/fbfriends"(call) {
+      const { player, hunter } = call;
+      const all = [...NEIGHBOURS.keys()].filter((_, index) => index % 3 === 0);
+      const friends = all.filter(id => player.friends.includes(id));
+      return {
+        sn_user_ids: all,
+        friends,
+        not_friends: all.filter(id => !friends.includes(id)),
+        pending: all.filter(id => findFriendState(player, hunter(id)) === "requestSent"),
+      };
+    },
+
     /** Whose requests wait, the latest first. */
     "get/friendinvites": ({ player }) =>
       player.friend_requests
@@ -145,7 +173,9 @@ export const friends = feature({
           writeOn(call, `profile ${player.user.sn_user_id}`, other, "A friend of cheese? Gladly!");
       },
       accept(call) {
-        bind(call.player, findOther(call, "canAccept"), true);
+        const other = findOther(call, "canAccept");
+        if (other.user.sn_user_id === POPULAR) refuse("This hunter has too many friends already.");
+        bind(call.player, other, true);
         return { is_friend: true };
       },
       ignore(call) {

@@ -1,11 +1,14 @@
 import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { Dispatcher } from "#core/Dispatcher";
+import { Gifts } from "#core/Gifts";
 import { getHunter } from "#core/getHunter";
 import { Hunters } from "#core/Hunters";
-import { markPlace } from "#core/markPlace";
+import { askHere, markPlace } from "#core/markPlace";
 import { showLoader } from "#core/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
+import type { SearchableFriend } from "#models/HunterRecords";
 import { toFriends } from "#models/toFriends";
 import { UserModel } from "#models/UserModel";
 import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
@@ -48,6 +51,41 @@ export const FriendsController = {
         if (!(await fetchFirst(snuids, "Fetching friend data...", FIRST_FIELDS))) return undefined;
         const { FriendsListView } = await import("#views/social/FriendsListView");
         return new FriendsListView({ snuids });
+      },
+      options: { showHeader: false },
+    });
+  },
+
+  /** For the chosen gift. Page 0: those to whom the player has sent gifts last. */
+  showFriendsListForGifting(wanted: string | number): Promise<void> | void {
+    const gift = Gifts.getSelected();
+    if (!gift) {
+      Dispatcher.trigger("route.navigate", "gifts/list", { trigger: true, replace: true });
+      return undefined;
+    }
+    const page = Math.max(0, Math.trunc(Number(wanted)) || 0);
+    const recent = Gifts.getRecentFriends();
+    return openScreen({
+      title: "Friends",
+      back: true,
+      navButton: "friends",
+      message: "Fetching friend list...",
+      view: async () => {
+        const isRecent = page === 0 && recent.length > 0;
+        const [sent, all] = await Promise.all([
+          Gifts.fetchSent(),
+          isRecent ? [] : getFriends(page),
+        ]);
+        if (!sent || !all) return undefined;
+        const { FriendsGiftingListView } = await import("#views/social/FriendsGiftingListView");
+        const options = isRecent ? { friends: recent } : cutPage(all, page || 1);
+        return new FriendsGiftingListView({ gift, ...options }).on("searchBarClick", callback =>
+          showSearchableFriendsList({
+            friends: Hunters.getFriends(),
+            loaded: Hunters.keepFriends,
+            callback,
+          }),
+        );
       },
       options: { showHeader: false },
     });
@@ -111,6 +149,27 @@ export const FriendsController = {
     showSearchableFriendsList({ friends: Hunters.getFriends(), loaded: Hunters.keepFriends });
   },
 };
+
+/** All friends of the player. The first page asks for them anew. */
+async function getFriends(page: number): Promise<readonly SearchableFriend[] | undefined> {
+  const known = Hunters.getFriends();
+  if (known && page > 1) return known;
+  const reply = await askHere<Parameters<typeof toFriends<SearchableFriend>>[0]>(
+    "get/friends/me/sn_user_id,name",
+    { is_recoverable: true },
+  );
+  if (reply === undefined) return undefined;
+  const friends = toFriends(reply);
+  Hunters.keepFriends(friends);
+  return friends;
+}
+
+function cutPage(all: readonly SearchableFriend[], wanted: number) {
+  const lastPage = Math.max(1, Math.ceil(all.length / FIRST_HUNTERS));
+  const page = Math.min(wanted, lastPage);
+  const friends = all.slice((page - 1) * FIRST_HUNTERS, page * FIRST_HUNTERS);
+  return { friends, page, lastPage };
+}
 
 /** Those with whom a list of hunters opens. */
 async function fetchFirst(snuids: string[], message: string, fields?: string): Promise<boolean> {

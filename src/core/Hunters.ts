@@ -39,7 +39,9 @@ export const Hunters = {
   },
 };
 
-Dispatcher.on("session.logout", () => {
-  known.clear();
-  friends = undefined;
-});
+// However he has left, the next player has other friends.
+for (const event of ["session.starting", "session.logout"] as const)
+  Dispatcher.on(event, () => {
+    known.clear();
+    friends = undefined;
+  });

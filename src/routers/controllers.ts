@@ -15,6 +15,7 @@ export const controllers = {
   craftingController: async () =>
     (await import("#controllers/CraftingController")).CraftingController,
   friendsController: async () => (await import("#controllers/FriendsController")).FriendsController,
+  giftsController: async () => (await import("#controllers/GiftsController")).GiftsController,
   helpController: async () => HelpController,
   inventoryController: async () =>
     (await import("#controllers/InventoryController")).InventoryController,
@@ -60,10 +61,7 @@ const closedScreens = [
   "friendsController.showFBFriends",
   "friendsController.showFindFriends",
   "friendsController.showFriendInvites",
-  "friendsController.showFriendsListForGifting",
   "friendsController.showSearchableFBFriendLists",
-  "giftsController.showClaimGiftsList",
-  "giftsController.showSendGiftsList",
   "newsController.showNewsPost",
   "newsController.showNewsPostArchivesList",
   "newsController.showNewsPostList",

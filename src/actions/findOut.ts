@@ -1,0 +1,34 @@
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
+
+/** No answer came, or none that can be read. */
+export const isLost = (record: ErrorRecord): boolean =>
+  Number(record.code) === RESTClient.ERROR_CODE_MISC;
+
+interface Words {
+  /** What was to be done: "Your gift". */
+  what: string;
+  /** "was sent". */
+  done: string;
+}
+
+/**
+ * After an action whose answer was lost: it may have been done all the same, and must not be done twice.
+ * `check` asks the server what tells it. Resolves to whether it was done; if not, the player has read so.
+ */
+export async function findOut(
+  { what, done }: Words,
+  check: () => Promise<boolean | undefined>,
+): Promise<boolean> {
+  const endLoader = showLoader("Loading...");
+  const isDone = await check();
+  endLoader();
+  if (isDone) return true;
+  const text =
+    isDone === false
+      ? `The connection was lost before ${what} ${done}. Please try again.`
+      : `The connection was lost, and nobody knows yet whether ${what} ${done}. Have a look before you try again.`;
+  await new Promise<void>(resolve => showBox("Hmm.", text, { onClose: resolve }));
+  return false;
+}

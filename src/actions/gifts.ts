@@ -1,0 +1,108 @@
+import { findOut, isLost } from "#actions/findOut";
+import { Gifts } from "#core/Gifts";
+import { getHunter } from "#core/getHunter";
+import { runAction } from "#core/runAction";
+import { showBox, showReason } from "#core/showBox";
+import { globals } from "#globals";
+import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
+import { type Flag, isYes } from "#models/Model";
+import { giftSent } from "#ui/giftSent";
+import { markup } from "#ui/markup";
+import { explainRestriction } from "#ui/restriction";
+import { type List, toList } from "#utils/ObjectUtil";
+
+interface Answer {
+  success?: Flag;
+  message?: string;
+  claimed_gifts?: List<unknown>;
+}
+
+const explain = explainRestriction(
+  "Gifting Unavailable",
+  "You are currently restricted from exchanging gifts with other hunters.",
+);
+
+/**
+ * "lost": no answer came. "told": the player has read why it failed, and closed the box. "elsewhere": what has
+ * happened takes him away from here.
+ */
+type Trouble = "lost" | "told" | "elsewhere";
+
+const exchange = (path: string, message?: string): Promise<Answer | Trouble> =>
+  new Promise(resolve => {
+    runAction<{ requests?: Answer }>(path, {
+      message,
+      success: ({ requests }) => resolve(requests ?? {}),
+      refused: reason =>
+        showReason("Hmm.", reason, {
+          buttonText: "",
+          showCloseButton: true,
+          onClose: () => resolve("told"),
+        }),
+      failed: record => {
+        if (isLost(record)) resolve("lost");
+        else {
+          resolve("elsewhere");
+          return explain(record);
+        }
+        return true;
+      },
+    });
+  });
+
+/** To one friend. `sent` runs when he has it. */
+export async function sendGift(
+  friend: string,
+  { type, giftIndex }: SendableGift,
+  sent = () => {},
+): Promise<void> {
+  if (!(await Gifts.getSent())) return;
+  const before = Gifts.countSentTo(friend);
+  const answer = await exchange(
+    `action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`,
+    "Sending gift...",
+  );
+  if (answer === "told" || answer === "elsewhere") return;
+  let message = "Your gift was sent";
+  if (answer === "lost") {
+    const hasArrived = async () =>
+      (await Gifts.fetchSent({ error: () => {} })) && Gifts.countSentTo(friend) > before;
+    if (!(await findOut({ what: "your gift", done: "was sent" }, hasArrived))) return;
+  } else {
+    message = answer.message ?? "";
+    if (!isYes(answer.success)) {
+      showBox(markup(message), "");
+      return;
+    }
+    Gifts.noteSent(friend);
+  }
+  const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
+  showBox(markup(message.replace(/\.$/, "")), giftSent(thumbnail, friend));
+  sent();
+}
+
+const claimPath = (...parts: string[]): string =>
+  ["action/claimgift", getHunter().get("sn_user_id") ?? "", ...parts].join("/");
+
+/** Resolves to whether the player has it. */
+export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
+  const { social_gift_hash, claim_unique_hash } = gift;
+  const answer = await exchange(claimPath(social_gift_hash, claim_unique_hash), "Claiming gift...");
+  if (answer === "lost") {
+    const isGone = async () => {
+      const waiting = await Gifts.fetchUnclaimed({ error: () => {} });
+      return waiting && !waiting.includes(social_gift_hash);
+    };
+    return findOut({ what: "your gift", done: "was claimed" }, isGone);
+  }
+  if (typeof answer === "string") return false;
+  if (!isYes(answer.success)) showBox("Oops!", markup(answer.message));
+  return isYes(answer.success);
+}
+
+/** How many gifts of a kind the player has got at once: 0 when there were none. */
+export async function claimAllGifts(kind: "allfree" | "allpaid"): Promise<number | Trouble> {
+  const answer = await exchange(claimPath(kind));
+  if (typeof answer === "string") return answer;
+  return isYes(answer.success) ? toList(answer.claimed_gifts).length : 0;
+}

@@ -1,0 +1,68 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { SearchableFriend } from "#models/HunterRecords";
+import type { ItemModel } from "#models/ItemModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { noFriends } from "#templates/views/social/FriendsListView";
+import { giftRow, given, sendCost } from "#templates/views/social/GiftsView";
+import { hunterRow } from "#ui/hunter";
+import { numberFormat } from "#utils/MathUtil";
+
+export interface Recipients {
+  item: ItemModel | undefined;
+  quantity: number;
+  /** Gold, for a paid gift. */
+  cost: number | undefined;
+  gold: number;
+  friends: readonly { friend: SearchableFriend; isServed: boolean }[];
+  /** Absent: those to whom the player has sent gifts last. */
+  page: number | undefined;
+  lastPage: number;
+  hasRecent: boolean;
+}
+
+export const recipients = (list: Recipients): TemplateResult => {
+  const { item, quantity, cost, gold, friends, page } = list;
+  if (friends.length === 0) return noFriends();
+  const canPay = cost === undefined || gold >= cost;
+  return html`
+    <section class="card">
+      ${giftRow(item, quantity, { text: cost === undefined ? undefined : sendCost(cost) })}
+      ${cost ? html`<p>You have <b>${numberFormat(gold)}</b> gold</p>` : nothing}
+      ${aquaButton({ text: "Select a different gift", class_name: "brown small fluid", href: "#/gifts/list" })}
+    </section>
+    <section class="card">
+      <h2>${page === undefined ? "Recently Selected Friends" : "All Friends"}</h2>
+      <p class="caption below">Select a friend to send this gift</p>
+      ${searchInputDummy("searchFriend")}
+      ${friends.map(({ friend, isServed }, index) =>
+        hunterRow(
+          { sn_user_id: String(friend.snuid), name: friend.name },
+          {
+            href: undefined,
+            side: isServed
+              ? given("Sent")
+              : aquaButton({
+                  text: "Send",
+                  class_name: `sendButton small ${canPay ? "gold" : "disabled"}`,
+                  data: { index },
+                  aria_label: friend.name,
+                }),
+          },
+        ),
+      )}
+    </section>
+    ${buttons(list)}`;
+};
+
+const buttons = ({ page, lastPage, hasRecent }: Recipients): TemplateResult => {
+  const link = (text: string, to: number, class_name = "blue") =>
+    aquaButton({ text, class_name: `${class_name} medium fluid`, href: `#/gifts/send/${to}` });
+  if (page === undefined) return link("Show all friends", 1);
+  return html`
+    <nav class="pages" aria-label="Pages">
+      ${page > 1 ? link("Prev", page - 1) : nothing}
+      ${page < lastPage ? link("Next", page + 1) : nothing}
+    </nav>
+    ${hasRecent ? link("Show recently selected friends", 0, "brown") : nothing}`;
+};

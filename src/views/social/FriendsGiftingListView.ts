@@ -1,0 +1,66 @@
+import { sendGift } from "#actions/gifts";
+import { Gifts } from "#core/Gifts";
+import { getHunter } from "#core/getHunter";
+import { globals } from "#globals";
+import type { SendableGift } from "#models/GiftRecords";
+import type { SearchableFriend } from "#models/HunterRecords";
+import { GOLD } from "#models/ownedItem";
+import { recipients } from "#templates/views/social/FriendsGiftingListView";
+import { View } from "#ui/View";
+
+interface Options {
+  gift: SendableGift;
+  friends: readonly SearchableFriend[];
+  /** Absent: those to whom the player has sent gifts last. */
+  page?: number;
+  lastPage?: number;
+}
+
+interface Events {
+  /** The player looks for a friend by name. */
+  searchBarClick: [callback: (friend: SearchableFriend) => void];
+}
+
+/** To whom the gift goes. The list stays as it is, so that the next friend is one tap away. */
+export class FriendsGiftingListView extends View<Events> {
+  protected override taps = {
+    ".sendButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.onFriendSelected(this.options.friends[Number(dataset.index)]),
+    ".searchFriend": () => this.trigger("searchBarClick", friend => this.onFriendSelected(friend)),
+  };
+
+  constructor(private readonly options: Options) {
+    super("friendsGiftingListView screen");
+    this.listenTo(getHunter(), "change:gold", this.redraw);
+  }
+
+  protected override content() {
+    const { gift, friends, page, lastPage = 1 } = this.options;
+    const cost = costOf(gift);
+    return recipients({
+      item: globals.objectFactory.getItem(gift.type),
+      quantity: gift.qty,
+      cost,
+      gold: getHunter().get("gold") ?? 0,
+      // A paid gift may follow any other.
+      friends: friends.map(friend => ({
+        friend,
+        isServed: cost === undefined && Gifts.countSentTo(String(friend.snuid)) > 0,
+      })),
+      page,
+      lastPage,
+      hasRecent: Gifts.getRecentFriends().length > 0,
+    });
+  }
+
+  private onFriendSelected(friend: SearchableFriend | undefined): void {
+    if (!friend) return;
+    sendGift(String(friend.snuid), this.options.gift, () => {
+      Gifts.addRecentFriend({ snuid: friend.snuid, name: friend.name });
+      this.render();
+    });
+  }
+}
+
+const costOf = ({ cost = {} }: SendableGift): number | undefined =>
+  Object.keys(cost).length === 1 ? cost[GOLD] : undefined;

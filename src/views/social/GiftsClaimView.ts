@@ -1,0 +1,128 @@
+import { claimAllGifts, claimGift } from "#actions/gifts";
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { showLoader } from "#core/showLoader";
+import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
+import { type Order, waitingGifts } from "#templates/views/social/GiftsClaimView";
+import { CountdownView } from "#ui/CountdownView";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
+
+const DAY = 86_400;
+
+interface Options {
+  gifts: readonly UnclaimedGift[];
+  /** Free ones that the player may still claim today. */
+  numGiftsClaimable: number;
+  order: Order;
+  page: number;
+  hasNext: boolean;
+}
+
+interface Events {
+  wantSendback: [gift: UnclaimedGift];
+  /** The list is to come anew. */
+  wantRefresh: [];
+}
+
+/** Gifts that friends have sent. */
+export class GiftsClaimView extends View<Events> {
+  protected override taps = {
+    ".claimButton:not(.disabled)": (_tap: Event, button: HTMLElement) => this.claim(button, false),
+    ".claimAndSendButton:not(.disabled)": (_tap: Event, button: HTMLElement) =>
+      this.claim(button, true),
+    ".claimAllButton:not(.disabled)": () => this.claimAll(),
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) =>
+      Dispatcher.trigger("route.navigate", `unclaimed_gifts/${dataset.tabname}/1`, {
+        trigger: true,
+        replace: true,
+      }),
+  };
+
+  private numClaimable: number;
+  private readonly claimed = new Set<UnclaimedGift>();
+  private isWaiting = false;
+  private isClaimingAll = false;
+  private readonly countdown = this.addChild(
+    new CountdownView({ ended: () => this.trigger("wantRefresh") }),
+  );
+
+  constructor(private readonly options: Options) {
+    super("giftsClaimView screen");
+    this.numClaimable = options.numGiftsClaimable;
+  }
+
+  protected override content() {
+    const { gifts, order, page, hasNext } = this.options;
+    return waitingGifts({
+      gifts: gifts.map(gift => ({ gift, isClaimed: this.claimed.has(gift) })),
+      numClaimable: this.numClaimable,
+      countdown: this.isWaiting ? this.countdown.to(nextMidnight()) : undefined,
+      order,
+      page,
+      hasNext,
+    });
+  }
+
+  private async claim({ dataset }: HTMLElement, sendsBack: boolean): Promise<void> {
+    const gift = this.options.gifts[Number(dataset.index)];
+    if (!gift) return;
+    const isPaid = isWrapped(gift);
+    if (await claimGift(gift)) {
+      this.claimed.add(gift);
+      if (!isPaid) this.numClaimable -= 1;
+      if (isPaid)
+        showRewards("You received something special!", [[gift.item_id, Number(gift.item_qty)]]);
+      else if (sendsBack) this.trigger("wantSendback", gift);
+    }
+    this.isWaiting = this.numClaimable <= 0;
+    this.render();
+  }
+
+  /** Free and wrapped ones are two requests. The list comes anew when both are done and all boxes closed. */
+  private async claimAll(): Promise<void> {
+    if (this.isClaimingAll) return;
+    this.isClaimingAll = true;
+    let endLoader = showLoader("Claiming gifts...");
+    let numOpen = 0;
+    /** The first box takes the loader's place, the second one waits behind it. */
+    const tell = (title: string, message = "") =>
+      new Promise<void>(resolve => {
+        endLoader();
+        showBox(title, message, {
+          replace: numOpen === 0,
+          onClose: () => {
+            numOpen -= 1;
+            if (numOpen === 0) endLoader = showLoader("Checking for more gifts...");
+            resolve();
+          },
+        });
+        numOpen += 1;
+      });
+    const results = [
+      claimAllGifts("allfree").then(async count => {
+        if (count === "lost") await tell("Hmm.", LOST);
+        else if (typeof count === "string") return count;
+        else if (count > 0) await tell("Yippee!", `You claimed ${count} of your free gifts!`);
+        else await tell("You don't have any more free gifts that you can claim today");
+        return count;
+      }),
+      claimAllGifts("allpaid").then(async count => {
+        if (count === "lost") await tell("Hmm.", LOST);
+        else if (typeof count === "number" && count > 0)
+          await tell("Yes!", `You unwrapped ${count} Wrapped Gifts!`);
+        return count;
+      }),
+    ];
+    const hasLeft = (await Promise.all(results)).includes("elsewhere");
+    endLoader();
+    this.isClaimingAll = false;
+    if (!hasLeft && !this.isClosed) this.trigger("wantRefresh");
+  }
+}
+
+const LOST = "The connection was lost. The list will show which gifts still wait for you.";
+
+/** UTC. */
+const nextMidnight = (): number => (Math.floor(time() / DAY) + 1) * DAY;

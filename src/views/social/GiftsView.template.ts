@@ -1,0 +1,94 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { type Row, row } from "#ui/row";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import tick from "~icons/game-icons/check-mark?raw";
+import coins from "~icons/things/coins?raw";
+import present from "~icons/things/gift?raw";
+import "./GiftsView.css";
+
+/** "Brie Cheese (3)". What the catalogue doesn't know has no row. */
+export const giftRow = (item: ItemModel | undefined, quantity: number, more: Row = {}): Content =>
+  item
+    ? row(
+        picture(item.get("thumbnail"), item.get("name")),
+        html`${markup(item.get("name"))} (${numberFormat(quantity)})`,
+        more,
+      )
+    : nothing;
+
+export const sendCost = (gold: number): TemplateResult =>
+  html`<span class="sendCost">${drawing(coins)} Send Cost <b>${numberFormat(gold)}</b></span>`;
+
+/** In place of a button whose work is done. */
+export const given = (word: string): TemplateResult =>
+  html`<span class="given">${drawing(tick)} ${word}</span>`;
+
+export interface Offer {
+  /** Its place among today's gifts. */
+  index: number;
+  type: string;
+  quantity: number;
+  /** Gold. */
+  cost?: number | undefined;
+  /** The title that the player still lacks for it. */
+  missingTitle?: string | undefined;
+}
+
+interface Choice {
+  numUnclaimed: number;
+  numSendable: number;
+  free: readonly Offer[];
+  paid: readonly Offer[];
+}
+
+export const giftChoice = ({
+  numUnclaimed,
+  numSendable,
+  free,
+  paid,
+}: Choice): TemplateResult => html`
+  <section class="giftsWaiting card">
+    ${drawing(present)}
+    <p>You have <b>${numUnclaimed || "no more"}</b> ${pluralize("gift", numUnclaimed)} to claim.</p>
+    ${aquaButton({
+      text: numUnclaimed === 1 ? "View Gift" : "View Gifts",
+      class_name: `small ${numUnclaimed > 0 ? "gold" : "disabled"}`,
+      href: "#unclaimed_gifts/desc/1",
+    })}
+  </section>
+  <section class="card">
+    <h2>Select a gift to send</h2>
+    <p class="caption below">(You can send ${numSendable} more gifts today)</p>
+    ${free.map(offer => offerRow(offer, "Select"))}
+  </section>
+  ${
+    paid.length > 0
+      ? html`
+        <section class="card">
+          <h2>Select a paid gift to send</h2>
+          <p class="caption below">There is no limit to the number of paid gifts you can send!</p>
+          ${paid.map(offer => offerRow(offer, "Buy"))}
+        </section>`
+      : nothing
+  }`;
+
+const offerRow = ({ index, type, quantity, cost, missingTitle }: Offer, text: string): Content => {
+  const note = missingTitle
+    ? html`You must have the title of ${markup(missingTitle)} or above to send this gift`
+    : cost !== undefined && sendCost(cost);
+  return giftRow(globals.objectFactory.getItem(type), quantity, {
+    class_name: missingTitle ? "locked" : "",
+    text: note || undefined,
+    side: aquaButton({
+      text,
+      class_name: `selectButton small ${missingTitle ? "disabled" : "green"}`,
+      data: { index },
+    }),
+  });
+};
