@@ -105,30 +105,32 @@ export class MessageMiceCrownsView extends View {
     if (this.isChanging(mouseId)) return;
     this.changing.push(mouseId);
     this.render();
-    if (this.changing.length === 1) this.sendNext();
+    if (this.changing.length === 1) this.sendChanges();
   }
 
-  private sendNext(): void {
-    const [mouse_id] = this.changing;
-    if (mouse_id === undefined || this.isClosed) return;
+  /** Also those that are left when the popup closes. */
+  private async sendChanges(): Promise<void> {
+    for (;;) {
+      const [mouse_id] = this.changing;
+      if (mouse_id === undefined) return;
+      await this.change(mouse_id);
+      this.changing.shift();
+      this.render();
+    }
+  }
+
+  private change(mouse_id: number): Promise<boolean> {
     const { extra_data } = this.options.model;
     const type = globals.objectFactory.getMouse(mouse_id)?.get("type");
     const isFavourite = this.getFavourites().some(favourite => favourite.type === type);
-    runAction<{ favorite_mice_data?: List<FavoriteMouseEntry> }>("action/mousefavorite", {
+    return runAction<{ favorite_mice_data?: List<FavoriteMouseEntry> }>("action/mousefavorite", {
       data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
+      isFromPopup: true,
       success: reply => {
         extra_data.favorite_mice_data = toList(reply.favorite_mice_data);
         extra_data.favorite_mice_types = extra_data.favorite_mice_data.map(mouse => mouse.type);
         this.options.changed();
-      },
-      ended: () => {
-        this.changing.shift();
-        // After the reply has been taken in.
-        queueMicrotask(() => {
-          this.render();
-          this.sendNext();
-        });
       },
     });
   }

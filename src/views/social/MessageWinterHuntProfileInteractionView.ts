@@ -113,10 +113,12 @@ export class MessageWinterHuntProfileInteractionView extends View {
     runAction("action/quest/winter_hunt_profile_tree", {
       data: { action: "open_all_gifts" },
       is_recoverable: true,
+      isFromPopup: true,
       failed: record => {
         if (!RESTClient.isUserAccessError(record)) return false;
         showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
           buttonText: "Darn.",
+          isOnTop: true,
         });
         return undefined;
       },
