@@ -148,6 +148,12 @@ const FORMS: Record<string, (call: Call) => object> = {
     setPicture(player, form.text("value"));
     return { success: true };
   },
+
+  /** His profile no longer asks him to tell more of himself. */
+  opt_out_profile({ player }) {
+    player.user.has_opted_out_profile_hint = true;
+    return {};
+  },
 };
 
 /** Single settings, by their field "key". */

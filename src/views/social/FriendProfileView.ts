@@ -116,21 +116,16 @@ export class FriendProfileView extends View {
     Dispatcher.trigger("user.profileOpened");
     showBox("Complete your Profile", undefined, {
       showCloseButton: true,
-      buttonText: "Don't ask again",
-      buttonClassName: "blue small fluid",
-      buttonCallback: () =>
-        runAction("action/accountsetting", {
-          data: { action: "opt_out_profile" },
-          message: "Saving Preference...",
-          failed: () => {},
-        }),
       extraButtons: [
         {
-          buttonText: "Let's do it!",
-          buttonClassName: "green small fluid",
-          buttonHref: "#/settings/personalinfo",
+          buttonText: "Don't ask again",
+          buttonClassName: "blue small fluid",
+          buttonCallback: optOut,
         },
       ],
+      buttonText: "Let's do it!",
+      buttonClassName: "green small fluid",
+      buttonHref: "#/settings/personalinfo",
     });
   }
 
@@ -159,6 +154,16 @@ export class FriendProfileView extends View {
     );
   }
 }
+
+/** Nobody waits for it: if it fails, he is asked once more. */
+const optOut = (close: () => void): void => {
+  close();
+  runAction("action/accountsetting", {
+    data: { action: "opt_out_profile" },
+    message: "Saving Preference...",
+    failed: () => {},
+  });
+};
 
 /** The player may sound the horn here. */
 const countLeft = (user: UserModel) => ({

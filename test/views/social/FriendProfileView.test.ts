@@ -122,7 +122,7 @@ test("breeds that are only a prize don't count; a place and a title nobody knows
     user: { title_id: 99, signup_date: "2014-03-05 23:30:00" },
     reply: { num_breeds_caught: 1, environment_type: "nowhere", treasure_map_rank: 0 },
   });
-  expect(text(".counters")).toContain("1/1 Breeds caught 0/1 Event breeds caught");
+  expect(text(".counters")).toContain("1/1 BREEDS CAUGHT 0/1 EVENT BREEDS CAUGHT");
   expect(text(".years")).toContain("Mar 5, 2014");
   expect(text(".achievements")).toContain("Not currently on a map 0 Clues Found Not Ranked");
 });

@@ -34,11 +34,13 @@ export const idCard = (card: IdCard): TemplateResult => {
   const { loyalty_badge_level = 0, years_played = 0 } = profile;
   return html`
     <section class="card idCard ${has_golden_shield ? "goldenShield" : ""}">
-      <a class="hunterId" href="#findfriends">Hunter ID: ${hunter.user_id}</a>
+      <p class="hunterId">
+        <a href="#findfriends">Hunter ID: ${hunter.user_id}</a> ${profile.is_wx_staff ? verified : nothing}
+      </p>
       <div class="person">
         ${portrait(card)}
         <div class="about">
-          <h2>${hunter.name} ${profile.is_wx_staff ? verified : nothing}</h2>
+          <h2>${hunter.name}</h2>
           <p class="title">
             ${title.icon ? html`<img src=${title.icon} alt="">` : nothing}
             ${markup(title.name)} (${profile.title_percentage ?? 0}%)
@@ -48,9 +50,9 @@ export const idCard = (card: IdCard): TemplateResult => {
       </div>
       ${team(profile, card.isOwn)}
       <dl class="counters">
-        ${counter(`${profile.num_breeds_caught ?? 0}/${card.numBreeds}`, "Breeds caught")}
-        ${counter(`${profile.num_event_breeds_caught ?? 0}/${card.numEventBreeds}`, "Event breeds caught")}
-        ${counter(numberFormat(profile.total_mice_caught), "Total mice caught")}
+        ${counter(`${profile.num_breeds_caught ?? 0}/${card.numBreeds}`, "BREEDS CAUGHT")}
+        ${counter(`${profile.num_event_breeds_caught ?? 0}/${card.numEventBreeds}`, "EVENT BREEDS CAUGHT")}
+        ${counter(numberFormat(profile.total_mice_caught), "TOTAL MICE CAUGHT")}
       </dl>
       <div class="years">
         <p>Hunting since<br><b>${toMediumDate(signup_date)}</b></p>
