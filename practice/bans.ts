@@ -43,6 +43,20 @@ export const BANS: Record<string, Ban> = {
     is_permanent: false,
     end_date: "June 1, 2031",
   },
+  teams: {
+    name: "Teams",
+    description: "You can&#39;t join a team or found one.",
+    ban_reason: "Taught the whole team to yodel",
+    is_permanent: false,
+    end_date: "June 1, 2031",
+  },
+  tournaments: {
+    name: "Tournaments",
+    description: "You can&#39;t hunt against other teams.",
+    ban_reason: null,
+    is_permanent: true,
+    end_date: "",
+  },
 };
 
 /** Whoever is banned now has been banned before. */

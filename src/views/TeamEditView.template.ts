@@ -59,7 +59,7 @@ const emblemTab = ({ tab, emblem, strip }: Editor) => html`
       ${teamSigil(emblem)}
       <button type="button" class="nextColour" aria-label="Next colour"></button>
     </div>
-    ${strip ? html`<div class="strip">${strip.types.map((type, position) => thumbnail(tab, String(type), position, strip.position))}</div>` : nothing}
+    ${strip ? html`<div class="strip ${tab}">${strip.types.map((type, position) => thumbnail(tab, String(type), position, strip.position))}</div>` : nothing}
   </section>`;
 
 /** All of them in the same colour. */

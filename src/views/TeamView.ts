@@ -8,6 +8,7 @@ import type { TeamRecord } from "#models/TeamRecord";
 import type { UserModel } from "#models/UserModel";
 import { membersTab, teamTab, teamTabs } from "#templates/views/TeamView";
 import { ask } from "#ui/ask";
+import { openTab } from "#ui/openTab";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { play } from "#utils/SoundUtil";
@@ -33,7 +34,7 @@ export class TeamView extends View {
   };
 
   private readonly team: TeamRecord;
-  private tab = "team";
+  private tab = "";
   private activities: TeamActivityView | undefined;
 
   constructor(private readonly options: { model: UserModel; team: TeamRecord }) {
@@ -43,6 +44,10 @@ export class TeamView extends View {
 
   protected override content() {
     return [teamTabs(this.tab), this.makeTab()];
+  }
+
+  protected override begin(): void {
+    this.setTabTo(openTab.get() ?? "team");
   }
 
   private makeTab() {
@@ -70,6 +75,7 @@ export class TeamView extends View {
 
   private setTabTo(tab: string): void {
     this.tab = tab;
+    openTab.keep(tab);
     this.activities?.close();
     this.activities =
       tab === "activity"

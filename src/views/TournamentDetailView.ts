@@ -4,6 +4,7 @@ import { hasJoined } from "#models/canJoinTournament";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { tournamentDetail } from "#templates/views/TournamentDetailView";
+import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
@@ -33,7 +34,7 @@ export class TournamentDetailView extends View {
   constructor(private readonly options: Options) {
     super("tournamentDetailView screen");
     this.tournament = options.data;
-    this.tab = options.tab ?? "detail";
+    this.tab = openTab.get() ?? options.tab ?? "detail";
   }
 
   protected override content() {
@@ -49,6 +50,7 @@ export class TournamentDetailView extends View {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
     play(CLICK);
     this.tab = dataset.tabname;
+    openTab.keep(this.tab);
     this.render();
   }
 

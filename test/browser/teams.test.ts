@@ -7,6 +7,7 @@ test("a team is handed over, a new one founded, and a friend invited", async ({ 
   await phone.tap("[data-tabname=members]");
   await phone.tap("Sabine O'Dell");
   await phone.tap("Transfer Ownership");
+  await phone.tap("[data-tabname=team]");
   await phone.tap("Leave Team");
   await phone.tap("Confirm");
   await phone.tap("Create Team");
@@ -29,7 +30,8 @@ test("a team is handed over, a new one founded, and a friend invited", async ({ 
   await phone.see("Successfully invited Kofi Mensah");
   await phone.tap("OK");
   await page.goBack();
-  await phone.see("2/8");
+  // In the list of members, where he was.
+  await phone.see("Kofi Mensah");
 });
 
 test("a tournament is joined, hunted for, and its prize claimed", async ({ phone }) => {

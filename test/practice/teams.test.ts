@@ -41,6 +41,21 @@ test("a team changes hands, and its former owner founds another one", async () =
   expect(news).toHaveProperty("teamNotification.0.messageData.data.teamname", "New & Improved");
 });
 
+test("a closed team takes whom it has invited, and lets him go again", async () => {
+  // Somebody plays her: she answers for herself.
+  await getUser("", JUNIPER.login_token);
+  await inTeam("remove", { remove_member_snuid: "wx_juniper" });
+  const join = (message_id: unknown) => inTeam("join", { team_id: 7, message_id, ...JUNIPER });
+  expect((await join(41)).error?.message).toContain("invited");
+  await inTeam("invite", { invite_member: "wx_juniper" });
+  expect(await getTeam(JUNIPER)).toBeUndefined();
+  const news = (await ask("get/teamtournamentnotification/me", JUNIPER)) as unknown as {
+    teamNotification: { messageId: number }[];
+  };
+  expect((await join(news.teamNotification[0]?.messageId)).user.has_hunting_team).toBe(true);
+  expect((await inTeam("leave", JUNIPER)).user.has_hunting_team).toBe(false);
+});
+
 test("a tournament is joined, hunted for, and its prize claimed", async () => {
   const [cup, train, encore] = (await getWaiting()).filter(({ can_join }) => can_join);
   expect((cup?.start_time ?? 0) - (train?.start_time ?? 0)).toBeLessThan(0);

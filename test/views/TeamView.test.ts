@@ -39,6 +39,7 @@ const activity = (tournament_id: number) => ({
 
 function open(sn_user_id: string, more: Partial<TeamRecord> = {}) {
   givePracticeCatalogue();
+  history.replaceState(null, "");
   const model = new UserModel({ sn_user_id });
   return new TeamView({ model, team: { ...TEAM, ...more } }).render().element;
 }

@@ -1,0 +1,8 @@
+/**
+ * Which tab of a page is open, kept with the page's entry in the history: who goes on from it and then back
+ * finds the same one.
+ */
+export const openTab = {
+  get: (): string | undefined => (history.state as { tab?: string } | null)?.tab,
+  keep: (tab: string): void => history.replaceState({ ...history.state, tab }, ""),
+};
