@@ -26,6 +26,9 @@ export const settings = {
   termsOfServiceLink: "",
   privacyPolicyLink: "",
 
+  /** Where players chat with each other. It is offered to those who look for friends. */
+  communityChatLink: "",
+
   /** Where a player changes the profile pictures that the game takes over. His id follows the first one. */
   facebookProfileLink: "https://www.facebook.com/",
   gravatarLink: "https://gravatar.com/",

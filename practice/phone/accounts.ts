@@ -14,6 +14,7 @@ export const Facebook: Service = {
     localStorage.setItem(PLACE, "connected");
     answer(getStatus());
   },
+  checkPermissions: answer => answer(true),
   logout(answer) {
     localStorage.removeItem(PLACE);
     answer();

@@ -31,6 +31,7 @@ const KINDS: Kind[] = [
   { type: /_weapon$/, tint: "wood", drawing: "wolf-trap" },
   { type: /_base$/, tint: "parchment", drawing: "flat-platform", isBody: true },
   { type: /_skin$/, tint: "night", drawing: "large-paint-brush" },
+  { type: /^gold_stat_item$/, tint: "parchment", drawing: "coins" },
   { type: /_craft(ing)?_item$/, tint: "moss", drawing: "swap-bag" },
   { type: /_stat_item$/, tint: "steel", drawing: "token" },
   { type: /_(collectible|achievement)$/, tint: "berry", drawing: "trophy-cup" },

@@ -2,6 +2,7 @@ import { Hunters } from "#core/Hunters";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { ask } from "#ui/ask";
+import { markup } from "#ui/markup";
 
 interface Words {
   title: string;
@@ -12,6 +13,8 @@ interface Words {
   /** The title of the box that tells of a failure. */
   failed: string;
   failure: string;
+  /** The server's own words, if it has any, come before `failure`. */
+  tellsReason?: boolean;
 }
 
 const MEDIUM = "gold medium fluid";
@@ -60,6 +63,33 @@ const ACTIONS = {
 
 export type FriendAction = keyof typeof ACTIONS;
 
+const REQUEST = { failed: "Friend Request", tellsReason: true };
+
+/** What he answers to those who have asked for his friendship. */
+const ANSWERS = {
+  accept: {
+    ...REQUEST,
+    title: "Accept Friend Request",
+    question: name => `Accept friend request from ${name}?`,
+    yes: "Accept",
+    yesClassName: MEDIUM,
+    loader: "Accepting Friend Request...",
+    failure: "Not able to accept friend request. Try again later.",
+  },
+  ignore: {
+    ...REQUEST,
+    title: "Ignore Friend Request",
+    question: name => `Ignore friend request from ${name}?`,
+    yes: "Ignore",
+    yesClassName: "red medium fluid",
+    loader: "Ignoring Friend Request...",
+    tellsReason: false,
+    failure: "Not able to ignore friend request. Try again later.",
+  },
+} satisfies Record<string, Words>;
+
+export type FriendAnswer = keyof typeof ANSWERS;
+
 interface Hunter {
   sn_user_id: string;
   name: string;
@@ -71,7 +101,23 @@ export function changeFriendship(
   { sn_user_id, name }: Hunter,
   success: (reply: { is_friend?: boolean }) => void,
 ): void {
-  const { title, question, yes, yesClassName, loader, failed, failure } = ACTIONS[action];
+  change(action, ACTIONS[action], { sn_user_id, name }, success);
+}
+
+/** The same for a request that waits. */
+export const answerFriendRequest = (
+  answer: FriendAnswer,
+  hunter: Hunter,
+  success: () => void,
+): void => change(answer, ANSWERS[answer], hunter, success);
+
+function change(
+  action: string,
+  words: Words,
+  { sn_user_id, name }: Hunter,
+  success: (reply: { is_friend?: boolean }) => void,
+): void {
+  const { title, question, yes, yesClassName, loader, failed, failure, tellsReason } = words;
   ask(title, question(name), { yes, yesClassName }, () =>
     runAction<{ is_friend?: boolean }>("action/friends", {
       data: { action, sn_user_id },
@@ -80,7 +126,7 @@ export function changeFriendship(
         Hunters.forgetFriends();
         success(reply);
       },
-      failed: () => showBox(failed, failure),
+      failed: ({ message }) => showBox(failed, (tellsReason && markup(message)) || failure),
     }),
   );
 }

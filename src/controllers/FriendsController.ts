@@ -9,10 +9,11 @@ import { showLoader } from "#core/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
 import type { SearchableFriend } from "#models/HunterRecords";
+import { fullName } from "#models/hunterName";
 import { toFriends } from "#models/toFriends";
 import { UserModel } from "#models/UserModel";
 import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
-import type { List } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 import type { FriendProfileView } from "#views/social/FriendProfileView";
 
 /** So many hunters fill a phone's screen. */
@@ -22,6 +23,23 @@ const FIRST_FIELDS =
 
 /** What the frame says round a profile, and round the pages that belong to it. */
 const PROFILE = { title: "Profile", back: true };
+
+/** What the game knows of the player's friends of another network. The token is kept nowhere else. */
+interface Network {
+  accessToken?: string;
+  snuids?: readonly string[];
+  names?: readonly SearchableFriend[] | undefined;
+}
+
+let network: Network = {};
+for (const event of ["session.starting", "session.logout"] as const)
+  Dispatcher.on(event, () => (network = {}));
+
+interface FBFriends {
+  sn_user_ids?: List<string | number>;
+  friends?: List<string | number>;
+  pending?: List<string | number>;
+}
 
 interface FriendId {
   sn_user_id: string | number;
@@ -54,6 +72,71 @@ export const FriendsController = {
       },
       options: { showHeader: false },
     });
+  },
+
+  showFindFriends(): Promise<void> {
+    return openScreen({
+      title: "Find Friends",
+      back: true,
+      view: async () => {
+        const { FindFriendsView } = await import("#views/social/FindFriendsView");
+        return new FindFriendsView({ model: getHunter() }).on("fbFriendsTokenReady", token => {
+          network.accessToken = token;
+          FriendsController.showFBFriends();
+        });
+      },
+    });
+  },
+
+  showFriendInvites(): Promise<void> {
+    return openScreen<List<string | number>>({
+      title: "Friend Requests",
+      back: true,
+      message: "Fetching friend requests...",
+      request: { path: "get/friendinvites" },
+      view: async reply => {
+        const snuids = toList(reply).map(String);
+        if (!(await fetchFirst(snuids, "Fetching friend request data..."))) return undefined;
+        const { FriendInvitesView } = await import("#views/social/FriendInvitesView");
+        return new FriendInvitesView({ snuids });
+      },
+    });
+  },
+
+  /** Those of the other network. With its access token, once it is known. */
+  showFBFriends(): Promise<void> {
+    const { accessToken } = network;
+    return openScreen<FBFriends>({
+      title: "Facebook Friends",
+      back: true,
+      navButton: "friends",
+      address: "fbfriends",
+      message: "Fetching Facebook friend list...",
+      request: {
+        path: "get/fbfriends",
+        data: accessToken === undefined ? {} : { access_token: accessToken },
+      },
+      view: async reply => {
+        const [snuids, friends, pending] = [reply.sn_user_ids, reply.friends, reply.pending].map(
+          ids => toList(ids).map(String),
+        ) as [string[], string[], string[]];
+        if (network.snuids?.length !== snuids.length) network.names = undefined;
+        network.snuids = snuids;
+        if (!(await fetchFirst(snuids, "Fetching Facebook friend data..."))) return undefined;
+        const { FBFriendsListView } = await import("#views/social/FBFriendsListView");
+        return new FBFriendsListView({ snuids, friends, pending });
+      },
+      options: { showHeader: false },
+    });
+  },
+
+  /** By their names, which are asked for once. A failure disturbs nobody. */
+  async showSearchableFBFriendLists(): Promise<void> {
+    const mine = network;
+    const isStillHere = markPlace();
+    mine.names ??= await fetchNetworkNames(mine.snuids);
+    if (mine.names && isStillHere())
+      showSearchableFriendsList({ friends: mine.names, address: "search/fbfriends" });
   },
 
   /** For the chosen gift. Page 0: those to whom the player has sent gifts last. */
@@ -149,6 +232,22 @@ export const FriendsController = {
     showSearchableFriendsList({ friends: Hunters.getFriends(), loaded: Hunters.keepFriends });
   },
 };
+
+async function fetchNetworkNames(
+  known: readonly string[] | undefined,
+): Promise<SearchableFriend[] | undefined> {
+  const error = () => {};
+  const ids =
+    known ??
+    toList((await askHere<FBFriends>("get/fbfriends", { error }))?.sn_user_ids).map(String);
+  if (ids.length === 0) return known && [];
+  const fields = "user_id,firstname,middlename,lastname";
+  if (!(await Hunters.fetch(ids, { fields, error }))) return undefined;
+  return ids.flatMap(snuid => {
+    const hunter = Hunters.get(snuid);
+    return hunter ? [{ snuid, name: fullName(hunter) }] : [];
+  });
+}
 
 /** All friends of the player. The first page asks for them anew. */
 async function getFriends(page: number): Promise<readonly SearchableFriend[] | undefined> {

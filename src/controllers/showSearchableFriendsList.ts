@@ -5,6 +5,11 @@ import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 interface Picker {
+  /** Default: "Search Friends". */
+  title?: string;
+  /** Default: that of the player's friends. */
+  address?: string;
+
   /** Absent: all friends of the player. */
   friends?: readonly SearchableFriend[] | undefined;
   /** Absent: a friend's row leads to his profile. */
@@ -14,11 +19,17 @@ interface Picker {
 }
 
 /** Lets the player pick a friend by name. */
-export function showSearchableFriendsList({ friends, callback, loaded }: Picker): void {
+export function showSearchableFriendsList({
+  friends,
+  callback,
+  loaded,
+  title = "Search Friends",
+  address = "search/friends",
+}: Picker): void {
   openPicker({
-    title: "Search Friends",
+    title,
     navButton: "friends",
-    address: "search/friends",
+    address,
     message: "Fetching friend list...",
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
     rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) => {

@@ -6,6 +6,15 @@ import { toList } from "#utils/ObjectUtil";
 /** The highest friend request that the player has seen. */
 const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
 
+/** The player sees them all now. */
+export function readFriendInvites(user: UserModel): void {
+  const ids = user.get("friend_invite_ids");
+  const numbers = toList(ids).map(Number);
+  if (numbers.length === 0) return;
+  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...numbers));
+  user.trigger("change:friend_invite_ids", ids);
+}
+
 /** Those that wait and that he hasn't seen, if he wants to be told. */
 export function countNewFriendInvites(user: UserModel | null): number {
   const ids = toList(user?.get("friend_invite_ids")).map(Number);

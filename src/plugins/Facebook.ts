@@ -24,6 +24,14 @@ export const Facebook = {
   login(permissions: string[], success: Callback, failure: () => void): void {
     callNative(SERVICE, "login", permissions, keep(success), failure);
   },
+  /** Whether the player has allowed all of this. */
+  checkPermissions(
+    permissions: string[],
+    success: (areGranted: boolean) => void,
+    failure: () => void,
+  ): void {
+    callNative(SERVICE, "checkPermissions", permissions, success, failure);
+  },
   logout(callback: () => void): void {
     Facebook.answer = undefined;
     callNative(SERVICE, "logout", [], callback, callback);

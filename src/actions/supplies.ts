@@ -1,0 +1,69 @@
+import { findOut, isLost } from "#actions/findOut";
+import { fetchPlayer } from "#core/fetchPlayer";
+import { getHunter } from "#core/getHunter";
+import { runAction } from "#core/runAction";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import { explainRestriction } from "#ui/restriction";
+
+const MESSAGE = "Sending supplies...";
+
+interface Shipment {
+  item: OwnedItem;
+  quantity: number;
+  /** The hunter who gets it. */
+  snuid: string;
+}
+
+/** The goods leave for good. Without an answer the player's own stock tells whether they have. */
+async function send(
+  path: string,
+  data: Record<string, unknown>,
+  { item, quantity }: Shipment,
+  explain: ReturnType<typeof explainRestriction>,
+): Promise<boolean> {
+  const count = () => ownedItem(getHunter(), item.type).quantity;
+  const before = count();
+  let hasNoAnswer = false;
+  const isDone = await runAction(path, {
+    data,
+    message: MESSAGE,
+    is_recoverable: true,
+    failed: record => {
+      hasNoAnswer = isLost(record);
+      return hasNoAnswer || explain(record);
+    },
+  });
+  if (!hasNoAnswer) return isDone;
+  return findOut({ what: "your supplies", done: "were sent" }, async () =>
+    (await fetchPlayer()) ? count() <= before - quantity : undefined,
+  );
+}
+
+/** Resolves to whether the hunter has it; if not, the player has read why. */
+export const sendSupplies = (shipment: Shipment): Promise<boolean> =>
+  send(
+    "action/sendsupply",
+    { sn_user_id: shipment.snuid, item_id: shipment.item.id, quantity: shipment.quantity },
+    shipment,
+    explainRestriction(
+      "Supply Transfer Unavailable",
+      "You are currently restricted from exchanging supplies with other hunters.",
+    ),
+  );
+
+/** The same, wrapped and under his winter tree. */
+export const placePresent = (shipment: Shipment): Promise<boolean> =>
+  send(
+    "action/quest/winter_hunt_profile_tree",
+    {
+      action: "send_standard_gift",
+      recipient: shipment.snuid,
+      gift_type: shipment.item.type,
+      send_quantity: shipment.quantity,
+    },
+    shipment,
+    explainRestriction(
+      "Winter Tree Unavailable",
+      "You are currently restricted from leaving presents for other hunters.",
+    ),
+  );

@@ -1,0 +1,35 @@
+import { html, type TemplateResult } from "lit-html";
+import type { HunterDescription } from "#models/describeHunter";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { emptyPage } from "#ui/emptyPage";
+import { describedHunter } from "#ui/hunter";
+import "../../ui/searchBar.css";
+
+/** Without a `state` the player can ask for his friendship. */
+type Known = HunterDescription & { state?: "Added" | "Sent" | undefined };
+
+export const fbFriends = (friends: readonly Known[]): TemplateResult => html`
+  <div class="searchBar">${searchInputDummy("wide", "#search/fbfriends")}</div>
+  <div class="hunterSheet">${friends.map(({ state, ...hunter }) =>
+    describedHunter(hunter, {
+      side: state
+        ? html`<span class="state good">${state}</span>`
+        : aquaButton({
+            text: "Add",
+            class_name: "addButton gold small",
+            data: { id: hunter.sn_user_id },
+            aria_label: hunter.name,
+          }),
+    }),
+  )}</div>
+  <div class="scrollBottomDetector"></div>`;
+
+export const noFBFriends = (): TemplateResult =>
+  emptyPage("No Facebook Friends", {
+    text: "You have no Facebook Friends that play Zanderfell. Invite them to hunt with you!",
+    button: aquaButton({
+      text: "Invite Facebook Friends",
+      class_name: "inviteButton blue medium fluid",
+    }),
+  });
