@@ -39,6 +39,7 @@ import { statBar } from "#ui/statBar";
 import { switchRow } from "#ui/switch";
 import { TabsView } from "#ui/TabsView";
 import { tabRow } from "#ui/tabRow";
+import { tournamentTile } from "#ui/tournament";
 import { parts, trapPart } from "#ui/trapPart";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
@@ -286,6 +287,11 @@ const pieces: Piece[] = [
         ${teamSigil({ background: { colour: 4 }, sigil: { type: "none", colour: 3 } })}
       </div>`,
     ],
+  },
+  {
+    title: "Tournaments and trains",
+    from: 'import { tournamentTile } from "#ui/tournament";',
+    states: [html`<div class="card tiles">${["basic", "train"].map(tournamentTile)}</div>`],
   },
   {
     title: "An airship",

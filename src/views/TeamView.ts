@@ -86,8 +86,7 @@ export class TeamView extends View {
     this.render();
   }
 
-  private claim(tap: Event, { dataset }: HTMLElement): void {
-    tap.preventDefault();
+  private claim(_tap: Event, { dataset }: HTMLElement): void {
     actOnTournament(
       "claim",
       { tournament_id: Number(dataset.id) },

@@ -42,8 +42,7 @@ export class TournamentView extends View {
     );
   }
 
-  private join(tap: Event, { dataset, classList }: HTMLElement): void {
-    tap.stopPropagation();
+  private join(_tap: Event, { dataset, classList }: HTMLElement): void {
     if (classList.contains("disabled")) return;
     actOnTournament(
       "join",
@@ -52,8 +51,7 @@ export class TournamentView extends View {
     );
   }
 
-  private leave(tap: Event, { dataset }: HTMLElement): void {
-    tap.stopPropagation();
+  private leave(_tap: Event, { dataset }: HTMLElement): void {
     askToLeave(() =>
       actOnTournament(
         "leave",
