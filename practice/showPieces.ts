@@ -14,7 +14,7 @@ import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { advice } from "#ui/advice";
 import { answers } from "#ui/answers";
 import { armButton } from "#ui/armButton";
-import { picture } from "#ui/art";
+import { drawing, picture } from "#ui/art";
 import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
 import { checkList, costLine, costList } from "#ui/cost";
@@ -30,7 +30,7 @@ import { placeLinks } from "#ui/placeLinks";
 import { priceTag } from "#ui/priceTag";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
-import { scene, water } from "#ui/scene";
+import { sceneFrame, sceneSign } from "#ui/scene";
 import { shieldStatus } from "#ui/shieldStatus";
 import { showPopup } from "#ui/showPopup";
 import { brewButton, slotRow } from "#ui/slotRow";
@@ -50,7 +50,7 @@ import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
-import pine from "~icons/leaf/pine-tree?raw";
+import river from "~scenes/queso_river";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
@@ -346,14 +346,11 @@ const pieces: Piece[] = [
     ],
   },
   {
-    title: "A landscape",
-    from: 'import { scene, water } from "#ui/scene";',
+    title: "A place",
+    from: 'import { sceneFrame, sceneSign } from "#ui/scene";\nimport river from "~scenes/queso_river";',
     states: [
-      scene([
-        [pine, 20, 24, 8],
-        [pine, 78, 30, 5],
-      ]),
-      scene([[pine, 60, 20, 9]], water(0.3)),
+      sceneFrame([drawing(river({ pump: 2 })), sceneSign("Pump level 2")]),
+      sceneFrame([drawing(river({ pump: 7 })), sceneSign("Pump level 7", progressBar(3, 10))]),
     ],
   },
   {

@@ -3,11 +3,13 @@ import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
+import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import map from "~icons/bone/treasure-map?raw";
 import picture from "~scenes/harbour";
+import ship from "~scenes/harbour_ship";
 import "./HarbourView.css";
 
 interface Harbour extends HarbourLocationStats {
@@ -22,7 +24,14 @@ export function harbour(data: Harbour): TemplateResult {
   const ships = isSearching ? "pirates" : status === "canBeginSearch" ? "ready" : "none";
   const booty = isSearching ? (can_claim_status === "active" ? "open" : "shut") : "none";
   return html`
-    ${sceneFrame(drawing(picture({ ships, booty })))}
+    ${sceneFrame(
+      ships === "none"
+        ? drawing(picture({ ships, booty }))
+        : [
+            drawing(picture({ ships: "free", booty })),
+            diorama([[ship({ kind: ships }), 61.5, 32, 11.1, "afloat"]]),
+          ],
+    )}
     ${isSearching ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;
 }
 

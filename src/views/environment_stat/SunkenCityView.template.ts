@@ -6,6 +6,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
+import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
@@ -13,6 +14,7 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import submarine from "~icons/gold/submarine?raw";
 import place from "~scenes/sunken_city";
+import boat from "~scenes/sunken_city_boat";
 import "./SunkenCityView.css";
 
 type Zone = NonNullable<SunkenCityLocationStats["zones"]>[number];
@@ -48,13 +50,18 @@ export const tips: Record<string, string> = {
     "Mice in the sunken city find this bait especially tempting - it's the best bait for gathering Oxygen Canisters while surfaced at the Sunken City dock.<br/><br/>Buy some from the shop or craft some yourself, and get hunting!<br/><br/>While submerged, the damp environment renders this bait useless - make sure you arm some other bait when you dive!",
 };
 
+const DOCKS = sceneFrame([
+  drawing(place({ boat: "free" })),
+  diorama([[boat(), 57.5, 56, 11.4, "afloat"]]),
+]);
+
 export const sunkenCity = (city: SunkenCity): TemplateResult => {
   const { isDiving, zones, shownZone } = city;
   const zone = zones[shownZone];
   return html`
     <div class=${isDiving ? "diving" : "surfaced"}>
       <button type="button" class="chart" aria-label="Chart">
-        ${isDiving && zone ? chart(zone, shownZone === 0) : sceneFrame(drawing(place()))}
+        ${isDiving && zone ? chart(zone, shownZone === 0) : DOCKS}
       </button>
       <button type="button" class="tipButton helpButton" data-tiptype="general" aria-label="Help"></button>
     </div>
@@ -107,7 +114,7 @@ function chart({ type, start, length }: Zone, hasSubmarine: boolean): TemplateRe
     <div class="sea" style="background-image: url('${images}background.png'); --stage: ${stage}">
       ${part("start")}${part("middle")}${part("end")}
     </div>
-    ${hasSubmarine ? html`<i class="submarine">${drawing(submarine)}</i>` : nothing}
+    ${hasSubmarine ? html`<i class="submarine">${drawing(boat())}</i>` : nothing}
     <span class="length">Length: ${numberFormat(length)}m</span>`);
 }
 

@@ -76,7 +76,7 @@ const GROWN = {
  * `pests`: the record's `mice_state`.
  */
 export default states(
-  { pests: ["no_plants", "one_plant", "two_plants", "three_plants", "three_papyrus", "boss"] },
+  { pests: ["two_plants", "no_plants", "one_plant", "three_plants", "three_papyrus", "boss"] },
   ({ pests }) => {
     const plants = GROWN[pests];
     return scene(

@@ -55,7 +55,7 @@ const TIERS: [glow: string, crystal: MaterialName, count: number][] = [
  * Under mushrooms as high as trees two mice gather what glows.
  * `tier`: that of the armed cheese, 1 to 5; at the last one the behemoth of crystal wakes.
  */
-export default states({ tier: [1, 2, 3, 4, 5] }, ({ tier }) => {
+export default states({ tier: [3, 1, 2, 4, 5] }, ({ tier }) => {
   const [shine, crystal, count] = TIERS[tier - 1] ?? ["#ffffff", "ice", 0];
   return scene(
     fade(box(0, 0, 350, 220), ["#1c1838", "#2f3a5c", "#40607a"]),

@@ -65,7 +65,7 @@ const ghost = (x: number, foot: number, size: number, colours: [string, string])
  * By night a small witch stirs her kettles before a hut on hen's legs.
  * `spook`: the more the armed cheese frightens, the more windows and lanterns shine. `brewing`: how many kettles boil.
  */
-export default states({ spook: [0, 1, 2, 3, 4], brewing: [0, 1, 2] }, ({ spook, brewing }) =>
+export default states({ spook: [2, 0, 1, 3, 4], brewing: [1, 0, 2] }, ({ spook, brewing }) =>
   scene(
     sky("#1f1848", "#5a3578", "#d0708a"),
     stars(8, 40, 90),

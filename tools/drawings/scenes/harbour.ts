@@ -21,9 +21,9 @@ import {
   sky,
   stand,
   states,
-  sunk,
   thing,
 } from "../scene.ts";
+import { ship } from "./harbour_ship.ts";
 
 const lighthouse = [
   cast(70, 132, 22, 40),
@@ -58,50 +58,26 @@ const town = [208, 226, 246, 262, 282, 300, 320].map((x, index) => {
   );
 });
 
-const hull = "M0 62q46 12 100-2l14-16 12 2q-6 40-28 52H22Q4 90 0 62z";
-
-/** A ship of 130 × 130 with the mouse's skull on its sail. */
-const pirates = [
-  rod("M58 74V2", 4, "#8f5730", "#e9ba8a"),
-  rod("M92 66V20", 3.4, "#8f5730", "#e9ba8a"),
-  piece("M58 0l22 6-22 7z", "night"),
-  piece("M28 18h58q8 20-2 42H26q10-20 2-42z", "night", {
-    inside: line("M30 30h60M30 48h60", "#ffffff", 1, 0.18),
-  }),
-  flat("M50 34a7 7 0 0 1 5-6a9 9 0 0 1 6 0a7 7 0 0 1 5 6q2 8-3 10v5h-10v-5q-5-2-3-10z", "#fff6e2"),
-  flat("M53 37h4v4h-4zM60 37h4v4h-4z", "#302f5c"),
-  piece("M88 28h24q6 14-2 28H86q8-14 2-28z", "night"),
-  piece(hull, "wood", { inside: planks(0, 50, 130, 50, 8, true) }),
-  flat("M26 76h8v7h-8zM46 78h8v7h-8zM66 78h8v7h-8zM86 75h8v7h-8z", INK),
-].join("");
-
-const boat = [
-  rod("M52 62V12", 3.4, "#8f5730", "#e9ba8a"),
-  piece("M56 14q34 18 36 42H56z", "bone"),
-  piece("M48 20q-20 16-24 36h24z", "cloth"),
-  piece("M10 62h88q-6 24-20 26H26Q14 84 10 62z", "wood", {
-    inside: planks(0, 62, 110, 26, 8, true),
-  }),
-].join("");
-
 const pier = [
   rod("M212 186v36M272 186v36M332 186v36", 7, "#8f5730", "#e9ba8a"),
   piece("M196 178h164v11H196z", "wood", { inside: planks(196, 178, 164, 12, 15) }),
 ].join("");
 
 const SHIPS = {
-  none: move(boat, 196, 108, 0.26),
-  ready: sunk(move(boat, 168, 62, 1), 222, 148, 84),
-  pirates: sunk(move(pirates, 152, 44, 0.94), 212, 138, 116),
+  none: move(ship("ready"), 196, 108, 0.26),
+  ready: move(ship("ready"), 152, 44, 0.94),
+  pirates: move(ship("pirates"), 152, 44, 0.94),
+  free: "",
 };
 
 /**
  * Behind the lighthouse lies the sea, and a mouse fishes from the pier.
- * `ships`: far away (none), the player's boat is ready, the pirates have been found.
+ * `ships`: far away (none), the player's boat is ready, the pirates have been found; "free" leaves the bay to a
+ * screen on which one moves.
  * `booty`: the pirates' chest on the pier is shut or open.
  */
 export default states(
-  { ships: ["none", "ready", "pirates"], booty: ["none", "shut", "open"] },
+  { ships: ["none", "ready", "pirates", "free"], booty: ["none", "shut", "open"] },
   ({ ships, booty }) =>
     scene(
       sky("#4fa3da", "#a9d9e8", "#fdf1d3"),

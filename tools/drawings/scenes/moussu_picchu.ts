@@ -59,7 +59,7 @@ const temple = [
  * `rain`, `wind`: the `level` of each; both high are a storm. `torch`: the bowl burns.
  */
 export default states(
-  { rain: LEVELS, wind: LEVELS, torch: [false, true] },
+  { rain: LEVELS, wind: LEVELS, torch: [true, false] },
   ({ rain, wind, torch }) => {
     const [drops, gusts] = [LEVELS.indexOf(rain), LEVELS.indexOf(wind)];
     const gloom = Math.max(drops, gusts);

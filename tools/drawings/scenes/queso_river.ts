@@ -86,7 +86,7 @@ const house = (level: number): string =>
  * In the canyon of the cheese river a mouse fishes below the pump.
  * `pump`: its level; each fills one barrel more.
  */
-export default states({ pump: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] }, ({ pump }) =>
+export default states({ pump: [3, 1, 2, 4, 5, 6, 7, 8, 9, 10] }, ({ pump }) =>
   scene(
     canyon("plain", 3),
     fall,

@@ -33,7 +33,7 @@ const MISTS = {
  * Deep in a burrow a mouse at its machine fills the halls with mist; in the thick of it somebody large is waiting.
  * `mist`: the band in which the level stands.
  */
-export default states({ mist: ["none", "yellow", "green", "red"] }, ({ mist }) => {
+export default states({ mist: ["green", "none", "yellow", "red"] }, ({ mist }) => {
   const [colour, amount, needle] = MISTS[mist];
   const tip = `${56 + 13 * Math.sin((needle * Math.PI) / 180)} ${92 - 13 * Math.cos((needle * Math.PI) / 180)}`;
   return scene(

@@ -92,7 +92,7 @@ const droid = (x: number, foot: number, size: number, charge: number): string =>
  * `place`: before the pagoda or in it. `charge`: lights in the droid's chest.
  */
 export default states(
-  { place: ["grounds", "pagoda"], charge: [0, 1, 2, 3] },
+  { place: ["grounds", "pagoda"], charge: [2, 0, 1, 3] },
   ({ place, charge }) =>
     place === "grounds"
       ? scene(

@@ -8,9 +8,7 @@ import {
   line,
   mouse,
   move,
-  peep,
   piece,
-  rod,
   round,
   scene,
   silhouette,
@@ -19,23 +17,7 @@ import {
   states,
   thing,
 } from "../scene.ts";
-
-const submarine = move(
-  [
-    rod("M62 6V-12h14", 5, "#cc8a1d", "#ffeaa2"),
-    piece("M46 8h36l4 14H42z", "gold"),
-    piece("M4 44q4-28 56-28 54 0 62 28-8 28-62 28-52 0-56-28z", "gold", {
-      inside: line("M28 22q-8 22 0 46M98 22q8 22 0 46", INK, 1.2, 0.5),
-    }),
-    piece("M4 44l-16-18 4 18-4 18z", "cloth"),
-    ...[46, 74].map(x => piece(round(x, 42, 11), "iron") + flat(round(x, 42, 8), "#9ae4f4")),
-    peep(74, 44, 15, "fur"),
-    flat(round(108, 40, 5), "#fff6b0"),
-  ].join(""),
-  150,
-  104,
-  0.9,
-);
+import { submarine } from "./sunken_city_boat.ts";
 
 const ruins = [
   piece("M232 206v-62h74v62z", "bone", {
@@ -50,10 +32,10 @@ const ruins = [
 
 /**
  * Over a drowned temple a mouse in a golden boat looks for its gate.
- * `boat`: at the surface, below it, or none, for a screen that has its own.
+ * `boat`: at the surface or below it; "free" leaves the surface to a screen on which it moves.
  */
-export default states({ boat: ["surface", "diving", "none"] }, ({ boat }) => {
-  const isUp = boat === "surface";
+export default states({ boat: ["surface", "diving", "free"] }, ({ boat }) => {
+  const isUp = boat !== "diving";
   return scene(
     isUp
       ? sky("#4fa0d4", "#a8dcec", "#f6f4dc") +
@@ -78,11 +60,8 @@ export default states({ boat: ["surface", "diving", "none"] }, ({ boat }) => {
     hang("tropical-fish", "gold", 66, 118, 24),
     hang("tropical-fish", "cloth", 96, 134, 18),
     hang("tropical-fish", "gold", 314, 102, 20),
-    isUp
-      ? move(submarine, 0, -72) + line("M140 70q40 8 80 0t60 0", "#ffffff", 2, 0.8)
-      : boat === "diving"
-        ? glow(262, 142, 50, "#fff6b0", 0.5) + move(submarine, 0, -20)
-        : "",
+    boat === "surface" ? move(submarine, 138, 16, 0.9) : "",
+    boat === "diving" ? glow(262, 142, 50, "#fff6b0", 0.5) + move(submarine, 138, 68, 0.9) : "",
     mouse("iron", 164, 212, 50, {
       hat: thing("diving-helmet", "gold"),
       held: thing("trident", "gold"),

@@ -60,7 +60,7 @@ const FILLS = { empty: "", half: "M96 84H150V58H190", boss: PIPE, full: PIPE };
 export default states(
   {
     room: ["mixing_room", "pumping_room", "break_room", "quality_assurance_room"],
-    crate: ["empty", "half", "boss", "full"],
+    crate: ["half", "empty", "boss", "full"],
   },
   ({ room, crate }) => {
     const { wall, machine, hat, held } = ROOMS[room];

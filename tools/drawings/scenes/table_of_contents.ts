@@ -77,53 +77,56 @@ const book = (thickness: number): string => {
  * In the autumn wood two mice write a book that is larger than they are.
  * `book`: its `type` of now; each is thicker than the one before, and the encyclopedia is bound in gold.
  */
-export default states({ book: BOOKS }, ({ book: type }) => {
-  const thickness = BOOKS.indexOf(type);
-  return scene(
-    land("table_of_contents", 4),
-    cloud(60, 48, 46),
-    silhouette("oak", "#c88a48", 40, 156, 84),
-    silhouette("oak", "#d0954e", 318, 152, 76),
-    silhouette("oak", "#d8a05a", 270, 144, 48),
-    ground(
-      [
-        [-10, 168],
-        [180, 158],
-        [360, 168],
-      ],
-      ["#d09048", "#8a5224"],
-      "#f6cc88",
-    ),
-    book(thickness),
-    // The pen is a feather as high as a house.
-    move(
-      piece("M0 0l-5-16q-14-44 2-80q18 28 14 66l-7 14z", "petal", {
-        inside: line("M0-2q2-50-2-88M0-40l8-8M0-56l8-9M-2-30l-8-8M-2-50l-8-8", INK, 1, 0.45),
-      }) + flat("M0 2l-4-12h6z", INK),
-      218 - thickness * 3,
-      130,
-      1,
-      24,
-    ),
-    thickness
-      ? mouse(
-          "fur",
-          196 - thickness * 3,
-          148,
-          44,
-          { hat: thing("graduate-cap", "night") },
-          "learned",
-        )
-      : mouse("fur", 118, 208, 54, { hat: thing("graduate-cap", "night") }, "learned"),
-    piece("M282 206v-22q0-6 6-8v-8h24v8q6 2 6 8v22z", "night", {
-      inside: flat("M282 190h36v18h-36z", "#1c1a48", 0.7),
-    }),
-    mirror(walking("iron", 252, 212, 50, { held: thing("papers", "bone") }), 252),
-    ...[
-      [30, 206],
-      [64, 214],
-      [150, 214],
-    ].map(([x = 0, y = 0]) => hang("maple-leaf", "ember", x, y, 13)),
-    silhouette("high-grass", "#5e3214", 10, 226, 48),
-  );
-});
+export default states(
+  { book: ["short_story", ...BOOKS.filter(type => type !== "short_story")] },
+  ({ book: type }) => {
+    const thickness = BOOKS.indexOf(type);
+    return scene(
+      land("table_of_contents", 4),
+      cloud(60, 48, 46),
+      silhouette("oak", "#c88a48", 40, 156, 84),
+      silhouette("oak", "#d0954e", 318, 152, 76),
+      silhouette("oak", "#d8a05a", 270, 144, 48),
+      ground(
+        [
+          [-10, 168],
+          [180, 158],
+          [360, 168],
+        ],
+        ["#d09048", "#8a5224"],
+        "#f6cc88",
+      ),
+      book(thickness),
+      // The pen is a feather as high as a house.
+      move(
+        piece("M0 0l-5-16q-14-44 2-80q18 28 14 66l-7 14z", "petal", {
+          inside: line("M0-2q2-50-2-88M0-40l8-8M0-56l8-9M-2-30l-8-8M-2-50l-8-8", INK, 1, 0.45),
+        }) + flat("M0 2l-4-12h6z", INK),
+        218 - thickness * 3,
+        130,
+        1,
+        24,
+      ),
+      thickness
+        ? mouse(
+            "fur",
+            196 - thickness * 3,
+            148,
+            44,
+            { hat: thing("graduate-cap", "night") },
+            "learned",
+          )
+        : mouse("fur", 118, 208, 54, { hat: thing("graduate-cap", "night") }, "learned"),
+      piece("M282 206v-22q0-6 6-8v-8h24v8q6 2 6 8v22z", "night", {
+        inside: flat("M282 190h36v18h-36z", "#1c1a48", 0.7),
+      }),
+      mirror(walking("iron", 252, 212, 50, { held: thing("papers", "bone") }), 252),
+      ...[
+        [30, 206],
+        [64, 214],
+        [150, 214],
+      ].map(([x = 0, y = 0]) => hang("maple-leaf", "ember", x, y, 13)),
+      silhouette("high-grass", "#5e3214", 10, 226, 48),
+    );
+  },
+);

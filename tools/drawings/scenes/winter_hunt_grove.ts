@@ -43,7 +43,7 @@ const HEAP = [
  * `stock`: the stockpile's `state`, more sticks at each level; at last the shed is closed.
  */
 export default states(
-  { stock: ["level-0", "level-1", "level-2", "level-3", "level-4", "shutdown"] },
+  { stock: ["level-3", "level-0", "level-1", "level-2", "level-4", "shutdown"] },
   ({ stock }) => {
     const isClosed = stock === "shutdown";
     const count = isClosed ? 0 : ([1, 3, 5, 8, 11][Number(stock.slice(-1))] ?? 0);

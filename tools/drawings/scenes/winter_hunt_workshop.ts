@@ -44,7 +44,7 @@ const forge = (x: number, isHot: boolean, part: string): string =>
  * In the workshop a giant of snow is put together.
  * `forges`: how many are at work; with each the golem has one part more.
  */
-export default states({ forges: [0, 1, 2, 3] }, ({ forges }) =>
+export default states({ forges: [3, 2, 1, 0] }, ({ forges }) =>
   scene(
     fade(box(0, 0, 350, 170), ["#4a5f94", "#8aa4cc"]),
     planks(0, 0, 350, 170, 26),
