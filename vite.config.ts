@@ -1,6 +1,7 @@
 import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
 import { packedDrawings } from "./tools/drawings/packed.ts";
+import { firstRequests } from "./tools/firstRequests.ts";
 
 /**
  * A start needs nearly every function of the main script. Told so in its first line, browsers that know the hint
@@ -20,7 +21,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [packedDrawings(), practice(), compileAtOnce],
+  plugins: [packedDrawings(), practice(), firstRequests(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });

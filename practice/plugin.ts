@@ -56,10 +56,7 @@ const answer =
 function addPage(file: string): Connect.NextHandleFunction {
   let script: Promise<string> | undefined;
   const readPage = async () =>
-    (await readFile(file, "utf8")).replace(
-      "<head>",
-      `$&<script type="module" src="practice.js"></script>`,
-    );
+    (await readFile(file, "utf8")).replace("<head>", `$&<script src="practice.js"></script>`);
   return (request, response, next) => {
     const send = (type: string, text: Promise<string>) =>
       text.then(body => response.setHeader("content-type", type).end(body), next);
@@ -75,7 +72,10 @@ async function bundlePage(): Promise<string> {
     configFile: false,
     logLevel: "warn",
     publicDir: false,
-    build: { write: false, rolldownOptions: { input: join(HERE, "page.ts") } },
+    build: {
+      write: false,
+      rolldownOptions: { input: join(HERE, "page.ts"), output: { format: "iife" } },
+    },
   });
   const [page] = "output" in result ? result.output : [];
   return page?.code ?? "";

@@ -19,6 +19,7 @@ import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime, whenReady } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
 import { answerTaps } from "#start/answerTaps";
+import { chooseServer } from "#start/chooseServer";
 import { handleOpenURL } from "#start/deepLinks";
 import {
   onAPIError,
@@ -32,6 +33,7 @@ import { fixViewport } from "#start/fixViewport";
 import { loadTheRest } from "#start/loadTheRest";
 import { preparePhone } from "#start/preparePhone";
 import { reportScriptErrors } from "#start/reportScriptErrors";
+import { showMill } from "#start/showMill";
 import { preloadAmbientMusic, preloadFX } from "#utils/SoundUtil";
 import { CLICK, HORN, JOIN_THE_HUNT, MAIN_THEME, METAL_DRUM } from "#vars/AudioIdentifiers";
 import { AppView } from "#views/AppView";
@@ -60,18 +62,11 @@ function start(): void {
   buildEnvironment();
   preloadSounds();
   contactServer();
-}
-
-/** Testers can switch a build to another server, which has stored data and a login of its own. */
-function chooseServer(): void {
-  const wantsTestServer = localStorage.getItem("useTestServer") === "true";
-  if (globals.canSwitchServers === true && wantsTestServer) globals.switchToAlternateServer();
-  Session.readLoginToken();
+  showMill(root);
 }
 
 function buildEnvironment(): void {
-  const platform = Client.isNative() ? Device.platform.replaceAll(" ", "") : "Webapp";
-  Client.ident = [globals.clientIdPrefix, platform].filter(Boolean).join(":");
+  Client.identify(Client.isNative() ? Device.platform : undefined);
   globals.appView = new AppView(root);
   showStartStep("Locating Duvidaz...");
   globals.purchaseManager = new PurchaseManager();

@@ -21,11 +21,18 @@ const SPLASHES = [
   ["birthday", "2023-02-28T16:00:00Z", "2023-03-28T16:00:00Z"],
 ] as const;
 
+/** Whose products and prices a web page shows. */
+export const WEB_STORE = "apple";
+
 /** What the app knows about the device and the build. */
 export const Client = {
   properties,
   /** Names this client to the server. */
   ident: globals.clientIdPrefix,
+  identify: (platform = "Webapp"): string =>
+    (Client.ident = [globals.clientIdPrefix, platform.replaceAll(" ", "")]
+      .filter(Boolean)
+      .join(":")),
   gameVersion: null as string | number | null,
   devMode: false,
   testMode: false,

@@ -1,4 +1,4 @@
-import { Client } from "#core/Client";
+import { Client, WEB_STORE } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import {
   addFailedTransactions,
@@ -57,7 +57,7 @@ const defaultCallbacks: PurchaseCallbacks = {
  */
 export class PurchaseManager {
   /** Whose prices and products the game shows. */
-  readonly appStore = Client.isNative() ? Client.getAppStore() : "apple";
+  readonly appStore = Client.isNative() ? Client.getAppStore() : WEB_STORE;
   /** What follows each purchase, by SKU. One that a run before this has begun ends with the usual boxes. */
   private readonly underWay = new Map<string, PurchaseCallbacks>();
   /** The SKU for which the store is taking the payment. */

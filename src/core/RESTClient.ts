@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { HANDSHAKE, type InfoReply, protocolFields } from "#core/handshake";
 import {
   countSent,
   type Fields,
@@ -47,13 +48,6 @@ interface RESTClientEvents {
   "player.outdated": [];
 }
 
-interface InfoReply {
-  game_version: string | number;
-  dev_mode?: boolean;
-  test_mode?: boolean;
-}
-
-const VERSION = 3;
 /** Brings the player himself. */
 const PLAYER = "get/user/me";
 
@@ -84,17 +78,15 @@ class RESTClientClass extends Events<RESTClientEvents> {
   initialize({ success }: { success: (reply: InfoReply) => void }): void {
     showStartStep("Contacting the Kingdom...");
     sendRequest<InfoReply>(`${globals.callbackurl}api/info`, {
-      data: { game_version: "" },
+      data: HANDSHAKE,
       success: reply => {
         Client.gameVersion = reply.game_version;
         Client.devMode = reply.dev_mode ?? Client.devMode;
         Client.testMode = reply.test_mode ?? Client.testMode;
-        Object.assign(requestDefaults, {
-          v: VERSION,
-          client_id: Client.getIdentifier(),
-          client_version: Client.getVersion(),
-          game_version: Client.getGameVersion(),
-        });
+        Object.assign(
+          requestDefaults,
+          protocolFields(Client.getGameVersion(), Client.getIdentifier(), Client.getVersion()),
+        );
         success(reply);
       },
       error: request => {

@@ -1,9 +1,9 @@
+import { credentialsFor } from "#core/credentials";
+import { encodeForm, type Fields } from "#core/form";
 import { postAside } from "#core/postAside";
 import { globals } from "#globals";
-import { Facebook } from "#plugins/Facebook";
 
-/** Form fields. A record inside travels as `name[inner]`, a list as `name[]`, null as an empty text. */
-export type Fields = { [name: string]: unknown };
+export type { Fields };
 
 /** The request as its callbacks see it. Status 0: no reply came, and `statusText` says why. */
 export interface ServerRequest {
@@ -93,26 +93,4 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
     },
   );
   return request;
-}
-
-/** What proves who the player is goes to the game server and to nobody else. */
-function credentialsFor(url: string): Fields {
-  if (!globals.callbackurl || !url.startsWith(globals.callbackurl)) return {};
-  const accessToken = Facebook.getAccessToken();
-  return {
-    ...(accessToken && { access_token: accessToken }),
-    ...(globals.loginToken !== null && { login_token: globals.loginToken }),
-  };
-}
-
-export function encodeForm(fields: Fields): URLSearchParams {
-  const form = new URLSearchParams();
-  const add = (name: string, value: unknown): void => {
-    if (Array.isArray(value)) for (const each of value) add(`${name}[]`, each);
-    else if (typeof value === "object" && value !== null)
-      for (const [inner, each] of Object.entries(value)) add(`${name}[${inner}]`, each);
-    else form.append(name, String(value ?? ""));
-  };
-  for (const [name, value] of Object.entries(fields)) add(name, value);
-  return form;
 }

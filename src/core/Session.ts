@@ -12,6 +12,7 @@ import {
   logInWithApple,
   logInWithFacebook,
 } from "#core/Logins";
+import { readLoginToken, TOKEN_KEY } from "#core/loginToken";
 import { NativeMessages } from "#core/NativeMessages";
 import { NotificationManager } from "#core/NotificationManager";
 import { comingNotices } from "#core/PauseNotices";
@@ -39,7 +40,6 @@ interface FetchCallbacks {
   error?: (user: UserModel, request: ServerRequest) => void;
 }
 
-const TOKEN_KEY = "Session::loginToken";
 const ANONYMOUS_KEY = "Session::isAnonymous";
 const SETTING_UP = "Setting up your campsite...";
 const FETCH_TIMEOUT = 30_000;
@@ -91,11 +91,6 @@ export const Session = {
       },
     });
     endLoader();
-  },
-
-  /** Every server has its own token: after a switch to another server, read that one's. */
-  readLoginToken(): void {
-    globals.loginToken = Client.localStorage.getItem(TOKEN_KEY);
   },
 
   setLoginToken(token: string | null): void {
@@ -244,7 +239,7 @@ export const Session = {
   },
 };
 
-Session.readLoginToken();
+readLoginToken();
 Dispatcher.on("session.started", onSessionStarted);
 
 /** What follows a login: the token is kept, and its player comes in. */

@@ -8,7 +8,7 @@ export interface PostReply {
 }
 
 /** Posts a form that `URLSearchParams` has written. */
-export async function post(url: string, form: string, signal: AbortSignal): Promise<PostReply> {
+export async function post(url: string, form: string, signal?: AbortSignal): Promise<PostReply> {
   const body = new URLSearchParams(form);
   const response = await fetch(url, { method: "POST", body, signal });
   return {

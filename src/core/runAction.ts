@@ -1,6 +1,6 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
+import { encodeForm, type Fields } from "#core/form";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { encodeForm, type Fields } from "#core/ServerRequest";
 import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";

@@ -14,6 +14,7 @@ import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/ServerRequest";
 import { showStartStep } from "#core/showStartStep";
 import { CatalogueCache } from "#factories/CatalogueCache";
+import { catalogueSources, ITEM_CLASSIFICATIONS } from "#factories/catalogueSources";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
@@ -46,30 +47,6 @@ interface ObjectFactoryEvents {
   /** For an error page; what is absent is left to the page. */
   failed: [page: { title: string; message?: string; buttonText?: string }];
 }
-
-/** Items are looked up in this order. */
-const ITEM_CLASSIFICATIONS = [
-  "convertible",
-  "crafting_item",
-  "collectible",
-  "message_item",
-  "stat",
-  "event",
-  "achievement",
-  "map_piece",
-  "base",
-  "weapon",
-  "bait",
-  "trinket",
-  "trinket_slot",
-  "potion",
-  "readiness_item",
-  "torn_page",
-  "bonus_loot",
-  "quest",
-  "skin",
-  "adventure",
-] as const;
 
 const FILE_TIMEOUT = 5000;
 const SECURITY_ERROR = 2;
@@ -249,7 +226,8 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     for (const list of this.lists()) list.isFetched = false;
     if (title) this.showBox(title);
     else this.showProgress();
-    for (const [path, list, seconds] of this.sources())
+    for (const [name, path, seconds] of catalogueSources(this.donationRewardCollection.source)) {
+      const list = this.objectCollectionMapping[name] as List;
       sendRequest<string>(`${globals.callbackurl}api/get/${path}`, {
         timeout: seconds * 1000,
         isText: true,
@@ -259,28 +237,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
         },
         error: request => this.fail(run, request),
       });
-  }
-
-  /** What to ask the server for, in this order. */
-  private sources(): [path: string, list: List, seconds: number][] {
-    return [
-      ["environment/all", this.environmentCollection, 60],
-      ...this.itemCollections.map((list): [string, List, number] => [
-        `item/${list.classification}/all`,
-        list,
-        60,
-      ]),
-      ["mouse/all", this.mouseCollection, 45],
-      ["mousegroup/all", this.mouseGroupCollection, 30],
-      ["powertype/all", this.powerTypeCollection, 30],
-      ["title/all", this.titleCollection, 30],
-      [
-        `donationrewards/${this.donationRewardCollection.source}`,
-        this.donationRewardCollection,
-        45,
-      ],
-      ["recipe/all", this.recipeCollection, 30],
-    ];
+    }
   }
 
   private take(run: Run, list: List, rows: string | readonly object[]): void {

@@ -23,6 +23,26 @@ test("the boxes of the start follow one another, then the player stands in his c
   ]);
 });
 
+test("the server is asked while the game is still loading, for each thing once", async ({
+  phone,
+}) => {
+  const asked: string[] = [];
+  phone.page.on("request", request => asked.push(request.url().split("/api/")[1] ?? ""));
+  const isPlayerAsked = phone.page.waitForRequest("**/api/get/user/me");
+  await phone.page.route("**/assets/index-*.js", async route => {
+    await isPlayerAsked;
+    await route.continue();
+  });
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  const first = asked.filter(path =>
+    /^info|^get.*\/all|^get\/donationrewards|^get\/user\/me/.test(path),
+  );
+  expect(first).toHaveLength(29);
+  expect(new Set(first).size).toBe(29);
+  expect([first[0], first[28]]).toEqual(["info", "get/user/me"]);
+});
+
 test("on a phone the second start takes the catalogue from the device", async ({ phone }) => {
   const lists: string[] = [];
   phone.page.on("request", request => {

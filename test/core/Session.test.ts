@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
+import { readLoginToken } from "#core/loginToken";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
@@ -89,10 +90,10 @@ describe("the login token", () => {
     const { appid, callbackurl } = globals;
     Session.setLoginToken("live");
     Object.assign(globals, { appid: "other", callbackurl: "http://other.test/" });
-    Session.readLoginToken();
+    readLoginToken();
     expect(globals.loginToken).toBeNull();
     Object.assign(globals, { appid, callbackurl });
-    Session.readLoginToken();
+    readLoginToken();
     expect(globals.loginToken).toBe("live");
   });
 

@@ -1,0 +1,25 @@
+import type { Fields } from "#core/form";
+
+/** What the server tells of itself before anything else. */
+export interface InfoReply {
+  game_version: string | number;
+  dev_mode?: boolean;
+  test_mode?: boolean;
+}
+
+const VERSION = 3;
+
+/** The fields of the handshake itself. */
+export const HANDSHAKE: Fields = { game_version: "" };
+
+/** What every later request carries. */
+export const protocolFields = (
+  gameVersion: string | number | null,
+  clientId: string,
+  clientVersion: string | null,
+): Fields => ({
+  v: VERSION,
+  client_id: clientId,
+  client_version: clientVersion,
+  game_version: gameVersion,
+});

@@ -1,0 +1,9 @@
+import { readLoginToken } from "#core/loginToken";
+import { globals } from "#globals";
+
+/** Testers can switch a build to another server, which has stored data and a login of its own. */
+export function chooseServer(): void {
+  const wantsTestServer = localStorage.getItem("useTestServer") === "true";
+  if (globals.canSwitchServers === true && wantsTestServer) globals.switchToAlternateServer();
+  readLoginToken();
+}
