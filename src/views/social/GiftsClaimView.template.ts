@@ -5,7 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { given } from "#templates/views/social/GiftsView";
 import { drawnTile, picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
@@ -76,6 +76,7 @@ function waitingGift(
       text,
       class_name: `${className} small ${isPaid || canClaim ? colour : "disabled"}`,
       data: { index },
+      aria_label: isPaid ? gift.sender_name : plainText(item?.get("name") ?? ""),
     });
   return html`
     <article class="waitingGift">

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
@@ -82,13 +82,15 @@ const offerRow = ({ index, type, quantity, cost, missingTitle }: Offer, text: st
   const note = missingTitle
     ? html`You must have the title of ${markup(missingTitle)} or above to send this gift`
     : cost !== undefined && sendCost(cost);
-  return giftRow(globals.objectFactory.getItem(type), quantity, {
+  const item = globals.objectFactory.getItem(type);
+  return giftRow(item, quantity, {
     class_name: missingTitle ? "locked" : "",
     text: note || undefined,
     side: aquaButton({
       text,
       class_name: `selectButton small ${missingTitle ? "disabled" : "green"}`,
       data: { index },
+      aria_label: plainText(item?.get("name") ?? ""),
     }),
   });
 };

@@ -8,7 +8,7 @@ checkScreens([
   ["#/friendinvites", ".hunterRow"],
   ["#/fbfriends", ".hunterRow"],
   ["#/gifts/list", ".giftSelectView"],
-  ["#/gifts/list", ".friendsGiftingListView .pictureRow", ".selectButton"],
+  ["#/gifts/list", ".friendsGiftingListView .pictureRow", '.selectButton[data-index="0"]'],
   ["#/unclaimed_gifts/desc/1", ".waitingGift"],
   ["#/supply", ".supplySendView"],
   ["#/supply/null/wx_otto/Otto/null/profile/wx_otto", ".searchTermInput", "Select Item"],
