@@ -23,3 +23,18 @@ test("a bounty: revealed, hunted, paid for, and then on to the Windmill", async 
   await phone.find("Discover the Windmill").tap({ position: { x: 5, y: 5 } });
   await phone.see(".mapLocationDetailedView.show");
 });
+
+test("the fort: a page of its own, from which a reload leads back; a night, and a retreat", async ({
+  phone,
+}) => {
+  await phone.open("?location=fort_rox&horn=60&seed=3#/tasks");
+  await phone.tap("Upgrade Fort");
+  await phone.see("A Thicker Wall");
+  await phone.page.reload();
+  await phone.tap("Defend Fort");
+  await phone.tap("I'm ready to defend!");
+  await phone.see("3 hunts until Midnight");
+  await phone.tap(".retreatButton");
+  await phone.tap(".messageBox .aquaButton");
+  await phone.see("Phase: Day");
+});

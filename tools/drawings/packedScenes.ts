@@ -11,8 +11,9 @@ const list = (): string[] => readdirSync(FOLDER).map(file => file.replace(/\.ts$
 
 async function readScene(name: string): Promise<{ scene: Scene; files: string[] }> {
   if (list().includes(name)) {
-    const { module, dependencies } = await runnerImport<{ default: Scene }>(`${FOLDER}${name}.ts`);
-    return { scene: module.default, files: dependencies };
+    const file = `${FOLDER}${name}.ts`;
+    const { module, dependencies } = await runnerImport<{ default: Scene }>(file);
+    return { scene: module.default, files: [file, ...dependencies] };
   }
   const { module, dependencies } = await runnerImport<typeof import("./landscape.ts")>(
     fileURLToPath(new URL("landscape.ts", import.meta.url)),

@@ -4,6 +4,10 @@ checkScreens([
   ["#/tasks", ".tasksView"],
   ["?location=town_of_duvidaz#/tasks", ".poster"],
   ["?location=mousoleum#/tasks", ".tombstones"],
+  ["?location=fort_rox#/tasks", ".upgradeButton"],
+  ["?location=fort_rox#/tasks", ".upgradeRow", "Upgrade Fort"],
+  ["?location=desert_city#/tasks", ".rebuildButton", "Cheese Shoppe"],
+  ['?location=train_station&stats={"train":{"on_train":true}}#/tasks', ".loadSupplyButton"],
   ["?location=windmill#/tasks", ".gauge"],
   ["#/tasks/help", ".slideShowView"],
 ]);

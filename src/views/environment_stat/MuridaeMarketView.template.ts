@@ -1,0 +1,102 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { type Cost, canPay, isMissing } from "#models/cost";
+import type { ShopKey } from "#models/places/muridaeMarket";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, drawnTile, type Packed } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { linkRow } from "#ui/linkRow";
+import { row } from "#ui/row";
+import { sceneFrame } from "#ui/scene";
+import map from "~icons/bone/treasure-map?raw";
+import cheese from "~icons/cheese/cheese-wedge?raw";
+import done from "~icons/game-icons/check-mark?raw";
+import charm from "~icons/ice/gem-pendant?raw";
+import trap from "~icons/iron/wolf-trap?raw";
+import jar from "~icons/wood/amphora?raw";
+import picture from "~scenes/desert_city";
+import "./MuridaeMarketView.css";
+
+export interface Shop {
+  key: ShopKey;
+  name: string;
+  isRebuilt: boolean;
+  materials: Cost[];
+}
+
+const SIGNS: Record<ShopKey, Packed> = {
+  bait: cheese,
+  general: jar,
+  trapsmith: trap,
+  trinket: charm,
+  map_piece: map,
+};
+
+/** Only the trapsmith has more than one shelf. */
+const pageOf = (key: ShopKey): string =>
+  key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
+
+const bazaar = (shops: readonly Shop[]): TemplateResult =>
+  sceneFrame([
+    drawing(picture({ part: "land" })),
+    ...shops.map(({ key, isRebuilt }) =>
+      drawing(picture({ part: isRebuilt ? key : (`${key}_ruin` as const) })),
+    ),
+    drawing(picture({ part: "people" })),
+  ]);
+
+export const market = (shops: readonly Shop[]): TemplateResult => html`
+  ${bazaar(shops)}
+  <p class="card notice">Rebuild the stores of the Ravoduz Uduzuv! Afterwards, you can buy great items from them!</p>
+  ${shops.map(shop =>
+    shop.isRebuilt
+      ? html`<nav class="card">${linkRow({ href: pageOf(shop.key), text: shop.name, image: drawnTile(SIGNS[shop.key], "gold") })}</nav>`
+      : brokenRow(shop),
+  )}`;
+
+const ownedOf = ({ quantity, needed }: Cost): string => `${Math.min(quantity, needed)}/${needed}`;
+
+const brokenRow = ({ key, name, materials }: Shop): TemplateResult => {
+  const isReady = canPay(materials);
+  return row(drawnTile(SIGNS[key], "wood"), name, {
+    class_name: `card shopRow destroyed ${isReady ? "hasRebuildHint" : ""}`,
+    data: { shop: key },
+    text: isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : "Destroyed",
+    side: html`<div class="materials">${materials.map(material =>
+      itemTile(
+        { ...material, quantity: ownedOf(material) },
+        { mark: isMissing(material) ? undefined : "done" },
+      ),
+    )}</div>`,
+  });
+};
+
+export const brokenShop = (
+  shops: readonly Shop[],
+  { key, name, materials }: Shop,
+): TemplateResult => html`
+  ${bazaar(shops)}
+  <section class="card shopHead">
+    <button type="button" class="homeButton" aria-label="All shops"></button>
+    <h2>${name}</h2>
+    <p class="caption">Destroyed</p>
+  </section>
+  <nav class="card">${linkRow({ href: pageOf(key), text: `Visit the ${name}` })}</nav>
+  <section class="card">
+    <h3>Items needed to rebuild:</h3>
+    ${materials.map(material =>
+      itemRow(
+        { ...material, name: `${material.name} (${ownedOf(material)})` },
+        {
+          href: `#/inventory/item/${material.id}`,
+          side: isMissing(material)
+            ? nothing
+            : html`<span class="check" role="img" aria-label="there">${drawing(done)}</span>`,
+        },
+      ),
+    )}
+    ${aquaButton({
+      text: "Rebuild",
+      class_name: `rebuildButton medium fluid ${canPay(materials) ? "gold" : "disabled"}`,
+      data: { shop: key },
+    })}
+  </section>`;

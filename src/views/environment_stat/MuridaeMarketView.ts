@@ -1,0 +1,51 @@
+import { SHOPS, type ShopKey } from "#models/places/muridaeMarket";
+import { brokenShop, market, type Shop } from "#templates/views/environment_stat/MuridaeMarketView";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** A market whose five shops lie in ruins, until the player builds them up again. */
+export class MuridaeMarketView extends HeadsUpDisplayView {
+  protected override taps = {
+    ".shopRow.destroyed": (_tap: Event, { dataset }: HTMLElement) =>
+      this.show(dataset.shop as ShopKey),
+    ".homeButton": () => this.show(undefined),
+    ".rebuildButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.postActionQuest("rebuild", "desert_city", {
+        data: { stat_item: SHOPS[dataset.shop as ShopKey].stat_item },
+        message: "Rebuilding...",
+        refusal: "Couldn't rebuild",
+        refusalText: "Check your inventory, then try again.",
+      }),
+  };
+  /** The one that the player looks at; none: all of them. */
+  private shown: ShopKey | undefined;
+
+  /** Whatever has changed, the player sees all shops again. */
+  override render(): this {
+    this.shown = undefined;
+    return super.render();
+  }
+
+  protected override content() {
+    const shops = (Object.keys(SHOPS) as ShopKey[]).map(key => this.getShop(key));
+    const shown = shops.find(({ key }) => key === this.shown);
+    return shown ? brokenShop(shops, shown) : market(shops);
+  }
+
+  private show(key: ShopKey | undefined): void {
+    this.shown = key;
+    super.render();
+  }
+
+  private getShop(key: ShopKey): Shop {
+    const { stat_item, shop_name, requirements } = SHOPS[key];
+    return {
+      key,
+      name: shop_name,
+      isRebuilt: this.owned(stat_item).quantity > 0,
+      materials: Object.entries(requirements).map(([type, needed]) => ({
+        ...this.owned(type),
+        needed,
+      })),
+    };
+  }
+}
