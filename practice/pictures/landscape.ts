@@ -1,8 +1,6 @@
 import { LANDS, type LandName, landOf } from "#vars/lands";
 import { silhouettes } from "#vars/silhouettes";
-import { landscape } from "../../tools/drawings/landscape.ts";
 import { fit, type Thing } from "../../tools/drawings/mouse.ts";
-import type { Scene } from "../../tools/drawings/scene.ts";
 import { drawThing, type MaterialName } from "../../tools/drawings/thing.ts";
 import { svg } from "./tile";
 
@@ -71,27 +69,10 @@ function scenery(type: string): string {
   ].join("");
 }
 
-/** Places that look different by their state, and what their scenes call it. */
-const LOOKS: Record<string, Record<string, string | boolean>> = {
-  corrupted: { corrupted: true },
-  pagoda: { place: "pagoda" },
-  spring: { season: "sg" },
-  summer: { season: "sr" },
-  fall: { season: "fl" },
-  winter: { season: "wr" },
-};
-const LOOK = new RegExp(`^(\\w+)_(${Object.keys(LOOKS).join("|")})$`);
-
-const scenes = import.meta.glob<{ default: Scene }>("../../tools/drawings/scenes/*.ts");
-
-const readScene = (name: string) => scenes[`../../tools/drawings/scenes/${name}.ts`]?.();
-
 /** The picture that the app shows of the place. The horn hides its right end, where it stands once more as in a mirror. */
 export async function banner(type: string): Promise<string> {
-  const [, place = type, look = ""] = LOOK.exec(type) ?? [];
-  const own = await (readScene(type) ?? readScene(place));
-  const scene = own?.default ?? landscape(type);
-  const picture = String(scene(LOOKS[look])).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+  const { findScene } = await import("../../tools/drawings/scenes.ts");
+  const picture = String(findScene(type)()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
   return svg(
     `<g id="place">${picture}</g><use href="#place" transform="matrix(-1 0 0 1 690 0)"/>`,
     WIDTH,

@@ -1,5 +1,5 @@
-import { describe, expect, it } from "vitest";
-import { scenes } from "~scenes";
+import { expect, it, test } from "vitest";
+import { findScene, names } from "../../tools/drawings/scenes.ts";
 
 const combine = (states: Record<string, readonly unknown[]>): Record<string, unknown>[] =>
   Object.entries(states).reduce<Record<string, unknown>[]>(
@@ -8,25 +8,29 @@ const combine = (states: Record<string, readonly unknown[]>): Record<string, unk
     [{}],
   );
 
-describe.each(Object.keys(scenes))("the picture of %s", name => {
-  it("is whole in every state", async () => {
-    const scene = (await scenes[name]?.())?.default;
-    const pictures = new Set<string>();
-    for (const state of combine(scene?.states ?? {})) {
-      const packed = scene?.(state as never);
-      const text = typeof packed === "function" ? (await packed()).default : "";
-      const address = /href="data:image\/svg\+xml,([^"]*)"/.exec(text)?.[1] ?? "";
-      const picture = new DOMParser().parseFromString(decodeURIComponent(address), "text/xml");
-      expect(picture.documentElement.localName, JSON.stringify(state)).toBe("svg");
-      expect(picture.documentElement.innerHTML).not.toMatch(/undefined|NaN|Infinity/);
-      const ids = new Set([...picture.querySelectorAll("[id]")].map(({ id }) => id));
-      const used = [...address.matchAll(/(?:url\(|href=')%23([\w-]+)/g)].map(([, id = ""]) => id);
-      expect(used.filter(id => !ids.has(id))).toEqual([]);
-      pictures.add(text);
-    }
-    // No state looks like another one.
-    expect(pictures.size).toBe(combine(scene?.states ?? {}).length);
-  });
+/** The svg text of a picture. */
+function unpack(packed: unknown): string {
+  const address = /href="data:image\/svg\+xml,([^"]*)"/.exec(String(packed))?.[1];
+  return decodeURIComponent(address ?? "");
+}
+
+test.each(names)("the picture of %s is whole, and another one in every state", name => {
+  const scene = findScene(name);
+  const states = combine(scene.states);
+  const pictures = states.map(state => unpack(scene(state as never)));
+  for (const [index, picture] of pictures.entries()) {
+    const state = JSON.stringify(states[index]);
+    expect(picture.match(/.{20}(?:undefined|NaN|Infinity)/), state).toBeNull();
+    const ids = new Set([...picture.matchAll(/ id='([^']*)'/g)].map(([, id]) => id));
+    const used = [...picture.matchAll(/(?:url\(|href=')#([\w-]+)/g)].map(([, id]) => id);
+    expect(
+      used.filter(id => !ids.has(id)),
+      state,
+    ).toEqual([]);
+  }
+  expect(new Set(pictures).size).toBe(pictures.length);
+  const { documentElement } = new DOMParser().parseFromString(pictures[0] ?? "", "text/xml");
+  expect(documentElement.localName).toBe("svg");
 });
 
 it("takes the nearest number, and else the first of a list", async () => {

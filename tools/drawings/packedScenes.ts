@@ -1,25 +1,12 @@
-import { readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { type Plugin, runnerImport } from "vite";
-import { silhouettes } from "../../src/vars/silhouettes.ts";
-import type { Scene } from "./scene.ts";
 
-const FOLDER = fileURLToPath(new URL("scenes/", import.meta.url));
+const FILE = fileURLToPath(new URL("scenes.ts", import.meta.url));
 const PREFIX = "\0scenes/";
 
-const list = (): string[] => readdirSync(FOLDER).map(file => file.replace(/\.ts$/, ""));
-
-async function readScene(name: string): Promise<{ scene: Scene; files: string[] }> {
-  if (list().includes(name)) {
-    const file = `${FOLDER}${name}.ts`;
-    const { module, dependencies } = await runnerImport<{ default: Scene }>(file);
-    return { scene: module.default, files: [file, ...dependencies] };
-  }
-  const { module, dependencies } = await runnerImport<typeof import("./landscape.ts")>(
-    fileURLToPath(new URL("landscape.ts", import.meta.url)),
-  );
-  return { scene: module.landscape(name), files: dependencies };
-}
+/** All scenes at once: most of the time goes into what they share. */
+let drawn: Promise<{ module: typeof import("./scenes.ts"); dependencies: string[] }> | undefined;
+const readScenes = () => (drawn ??= runnerImport(FILE));
 
 /** Every state that a scene can have, each by the places of its values in their lists: "0-2". */
 const combine = (lists: readonly (readonly unknown[])[]): string[] =>
@@ -42,16 +29,19 @@ export const packedScenes: Plugin = {
   name: "scenes",
   enforce: "pre",
   resolveId: id => (/^~scenes(\/|$)/.test(id) ? id.replace(/^~scenes\/?/, PREFIX) : undefined),
+  watchChange(file) {
+    if (/\/(drawings|vars)\//.test(file)) drawn = undefined;
+  },
   async load(id) {
     if (!id.startsWith(PREFIX)) return undefined;
     const [name = "", ...indices] = id.slice(PREFIX.length).split("-");
+    const { module, dependencies } = await readScenes();
+    for (const file of [FILE, ...dependencies]) this.addWatchFile(file);
     if (!name) {
-      const places = new Set([...Object.keys(silhouettes.landmarks), ...list()]);
-      const table = [...places].map(place => `"${place}": () => import("~scenes/${place}")`);
+      const table = module.names.map(place => `"${place}": () => import("~scenes/${place}")`);
       return `export const scenes = {${table.join()}}`;
     }
-    const { scene, files } = await readScene(name);
-    for (const file of files) this.addWatchFile(file);
+    const scene = module.findScene(name);
     const { states } = scene;
     if (indices.length) {
       const values = Object.entries(states).map(([key, list], at) => [
