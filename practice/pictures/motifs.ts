@@ -1,6 +1,6 @@
+import { drawCharm } from "../../tools/drawings/charms.ts";
+import { drawCheese } from "../../tools/drawings/cheeses.ts";
 import { drawShared } from "../../tools/drawings/things.ts";
-import { drawCharm } from "./charms";
-import { drawCheese } from "./cheeses";
 import { findDrawing } from "./drawings";
 import { baseMaterial } from "./materials";
 import { figure, type Motif, type Tint } from "./tile";

@@ -4,7 +4,7 @@ import { linkRow } from "#ui/linkRow";
 import letter from "~icons/bone/envelope?raw";
 import handshake from "~icons/fur/shaking-hands?raw";
 import spyglass from "~icons/gold/spyglass?raw";
-import present from "~icons/petal/present?raw";
+import present from "~icons/things/gift?raw";
 import sack from "~icons/wood/swap-bag?raw";
 
 type Row = readonly [href: string, text: string, caption: string, drawing: Packed, tint: Tint];

@@ -2,9 +2,9 @@ import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing } from "#ui/art";
+import { dailyChest } from "#ui/dailyChest";
 import type { Content } from "#ui/markup";
-import closedChest from "~icons/wood/chest?raw";
-import openChest from "~icons/wood/open-treasure-chest?raw";
+import openChest from "~icons/things/chest-open?raw";
 import "./MessageDailyRewardView.css";
 
 export type Chest =
@@ -37,7 +37,7 @@ export function dailyReward(chest: Chest): TemplateResult {
 
 const chestButton = (state: string, number: number): TemplateResult => html`
   <button type="button" class="chestImageContainer ${state}" aria-label="Open the chest">
-    <span class="chest${number}">${drawing(closedChest)}</span>
+    <span>${drawing(dailyChest(number))}</span>
   </button>`;
 
 const opened = (title: Content, content: Content): TemplateResult => html`

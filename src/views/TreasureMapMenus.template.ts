@@ -3,9 +3,9 @@ import { drawnTile, type Packed, type Tint } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import letter from "~icons/bone/envelope?raw";
 import scroll from "~icons/bone/tied-scroll?raw";
-import trophy from "~icons/gold/trophy?raw";
 import chest from "~icons/things/chest-gold?raw";
 import map from "~icons/things/map?raw";
+import trophy from "~icons/things/trophy?raw";
 import shop from "~icons/wood/shop?raw";
 import "./TreasureMapMenus.css";
 

@@ -1,6 +1,8 @@
 import icons from "unplugin-icons/vite";
 import type { Plugin } from "vite";
 import { silhouettes } from "../../src/vars/silhouettes.ts";
+import { drawCharm } from "./charms.ts";
+import { drawCheese } from "./cheeses.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawMouse } from "./mouse.ts";
 import { packedScenes } from "./packedScenes.ts";
@@ -31,10 +33,14 @@ const thing = (name: string, material: MaterialName): string | undefined =>
 
 /** A frame stands out round its portrait, and its crown above. */
 const shared = (name: string): string | undefined => {
-  if (name in THINGS) return packPicture(picture(drawShared(name), "-3 -3 106 106"), 106, 106);
+  if (name in THINGS) return packGoods(drawShared(name));
   if (name in FRAMES) return packPicture(picture(drawShared(name), "-10 -30 120 140"), 120, 140);
   return undefined;
 };
+
+/** What lies in a shop or in the bag. */
+const packGoods = (content: string): string =>
+  packPicture(picture(content, "-3 -3 106 106"), 106, 106);
 
 /** Things that no icon shows. */
 const OWN: Record<string, () => string> = {
@@ -64,6 +70,7 @@ const packedSilhouettes: Plugin = {
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
  *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
+ *     import brie from "~icons/cheeses/brie?raw";           a cheese by its type, and so for charms
  *     import harbour from "~scenes/harbour";                a place: see packedScenes.ts
  */
 export const packedDrawings = () => [
@@ -72,6 +79,8 @@ export const packedDrawings = () => [
     customCollections: {
       "game-icons": sign,
       things: shared,
+      cheeses: name => packGoods(drawCheese(name)),
+      charms: name => packGoods(drawCharm(name)),
       own: name => OWN[name] && pack(OWN[name]()),
       ...Object.fromEntries(
         Object.keys(MATERIALS).map(material => [

@@ -109,6 +109,7 @@ const chest = (wood: string, metal: string | undefined, top = ""): string => {
 };
 
 const smallCrown = part(lit(GOLD), "M32 24L28 2l13 8 9-10 9 10 13-8-4 22z");
+const starTop = part(lit(GOLD), "M50-2l5 11 12 2-8 9 2 12-11-6-11 6 2-12-8-9 12-2z");
 const stone = part("#6fd0ee", "M50 4l10 11-10 11-10-11z");
 
 const pinned = (paper: string): string =>
@@ -218,6 +219,23 @@ export const THINGS: Record<string, string> = {
   "chest-silver": SHADOW + chest(BARK, SILVER),
   "chest-gold": SHADOW + chest(RED, GOLD, stone),
   "chest-royal": SHADOW + chest(LILAC, GOLD, smallCrown),
+
+  "chest-star": SHADOW + chest("4f9fc4", GOLD, starTop),
+  "chest-open":
+    SHADOW +
+    part(lit(RED), "M12 36C10 14 20 6 36 6h28c16 0 26 8 24 30z") +
+    part(
+      lit(GOLD),
+      "M27 8q4-2 9-2h2v30H25c-1-12-1-20 2-28zM73 8q-4-2-9-2h-2v30h13c1-12 1-20-2-28z",
+    ) +
+    part("#5d2420", rectangle(12, 36, 76, 18)) +
+    pearl(GOLD, [24, 48, 9], [40, 43, 10], [58, 42, 10], [75, 48, 9], [50, 50, 9]) +
+    part("#6fd0ee", "M66 34l8 9-8 9-8-9z") +
+    part(lit(RED), rectangle(12, 54, 76, 36)) +
+    part(lit(GOLD), rectangle(20, 58, 11, 32) + rectangle(69, 58, 11, 32)) +
+    part(lit(GOLD), rectangle(8, 52, 84, 9)) +
+    part(lit(GOLD), "M41 56h18v12q-9 11-18 0z") +
+    sparks("M8 12v10M3 17h10M94 14v10M89 19h10"),
 
   wanted:
     part(lit(PAPER), "M12 6l76 3-3 81-9 5-8-6-9 6-9-6-9 6-9-6-9 6-9-6z") +

@@ -3,8 +3,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
-import present from "~icons/cloth/present?raw";
 import crown from "~icons/gold/jewel-crown?raw";
+import present from "~icons/things/gift?raw";
 
 export const kingsGiveawayBanner = ({ name, thumbnail, quantity }: CountedItem): TemplateResult =>
   eventBanner({

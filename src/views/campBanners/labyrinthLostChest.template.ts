@@ -3,7 +3,7 @@ import { eventBanner, wideButton } from "#templates/views/campBanners/banner";
 import { drawing } from "#ui/art";
 import jigsaw from "~icons/gold/jigsaw-piece?raw";
 import maze from "~icons/iron/maze?raw";
-import chest from "~icons/wood/locked-chest?raw";
+import chest from "~icons/things/chest-silver?raw";
 import "./labyrinthLostChest.css";
 
 /** Two of each district: fealty, tech and scholar. */

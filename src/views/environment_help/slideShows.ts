@@ -97,7 +97,7 @@ export const slideShows: Record<string, SlideShow> = {
       },
       {
         text: "One final word of caution: if your bait fails to attract a mouse, your amplifier will be drained! Make sure to use the best bait possible!",
-        drawing: () => import("~icons/cheese/cheese-wedge?raw"),
+        drawing: () => import("~icons/cheeses/cheddar?raw"),
       },
       { text: "Good luck, hunter and keep an eye on the season!" },
     ],

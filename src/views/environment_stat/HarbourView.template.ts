@@ -7,7 +7,7 @@ import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
-import map from "~icons/bone/treasure-map?raw";
+import map from "~icons/things/map-half?raw";
 import picture from "~scenes/harbour";
 import ship from "~scenes/harbour_ship";
 import "./HarbourView.css";

@@ -11,7 +11,7 @@ import { CROWNS } from "#ui/crown";
 import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
 import { ucfirst } from "#utils/StringUtil";
-import cheese from "~icons/cheese/cheese-wedge?raw";
+import cheese from "~icons/cheeses/cheddar?raw";
 import star from "~icons/game-icons/round-star?raw";
 import coins from "~icons/game-icons/two-coins?raw";
 import "./HuntResultCardView.css";

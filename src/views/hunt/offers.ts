@@ -7,7 +7,7 @@ import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
-import bait from "~icons/cheese/cheese-wedge?raw";
+import bait from "~icons/cheeses/cheddar?raw";
 import shield from "~icons/gold/bordered-shield?raw";
 
 interface Offer {

@@ -4,20 +4,20 @@ import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import tornPages from "~icons/bone/scroll-unfurled?raw";
-import cheese from "~icons/cheese/cheese-wedge?raw";
+import charms from "~icons/charms/power?raw";
+import cheese from "~icons/cheeses/cheddar?raw";
 import miscellaneous from "~icons/cloth/swap-bag?raw";
-import collectibles from "~icons/gold/trophy?raw";
-import charms from "~icons/ice/gem-pendant?raw";
 import potions from "~icons/ice/round-bottom-flask?raw";
 import craftingItems from "~icons/iron/anvil?raw";
 import traps from "~icons/iron/wolf-trap?raw";
 import adventuring from "~icons/leaf/knapsack?raw";
 import skins from "~icons/petal/large-paint-brush?raw";
+import special from "~icons/things/chest-open?raw";
 import currency from "~icons/things/coins?raw";
+import collectibles from "~icons/things/trophy?raw";
 import baskets from "~icons/wood/basket?raw";
 import weapons from "~icons/wood/catapult?raw";
 import bases from "~icons/wood/flat-platform?raw";
-import special from "~icons/wood/open-treasure-chest?raw";
 import "./InventoryCategoryView.css";
 
 interface Cupboard {

@@ -5,8 +5,8 @@ import { drawnTile, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
-import present from "~icons/petal/present?raw";
 import coins from "~icons/things/coins?raw";
+import present from "~icons/things/gift?raw";
 import "./InventoryKingsCalibratorView.css";
 
 interface Calibrator {

@@ -12,11 +12,11 @@ import { type Content, markup } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
-import map from "~icons/bone/treasure-map?raw";
-import cheese from "~icons/cheese/cheese-wedge?raw";
+import cheese from "~icons/cheeses/cheddar?raw";
 import padlock from "~icons/game-icons/padlock?raw";
 import charm from "~icons/ice/gem-pendant?raw";
 import trap from "~icons/iron/wolf-trap?raw";
+import map from "~icons/things/map?raw";
 import general from "~icons/wood/barrel?raw";
 import "./MapLocationDetailedView.css";
 

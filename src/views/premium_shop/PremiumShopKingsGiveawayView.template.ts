@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { diorama } from "#ui/diorama";
-import present from "~icons/cloth/present?raw";
-import wedge from "~icons/gold/cheese-wedge?raw";
+import wedge from "~icons/cheeses/super_brie?raw";
 import crown from "~icons/gold/jewel-crown?raw";
 import coins from "~icons/things/coin-stacks?raw";
+import present from "~icons/things/gift?raw";
 import "./PremiumShopKingsGiveawayView.css";
 
 /** `ends`: absent while the King hasn't said when. */

@@ -6,7 +6,7 @@ import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import type { PromotionRecord } from "#utils/IAPPromotionsUtil";
 import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
-import wedge from "~icons/gold/cheese-wedge?raw";
+import wedge from "~icons/cheeses/super_brie?raw";
 import coins from "~icons/things/coin-stacks?raw";
 import "./ShopOffersView.css";
 

@@ -1,9 +1,9 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, flat, HAPPY_EYES, nose, SMILE, thin } from "#views/shopfronts/keeper";
 import candles from "~icons/bone/candles?raw";
+import pendant from "~icons/charms/super_power?raw";
 import books from "~icons/cloth/book-pile?raw";
 import necklace from "~icons/gold/gem-necklace?raw";
-import pendant from "~icons/ice/gem-pendant?raw";
 import potion from "~icons/leaf/round-potion?raw";
 import ball from "~icons/petal/crystal-ball?raw";
 

@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, EYES, line, nose, thin, WHITE } from "#views/shopfronts/keeper";
-import brie from "~icons/bone/cheese-wedge?raw";
 import butter from "~icons/cheese/butter?raw";
-import cheddar from "~icons/cheese/cheese-wedge?raw";
-import mild from "~icons/ember/cheese-wedge?raw";
+import brie from "~icons/cheeses/brie?raw";
+import cheddar from "~icons/cheeses/cheddar?raw";
+import mild from "~icons/cheeses/gouda?raw";
+import stilton from "~icons/cheeses/moon?raw";
 import honey from "~icons/ember/honey-jar?raw";
-import stilton from "~icons/night/cheese-wedge?raw";
 
 /** Round, rosy, and her own best customer. */
 const keeper = drawKeeper("cheesemonger", {

@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, EYES, flat, line, nose, thin } from "#views/shopfronts/keeper";
-import wedge from "~icons/gold/cheese-wedge?raw";
+import wedge from "~icons/cheeses/super_brie?raw";
 import crown from "~icons/gold/jewel-crown?raw";
 import goblet from "~icons/gold/jeweled-chalice?raw";
 import necklace from "~icons/ice/gem-necklace?raw";
+import chest from "~icons/things/chest-open?raw";
 import coins from "~icons/things/coin-stacks?raw";
-import chest from "~icons/wood/open-treasure-chest?raw";
 
 /** He counts the King's money twice, once for the King and once for the pleasure. */
 const keeper = drawKeeper("treasurer", {

@@ -1,13 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { drawing, type Packed, picture } from "#ui/art";
+import { drawing, picture } from "#ui/art";
+import { DAILY_CHESTS, dailyChest } from "#ui/dailyChest";
 import { row } from "#ui/row";
-import fifth from "~icons/gold/chest?raw";
-import third from "~icons/iron/chest?raw";
-import second from "~icons/leaf/chest?raw";
-import fourth from "~icons/petal/chest?raw";
-import first from "~icons/wood/chest?raw";
 import "./DailyRewardView.css";
 
 interface DailyReward {
@@ -18,8 +14,6 @@ interface DailyReward {
   calibrator: OwnedItem;
 }
 
-const CHESTS: Packed[] = [first, second, third, fourth, fifth];
-
 export const dailyRewardTab = ({
   chest,
   countdown,
@@ -29,9 +23,9 @@ export const dailyRewardTab = ({
     <h2>Daily Loyalty Chests</h2>
     <p class="time">${countdown ?? "Collect your Daily Reward!"}</p>
     <button type="button" class="currentChest ${countdown ? "" : "ready"}" aria-disabled=${countdown !== undefined}
-      aria-label="Open the chest">${drawing(CHESTS[chest - 1] ?? first)}</button>
+      aria-label="Open the chest">${drawing(dailyChest(chest))}</button>
     <h3>Your progress</h3>
-    <ol>${CHESTS.map((packed, index) => {
+    <ol>${DAILY_CHESTS.map((packed, index) => {
       const day = index + 1;
       const state = day < chest ? "active" : day > chest ? "inactive" : "";
       return html`<li class=${state}>${drawing(packed)} <span>${day}</span></li>`;

@@ -1,5 +1,5 @@
-import { flat, inked, lighter, line, lit, part, round } from "#drawings/kit";
-import { type Spot, sign } from "../../tools/drawings/sign.ts";
+import { flat, inked, lighter, line, lit, part, round } from "../../src/drawings/kit.ts";
+import { type Spot, sign } from "./sign.ts";
 
 const GOLD = "e9b13a";
 const CORD =

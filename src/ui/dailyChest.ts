@@ -1,0 +1,14 @@
+import type { Packed } from "#ui/art";
+
+/** One for each day in a row that the player comes. The last one holds the most. */
+export const DAILY_CHESTS: readonly Packed[] = [
+  () => import("~icons/things/chest?raw"),
+  () => import("~icons/things/chest-silver?raw"),
+  () => import("~icons/things/chest-gold?raw"),
+  () => import("~icons/things/chest-royal?raw"),
+  () => import("~icons/things/chest-star?raw"),
+];
+
+/** `day`: from 1 on. */
+export const dailyChest = (day: number): Packed =>
+  DAILY_CHESTS[day - 1] ?? (DAILY_CHESTS[0] as Packed);
