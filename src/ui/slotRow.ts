@@ -22,19 +22,21 @@ interface SlotRow {
   canChoose?: boolean;
   /** Further buttons. */
   buttons?: Content;
+  /** How the number is written. Default: with separators. */
+  format?: (count: number) => string;
 }
 
 /** A part of the trap that matters here, armed or not, with all that one can do about it. */
 export function slotRow(
   item: OwnedItem | undefined,
-  { slot, kind, tip, canChoose, buttons }: SlotRow,
+  { slot, kind, tip, canChoose, buttons, format = numberFormat }: SlotRow,
 ): TemplateResult {
   const { name, thumbnail, quantity = 0, isArmed } = item ?? {};
   return row(
     item ? picture(thumbnail, plainText(name ?? "")) : trapPart(slot, undefined),
     item ? markup(name) : `(no ${kind} armed)`,
     {
-      text: item && `You have ${numberFormat(quantity)}`,
+      text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">
           ${item ? armButton(item) : nothing}

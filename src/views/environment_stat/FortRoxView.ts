@@ -26,11 +26,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     ".enterNightButton": () => this.askToDefend(),
     ".retreatButton": () => this.askToRetreat(),
     ".repairButton": () => this.askToRepair(),
-    // Stops the tap: the row in which the button stands tells of the tower.
-    ".towerButton": (tap: Event) => {
-      tap.stopPropagation();
-      this.switchTower();
-    },
+    ".towerButton": () => this.switchTower(),
     ".towerMana": () => showBox("Mage Tower", texts.tower(this.getAbilities())),
     ".resource": (_tap: Event, { dataset }: HTMLElement) => this.showResource(dataset.type ?? ""),
     ".upgradeButton": () =>
@@ -96,7 +92,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   /** What it is called, and how long it lasts. */
   private getPhase(): { title: Content; text: Content } {
-    const { current_phase, current_night_stage, night_stages = {} } = this.stats;
+    const { current_phase = "day", current_night_stage, night_stages = {} } = this.stats;
     if (current_phase === "day") return { title: "Phase: Day", text: "" };
     if (current_phase === "dawn")
       return { title: "Phase: Dawn", text: "Catch the Monster of the Meteor!" };

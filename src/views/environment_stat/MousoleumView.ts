@@ -49,10 +49,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
     ".repairButton": this.repair,
     ".destroyButton": () =>
       this.confirm("Destroy Barricade?", retreat, "Retreat", ["destroy_wall", "Destroying..."]),
-    ".craftButton": (tap: Event) => {
-      tap.stopPropagation();
-      showPopup(new CrimsonCheeseView(this.model), { title: "Crimson Cheese" });
-    },
+    ".craftButton": () => showPopup(new CrimsonCheeseView(this.model), { title: "Crimson Cheese" }),
     ".travelButton": () => askToTravel("laboratory"),
   };
 
@@ -79,9 +76,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
     });
   }
 
-  /** Stops the tap: the row in which the button stands tells of the slats. */
-  private build(tap: Event): void {
-    tap.stopPropagation();
+  private build(): void {
     const { max_wall_health = 0 } = this.stats;
     if (this.owned(SLAT).quantity < max_wall_health)
       showBox(

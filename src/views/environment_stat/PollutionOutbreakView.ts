@@ -52,12 +52,8 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
 
   protected override taps = {
     ".levelHint": () => this.explainLevel(),
-    // Stops the tap: the row in which the button stands tells where to find more.
-    ".refiningButton": (tap: Event, { classList }: HTMLElement) => {
-      tap.stopPropagation();
-      if (!classList.contains("disabled"))
-        this.postActionQuest("toggle_refining", "pollution_outbreak");
-    },
+    ".refiningButton:not(.disabled)": () =>
+      this.postActionQuest("toggle_refining", "pollution_outbreak"),
     ".itemHelp": (_tap: Event, { dataset }: HTMLElement) =>
       this.helpWith(this.owned(dataset.type ?? "")),
   };

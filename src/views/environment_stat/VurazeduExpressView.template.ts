@@ -52,7 +52,13 @@ const departureRow = (train: Departure): TemplateResult =>
   });
 
 export function express(train: Train, charms: readonly Charm[]): TemplateResult {
-  const { points = 0, total_goal = 0, minigame, phase_seconds_remaining = 0 } = train;
+  const {
+    current_phase,
+    points = 0,
+    total_goal = 0,
+    minigame,
+    phase_seconds_remaining = 0,
+  } = train;
   return html`
     ${sceneFrame(drawing(picture({ phase: getPicture(train) })))}
     <section class="card notice">
@@ -64,7 +70,7 @@ export function express(train: Train, charms: readonly Charm[]): TemplateResult 
         ${FLAGS.map(part => html`<i class="flag ${total_goal > 0 && points >= part * total_goal ? "reached" : ""}" style="--at: ${part}"></i>`)}
       </div>
     </section>
-    ${minigame ? game(train, charms) : nothing}`;
+    ${minigame || current_phase === "complete" ? game(train, charms) : nothing}`;
 }
 
 function getPicture({ current_phase, minigame = {} }: Train) {

@@ -10,7 +10,7 @@ const board = (train: Train) =>
 test.each<[Train, words: string]>([
   [{ points: 40, total_goal: 0, name: "Night Train" }, "now at Night Train"],
   [{ phase_seconds_remaining: 25 * 3600 }, "Time Left: 1:00"],
-  [{ current_phase: "complete", minigame: {} }, "come to a complete stop!"],
+  [{ current_phase: "complete" }, "come to a complete stop!"],
   [{ current_phase: "boarding", minigame: { wave: 1 } }, "Waves Defeated 0"],
   [{ current_phase: "bridge_jump", minigame: { fuel_nuggets: 3 } }, "3/20"],
 ])("the train at %j", async (train, words) => {
