@@ -37,9 +37,9 @@ interface Fort {
 
 /** One for each level. */
 const CANNONS: Standing[] = [
-  [cannon, 30, 12, 4],
-  [cannon, 46, 10, 4],
-  [cannon, 61, 13, 4],
+  [cannon, 42, 13, 4],
+  [cannon, 57, 11, 4],
+  [cannon, 71, 13, 4],
 ];
 const BALLISTAS: Standing[] = [
   [ballista, 75.5, 61, 3],
