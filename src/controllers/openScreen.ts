@@ -102,8 +102,8 @@ async function visit<Reply>(
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());
-    // What was tapped answers first; all else comes after that.
-    await nextFrame();
+    // What was tapped answers first; all else comes after that. The first screen comes without a tap.
+    if (shown.view) await nextFrame();
     if (!isWanted()) return undefined;
     Dispatcher.trigger("ui.leaveScreen");
     if (payload) Dispatcher.trigger("navigate", payload);
