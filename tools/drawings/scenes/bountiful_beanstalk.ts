@@ -130,7 +130,7 @@ const climb = scene(
   leaf(160, 30, 0.8, 200),
   rod("M238 230V116", 2.4, "#c9a35e", "#fff0c0"),
   climbing("fur", 238, 196, 64, { hat: thing("robin-hood-hat", "leaf") }),
-  mouse("iron", 84, 172, 36, {}, "up"),
+  mouse("iron", 66, 214, 44, {}, "up"),
   bank(12, 204, 10, "#ffffff", "#e0ecf8"),
 );
 
