@@ -1,12 +1,7 @@
 import { drawing, type Packed } from "#ui/art";
 import type { Content } from "#ui/markup";
 import { quietMoment } from "#utils/quietMoment";
-
-/**
- * They arrive while the start is still busy, so that the first screen has its colours. Without them
- * the page keeps those of the title.
- */
-const lands = import("#vars/lands").catch(() => undefined);
+import { LANDS, landOf } from "#vars/lands";
 
 const VARIABLES = {
   skyHigh: "--sky-high",
@@ -17,9 +12,8 @@ const VARIABLES = {
 } as const;
 
 /** The page takes the colours of a place, or without one those of the title again. */
-export async function showLand(place?: string): Promise<void> {
-  const table = await lands;
-  const land = place === undefined ? undefined : table?.LANDS[table.landOf(place)];
+export function showLand(place?: string): void {
+  const land = place === undefined ? undefined : LANDS[landOf(place)];
   const style = document.getElementById("app")?.style;
   for (const part of Object.keys(VARIABLES) as (keyof typeof VARIABLES)[])
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");
@@ -33,9 +27,8 @@ function silhouette(kind: "growth" | "landmarks", place: string): Content {
   const load = async () => {
     // Whatever stands before it comes first.
     await quietMoment();
-    const [table, { silhouettes: all }] = await Promise.all([lands, import("~silhouettes")]);
-    const land = table?.landOf(place) ?? "meadow";
-    const found = kind === "growth" ? all.growth[land] : all.landmarks[place];
+    const { silhouettes: all } = await import("~silhouettes");
+    const found = kind === "growth" ? all.growth[landOf(place)] : all.landmarks[place];
     return found?.() ?? { default: "" };
   };
   if (!silhouettes.has(key)) silhouettes.set(key, load);

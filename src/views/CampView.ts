@@ -37,10 +37,10 @@ export class CampView extends View {
       areaProgress: place(new AreaProgressView({ model })),
       lastHunt: place(new LazyView(() => new HuntResultView({ model }))),
       adventure: place(new LazyView(() => new CampAdventureView({ model }))),
-      holidayBanners: place(new CampHolidayBannersView({ model })),
+      holidayBanners: place(new LazyView(() => new CampHolidayBannersView({ model }))),
       tournament: place(new LazyView(() => makeTournament(model))),
       treasureMap: place(new LazyView(() => makeTreasureMap(model))),
-      eventBanners: place(new CampEventBannersView({ model })),
+      eventBanners: place(new LazyView(() => new CampEventBannersView({ model }))),
     };
 
     this.listenTo(trap, "change", this.redraw);
