@@ -59,7 +59,7 @@ function addPage(file: string): Connect.NextHandleFunction {
     (await readFile(file, "utf8")).replace("<head>", `$&<script src="practice.js"></script>`);
   return (request, response, next) => {
     const send = (type: string, text: Promise<string>) =>
-      text.then(body => response.setHeader("content-type", type).end(body), next);
+      text.then(body => response.writeHead(200, { "content-type": type }).end(body), next);
     const path = request.url?.split("?")[0];
     if (path === "/practice.js") send("text/javascript", (script ??= bundlePage()));
     else if (path === "/" || path === "/index.html") send("text/html", readPage());

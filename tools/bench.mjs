@@ -1,5 +1,6 @@
-// What the game costs an old phone, beside a bare page that does the same work: `npm run bench`.
+// What the game costs an old phone: `npm run bench`, or a part of it, as in `npm run bench start map`.
 import "./install.mjs";
+import { readFileSync, writeFileSync } from "node:fs";
 import { measureGrowth } from "./bench/growth.mjs";
 import { measureInventory } from "./bench/inventory.mjs";
 import { measureList } from "./bench/list.mjs";
@@ -10,30 +11,37 @@ import { measureStart } from "./bench/start.mjs";
 import { measureTaps } from "./bench/taps.mjs";
 import { installBrowser } from "./browser.mjs";
 
+const measures = {
+  start: measureStart,
+  taps: measureTaps,
+  reply: measureReply,
+  list: measureList,
+  inventory: measureInventory,
+  map: measureMap,
+  growth: measureGrowth,
+};
+/** Figures that are the same on every machine. With `--keep` those of this run replace them. */
+const KEPT = new URL("./bench/kept.json", import.meta.url);
+
+const wanted = process.argv.slice(2).filter(argument => argument in measures);
 installBrowser();
 const phone = await openPhone();
 const figures = [];
 try {
-  for (const measure of [
-    measureStart,
-    measureTaps,
-    measureReply,
-    measureList,
-    measureInventory,
-    measureMap,
-    measureGrowth,
-  ])
-    figures.push(...(await measure(phone)));
+  for (const [name, measure] of Object.entries(measures))
+    if (!wanted.length || wanted.includes(name)) figures.push(...(await measure(phone)));
 } finally {
   await phone.close();
 }
 
-const columns = ["", "game", "bare page", "ratio"];
+const kept = JSON.parse(readFileSync(KEPT, "utf8"));
+const columns = ["", "game", "bare page", "ratio", "kept"];
 const lines = figures.map(({ name, game, bare, unit = "ms" }) => [
   name,
-  typeof game === "number" ? `${round(game)} ${unit}` : game,
+  typeof game === "number" ? `${round(game)} ${unit}`.trim() : game,
   bare ? `${round(bare)} ${unit}` : "",
   bare ? (game / bare).toFixed(2) : "",
+  name in kept ? `${round(kept[name])} ${unit}`.trim() : "",
 ]);
 const widths = columns.map((_, column) =>
   Math.max(...[columns, ...lines].map(line => line[column].length)),
@@ -43,6 +51,18 @@ for (const [name, ...values] of [columns, ...lines])
     [name.padEnd(widths[0]), ...values.map((v, i) => v.padStart(widths[i + 1]))].join("   "),
   );
 
+const grown = figures.filter(({ name, game }) => game > kept[name] * 1.02);
+if (process.argv.includes("--keep")) {
+  for (const { name, game, isKept } of figures) if (isKept) kept[name] = Number(round(game));
+  writeFileSync(KEPT, `${JSON.stringify(kept, null, 2)}\n`);
+} else if (grown.length) {
+  console.log(`\nGrown: ${grown.map(({ name }) => name).join(", ")}.`);
+  console.log(
+    "What a screen needs comes with the screen. If it can't, keep the new figures: --keep",
+  );
+  process.exitCode = 1;
+}
+
 function round(value) {
-  return value < 20 ? value.toFixed(1) : value.toFixed();
+  return Number.isInteger(value) ? String(value) : value.toFixed(value < 20 ? 1 : 0);
 }

@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { chromium } from "playwright-core";
 import { build, preview } from "vite";
 import { findBrowser } from "../browser.mjs";
+import { makeCertificate, openLine } from "./line.mjs";
 
 const SLOWNESS = 4;
 
@@ -22,46 +23,57 @@ export async function openPhone() {
   await build({ logLevel: "warn", build: { outDir: pages, emptyOutDir: true } });
   // Served as it is, without what the practice server puts into the start page.
   copyFileSync(join(pages, "index.html"), join(pages, "game.html"));
+  const certificate = makeCertificate(folder);
   const server = await preview({
     logLevel: "warn",
     build: { outDir: pages },
-    preview: { host: "127.0.0.1", port: 0 },
+    preview: { host: "127.0.0.1", port: 0, https: certificate },
   });
-  const address = server.resolvedUrls.local[0];
+  const address = server.resolvedUrls.local[0].replace("127.0.0.1", "localhost");
+  const line = await openLine(new URL(address).port);
+  const farAddress = `https://localhost:${line.port}/`;
   // Compiled code comes and goes as it likes: without it, what the game keeps can be counted.
-  const args = ["--js-flags=--no-opt --no-maglev --no-sparkplug"];
+  const uncompiled = "--js-flags=--no-opt --no-maglev --no-sparkplug";
+  const args = [`--ignore-certificate-errors-spki-list=${certificate.fingerprint}`];
   const executablePath = findBrowser();
-  const browser = await chromium.launch({ executablePath });
+  const browser = await chromium.launch({ executablePath, args });
   await drawPicture(browser, picture);
-  const countingBrowser = await chromium.launch({ executablePath, args });
+  const countingBrowser = await chromium.launch({ executablePath, args: [...args, uncompiled] });
 
   /** A page that nobody has opened yet. `prepare` runs in it before its own scripts. */
-  async function open(file, { prepare, slowness = SLOWNESS, isCounted = false } = {}) {
+  async function open(
+    file,
+    { prepare, slowness = SLOWNESS, isCounted = false, isFar = false } = {},
+  ) {
     const context = await (isCounted ? countingBrowser : browser).newContext({
       viewport: { width: 390, height: 844 },
       deviceScaleFactor: 2,
       hasTouch: true,
       isMobile: true,
-      storageState: login,
+      storageState: isFar ? farLogin : login,
     });
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
     await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowness });
     if (prepare) await page.addInitScript(prepare);
-    await page.goto(address + file, { waitUntil: "commit" });
+    await page.goto((isFar ? farAddress : address) + file, { waitUntil: "commit" });
     return { page, devtools, close: () => context.close() };
   }
 
   let login;
+  let farLogin;
   const start = await open("");
   await start.page.locator(".campView").waitFor();
   login = await start.page.context().storageState();
+  // Each port keeps its own.
+  farLogin = JSON.parse(JSON.stringify(login).replaceAll(new URL(address).port, line.port));
   await start.close();
 
   return {
     pages,
     open,
     async close() {
+      line.close();
       await Promise.all([browser.close(), countingBrowser.close(), server.close()]);
       rmSync(folder, { recursive: true, force: true });
     },

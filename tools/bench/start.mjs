@@ -1,16 +1,16 @@
-import { readFileSync, writeFileSync } from "node:fs";
+import { copyFileSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
+import { WAY } from "./line.mjs";
 import { alternate } from "./phone.mjs";
 
 const ROUNDS = 11;
 
-/** From the first byte to the first picture of the camp on which a tap would be answered. */
+/** From the first byte to the first picture of the camp on which a tap would be answered, over a long line. */
 export async function measureStart({ pages, open }) {
-  const { scripts, ...camp } = await lookAtStart(open);
-  writeFileSync(join(pages, "bare.html"), barePage(camp));
+  copyFileSync(new URL("./start.html", import.meta.url), join(pages, "bare.html"));
   const start = (file, visits) => async () => {
-    const { page, close } = await open(file, { prepare: tellWhenUsable });
+    const { page, close } = await open(file, { prepare: tellWhenUsable, isFar: true });
     let time = await awaitCamp(page);
     if (visits > 1) {
       await page.waitForLoadState("networkidle");
@@ -21,15 +21,11 @@ export async function measureStart({ pages, open }) {
   };
   const measure = visits =>
     alternate(ROUNDS, { game: start("game.html", visits), bare: start("bare.html", visits) });
-  const bytes = scripts.map(script => gzipSync(readFileSync(join(pages, script))).length);
+  const times = [await measure(1), await measure(2)];
   return [
-    { name: "start to a usable camp", ...(await measure(1)) },
-    { name: "the same on a second visit", ...(await measure(2)) },
-    {
-      name: "script before the first screen",
-      game: bytes.reduce((sum, size) => sum + size) / 1000,
-      unit: "kB",
-    },
+    { name: "start to a usable camp", ...times[0] },
+    { name: "the same on a second visit", ...times[1] },
+    ...(await countFirstLoad(pages, open)),
   ];
 }
 
@@ -50,43 +46,48 @@ async function awaitCamp(page) {
   return Number(message.text().split(" ")[1]);
 }
 
-/** What a start asks the server for, which scripts it has loaded until the camp is there, and how that looks. */
-async function lookAtStart(open) {
-  const { page, close } = await open("game.html", { prepare: tellWhenUsable });
-  const usable = await awaitCamp(page);
-  const { markup, styles } = await page.evaluate(() => ({
-    markup: document.querySelector("#app").outerHTML.replaceAll("<!--", "<!-- "),
-    styles: [...document.querySelectorAll("link[rel=stylesheet]")].map(link => link.outerHTML),
-  }));
-  const scripts = (await page.evaluate(listLoaded, usable)).filter(path => path.endsWith(".js"));
-  // The thread that sends the requests.
-  const [sender] = page.workers();
-  const requests = await sender.evaluate(listLoaded);
+/** What has come until the camp is there. Other than times, this is the same on every machine. */
+async function countFirstLoad(pages, open) {
+  const { page, close } = await open("game.html", { prepare: tellWhenUsable, isFar: true });
+  const usable = (await awaitCamp(page)) + (await page.evaluate(() => performance.timeOrigin));
+  const threads = [page, ...page.workers()];
+  const loaded = (await Promise.all(threads.map(thread => thread.evaluate(listLoaded))))
+    .flat()
+    // What was on the phone already takes no way.
+    .filter(({ begun, end }) => end < usable && end - begun > 2 * WAY);
   await close();
-  const player = requests.indexOf("api/get/user/me");
-  return { requests: requests.slice(0, player + 1), scripts, markup, styles: styles.join("") };
+  const weigh = ending => {
+    const files = loaded.map(({ path }) => path).filter(path => path.endsWith(ending));
+    const sizes = files.map(file => gzipSync(readFileSync(join(pages, file))).length);
+    return sizes.reduce((sum, size) => sum + size, 0) / 1000;
+  };
+  const figure = (name, game, unit) => ({ name, game, unit, isKept: true });
+  return [
+    figure("script before the first screen", weigh(".js") + weigh(".html"), "kB"),
+    figure("styles before the first screen", weigh(".css"), "kB"),
+    figure("requests before the first screen", loaded.length, ""),
+    figure("… one after the other", countRoundTrips(loaded), ""),
+  ];
 }
 
-/** Runs in the page or beside it: the paths of what has come until a time. */
-function listLoaded(time = Number.POSITIVE_INFINITY) {
-  return performance
-    .getEntriesByType("resource")
-    .filter(({ responseEnd }) => responseEnd < time)
-    .map(({ name }) => new URL(name).pathname.slice(1));
+/** Runs in the page or beside it. */
+function listLoaded() {
+  const { timeOrigin } = performance;
+  return ["navigation", "resource"]
+    .flatMap(type => performance.getEntriesByType(type))
+    .map(({ name, startTime, responseEnd }) => ({
+      path: new URL(name).pathname.slice(1),
+      begun: timeOrigin + startTime,
+      end: timeOrigin + responseEnd,
+    }));
 }
 
-/** Asks for the same things in the same order, reads the handshake and the player, and shows the same camp. */
-const barePage = ({ requests, markup, styles }) => `<!doctype html>
-<meta name="viewport" content="width=device-width">
-${styles}
-<template>${markup}</template>
-<script type="module">
-  const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
-  const ask = async path => (await fetch(path, { method: "POST", body })).text();
-  const [handshake, ...lists] = ${JSON.stringify(requests)};
-  const player = lists.pop();
-  JSON.parse(await ask(handshake));
-  await Promise.all(lists.map(ask));
-  JSON.parse(await ask(player));
-  document.body.append(document.querySelector("template").content);
-</script>`;
+/** The longest chain of requests of which each left when the one before it had come. */
+function countRoundTrips(loaded) {
+  const done = [];
+  for (const { begun, end } of loaded.toSorted((a, b) => a.begun - b.begun)) {
+    const before = done.filter(each => each.end <= begun).map(({ depth }) => depth);
+    done.push({ end, depth: 1 + Math.max(0, ...before) });
+  }
+  return Math.max(...done.map(({ depth }) => depth));
+}

@@ -20,26 +20,46 @@ const SCREENS = {
 
 /** From a tap until the next picture is on the screen. */
 export async function measureTaps({ open }) {
-  const { page, close } = await open("game.html", { prepare: hurryWaiting });
+  const { page, close } = await open("game.html", { prepare: watchTaps });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
-  const horns = await page.evaluate(soundHorns, NUM_HORNS);
+  const horns = await soundHorns(page);
   const screens = await page.evaluate(openScreens, [SCREENS, NUM_ROUNDS]);
   await close();
   const slowest = Object.entries(screens)
     .map(([name, times]) => [name, median(times)])
     .sort(([, a], [, b]) => b - a)[0];
   return [
-    { name: "from a tap on the horn to the next frame, usual", game: median(horns) },
+    { name: "from a finger on the horn to the next picture, usual", game: median(horns) },
     { name: "… the first one", game: horns[0] },
     { name: "… the worst one", game: Math.max(...horns) },
     { name: `from a tap to the next frame, the slowest screen (${slowest[0]})`, game: slowest[1] },
   ];
 }
 
-/** Runs in the page: `tap` tells how long a click keeps the next frame. Hunts are the quick ones. */
-function hurryWaiting() {
-  localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
+/** By touch, and with the scene of the hunt. The browser tells the times, in steps of 8 ms from 16 on. */
+async function soundHorns(page) {
+  const taken = [];
+  for (let round = 0; round < NUM_HORNS; round += 1) {
+    await page.evaluate(() => window.rest());
+    const horn = page.locator(".readyToHunt:visible").first();
+    await horn.waitFor();
+    await page.evaluate(() => window.tapTimes.splice(0));
+    await horn.tap();
+    await page.waitForTimeout(1000);
+    taken.push(Math.max(16, ...(await page.evaluate(() => window.tapTimes))));
+  }
+  await page.evaluate(() => window.rest());
+  return taken;
+}
+
+/** Runs in the page: `tapTimes` has what fingers waited, `tap` tells how long a click keeps the next frame. */
+function watchTaps() {
+  window.tapTimes = [];
+  new PerformanceObserver(list => {
+    for (const { interactionId, duration } of list.getEntries())
+      if (interactionId) window.tapTimes.push(duration);
+  }).observe({ type: "event", durationThreshold: 16 });
   window.tap = element =>
     new Promise(resolve => {
       const begun = performance.now();
@@ -48,28 +68,16 @@ function hurryWaiting() {
         scheduler.postTask(() => resolve(performance.now() - begun), { priority: "user-blocking" }),
       );
     });
-  window.pause = time => new Promise(resolve => setTimeout(resolve, time));
+  const pause = time => new Promise(resolve => setTimeout(resolve, time));
   /** Nothing lies over the screen, and nothing moves. */
   window.rest = async () => {
     do {
-      await window.pause(300);
+      await pause(300);
       const buttons = [...document.querySelectorAll(".appContent > :not(.gameView) button")];
       buttons.findLast(button => button.checkVisibility({ visibilityProperty: true }))?.click();
     } while (document.querySelector(".hasOverlay"));
-    await window.pause(700);
+    await pause(700);
   };
-}
-
-/** Runs in the page. */
-async function soundHorns(times) {
-  const taken = [];
-  for (let round = 0; round < times; round += 1) {
-    await window.rest();
-    while (!document.querySelector(".readyToHunt")) await window.pause(200);
-    taken.push(await window.tap(document.querySelector(".readyToHunt")));
-  }
-  await window.rest();
-  return taken;
 }
 
 /** Runs in the page. The first visit of each screen, which loads it, is left out. */
