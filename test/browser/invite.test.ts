@@ -1,3 +1,4 @@
+import { joinCup } from "./joinCup";
 import { test } from "./phone";
 
 test("a friend is found by a few letters and invited to the tournament, once", async ({
@@ -5,7 +6,7 @@ test("a friend is found by a few letters and invited to the tournament, once", a
 }) => {
   // The header gives way to the list: nothing moves under the finger.
   await phone.page.emulateMedia({ reducedMotion: "reduce" });
-  await phone.open("?date=2024-01-01T00:05Z");
+  await joinCup(phone);
   for (const title of ["TournamentInvite", "Oops!"]) {
     await phone.tap("Invite Friends");
     await phone.type(".searchTermInput", "tom wol");

@@ -1,4 +1,5 @@
 import { expect } from "vitest";
+import { joinCup } from "./joinCup";
 import { test } from "./phone";
 
 test("a team is handed over, a new one founded, and a friend invited", async ({ phone }) => {
@@ -37,10 +38,7 @@ test("a team is handed over, a new one founded, and a friend invited", async ({ 
 test("a tournament is joined, hunted for, and its prize claimed", async ({ phone }) => {
   const { page } = phone;
   const at = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
-  await phone.open("?title=fabled#/tournament");
-  await page.getByRole("link", { name: "The Golden Rind Cup" }).tap();
-  await phone.tap(".joinButton");
-  await phone.see("Willa Finch");
+  await joinCup(phone);
 
   await phone.open(`?dev=1&hunt=catchsuccess&date=${at(5)}#/camp`);
   await phone.tap(".forceHuntButton");

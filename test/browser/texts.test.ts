@@ -1,4 +1,5 @@
 import { expect } from "vitest";
+import { joinCup } from "./joinCup";
 import { type Phone, test } from "./phone";
 
 /** What somebody has written, or a server has let through: a quote, an entity and a script. */
@@ -32,8 +33,7 @@ test("no text that a player or the server writes can run, and a name shows as it
     await route.fulfill({ response, status, json: withSpite(json) });
   });
 
-  // On the first day of a tournament.
-  await phone.open("?date=2024-01-01T00:05Z");
+  await joinCup(phone);
   await phone.tap("Invite Friends");
   await phone.type(".searchTermInput", "tom wol");
   await phone.see(`Tomasz <Iron> Wolny${SPITE}`);
