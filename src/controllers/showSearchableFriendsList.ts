@@ -1,22 +1,9 @@
 import { openPicker } from "#controllers/openPicker";
+import type { FriendPicker } from "#core/Dispatcher";
 import type { SearchableFriend } from "#models/HunterRecords";
 import { toFriends } from "#models/toFriends";
 import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-
-interface Picker {
-  /** Default: "Search Friends". */
-  title?: string;
-  /** Default: that of the player's friends. */
-  address?: string;
-
-  /** Absent: all friends of the player. */
-  friends?: readonly SearchableFriend[] | undefined;
-  /** Absent: a friend's row leads to his profile. */
-  callback?: (friend: SearchableFriend) => void;
-  /** Gets all friends when they have come. */
-  loaded?: (friends: SearchableFriend[]) => void;
-}
 
 /** Lets the player pick a friend by name. */
 export function showSearchableFriendsList({
@@ -25,7 +12,7 @@ export function showSearchableFriendsList({
   loaded,
   title = "Search Friends",
   address = "search/friends",
-}: Picker): void {
+}: FriendPicker): void {
   openPicker({
     title,
     navButton: "friends",

@@ -1,3 +1,4 @@
+import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { Content } from "#ui/markup";
@@ -142,6 +143,19 @@ export interface PageRequest extends NavigatePayload {
   options?: GameContentOptions;
 }
 
+export interface FriendPicker {
+  /** Default: "Search Friends". */
+  title?: string;
+  /** Default: that of the player's friends. */
+  address?: string;
+  /** Absent: all friends of the player. */
+  friends?: readonly SearchableFriend[] | undefined;
+  /** Absent: a friend's row leads to his profile. */
+  callback?: (friend: SearchableFriend) => void;
+  /** Gets all friends when they have come. */
+  loaded?: (friends: SearchableFriend[]) => void;
+}
+
 export interface DispatcherEvents {
   /** Shows a full page. Given a class, keeps the page if it is of this class already. */
   "ui.appContent": [view: View | (new () => View)];
@@ -149,6 +163,8 @@ export interface DispatcherEvents {
   "ui.gameContent": [view: View, options?: GameContentOptions];
   /** Opens a page of the place where the player is. */
   "ui.openPage": [page: PageRequest];
+  /** Lets the player pick a friend by name, on a screen of its own. */
+  "ui.pickFriend": [picker: FriendPicker];
   "ui.showLoader": [options: LoaderOptions];
   /** Closes the overlay that is shown, even if it is no loader. `showLoader` ends its own alone. */
   "ui.hideLoader": [];

@@ -58,6 +58,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
     Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
+    Dispatcher.on("ui.pickFriend", async picker => {
+      const pick = await import("#controllers/showSearchableFriendsList");
+      pick.showSearchableFriendsList(picker);
+    });
     Dispatcher.on("session.logout", () => {
       if (this.isStarted) this.openIntro();
     });

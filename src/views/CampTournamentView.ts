@@ -1,5 +1,5 @@
 import { inviteToTournament } from "#actions/tournament";
-import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { Dispatcher } from "#core/Dispatcher";
 import { fetchPlayer } from "#core/fetchPlayer";
 import type { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
@@ -75,7 +75,7 @@ export class CampTournamentView extends View {
   private onInviteTeamClicked(): void {
     const tournament = this.getTournament();
     if (!tournament) return;
-    showSearchableFriendsList({
+    Dispatcher.trigger("ui.pickFriend", {
       friends: toList(tournament.available_team_members_mobile),
       callback: friend =>
         inviteToTournament("send_team_invite", friend, tournament, invitedTitle(tournament)),
@@ -85,7 +85,7 @@ export class CampTournamentView extends View {
   private onInviteFriendClicked(): void {
     const tournament = this.getTournament();
     if (!tournament) return;
-    showSearchableFriendsList({
+    Dispatcher.trigger("ui.pickFriend", {
       callback: friend =>
         inviteToTournament("send_friend_invite", friend, tournament, invitedTitle(tournament)),
     });

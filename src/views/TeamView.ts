@@ -1,6 +1,5 @@
 import { actOnTeam } from "#actions/team";
 import { actOnTournament, inviteRefusal } from "#actions/tournament";
-import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
@@ -112,7 +111,7 @@ export class TeamView extends View {
   }
 
   private invite(): void {
-    showSearchableFriendsList({
+    Dispatcher.trigger("ui.pickFriend", {
       callback: friend => {
         const answers = { yes: "Invite", yesClassName: "inviteButton green medium fluid" };
         ask("Invite Friend", `Invite ${friend.name}?`, answers, () => inviteFriend(friend));

@@ -1,5 +1,5 @@
 import { actOnTournament, inviteToTournament, type TournamentReply } from "#actions/tournament";
-import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
@@ -63,7 +63,7 @@ export class TrainView extends View {
     friends?: SearchableFriend[],
   ): void {
     const train = { ...this.train, tournament_type: "train" };
-    showSearchableFriendsList({
+    Dispatcher.trigger("ui.pickFriend", {
       friends,
       callback: friend => inviteToTournament(action, friend, train, "Train Invite"),
     });

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { UserModel } from "#models/UserModel";
@@ -36,6 +37,7 @@ beforeEach(() => {
 afterEach(() => {
   view.close();
   Dispatcher.off();
+  Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
 });
 
 describe("the countdown", () => {

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Dispatcher } from "#core/Dispatcher";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
@@ -6,6 +7,8 @@ import type { CurrentTournament } from "#models/UserRecord";
 import { TrainView } from "#views/TrainView";
 import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
+
+Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
 
 const TRAIN = {
   tournament_id: 7,
