@@ -49,7 +49,7 @@ for (let row = 0; row < ROWS; row += 1)
   for (let column = 0; column < COLUMNS; column += 1) {
     const name = [row, column].map(number => String(number).padStart(4, "0")).join("");
     const clip = { x: column * width, y: row * height, width, height };
-    const options = { clip, type: "jpeg", quality: 80, timeout: 300_000 };
+    const options = { clip, type: "jpeg", quality: 60, timeout: 300_000 };
     writeFileSync(fileOf(`assets/map_tiles/${name}.jpg`), await sheet.screenshot(options));
   }
 await browser.close();

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { until } from "lit-html/directives/until.js";
 import { drawing, type Packed } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import type { Point } from "#views/map/camera";
@@ -34,8 +35,18 @@ export const mapPage = (page: Page): TemplateResult => html`
   </button>
   ${page.list} ${page.sheet}`;
 
+/** The picture comes in pieces of this size, in pixels. */
+export const TILE = { width: 625, height: 500 };
+
+export interface Tile {
+  address: string;
+  row: number;
+  column: number;
+  isNear: boolean;
+}
+
 interface Area {
-  tiles: { address: string; row: number; column: number }[];
+  tiles: Tile[];
   pointers: HTMLElement[];
   markers: { type: string | undefined; at: Point }[];
 }
@@ -49,14 +60,24 @@ const MARKERS: Record<string, { look: Packed; spot?: Point }> = {
   },
 };
 
+/** Pieces of the picture: the far ones wait for the near ones, with which they would share the line. */
+function drawTiles(tiles: Tile[]): TemplateResult[] {
+  let numMissing = tiles.filter(({ isNear }) => isNear).length;
+  let showRest = () => {};
+  const areNearHere = new Promise<void>(resolve => (showRest = resolve));
+  const onEnd = () => --numMissing === 0 && showRest();
+  return tiles.map(
+    ({ address, row, column, isNear }) => html`
+      <img src=${isNear ? address : until(areNearHere.then(() => address))} alt="" draggable="false"
+        decoding="async" style="left: ${column * TILE.width}px; top: ${row * TILE.height}px"
+        @load=${onEnd} @error=${onEnd}>`,
+  );
+}
+
 export const mapArea = ({ tiles, pointers, markers }: Area): TemplateResult => html`
   <div class="mapAreaWrapper">
     <div class="mapPicture">
-      ${tiles.map(
-        ({ address, row, column }) => html`
-          <img src=${address} alt="" draggable="false" decoding="async"
-            style="left: ${column * 625}px; top: ${row * 500}px">`,
-      )}
+      ${drawTiles(tiles)}
     </div>
     ${markers.map(({ type = "", at }) => {
       const marker = MARKERS[type];

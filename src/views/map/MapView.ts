@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import { EnvironmentModel } from "#models/EnvironmentModel";
 import { type EnvironmentStats, statusOf } from "#models/EnvironmentStats";
 import type { UserModel } from "#models/UserModel";
-import { mapArea, mapPage } from "#templates/views/map/MapView";
+import { mapArea, mapPage, TILE, type Tile } from "#templates/views/map/MapView";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { play } from "#utils/SoundUtil";
@@ -13,7 +13,7 @@ import { stringPadLeft } from "#utils/StringUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 import type { PlayableView } from "#views/AppView";
 import { HiddenEggView } from "#views/HiddenEggView";
-import { spotOf } from "#views/map/camera";
+import { type Point, spotOf } from "#views/map/camera";
 import { MapLocationDetailedView } from "#views/map/MapLocationDetailedView";
 import { MapLocationListView } from "#views/map/MapLocationListView";
 import { MapLocationPointerView } from "#views/map/MapLocationPointerView";
@@ -51,6 +51,7 @@ export class MapView extends View implements PlayableView {
   constructor(private readonly options: Options) {
     super("mapView");
     const { user, stats } = options;
+    const here = user.getEnvironment();
     const places = globals.objectFactory.environmentCollection.models.filter(
       place => statusOf(place, stats) !== EnvironmentModel.STATUS_INACTIVE,
     );
@@ -60,7 +61,7 @@ export class MapView extends View implements PlayableView {
     this.surface = this.addChild(
       new MapSurfaceView(
         mapArea({
-          tiles: getTiles(),
+          tiles: getTiles(here && spotOf(here)),
           pointers: pointers.map(pointer => pointer.element),
           markers: places.map(place => ({ type: place.get("type"), at: spotOf(place) })),
         }),
@@ -129,8 +130,11 @@ export class MapView extends View implements PlayableView {
   }
 }
 
-/** In the app they are files of its own, on a web page the server has them. */
-function getTiles(): { address: string; row: number; column: number }[] {
+/**
+ * In the app they are files of its own, on a web page the server has them. Those that the player sees
+ * at first, round the place where he is, come before all others.
+ */
+function getTiles(here?: Point): Tile[] {
   const folder = Client.isNative()
     ? "assets/map_tiles/"
     : `${globals.callbackurl}images/map/tiles/`;
@@ -138,6 +142,10 @@ function getTiles(): { address: string; row: number; column: number }[] {
     const row = Math.floor(index / COLUMNS);
     const column = index % COLUMNS;
     const name = stringPadLeft(row, "0", 4) + stringPadLeft(column, "0", 4);
-    return { address: `${folder}${name}.jpg`, row, column };
+    const isNear =
+      !here ||
+      (Math.abs((column + 0.5) * TILE.width - here.x) < (TILE.width + innerWidth) / 2 &&
+        Math.abs((row + 0.5) * TILE.height - here.y) < (TILE.height + innerHeight) / 2);
+    return { address: `${folder}${name}.jpg`, row, column, isNear };
   });
 }
