@@ -143,9 +143,9 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   /** Returns whether the address has a screen. */
   private open(fragment: string): boolean {
     for (const { name, to, access, expression } of matchers) {
-      const match = expression.exec(fragment);
-      if (!match) continue;
-      const parameters = match.slice(1).map(decode);
+      const parameters = expression.exec(fragment)?.slice(1).map(decode);
+      // Screens look these words up in tables. What every object has, such as a constructor, stands in none.
+      if (!parameters || parameters.some(word => word in {})) continue;
       if (access === "open" || this.sessionCheck()) {
         this.show(
           ...(typeof to === "string" ? ([to, ...parameters] as Target) : to(...parameters)),

@@ -19,6 +19,8 @@ interface Field {
   name: string;
   /** Below the field, which is marked. */
   mistake?: Content;
+  /** Marked without words of its own: they stand at the field before. */
+  isWrong?: boolean;
 }
 
 interface TextField extends Field {
@@ -66,7 +68,7 @@ export const textField = ({
     html`<input name=${field.name} type=${(autocomplete && TYPES[autocomplete]) ?? "text"}
       autocomplete=${autocomplete ?? "off"} maxlength=${maxlength ?? nothing}
       autocapitalize=${autocomplete?.endsWith("-name") ? "words" : "off"}
-      autocorrect="off" spellcheck="false" aria-invalid=${field.mistake ? "true" : nothing}
+      autocorrect="off" spellcheck="false" aria-invalid=${field.mistake || field.isWrong ? "true" : nothing}
       .value=${value}>`,
   );
 

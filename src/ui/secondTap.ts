@@ -29,6 +29,9 @@ export function stopSecondTap(box: HTMLElement): void {
   box.addEventListener("click", onTap, true);
 }
 
+/** On buttons that turn pages: two quick taps turn two. */
+export const TURNS_PAGES = "turnsPages";
+
 /**
  * For buttons that stay and turn round, such as "Arm" and "Disarm": with a quick answer from the server the
  * second tap would take back what the first has done.
@@ -38,7 +41,7 @@ export function stopSecondTapOnButtons(screen: HTMLElement): void {
   screen.addEventListener(
     "click",
     tap => {
-      if (!(tap.target as Element).closest(".aquaButton")) return;
+      if (!(tap.target as Element).closest(`.aquaButton:not(.${TURNS_PAGES})`)) return;
       if (first && isSecondTap(first, tap)) end(tap);
       else first = tap;
     },

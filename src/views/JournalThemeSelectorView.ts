@@ -1,6 +1,7 @@
 import type { JournalTheme, JournalThemeData } from "#models/JournalRecords";
 import { type TagGroup, themeSelector } from "#templates/views/JournalThemeSelectorView";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import { getThemeCovers } from "#views/JournalView";
 
 export interface EquipCallbacks {
@@ -41,7 +42,7 @@ export class JournalThemeSelectorView extends View {
   constructor(private readonly options: Options) {
     super("journalThemeSelectorView");
     this.data = options.themes ?? {};
-    this.themes = this.data.theme_list ?? [];
+    this.themes = toList(this.data.theme_list);
     this.selected = this.data.active_journal_theme;
     this.category = this.getSelected()?.category ?? this.data.categories?.[0]?.type;
   }

@@ -86,6 +86,7 @@ const names = ({ model, mistakes }: PersonalInfo): TemplateResult => html`
       name: "last_name",
       autocomplete: "family-name",
       value: model.get("last_name"),
+      isWrong: Boolean(mistakes.name),
     })}
   </div>
   ${

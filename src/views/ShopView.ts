@@ -53,7 +53,7 @@ export class ShopView extends LongListView {
     const { user, shop, goods } = options;
     this.offers = Object.entries(goods).flatMap(([type, terms]) => {
       const item = globals.objectFactory.getItem(type);
-      return item ? new ShopOffer(user, item, terms) : [];
+      return item && terms ? new ShopOffer(user, item, terms) : [];
     });
     if (!hasArrivedInDuvidaz())
       this.starter = this.offers.find(({ item }) => item.get("type") === STARTERS[shop]);

@@ -5,6 +5,7 @@ import { drawing, type Packed, picture } from "#ui/art";
 import { placeScene } from "#ui/land";
 import { type Content, markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
+import { TURNS_PAGES } from "#ui/secondTap";
 import "./SlideShowView.css";
 
 interface Slide {
@@ -55,5 +56,5 @@ const subject = ({ image, name, drawing: thing }: Slide): TemplateResult => html
 const turn = (className: string, text: string, isEnabled: boolean): TemplateResult =>
   aquaButton({
     text,
-    class_name: `small brown ${className} ${isEnabled ? "enabled" : "disabled"}`,
+    class_name: `small brown ${TURNS_PAGES} ${className} ${isEnabled ? "enabled" : "disabled"}`,
   });

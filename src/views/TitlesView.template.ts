@@ -38,5 +38,5 @@ export const titlesPage = ({ current, next, percentage, titles }: Titles): Templ
 const titleRow = ({ icon, name, description }: TitleRow): TemplateResult => html`
   <div class="titleRow">
     ${picture(icon, name)}
-    <div><h2>${name}</h2> <p>${markup(description)}</p></div>
+    <div><h2>${markup(name)}</h2> <p>${markup(description)}</p></div>
   </div>`;

@@ -138,6 +138,8 @@ describe("the list of a shelf", () => {
       "brie You have 1 Armed",
     ]);
     expect(texts(".armButton.green")).toHaveLength(2);
+    // A tap on the grey one tells more.
+    expect(hrefs("a.aquaButton.grey")).toEqual(hrefs(".pictureRow:has(.requirement) .name"));
     expect(texts("footer")).toEqual([expect.stringMatching(/^5 items Need more cheese\?/)]);
     expect(titles.at(-1)).toBe("Cheese");
   });

@@ -185,7 +185,7 @@ test("numbers may come as texts, and null for a list", async () => {
   answer(path, { ...offers, num_user_listing: 0, num_marketplace_slots: 0 });
   await open("buy");
   expect(textOf(document.querySelector(".slotsFull"))).toContain("Your 0 slots are full.");
-  expect(textOf(document.querySelector(".offers"))).toContain("No Data Available");
+  expect(textOf(document.querySelector(".offers"))).toContain("15 No more listings.");
 
   answer("get/marketplacehome", {
     recommended: null,

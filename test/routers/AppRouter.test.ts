@@ -103,7 +103,8 @@ describe("an address opens its screen", () => {
   test("an address without its closing slash, or with an empty part, has none", () => {
     startAt("camp");
     const before = shown.length;
-    for (const address of ["settings/account", "mice//grey", "nowhere"]) visited(address);
+    for (const address of ["settings/account", "mice//grey", "nowhere", "shops/constructor"])
+      visited(address);
     expect(shown).toHaveLength(before);
   });
 });

@@ -7,7 +7,7 @@ import "./aqua_button.css";
 export interface ButtonData {
   text: Content;
   /**
-   * A colour (gold, green, blue, red, brown), a size (tiny, small, medium), a layout (fluid,
+   * A colour (gold, green, blue, red, brown, grey), a size (tiny, small, medium), a layout (fluid,
    * centered, left, right), "disabled", and the class by which its view knows the button.
    */
   class_name?: string;

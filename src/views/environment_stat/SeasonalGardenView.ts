@@ -11,10 +11,14 @@ const PAUSE = 5000;
 
 /** Four seasons, each with traps that it likes. Who catches here charges the Tower Amplifier. */
 export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenLocationStats> {
+  /** From the season's end until the server has turned it. */
+  private isAsking = false;
   private readonly countdown = this.addChild(
     new CountdownView({
       format: seconds => (seconds > 0 ? toCountDownString(seconds, true) : "loading..."),
-      ended: () => this.askForNextSeason(),
+      ended: () => {
+        if (!this.isAsking) this.askForNextSeason();
+      },
     }),
   );
 
@@ -41,8 +45,9 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
    * Only the first tells the player when it fails.
    */
   private async askForNextSeason(isRepeated = false): Promise<void> {
+    this.isAsking = true;
     await fetchPlayer({ is_recoverable: true, error: () => isRepeated });
-    if (this.nextSeasonLocalTimestamp <= time())
-      this.later(PAUSE, () => this.askForNextSeason(true));
+    this.isAsking = this.nextSeasonLocalTimestamp <= time();
+    if (this.isAsking) this.later(PAUSE, () => this.askForNextSeason(true));
   }
 }

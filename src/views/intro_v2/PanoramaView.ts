@@ -24,6 +24,7 @@ export class PanoramaView extends View {
     ".joinHuntButton, .skipButton": (event: Event) => this.joinTheHunt(event),
   };
   private readonly phases = new Set<string>();
+  private endSequence = () => {};
   private readonly isGone = layOnTop(() => this.close());
 
   constructor() {
@@ -37,7 +38,7 @@ export class PanoramaView extends View {
   protected override onDOM(): void {
     setAmbientMusic(null);
     play(SEQUENCE);
-    this.later(MUSIC_END, () => setAmbientMusic(SEQUENCE_END_LOOP));
+    this.endSequence = this.later(MUSIC_END, () => setAmbientMusic(SEQUENCE_END_LOOP));
     // Who wants no motion gets the last picture at once.
     const isStill = matchMedia("(prefers-reduced-motion: reduce)").matches;
     const at = (moment: number, run: () => void) => this.later(isStill ? 0 : moment, run);
@@ -55,6 +56,7 @@ export class PanoramaView extends View {
   private joinTheHunt(event: Event): void {
     event.preventDefault();
     if (this.phases.has("leaving")) return;
+    this.endSequence();
     stop(SEQUENCE);
     play(BASS_HIT);
     setAmbientMusic(JOIN_THE_HUNT);

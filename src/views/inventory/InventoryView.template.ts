@@ -55,21 +55,19 @@ export function inventoryRow(item: InventoryRow): TemplateResult {
   const { id, name = "", quantity, requirement, isArmable, isArmed } = item;
   const href = `#/inventory/item/${id}`;
   const hasButton = isArmable || isArmed;
+  const isOutOfReach = requirement !== undefined && hasButton && !isArmed;
+  /** Opens the item, as the row does. */
+  const link = (text: string, colour: string) =>
+    aquaButton({ text, class_name: `small fluid ${colour}`, href, aria_label: plainText(name) });
   return itemRow(item, {
     href,
     text: html`
       ${quantity > 0 ? html`You have ${numberFormat(quantity)}` : nothing}
-      ${requirement && hasButton && !isArmed ? html`<span class="requirement">Requires ${requirement}</span>` : nothing}`,
-    side: hasButton
-      ? armButton(
-          { ...item, quantity: 1 },
-          { staysArmed: true, isDisabled: requirement !== undefined },
-        )
-      : aquaButton({
-          text: "View",
-          class_name: "viewButton small fluid green",
-          href,
-          aria_label: plainText(name),
-        }),
+      ${isOutOfReach ? html`<span class="requirement">Requires ${requirement}</span>` : nothing}`,
+    side: isOutOfReach
+      ? link("Arm", "grey")
+      : hasButton
+        ? armButton({ ...item, quantity: 1 }, { staysArmed: true })
+        : link("View", "viewButton green"),
   });
 }

@@ -44,7 +44,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
   }
 
   private deal(): Content {
-    const { owned, terms } = this.offer;
+    const { item, owned, terms } = this.offer;
     const address = this.offer.getAddress(this.kingsCartMode);
     return html`
       <div class="buttons">
@@ -54,7 +54,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
           href: `${address}/purchase`,
         })}
         ${
-          terms.refund > 0
+          terms.refund > 0 && item.get("classification") !== "map_piece"
             ? aquaButton({
                 text: "Sell",
                 class_name: `sellButton medium fluid ${owned > 0 ? "blue" : "disabled"}`,

@@ -43,6 +43,10 @@ export class MapLocationDetailedView extends View {
       travelTo(user, model, findWay(user, model, stats));
     },
     ".closeButton, .closeArea": () => this.dismiss(),
+    // Beside its text the sheet closes, too.
+    ".sheetContent": (tap: Event, content: HTMLElement) => {
+      if (tap.target === content) this.dismiss();
+    },
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
       if (dataset.tabname === "friends") this.showFriends();
       else this.showOverview();

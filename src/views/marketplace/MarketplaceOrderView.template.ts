@@ -87,13 +87,13 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
       <thead><tr><th>Quantity</th><th>Unit Price</th></tr></thead>
       <tbody>
         ${
-          rest?.limit_unit_price != null && offers.length > 0
+          offers.length > 0
             ? html`${offers.map(
                 ({ quantity, unit_price }) =>
                   html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,
               )}
               <tr><td colspan="2" class="caption">${
-                offers.length === 3 ? restLine(side, rest) : "No more listings."
+                offers.length < 3 ? "No more listings." : restLine(side, rest)
               }</td></tr>`
             : html`<tr><td colspan="2" class="caption">No Data Available</td></tr>`
         }
@@ -102,12 +102,11 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
     <p class="caption">Prices include 10% tariff</p>
   </section>`;
 
-function restLine(
-  side: OrderSide,
-  { quantity, limit_unit_price }: NonNullable<MarketplaceListingReply["sum_listing"]>,
-): string {
-  const [price, word] = side.getRest(Number(limit_unit_price));
-  return `${numberFormat(quantity)} more items for ${numberFormat(price)} or ${word}.`;
+/** The server may tell the best offers alone. */
+function restLine(side: OrderSide, rest: MarketplaceListingReply["sum_listing"]): string {
+  if (rest?.limit_unit_price == null) return "";
+  const [price, word] = side.getRest(Number(rest.limit_unit_price));
+  return `${numberFormat(rest.quantity)} more items for ${numberFormat(price)} or ${word}.`;
 }
 
 interface Confirmation {

@@ -7,12 +7,17 @@ import { sn_user_id, visit } from "./visit";
 
 test("when a season is over, the next one is asked for once at a time, with pauses", async () => {
   const winter = { season: "wr", season_secs_left: 0, amplifier: 10, max_amplifier: 100 };
-  const { page } = await visit("seasonal_garden", { stats: winter });
+  const { page, user } = await visit("seasonal_garden", { stats: winter });
   vi.useFakeTimers();
   answer("get/user/me", { sn_user_id, location_stats: winter });
   await vi.waitFor(() => expect(requests).toHaveLength(1));
   expect(textOf(page.querySelector(".season p"))).toBe("Spring in:loading...");
-  await vi.advanceTimersByTimeAsync(4000);
+  // Each reply tells the same anew.
+  for (const at of [1, 2]) {
+    vi.advanceTimersByTime(1000);
+    user.set({ location_stats: { ...winter, amplifier: at } });
+  }
+  await vi.advanceTimersByTimeAsync(2000);
   expect(requests).toHaveLength(1);
   answer("get/user/me", {
     sn_user_id,
