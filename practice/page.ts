@@ -34,3 +34,8 @@ else if (!localStorage.getItem(VISITED)) logIn(PRACTICE.token);
 localStorage.setItem(VISITED, "true");
 
 installPhone(address.get("phone"));
+
+const view = address.get("view");
+/** It needs the game's own modules, which a build doesn't have. */
+const opener = "/practice/unopened.ts";
+if (view) import(/* @vite-ignore */ opener).then(({ openOnceReady }) => openOnceReady(view));

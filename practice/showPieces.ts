@@ -55,6 +55,7 @@ import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/play
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
 import { titles } from "./catalogue/titles";
+import { unopened } from "./unopened";
 
 /** Every piece that screens share, in all its states, beside the line that imports it. */
 givePracticeCatalogue();
@@ -538,6 +539,22 @@ const pieces: Piece[] = [
   },
 ];
 
+pieces.push({
+  title: "Views that nothing in the game opens",
+  from: "practice/unopened.ts",
+  states: [
+    html`<div class="card views">
+      ${Object.entries(unopened).map(([name, { settings }]) =>
+        aquaButton({
+          text: name,
+          class_name: "brown small fluid",
+          href: `/?${settings ? `${settings}&` : ""}view=${name}#/camp`,
+        }),
+      )}
+    </div>`,
+  ],
+});
+
 render(
   html`
     <style>
@@ -549,7 +566,7 @@ render(
       pre { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere; color: #d9a441; font-size: 1.05rem; }
       .messageBoxView { justify-self: center; margin: 1.2rem 0 0.4rem; }
       .thing { display: grid; justify-items: center; font-size: 1rem; }
-      .bars { display: grid; gap: 1rem; }
+      .bars, .views { display: grid; gap: 1rem; }
       .tiles { display: flex; flex-wrap: wrap; gap: 1.2rem; align-items: center; }
       .buttons { display: grid; grid-template-columns: repeat(4, auto); gap: 1rem; align-items: center; }
     </style>

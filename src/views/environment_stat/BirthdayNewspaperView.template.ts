@@ -1,0 +1,106 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
+import type { Content } from "#ui/markup";
+import airship from "~icons/cloth/air-balloon?raw";
+import fire from "~icons/ember/small-fire?raw";
+import maze from "~icons/fur/minotaur?raw";
+import quill from "~icons/game-icons/quill-ink?raw";
+import crown from "~icons/gold/crown?raw";
+import ice from "~icons/ice/iceberg?raw";
+import storm from "~icons/ice/lightning-storm?raw";
+import wall from "~icons/iron/castle?raw";
+import rails from "~icons/iron/steam-locomotive?raw";
+import tower from "~icons/night/clock-tower?raw";
+import portal from "~icons/petal/magic-portal?raw";
+import ship from "~icons/wood/sailboat?raw";
+import "./BirthdayNewspaperView.css";
+
+export interface Newspaper {
+  year: number;
+  /** Still the mice's story, told by the hunters again, or true. */
+  status: "needsRepair" | "fixed" | "";
+}
+
+/** What each front page tells and shows. */
+const PAGES: Record<number, [picture: string, story: string] | undefined> = {
+  2008: [
+    ship,
+    "The harbour beside the Town of Duvidaz lies in splinters this morning. Not one ship has unloaded since the mice came through, and the shelves of the general stores are bare.",
+  ],
+  2009: [
+    airship,
+    "The great airship that had come to invade us is down, and it was mice who brought it down. Every trap and tool in its hold has gone to the bottom of the sea.",
+  ],
+  2010: [
+    crown,
+    "Mice have stormed the King's Gauntlet from the first floor to the last. The Eclipse Mouse landed on the castle itself, and the King was last seen running.",
+  ],
+  2011: [
+    fire,
+    "The Marching Flame has taken Ravoduz Uduzuv. The Warmonger Mouse holds the trade routes of the desert, and no caravan gets past him.",
+  ],
+  2012: [
+    ice,
+    "Without hull fragments nothing could slow the Iceberg: mice had cut the supply. It ran ashore at full speed last night. Where the castle stood, there is ice.",
+  ],
+  2013: [
+    rails,
+    "The Zoridoru Vozevad line is closed for good. The Gang Boss Mouse's gangs have halted the last train, and they are charging for the platform.",
+  ],
+  2014: [
+    portal,
+    "While we slept, mice re-tuned the Rift. It has been spreading through the Kingdom ever since, and nobody has noticed anything. Least of all this newspaper.",
+  ],
+  2015: [
+    maze,
+    "The Retired Minotaur Mouse is retired no longer. He has led his armies out of the Labyrinth, and they are on their way to join the Marching Flame.",
+  ],
+  2016: [
+    wall,
+    "The plans for the defence of Veda Rov are gone from their drawer. In their place the guards found crumbs, a paw print and a polite note.",
+  ],
+  2017: [
+    storm,
+    "Moussu Picchu has woken Ful'Mina, The Mountain Queen. Her storms reach from coast to coast, and all hunters have gone into hiding.",
+  ],
+  2018: [
+    tower,
+    "The Time Thief Mouse is caught! Every page that he had rewritten reads as it should again. The Kingdom thanks its hunters, for everything that has really happened.",
+  ],
+};
+
+const titleOf = ({ status }: Newspaper): string =>
+  status === "" ? "The Hunter Times" : "The Mouse Times";
+
+export const newspapers = (papers: readonly Newspaper[]): TemplateResult =>
+  papers.length === 0
+    ? emptyPage("No newspapers yet")
+    : html`
+      <ol class="stand">
+        ${papers.map(
+          paper => html`
+            <li>
+              <button type="button" class="newspaper year${paper.year} ${paper.status}" data-year=${paper.year}>
+                <b class="name">${titleOf(paper)}</b>
+                <span class="year">${paper.year}</span>
+                <span class="front">${drawing(PAGES[paper.year]?.[0] ?? quill)}</span>
+                <span class="columns"></span>
+              </button>
+            </li>`,
+        )}
+      </ol>`;
+
+/** The box that a tap on one opens. */
+export const stories = (paper: Newspaper): [title: string, message: Content] => [
+  titleOf(paper),
+  html`
+    <div class="birthdayNewsPaperPopupText">
+      <p>${PAGES[paper.year]?.[1]}</p>
+      ${
+        paper.status === "fixed"
+          ? html`<p><b>The newspaper is fading, as if it's not quite as true as it once was...</b></p>`
+          : nothing
+      }
+    </div>`,
+];

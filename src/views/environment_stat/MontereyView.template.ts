@@ -1,0 +1,32 @@
+import { html, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { drawing, picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { row } from "#ui/row";
+import { sceneFrame } from "#ui/scene";
+import meadow from "~scenes/meadow";
+import "./MontereyView.css";
+
+interface Place extends Partial<EnvironmentRecord> {
+  title: string | undefined;
+  titleIcon: string | undefined;
+  /** The player's own title is lower. */
+  isRestricted: boolean;
+}
+
+export const monterey = (places: readonly Place[]): TemplateResult => html`
+  ${sceneFrame(drawing(meadow()))}
+  <section class="card notice">
+    <h2>Spring Hunt mice are on the loose!</h2>
+    <p>Collect Marshmallow Monterey at locations listed below to hunt for Spring Hunt mice or purchase charms from Charm Shoppes.</p>
+  </section>
+  <section class="card">
+    ${places.map(({ environment_id, name = "", thumbnail, title = "", titleIcon, isRestricted }) =>
+      row(picture(thumbnail, plainText(name)), markup(name), {
+        class_name: isRestricted ? "restrict disabled" : "",
+        href: isRestricted ? undefined : `#/map/${environment_id}`,
+        text: html`Requires <b>${markup(title)}</b>`,
+        side: picture(titleIcon, plainText(title)),
+      }),
+    )}
+  </section>`;

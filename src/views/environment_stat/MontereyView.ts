@@ -1,0 +1,38 @@
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { monterey } from "#templates/views/environment_stat/MontereyView";
+import { View } from "#ui/View";
+import { ranksAbove } from "#utils/TitleUtil";
+
+interface Options {
+  user: UserModel;
+  /** Types of locations, each with the type of the title that opens it. */
+  model: { monterey_locations: { environment_type: string; title_requirement: string }[] };
+}
+
+/** Where Marshmallow Monterey is collected, and who may go there. */
+export class MontereyView extends View {
+  constructor(private readonly options: Options) {
+    super("montereyView");
+  }
+
+  protected override content() {
+    const { user, model } = this.options;
+    const { objectFactory } = globals;
+    const gender = user.get("gender");
+    return monterey(
+      model.monterey_locations.flatMap(({ environment_type, title_requirement }) => {
+        const place = objectFactory.getEnvironment(environment_type);
+        const title = objectFactory.getTitle(title_requirement);
+        return place
+          ? {
+              ...place.attributes,
+              title: title?.getTitle(gender),
+              titleIcon: title?.getTitleIcon(gender),
+              isRestricted: ranksAbove(user, title_requirement) < 0,
+            }
+          : [];
+      }),
+    );
+  }
+}
