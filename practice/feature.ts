@@ -13,6 +13,9 @@ export type Action = (call: Call) => unknown;
 // biome-ignore lint/suspicious/noEmptyInterface: features fill it
 export interface Shelves {}
 
+/** Event → stage → its record then. `?event=name` begins it with the first stage, `?event=name:stage` with another. */
+export type Stages = { [Name in keyof EventData]?: Record<string, EventData[Name]> };
+
 /** All that belongs to a feature. The types of its fields in `Player` and `Shelves` stand beside it. */
 export interface Feature {
   /** What a hunter has of it who has the tutorial behind him. Older files get it, too. */
@@ -23,7 +26,9 @@ export interface Feature {
   shelves?: { [Name in keyof Shelves]?: (call: Call) => Shelves[Name] };
   /** What it adds to the player's record in a reply. */
   told?(player: Player, call: Call): object;
-  /** The events that are on for him. */
+  /** The events of its own that a tester can begin. */
+  stages?(call: Call): Stages;
+  /** The events that are on for him, or what the moment changes in the records of others. */
   events?(player: Player, call: Call): EventData;
   /** Item type → what is in so many of them, wherever they are opened. They are out of the bag by then. */
   opens?: Record<string, (call: Call, count: number) => Opened>;

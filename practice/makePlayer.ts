@@ -140,7 +140,15 @@ export function makePlayer(world: World, id: string, now: number): Player {
       // What an event needs.
       [itemId("lny_2023_lantern_stat_item")]: 1,
       [itemId("lunar_new_year_2017_cheese")]: 24,
+      [itemId("lny_unlit_lantern_stat_item")]: 18,
+      [itemId("lny_unlit_lantern_2018_stat_item")]: 4,
       [itemId("2014_throwable_snowball_stat_item")]: 36,
+      [itemId("windmill_egg_convertible")]: 12,
+      [itemId("harbour_egg_convertible")]: 1,
+      [itemId("hopscotch_egg_convertible")]: 3,
+      [itemId("egg_detector_message_item")]: 1,
+      [itemId("chocolatium_stat_item")]: 2480,
+      [itemId("eggstreme_eggscavation_shovel_stat_item")]: 24,
       [itemId("dragonshard_egg_convertible")]: 2,
       [itemId("dragonshard_stat_item")]: 35,
     },
@@ -182,6 +190,8 @@ const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 function firstInventory({ catalogue, places, idOf }: World): Record<number, number> {
   const items = Object.values(catalogue.items)
     .flat()
+    // He has yet to find them.
+    .filter(item => !item.tags.some(tag => tag.type === "spring_egg"))
     .filter((_, index) => index % 3 !== 1)
     .map(({ item_id, classification }, index) => {
       const quantity = QUANTITIES[index % QUANTITIES.length] ?? 1;

@@ -1,5 +1,6 @@
 import { drawCharm } from "../../tools/drawings/charms.ts";
 import { drawCheese } from "../../tools/drawings/cheeses.ts";
+import { drawEgg } from "../../tools/drawings/eggs.ts";
 import { drawShared } from "../../tools/drawings/things.ts";
 import { findDrawing } from "./drawings";
 import { baseMaterial } from "./materials";
@@ -25,7 +26,7 @@ const KINDS: Kind[] = [
     drawing: "cardboard-box-closed",
     isBody: true,
   },
-  { type: /_egg_convertible$/, tint: "wood", drawing: "big-egg", isBody: true },
+  { type: /_egg_convertible$/, tint: "parchment", drawing: "big-egg", isBody: true },
   { type: /_convertible$/, tint: "wood", drawing: "wooden-crate" },
   { type: /_gift$/, tint: "wood", drawing: "present" },
   { type: /_weapon$/, tint: "wood", drawing: "wolf-trap" },
@@ -53,6 +54,7 @@ const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
   [/^voyage_treasure_chest/, () => drawShared("chest-silver")],
   [/^errand_treasure_chest/, () => drawShared("chest")],
   [/^wanted_poster/, () => drawShared("wanted")],
+  [/^(?!dragonshard).+_egg_convertible$|^novice_journeyman_zurerirori/, drawEgg],
   [/(_cheese|susheese)$/, drawCheese],
   [/^gold_stat_item$/, () => drawShared("coin-stacks")],
   [/_(trinket|charm)$/, type => drawCharm(type, findDrawing(type))],

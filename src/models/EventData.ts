@@ -111,10 +111,12 @@ export interface LunarNewYearEventData {
   /** Candles into that row. */
   row_position?: number;
   last_claimed_height?: number;
-  /** Height → item types; the first one counts. */
-  rewards?: Record<string, string[]>;
+  /** Height → what is there, each entry with an item's type before all else. */
+  rewards?: Record<string, (readonly [type: string, ...unknown[]])[]>;
   /** "valentines" or "games": another event is on beside it. */
   event_status?: string;
+  /** Types of those who come for the event. */
+  mice?: string[];
 }
 
 export interface SpringEggHuntEventData extends CountdownOptions {
@@ -139,18 +141,18 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   can_unlock_next_shelf?: boolean;
 }
 
-interface SpringEggs {
+export interface SpringEggs {
   type?: string;
   eggs?: Record<string, SpringEgg>;
 }
 
-interface SpringEgg {
+export interface SpringEgg {
   is_found?: boolean;
   /** Where to look for it. */
   hint?: string;
 }
 
-interface ChocolateShopShelf {
+export interface ChocolateShopShelf {
   shelf_unlock_cost: number;
   items_for_sale: { item_type: string; cost: number; qty: number }[];
   rewards: { item_type: string; minQty: number }[];

@@ -3,6 +3,7 @@ import { powerTypes } from "../powerTypes";
 import { bait } from "./bait";
 import { convertible } from "./convertible";
 import { crafting_item } from "./crafting_item";
+import { springEggs } from "./eggs";
 import { shelfOf, sources } from "./groups";
 import type { CatalogueItem, Facts, ItemTable } from "./lines";
 import {
@@ -119,6 +120,9 @@ function item(classification: string, id: number, type: string, table: ItemTable
   };
 }
 
+/** Their ids have a block of their own, so that it doesn't matter how many other things there are to open. */
+const FIRST_EGG = 1500;
+
 export const items = Object.fromEntries(
   Object.entries(TABLES).map(([classification, table], tableIndex) => [
     classification,
@@ -127,3 +131,9 @@ export const items = Object.fromEntries(
     ),
   ]),
 ) as Record<Classification, CatalogueItem[]>;
+
+items.convertible.push(
+  ...Object.keys(springEggs).map((type, index) =>
+    item("convertible", FIRST_EGG + index, type, springEggs),
+  ),
+);
