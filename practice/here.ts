@@ -14,9 +14,11 @@ const typeHere = (player: Player, world: World): string =>
 export const placeHere = (player: Player, world: World): Place =>
   world.places[typeHere(player, world)] ?? PLAIN;
 
+const recordOf = (world: World, type: string): string => world.places[type]?.record ?? type;
+
 /** How things stand in a place. What is changed in the record is kept. */
 export function statsOf(player: Player, world: World, type: string): LocationStats {
-  const stats = (player.locations[type] ??= {});
+  const stats = (player.locations[recordOf(world, type)] ??= {});
   // Also what came into the place since his first visit.
   for (const [field, value] of Object.entries((world.places[type] ?? PLAIN).first))
     if (!(field in stats)) stats[field] = structuredClone(value);
@@ -28,7 +30,7 @@ export const statsHere = (player: Player, world: World): LocationStats =>
 
 /** As on the first visit, apart from what is wanted otherwise. */
 export function resetStatsHere(player: Player, world: World, wanted: LocationStats): void {
-  delete player.locations[typeHere(player, world)];
+  delete player.locations[recordOf(world, typeHere(player, world))];
   merge(statsHere(player, world), wanted);
 }
 

@@ -40,6 +40,8 @@ export interface PlaceHunt extends Visit {
  * may stand in the record for the place's own use.
  */
 export interface Place<Stats extends object = LocationStats> {
+  /** Places that tell of the same thing share one record: its name. Default: the place's type. */
+  record?: string;
   /** How a hunter finds it on his first visit. What changes there is kept in his record. */
   first: Stats;
   /** How else it can look: a name, and what then differs. `/practice/places.html` shows them all. */

@@ -66,8 +66,18 @@ const EVERYWHERE: Record<Shop, Stock> = {
   },
 };
 
+/** Made of Animated Snow, at the recycler. */
+const GOLEM_PARTS: Stock = {
+  golem_part_head_stat_item: { items: { animate_snow_stat_item: 30 } },
+  golem_part_torso_stat_item: { items: { animate_snow_stat_item: 30 } },
+  golem_part_limb_stat_item: { items: { animate_snow_stat_item: 9 } },
+};
+
 /** What only one place has. */
 const LOCAL: Record<string, Stock | undefined> = {
+  winter_hunt_grove: GOLEM_PARTS,
+  winter_hunt_workshop: GOLEM_PARTS,
+  winter_hunt_fortress: GOLEM_PARTS,
   windmill: { grilled_cheese_pack_convertible: { items: { flour_stat_item: 60 } } },
   harbour: {
     voyage_scroll_case_convertible: { items: { ancient_relic_collectible: 3 } },

@@ -529,7 +529,7 @@ export const MOUSE_GROUPS = {
       pumpkin_carver: "Smiles like its work.",
       cauldron_stirrer: "Clockwise. <b>Always</b> clockwise.",
       snowball_general: "Peace talks, then a snowball.",
-      frost_king: "Keeps his crown in the larder.",
+      winter_boss_2022: { name: "Frost King", description: "Keeps his crown in the larder." },
       lantern_carrier: "Lights up whenever you say its name.",
       lucky_sweepstake: {
         subgroup: "prize",

@@ -4,6 +4,7 @@ import type { Call } from "../call";
 import { PLACES } from "../catalogue/places";
 import { feature } from "../feature";
 import { moveTo } from "../here";
+import type { Visit } from "../place";
 import { pay } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
@@ -17,12 +18,17 @@ export const costOfTravel = (from: Spot, to: Spot): number =>
 const { STATUS_ACTIVE, STATUS_INACTIVE, STATUS_LOCKED } = EnvironmentModel;
 
 /** Whoever is in a place finds it open, however he got there. */
-function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: Call): string {
+function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: Visit): string {
   const { months, isLocked } = PLACES[type] ?? {};
   if (player.user.environment_id === environment_id) return STATUS_ACTIVE;
   if (months && !months.includes(new Date(now * 1000).getUTCMonth() + 1)) return STATUS_INACTIVE;
   return isLocked ? STATUS_LOCKED : STATUS_ACTIVE;
 }
+
+/** Whether he may go there: a road leads in, and his title is high enough. */
+export const isOpenTo = (place: EnvironmentRecord, visit: Visit): boolean =>
+  statusOf(place, visit) === STATUS_ACTIVE &&
+  isWorth(visit.player.user.points, visit.world.catalogue.titles, place.title_id);
 
 /** It changes by the hour. Nobody counts where nobody can go. */
 const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>

@@ -245,7 +245,7 @@ const COSTUMES: Record<string, string> = {
   pumpkin_carver: "ember pumpkin-lantern",
   cauldron_stirrer: "night pointy-hat cauldron",
   snowball_general: "fierce stahlhelm stone-sphere",
-  frost_king: "ice fierce crown cloak",
+  winter_boss_2022: "ice fierce crown cloak",
   lantern_carrier: "fur asian-lantern",
   lucky_sweepstake: "fur shamrock skimmer-hat",
   treasurer_of_the_feast: "gold top-hat coins",

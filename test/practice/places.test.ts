@@ -9,7 +9,7 @@ import { ask, getUser, type Reply, type User, wait } from "./player";
 test("a page opens with a place in any state, and asking again leaves it as the player made it", async () => {
   const page = 'location=winter_hunt_workshop&stats={"workshop":{"head":{"is_active":false}}}';
   const { location_stats } = await getUser(`${page}&opened=1`);
-  expect(location_stats.workshop).toEqual({
+  expect(location_stats.workshop).toMatchObject({
     is_workshop_active: true,
     head: { is_active: false },
     torso: { is_active: false },
@@ -98,6 +98,19 @@ test.each<[string, Game]>([
       arm: "super_radioactive_blue_cheese",
       stats: { is_refining: true },
       isWon: ({ location_stats }) => location_stats.refined_pollutinum,
+    },
+  ],
+  [
+    "winter_hunt_fortress",
+    {
+      arm: "pecan_pecorino_cheese",
+      stats: { shield: { health: 2 }, cannons: { snow_cannon: { is_active: true } } },
+      // One is in his bag, the other is the king's.
+      isWon: ({ inventory }) =>
+        inventory.some(
+          ({ item_id, quantity }) =>
+            item_id === findItem("golden_scarf_stat_item")?.item_id && quantity > 1,
+        ),
     },
   ],
   [

@@ -1,15 +1,148 @@
-type Activity = { is_active?: boolean };
+import type { List } from "#utils/ObjectUtil";
 
 /** The hill, the workshop and the fortress. */
+export type WinterArea = "winter_hunt_grove" | "winter_hunt_workshop" | "winter_hunt_fortress";
+
+/** The number of each part's look. */
+export interface GolemLook {
+  head: number;
+  arms: number;
+  torso: number;
+  legs: number;
+}
+
+/** Where a golem can be sent. */
+export interface Destination {
+  type: string;
+  name: string;
+  /** The address of the place's banner. */
+  header: string;
+}
+
+export interface Golem {
+  /** Its number in the list, too. */
+  slot: number;
+  /** Its parts are missing; it can be built; it is away; it is back with what it has gathered. */
+  state: "needsParts" | "idle" | "exploring" | "complete";
+  level: number;
+  /** What it says. */
+  chat: string;
+  paperdoll: GolemLook;
+  has_hat?: boolean | null;
+  has_scarf?: boolean | null;
+  /** While it is away, and until its loot is claimed. */
+  environment: Destination | null;
+  last_environment: Destination | null;
+  can_build: boolean;
+  can_upgrade: boolean;
+  can_return: boolean;
+  hunts_remaining: number;
+  /** In Ice Shards: the next level. */
+  next_slot_requirement: number;
+}
+
+export interface WinterItem {
+  type?: string;
+  name?: string;
+  quantity: number;
+  /** As the server writes it. */
+  quantity_formatted: string;
+  /** "active": armed or in use; "disabled": it can't be used. */
+  status?: string;
+}
+
+export interface Forge {
+  is_active: boolean;
+  has_just_completed_part: boolean;
+  percent: number;
+  num_hunts_remaining: number;
+}
+
+export interface Cannon {
+  state: "firing" | "holding" | "noAmmo";
+  just_fired: boolean;
+  is_active: boolean;
+}
+
+type Rhythm = "odd" | "even";
+
+/** Level → Ice Shards, and what a golem of that level brings besides. */
+export interface GolemUpgrades {
+  cost_per_level?: Record<string, number>;
+  bonus_items?: Record<string, BonusItem[]>;
+}
+
+export interface BonusItem {
+  type: string;
+  quantity: number;
+  thumb_transparent: string;
+}
+
 export interface WinterHuntLocationStats {
+  golems?: Golem[];
+  destinations?: List<{ environments: List<Destination> }>;
+  /** By type. */
+  items?: Record<string, WinterItem>;
+  /** So many looks there are of each part; the first is 0. */
+  max_golem_ids?: GolemLook;
+  /** The type of the cheese on the first button. */
+  standard_bait_choice?: string;
+  /** The Festive Spirit is uncorked. */
+  is_fuel_enabled?: boolean | null;
+  /** Null: it can't be changed. */
+  can_enable_fuel?: boolean | null;
+  has_enough_hailstones?: boolean;
+  is_new_years?: boolean;
+  has_trap_warning?: boolean;
+  /** With markup. "misc" is a list. */
+  trap_warnings?: Record<string, { message: string } | { message: string }[] | null>;
+  stockpile?: { state: string };
   workshop?: {
+    head?: Forge;
+    torso?: Forge;
+    limb?: Forge;
+    active_rhythm?: Rhythm;
+    inactive_rhythm?: Rhythm;
     is_workshop_active?: boolean;
-    head?: Activity;
-    torso?: Activity;
-    limb?: Activity;
+    /** In cinnamon, for each hunt. */
+    resource_cost?: number;
   };
-  cannons?: { snow_cannon?: Activity; cinnamon_cannon?: Activity; charm_cannon?: Activity };
-  shield?: { health?: number };
+  cannons?: {
+    snow_cannon?: Cannon;
+    cinnamon_cannon?: Cannon;
+    charm_cannon?: Cannon;
+    /** In hailstones, for each hunt. */
+    resource_cost?: number;
+  };
+  shield?: {
+    percent?: number;
+    health?: number;
+    max?: number;
+    is_broken?: boolean;
+    state?: "perfect" | "damaged" | "nearly_broken" | "broken";
+  };
+  upgrades?: GolemUpgrades;
+  /** A part's type → what it costs and brings in Animated Snow. */
+  recycle?: Record<string, { craft_cost: number; smash_yield: number }>;
+}
+
+export interface GolemLoot {
+  name: string;
+  thumb: string;
+  quantity: number;
+  /** False: the golem's level is too low for it. */
+  is_unlocked?: boolean;
+}
+
+/** What a golem has brought home. */
+export interface GolemRewards {
+  items?: { area?: GolemLoot[]; hat?: GolemLoot[]; scarf?: GolemLoot[] };
+  bonus_items?: GolemLoot[];
+  num_hailstones?: number;
+  /** Ice Shards. */
+  num_upgrade_items?: number;
+  num_gilded_charms?: number;
+  aura?: { num_hours: number };
 }
 
 /** "winterhunt" in the player's `event_data`, while the event is on. */

@@ -9,5 +9,12 @@ checkScreens([
   ["?location=desert_city#/tasks", ".rebuildButton", "Cheese Shoppe"],
   ['?location=train_station&stats={"train":{"on_train":true}}#/tasks', ".loadSupplyButton"],
   ["?location=windmill#/tasks", ".gauge"],
+  ["?location=winter_hunt_workshop&date=2022-12-28#/tasks", ".makerButton"],
+  ["?location=winter_hunt_fortress&date=2022-12-28#/tasks", ".launchButton", ".buildButton"],
+  [
+    "?location=winter_hunt_grove&date=2022-12-28#/tasks",
+    ".levelTile",
+    ".golemHeader[data-slot='0']",
+  ],
   ["#/tasks/help", ".slideShowView"],
 ]);

@@ -42,9 +42,9 @@ const forge = (x: number, isHot: boolean, part: string): string =>
 
 /**
  * In the workshop a giant of snow is put together.
- * `forges`: how many are at work; with each the golem has one part more.
+ * Each of the ovens can be at work; with each the golem has one part more.
  */
-export default states({ forges: [3, 2, 1, 0] }, ({ forges }) =>
+export default states({ torso: [true, false], limb: [true, false], head: [true, false] }, forges =>
   scene(
     fade(box(0, 0, 350, 170), ["#4a5f94", "#8aa4cc"]),
     planks(0, 0, 350, 170, 26),
@@ -53,11 +53,11 @@ export default states({ forges: [3, 2, 1, 0] }, ({ forges }) =>
     flat([20, 80, 140, 200, 260, 320].map(x => round(x, 30, 3.4)).join(""), "#e0483a"),
     fade(box(0, 166, 350, 54), ["#c8a078", "#6a4328"]),
     planks(0, 166, 350, 54, 11, true),
-    forge(44, forges > 0, "ribcage"),
-    forge(110, forges > 1, "arm"),
-    forge(176, forges > 2, "ninja-head"),
+    forge(44, forges.torso, "ribcage"),
+    forge(110, forges.limb, "arm"),
+    forge(176, forges.head, "ninja-head"),
     piece("M214 196h124l8 14H206z", "wood"),
-    golem(276, 200, 142, forges),
+    golem(276, 200, 142, Object.values(forges).filter(Boolean).length),
     // The ladder at which he is finished.
     rod("M326 200L306 70M342 200L322 70", 3, "#8f5730", "#e9ba8a"),
     line(

@@ -1,0 +1,107 @@
+import { showBox } from "#core/showBox";
+import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { golemUpgrades } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView";
+import { clamp, numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { showWinterItem, winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
+import { findLevels, QUEST, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+
+/** Makes golems taller: a strip of levels, and what the one under its pointer brings. */
+export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLocationStats> {
+  protected override taps = {
+    ".golemTile": (_tap: Event, { dataset }: HTMLElement) => {
+      if (Number(dataset.slot) === this.slot) return;
+      this.slot = Number(dataset.slot);
+      this.render();
+      this.showNextLevel();
+    },
+    ".winterItem": (_tap: Event, { dataset }: HTMLElement) =>
+      showWinterItem(this.model, dataset.type ?? ""),
+    ".upgradeButton": () => this.upgrade(),
+  };
+  /** The one under the pointer. */
+  private level = 1;
+
+  constructor(
+    options: PlaceOptions,
+    private slot: number,
+  ) {
+    super({ ...options, className: "golemUpgrades" });
+    // A strip's scrolling doesn't rise to the page.
+    this.element.addEventListener("scroll", () => this.onScrolled(), {
+      capture: true,
+      passive: true,
+    });
+  }
+
+  protected override onDOM(): void {
+    this.showNextLevel();
+  }
+
+  protected override content() {
+    const { golem } = this;
+    if (!golem) return undefined;
+    const levels = findLevels(this.stats.upgrades, golem.level);
+    this.level = clamp(this.level, 1, levels.length);
+    return golemUpgrades({
+      golems: toList(this.stats.golems),
+      golem,
+      levels,
+      shown: levels[this.level - 1],
+      nextCost: this.getNextCost(golem),
+      shards: winterItem(this.model, SHARD),
+    });
+  }
+
+  private get golem(): Golem | undefined {
+    return toList(this.stats.golems).find(({ slot }) => slot === this.slot);
+  }
+
+  /** None: he has reached his full height. */
+  private getNextCost({ level }: Golem): number | undefined {
+    return this.stats.upgrades?.cost_per_level?.[level + 1];
+  }
+
+  private showNextLevel(): void {
+    const active = this.element.querySelector<HTMLElement>(".levelTile.active");
+    const strip = active?.parentElement;
+    if (strip)
+      strip.scrollLeft = active.offsetLeft + active.offsetWidth / 2 - strip.clientWidth / 2;
+  }
+
+  private onScrolled(): void {
+    const [first, second] = this.element.querySelectorAll<HTMLElement>(".levelTile");
+    const strip = first?.parentElement;
+    if (!strip || !second) return;
+    // What is half a pixel short of a tile has reached it.
+    const level = Math.floor((strip.scrollLeft + 0.5) / (second.offsetLeft - first.offsetLeft)) + 1;
+    if (level === this.level) return;
+    this.level = level;
+    this.render();
+  }
+
+  private async upgrade(): Promise<void> {
+    const { golem } = this;
+    if (!golem) return;
+    const cost = this.getNextCost(golem);
+    if (cost === undefined)
+      showBox("Upgrade", "This golem has reached its highest level.", { showCloseButton: true });
+    else if (!golem.can_upgrade) {
+      const { quantity_formatted = "0" } = this.stats.items?.[SHARD] ?? {};
+      showBox(
+        "Not Enough Ice Shards",
+        `You have ${quantity_formatted} Ice Shards, but you need ${numberFormat(cost)} to upgrade this golem.`,
+        { showCloseButton: true },
+      );
+    } else if (
+      await this.postActionQuest("upgrade_golem", QUEST, {
+        message: "Upgrading...",
+        data: { slot: this.slot },
+      })
+    ) {
+      this.render();
+      this.showNextLevel();
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { html, type TemplateResult } from "lit-html";
+import type { Golem } from "#models/locationStats/winter_hunt";
+import { drawing } from "#ui/art";
+import part from "~scenes/winter_hunt_golem";
+import worn from "~scenes/winter_hunt_golem_wear";
+import "./WinterHuntGolemView.css";
+
+type Figure = Pick<Golem, "slot" | "state" | "paperdoll" | "has_hat" | "has_scarf">;
+
+/** A golem as his parts make him, or the snow of which he will be made. */
+export function golemFigure({
+  slot,
+  state,
+  paperdoll,
+  has_hat,
+  has_scarf,
+}: Figure): TemplateResult {
+  const layers =
+    state === "needsParts"
+      ? [worn({ thing: "lump" })]
+      : [
+          ...(["torso", "legs", "arms", "head"] as const).map(name =>
+            part({ part: name, piece: paperdoll[name] }),
+          ),
+          ...(has_scarf ? [worn({ thing: "scarf" })] : []),
+          ...(has_hat ? [worn({ thing: "hat" })] : []),
+        ];
+  return html`<span class="golemFigure slot-${slot} ${state}">${layers.map(layer => drawing(layer))}</span>`;
+}

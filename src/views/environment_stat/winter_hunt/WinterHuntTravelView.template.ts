@@ -1,0 +1,21 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import "./WinterHuntTravelView.css";
+
+interface Area extends Partial<EnvironmentRecord> {
+  text: string;
+  isHere: boolean;
+}
+
+export const winterTravel = (areas: readonly Area[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Explore the Great Winter Taiga</h2>
+  ${areas.map(
+    ({ type, name, mobile_header_large, text, isHere }) => html`
+      <button type="button" class="panel areaButton" data-type=${type} aria-disabled=${isHere || nothing}>
+        ${picture(mobile_header_large, name)}
+        <b>${markup(name)}</b>
+        <span class="caption">${isHere ? "You are here" : text}</span>
+      </button>`,
+  )}`;

@@ -1,0 +1,57 @@
+import type { BonusItem, GolemUpgrades } from "#models/locationStats/winter_hunt";
+import { toList } from "#utils/ObjectUtil";
+
+/** The items that a golem is made of, and how many of each. */
+export const PARTS = {
+  golem_part_head_stat_item: 1,
+  golem_part_torso_stat_item: 1,
+  golem_part_limb_stat_item: 4,
+};
+export const SNOW = "animate_snow_stat_item";
+export const CINNAMON = "compressed_cinnamon_coal_stat_item";
+export const HAILSTONE = "hailstone_stat_item";
+export const SHARD = "golem_upgrade_stat_item";
+export const HAT = "golem_magical_hat_stat_item";
+export const SCARF = "golden_scarf_stat_item";
+export const BELL = "jingle_bell_stat_item";
+export const SPIRIT = "festive_spirit_stat_item";
+export const QUEST = "winter_hunt";
+
+export interface GolemLevel {
+  level: number;
+  /** In Ice Shards. The first one costs nothing. */
+  cost: number | null;
+  bonus: BonusItem[];
+  state: "complete" | "current" | "next" | "locked";
+  /** Item type → how many all levels up to this one bring together. */
+  totals: Record<string, number>;
+}
+
+const LEAST_LEVELS = 15;
+const LEVELS_AHEAD = 3;
+
+/** The way of a golem: the levels that he has, and always a few more. */
+export function findLevels(upgrades: GolemUpgrades | undefined, level: number): GolemLevel[] {
+  const { cost_per_level = {}, bonus_items = {} } = upgrades ?? {};
+  const highest = Math.max(0, ...Object.keys(cost_per_level).map(Number));
+  const totals: Record<string, number> = {};
+  const count = Math.max(level + LEVELS_AHEAD, LEAST_LEVELS);
+  return Array.from({ length: count }, (_, index) => {
+    const each = index + 1;
+    const bonus = toList(bonus_items[each]);
+    for (const { type, quantity } of bonus) totals[type] = (totals[type] ?? 0) + Number(quantity);
+    return {
+      level: each,
+      cost: each === 1 ? null : cost_per_level[each] || (cost_per_level[highest] ?? 0),
+      bonus,
+      state: stateOf(each, level),
+      totals: { ...totals },
+    };
+  });
+}
+
+function stateOf(each: number, level: number): GolemLevel["state"] {
+  if (each === level + 1) return "next";
+  if (each === level) return "current";
+  return each < level ? "complete" : "locked";
+}

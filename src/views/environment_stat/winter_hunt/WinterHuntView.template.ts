@@ -1,0 +1,288 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
+import { globals } from "#globals";
+import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
+import { advice } from "#ui/advice";
+import { drawing, picture } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { itemTile } from "#ui/item";
+import { type Content, markup, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame, sceneSign } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import {
+  BELL,
+  CINNAMON,
+  HAILSTONE,
+  HAT,
+  SCARF,
+  SHARD,
+  SPIRIT,
+} from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import fortress from "~scenes/winter_hunt_fortress";
+import grove from "~scenes/winter_hunt_grove";
+import workshop from "~scenes/winter_hunt_workshop";
+import "./WinterHuntView.css";
+
+export interface Game
+  extends Pick<WinterHuntLocationStats, "stockpile" | "workshop" | "cannons" | "shield"> {
+  /** Percent, if it was another before. */
+  shieldBefore?: number;
+}
+
+interface WinterHunt {
+  area: string;
+  stats: WinterHuntLocationStats;
+  game: Game;
+  busy: ReadonlySet<string>;
+  /** The address of his picture. */
+  boss?: string;
+  golems: Golem[];
+  item: (type: string) => OwnedItem;
+  parts: OwnedItem[];
+  standardBait: OwnedItem | undefined;
+  pecorini: OwnedItem[];
+}
+
+export function winterHunt(data: WinterHunt): TemplateResult {
+  const { area, stats, golems, parts, item } = data;
+  return html`
+    ${sceneFrame([...scene(data), helpLink])}
+    ${warnings(stats)}
+    <nav class="ways">
+      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
+      ${
+        stats.is_new_years
+          ? aquaButton({ text: "New Year", class_name: "newYearsButton small fluid gold" })
+          : nothing
+      }
+    </nav>
+    ${area === "winter_hunt_workshop" ? forges(data) : area === "winter_hunt_fortress" ? cannons(data) : nothing}
+    <section class="golems">${golems.map(column)}</section>
+    <button type="button" class="card recyclerButton">
+      <span class="name">Golem Recycler</span>
+      ${parts.map(part => itemTile(part))}
+    </button>
+    <section class="card stock">
+      ${stock(item(SPIRIT), stats.is_fuel_enabled ? "Uncorked" : "Corked", stats.is_fuel_enabled ? "active" : "corked")}
+      ${costly(item(CINNAMON), area === "winter_hunt_workshop" ? stats.workshop?.resource_cost : undefined)}
+      ${costly(
+        item(HAILSTONE),
+        area === "winter_hunt_fortress" ? stats.cannons?.resource_cost : undefined,
+        stats.has_enough_hailstones,
+      )}
+      ${[SHARD, HAT, SCARF, BELL].map(type => stock(item(type)))}
+    </section>
+    ${baits(data)}`;
+}
+
+/** Each message is a sentence of its own. */
+function warnings({ has_trap_warning, trap_warnings = {} }: WinterHuntLocationStats): Content {
+  const messages = Object.values(trap_warnings)
+    .flatMap(each => each ?? [])
+    .map(({ message }) => html`<span class="warning">${markup(message)}</span>`);
+  return advice(has_trap_warning === true && messages.length > 0 && { text: messages });
+}
+
+function scene({ area, game, boss }: WinterHunt): Content[] {
+  if (area === "winter_hunt_grove")
+    return [drawing(grove({ stock: game.stockpile?.state as "level-0" }))];
+  if (area === "winter_hunt_workshop") {
+    const { head, torso, limb, is_workshop_active } = game.workshop ?? {};
+    const isOn = (forge?: { is_active: boolean }) =>
+      is_workshop_active !== false && forge?.is_active === true;
+    return [drawing(workshop({ torso: isOn(torso), limb: isOn(limb), head: isOn(head) }))];
+  }
+  const { shield = {}, shieldBefore } = game;
+  const { percent = 0, health = 0, max = 0, is_broken, state } = shield;
+  const hasGrown = shieldBefore !== undefined && shieldBefore < percent;
+  const look = `${hasGrown ? "defeated" : ""} ${shieldBefore ? "revealed" : ""}`;
+  return [
+    drawing(fortress({ shield: state })),
+    keyed(game, diorama(explosions(game))),
+    boss && (is_broken || hasGrown)
+      ? html`<img class="boss ${look}" src=${boss} alt="Frost King">`
+      : nothing,
+    sceneSign(
+      `${health} / ${max}`,
+      keyed(
+        game,
+        html`<span class="shieldBar">
+          ${!is_broken && shieldBefore !== undefined && shieldBefore > percent ? html`<i class="lost" style="width: ${shieldBefore}%"></i>` : nothing}
+          ${progressBar(percent, 100)}
+        </span>`,
+      ),
+    ),
+  ];
+}
+
+const blast = () => import("~icons/ember/bright-explosion?raw");
+
+/** Where each of the cannons that have just fired hits the ice. */
+const explosions = ({ cannons = {} }: Game): Standing[] =>
+  [cannons.snow_cannon, cannons.cinnamon_cannon, cannons.charm_cannon].flatMap((cannon, index) =>
+    cannon?.just_fired
+      ? [[blast, 48 + index * 9, 44 + (index % 2) * 14, 4, "kablam"] as const]
+      : [],
+  );
+
+interface Maker {
+  type: string;
+  name: string;
+  image: Content;
+  isOn: boolean;
+  words: Content;
+  className?: string;
+  bar?: Content;
+}
+
+const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
+  makers(
+    "Golem Part Forges",
+    busy,
+    (["head", "torso", "limb"] as const).map(type => {
+      const {
+        is_active = false,
+        percent = 0,
+        num_hunts_remaining = 0,
+        has_just_completed_part,
+      } = game.workshop?.[type] ?? {};
+      const part = item(`golem_part_${type}_stat_item`);
+      return {
+        type,
+        name: `${type.charAt(0).toUpperCase()}${type.slice(1)} Forge`,
+        image: picture(part.thumbnail, part.name),
+        isOn: is_active,
+        words: `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
+        className: has_just_completed_part ? "complete" : "",
+        bar: progressBar(percent, 100),
+      };
+    }),
+  );
+
+const LOADS = { snow: "Animated Snow", cinnamon: "Cinnamon", charm: "Charm" } as const;
+const AMMO = { snow: "animate_snow_stat_item", cinnamon: CINNAMON, charm: "snowball_trinket" };
+const STATES = { firing: "Firing", holding: "Holding", noAmmo: "No hailstones" };
+
+const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
+  makers(
+    "Cannons",
+    busy,
+    (["snow", "cinnamon", "charm"] as const).map(type => {
+      const { is_active = false, state = "holding" } = game.cannons?.[`${type}_cannon`] ?? {};
+      const ammunition = item(AMMO[type]);
+      return {
+        type,
+        name: `${LOADS[type]} Cannon`,
+        image: picture(ammunition.thumbnail, ammunition.name),
+        isOn: is_active,
+        words: STATES[state],
+        className: state === "noAmmo" ? "empty" : "",
+      };
+    }),
+  );
+
+/** Three machines that a tap switches on and off. */
+const makers = (title: string, busy: ReadonlySet<string>, all: Maker[]): TemplateResult => html`
+  <section class="card makers" aria-label=${title}>
+    ${all.map(
+      ({ type, name, image, isOn, words, className = "", bar = nothing }) => html`
+        <button type="button" role="switch" aria-checked=${isOn} aria-busy=${busy.has(type)} data-type=${type}
+          class="makerButton ${isOn ? "on" : ""} ${className}">
+          ${image} <b>${name}</b> ${bar} <span class="caption">${words}</span>
+          <span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>
+        </button>`,
+    )}
+  </section>`;
+
+function column(golem: Golem): TemplateResult {
+  const { slot, level, chat, can_upgrade, next_slot_requirement } = golem;
+  return html`
+    <article class="card">
+      <button type="button" class="golemHeader ${can_upgrade ? "ready" : ""}" data-slot=${slot}
+        aria-label="Golem of level ${level}: upgrade for ${next_slot_requirement} Ice Shards">
+        <b>Level ${level}</b>
+        <span>${can_upgrade ? "▲" : ""} ${numberFormat(next_slot_requirement)} ${shard()}</span>
+      </button>
+      <p class="chat">${chat}</p>
+      ${golemFigure(golem)}
+      ${action(golem)}
+    </article>`;
+}
+
+const shard = (): TemplateResult => {
+  const item = globals.objectFactory.getItem(SHARD);
+  return picture(item?.get("thumbnail"), item?.get("name"));
+};
+
+function action({ state, slot, hunts_remaining }: Golem): TemplateResult {
+  const data = { slot };
+  const aria_label = `golem ${slot + 1}`;
+  if (state === "complete")
+    return aquaButton({
+      text: "Claim",
+      class_name: "claimButton small fluid gold inviting",
+      data,
+      aria_label,
+    });
+  if (state === "exploring")
+    return aquaButton({
+      text: `${hunts_remaining} ${hunts_remaining === 1 ? "hunt" : "hunts"}`,
+      class_name: "returnButton small fluid blue",
+      data,
+      aria_label: `${aria_label}, call him back`,
+    });
+  const colour = state === "idle" ? "green" : "brown";
+  return aquaButton({
+    text: "Build",
+    class_name: `buildButton small fluid ${colour}`,
+    data,
+    aria_label,
+  });
+}
+
+const stock = (item: OwnedItem, words: Content = "", className = ""): TemplateResult => html`
+  <figure class=${className}>
+    ${itemTile(item, { class_name: "winterItem", data: { type: item.type } })}
+    <figcaption>${words || markup(item.name)}</figcaption>
+  </figure>`;
+
+/** What each hunt takes of it, in red if there is less. */
+const costly = (item: OwnedItem, cost?: number, isEnough = false): TemplateResult =>
+  cost === undefined
+    ? stock(item, isEnough ? "Enough for the shield!" : "", isEnough ? "active" : "")
+    : stock(item, `${cost} a hunt`, cost > item.quantity ? "missing" : isEnough ? "active" : "");
+
+const baits = ({ standardBait, pecorini }: WinterHunt): TemplateResult => html`
+  <section class="card stock baits">
+    ${standardBait ? bait(standardBait, "standardBait") : nothing}
+    ${pecorini.map(cheese => bait(cheese, "winterItem"))}
+  </section>`;
+
+const bait = (item: OwnedItem, class_name: string): TemplateResult => html`
+  <figure class=${item.isArmed ? "active" : ""}>
+    ${itemTile(item, { class_name, data: { type: item.type }, mark: item.isArmed ? "done" : undefined })}
+    <figcaption>${markup(item.name)}</figcaption>
+  </figure>`;
+
+const PRIZES = [
+  "new_years_2023_base",
+  "2023_lucky_codex_stat_item",
+  "new_year_scroll_case_convertible",
+  "2023_trinket",
+  "rift_2023_trinket",
+];
+
+export const newYear = (): TemplateResult => html`
+  <p>The New Year's mice have arrived! Hunt with Pecan Pecorino or Glazed Pecan Pecorino, and they drop Firework Sugar Cookies.</p>
+  <p>Trade these cookies in at the shoppes to earn:</p>
+  <ul class="newYearPrizes">${PRIZES.map(type => {
+    const item = globals.objectFactory.getItem(type);
+    return item
+      ? html`<li>${picture(item.get("thumbnail"), plainText(item.get("name") ?? ""))} ${markup(item.get("name"))}</li>`
+      : nothing;
+  })}</ul>`;

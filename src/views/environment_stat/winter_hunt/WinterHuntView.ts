@@ -1,0 +1,192 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type {
+  Golem,
+  GolemRewards,
+  WinterHuntLocationStats,
+} from "#models/locationStats/winter_hunt";
+import { golemRewards } from "#templates/views/environment_stat/winter_hunt/golemRewards";
+import {
+  type Game,
+  newYear,
+  winterHunt,
+} from "#templates/views/environment_stat/winter_hunt/WinterHuntView";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import {
+  PECORINI,
+  showWinterItem,
+  winterItem,
+} from "#views/environment_stat/winter_hunt/showWinterItem";
+import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
+import { WinterHuntTravelView } from "#views/environment_stat/winter_hunt/WinterHuntTravelView";
+import { PARTS, QUEST, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+
+const STANDARD_BAIT = ["swiss_cheese", "brie_cheese", "gouda_cheese", "super_brie_cheese"];
+/** Milliseconds after the player has read how his hunt went. */
+const SCENE_DELAY = 300;
+const BELLS_FOR_SALE = "#/shops/premium/search/Festive%20Jingle%20Bell";
+
+/** On the hill, in the workshop and before the fortress: golems are made, sent out and welcomed back. */
+export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> {
+  protected override taps = {
+    ".travelButton": () => showPopup(new WinterHuntTravelView(this.type)),
+    ".newYearsButton": () =>
+      showBox("Happy New Year, hunters!", newYear(), {
+        showCloseButton: true,
+        buttonText: "Visit the Shoppes",
+        buttonHref: "#/shops",
+      }),
+    ".makerButton": (_tap: Event, { dataset }: HTMLElement) => this.switchMaker(dataset.type ?? ""),
+    ".recyclerButton": () => showPopup(new WinterHuntGolemRecycleView(this.model)),
+    ".winterItem": (_tap: Event, { dataset }: HTMLElement) =>
+      showWinterItem(this.model, dataset.type ?? ""),
+    ".standardBait": () => this.offerToArm("Choose a Standard Bait", STANDARD_BAIT),
+    ".golemHeader": (_tap: Event, { dataset }: HTMLElement) =>
+      this.openGolemPage("Upgrade", "tasks/upgrade", async () => {
+        const { WinterHuntGolemUpgradeView } = await import(
+          "#views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView"
+        );
+        return new WinterHuntGolemUpgradeView(this.place, Number(dataset.slot));
+      }),
+    ".buildButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.openGolemPage("Construct & Launch", "tasks/launch", async () => {
+        const { WinterHuntGolemLauncherView } = await import(
+          "#views/environment_stat/winter_hunt/WinterHuntGolemLauncherView"
+        );
+        return new WinterHuntGolemLauncherView(this.place, { slot: Number(dataset.slot) });
+      }),
+    ".claimButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.claim(this.getGolem(dataset.slot)),
+    ".returnButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.askToReturn(this.getGolem(dataset.slot)),
+  };
+  private numHunts = this.model.get("num_active_turns");
+  /** What happens in the scene. After a hunt it waits until the player has read how that went. */
+  private game: Game = {};
+  private isGameWaiting = false;
+  /** The forges and cannons whose switch is on its way. */
+  private readonly busy = new Set<string>();
+
+  protected override begin(): void {
+    super.begin();
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () =>
+      this.later(SCENE_DELAY, () => this.showGame()),
+    );
+  }
+
+  protected override content() {
+    const { stats, model } = this;
+    const numHunts = model.get("num_active_turns");
+    if (numHunts !== this.numHunts) this.isGameWaiting = true;
+    this.numHunts = numHunts;
+    if (!this.isGameWaiting) this.takeGame();
+    const item = (type: string) => winterItem(model, type);
+    const choice = stats.standard_bait_choice;
+    return winterHunt({
+      area: this.type,
+      stats,
+      game: this.game,
+      busy: this.busy,
+      boss: globals.objectFactory.getMouseByType("winter_boss_2022")?.get("image_large"),
+      golems: toList(stats.golems),
+      item,
+      parts: [...Object.keys(PARTS), SNOW].map(item),
+      standardBait: choice ? item(choice) : undefined,
+      pecorini: PECORINI.map(item),
+    });
+  }
+
+  private get place() {
+    return { model: this.model, environment_type: this.type };
+  }
+
+  private getGolem(slot: string | undefined): Golem | undefined {
+    return toList(this.stats.golems)[Number(slot)];
+  }
+
+  private showGame(): void {
+    this.isGameWaiting = false;
+    this.render();
+  }
+
+  private takeGame(): void {
+    const { stockpile, workshop, cannons, shield } = this.stats;
+    const before = this.game.shield;
+    // A shield that has not changed has nothing to show from before.
+    const shieldBefore = before && before !== shield ? before.percent : undefined;
+    this.game = { stockpile, workshop, cannons, shield, shieldBefore };
+  }
+
+  private async switchMaker(type: string): Promise<void> {
+    if (this.busy.has(type)) return;
+    this.busy.add(type);
+    this.render();
+    const isForge = this.type === "winter_hunt_workshop";
+    await this.postActionQuest(
+      isForge ? "toggle_maker" : "toggle_cannon",
+      isForge ? "winter_hunt_golem_workshop" : "winter_hunt_ice_fortress",
+      { message: undefined, data: { [isForge ? "maker_type" : "cannon_type"]: type } },
+    );
+    this.busy.delete(type);
+    this.showGame();
+  }
+
+  private openGolemPage(
+    title: string,
+    address: string,
+    view: Parameters<typeof this.openPage>[0]["view"],
+  ): void {
+    this.openPage({ title, address, navButton: "tasks", view });
+  }
+
+  private claim(golem: Golem | undefined): void {
+    if (!golem) return;
+    const { slot, level, environment } = golem;
+    this.postActionQuest<{ result?: { golem_rewards?: GolemRewards } }>("claim_reward", QUEST, {
+      message: "Claiming...",
+      data: { slot },
+      success: ({ result }) => {
+        const place = globals.objectFactory.getEnvironment(environment?.type);
+        showBox(
+          `The Level ${level} Snow Golem returned with:`,
+          golemRewards(result?.golem_rewards ?? {}, place?.get("mobile_header_large")),
+          { showCloseButton: true },
+        );
+      },
+    });
+  }
+
+  private askToReturn(golem: Golem | undefined): void {
+    if (!golem) return;
+    const { slot, hunts_remaining, can_return } = golem;
+    const title = "Call Golem back?";
+    if (!can_return) {
+      showBox(title, "Use Festive Jingle Bells to instantly return this golem", {
+        showCloseButton: true,
+        buttonText: "Buy",
+        buttonHref: BELLS_FOR_SALE,
+      });
+      return;
+    }
+    showBox(title, `Use ${hunts_remaining} Festive Jingle Bells to instantly return this golem`, {
+      showCloseButton: true,
+      buttonText: `Use ${hunts_remaining}  Bells`,
+      buttonClassName: "green small fluid",
+      buttonCallback: close => {
+        close();
+        const message = "Returning Golem...";
+        this.postActionQuest("instant_return", QUEST, { message, data: { slot } });
+      },
+      extraButtons: [
+        {
+          buttonText: "Buy more",
+          buttonClassName: "gold small fluid",
+          buttonHref: BELLS_FOR_SALE,
+        },
+      ],
+    });
+  }
+}

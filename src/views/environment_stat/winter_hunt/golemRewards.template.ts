@@ -1,0 +1,51 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { GolemLoot, GolemRewards } from "#models/locationStats/winter_hunt";
+import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { toList } from "#utils/ObjectUtil";
+import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import "./golemRewards.css";
+
+/** What a golem has brought from a place: `banner` is its picture. */
+export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateResult => {
+  const { items, bonus_items, num_hailstones, num_upgrade_items, num_gilded_charms } = rewards;
+  return html`
+    <div class="golemRewards">
+      ${banner ? html`<div class="banner">${picture(banner)}</div>` : nothing}
+      ${section("Magical Scarf Bonus", items?.scarf)}
+      ${section("Magical Hat Bonus", items?.hat)}
+      ${section("Area Loot", items?.area)}
+      ${section("Bonus Loot", bonus_items)}
+      ${counted(HAILSTONE, num_hailstones)}
+      ${counted(SHARD, num_upgrade_items)}
+      ${counted("gilded_trinket", num_gilded_charms, "Golden Shield")}
+      <section class="aura">
+        <h3>+${rewards.aura?.num_hours ?? 0} Hours</h3>
+        <p>Your Golem ignited the Winter Aura!</p>
+        <p class="caption">+5 Luck and a chance for mice to drop special festive loot!</p>
+      </section>
+    </div>`;
+};
+
+/** What a golem of this level doesn't bring yet is left out. */
+function section(title: Content, loot: GolemLoot[] | undefined): Content {
+  const found = toList(loot).filter(({ is_unlocked = true }) => is_unlocked);
+  return rows(
+    title,
+    found.map(({ name, thumb, quantity }) => ({ name, thumbnail: thumb, quantity })),
+  );
+}
+
+function counted(type: string, quantity = 0, title?: string): Content {
+  const item = globals.objectFactory.getItem(type);
+  if (!item || quantity <= 0) return nothing;
+  const { name, thumbnail } = item.attributes;
+  return rows(title ?? markup(name), [{ name, thumbnail, quantity: String(quantity) }]);
+}
+
+const rows = (title: Content, rewards: ItemReward[]): Content =>
+  rewards.length
+    ? html`<section class="panel"><h3>${title}</h3> ${itemRewards(rewards)}</section>`
+    : nothing;

@@ -1,0 +1,76 @@
+import { html } from "lit-html";
+import { arm, disarm } from "#actions/arm";
+import { postQuest } from "#actions/quest";
+import type { MessageBoxButton } from "#core/Dispatcher";
+import { globals } from "#globals";
+import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { showItem, showItemSwitch } from "#ui/itemBox";
+import { markup, plainText } from "#ui/markup";
+import { removeLastWord } from "#utils/StringUtil";
+import {
+  BELL,
+  HAILSTONE,
+  HAT,
+  QUEST,
+  SPIRIT,
+} from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+
+export const PECORINI = ["pecan_pecorino_cheese", "glazed_pecan_pecorino_cheese"];
+const SOLD = [HAT, BELL, SPIRIT, ...PECORINI];
+
+/** An item, as the record of the place counts it. */
+export function winterItem(model: UserModel, type: string): OwnedItem {
+  const { items } = (model.get("location_stats") ?? {}) as WinterHuntLocationStats;
+  const item = ownedItem(model, type);
+  return { ...item, quantity: Number(items?.[type]?.quantity ?? item.quantity) };
+}
+
+/** Tells about an item of the event, and what one can do with it. */
+export function showWinterItem(model: UserModel, type: string): void {
+  const stats = (model.get("location_stats") ?? {}) as WinterHuntLocationStats;
+  const item = winterItem(model, type);
+  const buy = SOLD.includes(type) ? { buttonHref: shopOf(item) } : undefined;
+  if (type === SPIRIT)
+    showItemSwitch(item, {
+      isOn: stats.is_fuel_enabled === true,
+      labels: ["Uncork", "Recork"],
+      toggle: () => toggleSpirit(stats),
+      buy,
+    });
+  else {
+    const buttons: MessageBoxButton[] = [
+      ...(PECORINI.includes(type) ? [armingButton(item)] : []),
+      ...(buy ? [{ buttonText: "Buy", buttonClassName: "gold medium fluid", ...buy }] : []),
+    ];
+    const description = globals.objectFactory.getItem(type)?.get("description");
+    const text =
+      type === HAILSTONE && stats.has_enough_hailstones
+        ? html`<b>You have enough hailstones to break the Ice Fortress shield!</b><br>${markup(description)}`
+        : undefined;
+    showItem(item, { text, ...buttons[0], extraButtons: buttons.slice(1) });
+  }
+}
+
+const shopOf = ({ name = "", type }: OwnedItem): string => {
+  const words = plainText(name);
+  return `#/shops/premium/search/${encodeURIComponent(PECORINI.includes(type) ? removeLastWord(words) : words)}`;
+};
+
+/** A failure changes nothing, and the bottle shows that. */
+function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats): void {
+  if (can_enable_fuel === null) return;
+  const message = "Toggling Festive Spirit...";
+  postQuest("toggle_fuel", QUEST, { message, refused: () => {}, failed: () => {} });
+}
+
+const armingButton = ({ id, isArmed, quantity }: OwnedItem): MessageBoxButton => ({
+  buttonText: isArmed ? "Disarm" : "Arm",
+  buttonClassName: `medium fluid ${isArmed ? "red" : quantity > 0 ? "green" : "disabled"}`,
+  buttonCallback: close => {
+    if (id === undefined || (!isArmed && quantity <= 0)) return;
+    close();
+    (isArmed ? disarm : arm)(id);
+  },
+});

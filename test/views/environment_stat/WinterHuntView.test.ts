@@ -1,0 +1,153 @@
+import { expect, test, vi } from "vitest";
+import { Dispatcher, type PageRequest } from "#core/Dispatcher";
+import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import type { View } from "#ui/View";
+import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import { boxes, settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { sn_user_id, tap, visit } from "./visit";
+
+const harbour = { type: "harbour", name: "Harbour", header: "" };
+const meadow = { type: "meadow", name: "Meadow", header: "" };
+const golem = (slot: number, more: Partial<Golem> = {}): Golem => ({
+  slot,
+  state: "idle",
+  level: 1,
+  chat: "",
+  paperdoll: { head: 1, arms: 2, torso: 3, legs: 4 },
+  environment: null,
+  last_environment: harbour,
+  can_build: true,
+  can_upgrade: false,
+  can_return: false,
+  hunts_remaining: 0,
+  next_slot_requirement: 4,
+  ...more,
+});
+const forge = {
+  is_active: false,
+  has_just_completed_part: false,
+  percent: 0,
+  num_hunts_remaining: 8,
+};
+const stats: WinterHuntLocationStats = {
+  golems: [golem(0), golem(1), golem(2)],
+  destinations: [{ environments: [harbour, meadow] }],
+  items: {
+    golem_magical_hat_stat_item: { quantity: 1, quantity_formatted: "1", status: "" },
+    golden_scarf_stat_item: { quantity: 0, quantity_formatted: "0", status: "disabled" },
+  },
+  max_golem_ids: { head: 16, arms: 14, torso: 14, legs: 15 },
+  workshop: { head: forge, torso: forge, limb: forge, is_workshop_active: true },
+  upgrades: { cost_per_level: { 2: 4, 3: 6 } },
+};
+
+/** The pages that the place opens, as the game would. */
+function followPages(): { page: View | undefined } {
+  const shown: { page: View | undefined } = { page: undefined };
+  const open = async ({ view }: PageRequest) => {
+    const page = await view();
+    shown.page?.close();
+    shown.page = page;
+    document.body.append(page.render().element);
+    page.enterPage();
+  };
+  Dispatcher.off("ui.openPage").on("ui.openPage", open);
+  return shown;
+}
+
+const click = (selector: string, place: ParentNode = document): void =>
+  place.querySelector<HTMLElement>(selector)?.click();
+
+test("two forges tapped one right after the other both run, and no wheel turns on after a failure", async () => {
+  const { page } = await visit("winter_hunt_workshop", { stats });
+  answer("action/quest/winter_hunt_golem_workshop", ({ fields }) => {
+    if (fields.maker_type === "torso") throw new TypeError("no line");
+    const workshop = { ...stats.workshop, head: { ...forge, is_active: true } };
+    return { user: { sn_user_id, location_stats: { ...stats, workshop } } };
+  });
+  answer("get/user/me", {});
+  click("[data-type=head].makerButton");
+  click("[data-type=torso].makerButton");
+  click("[data-type=head].makerButton");
+  expect(requests.map(({ fields }) => fields.maker_type)).toEqual(["head", "torso"]);
+  expect(page.querySelectorAll("[aria-busy=true]")).toHaveLength(2);
+  await vi.waitFor(() => expect(page.querySelectorAll("[aria-busy=true]")).toHaveLength(0));
+  expect(page.querySelectorAll(".makerButton.on")).toHaveLength(1);
+});
+
+test("after a hunt the golems change at once, the forges when its story is over", async () => {
+  const { page, user } = await visit("winter_hunt_workshop", { stats });
+  vi.useFakeTimers();
+  const done = { ...forge, num_hunts_remaining: 7 };
+  const location_stats = {
+    ...stats,
+    golems: [golem(0, { level: 5 })],
+    workshop: { ...stats.workshop, head: done },
+  };
+  user.set({ num_active_turns: 99, location_stats });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(textOf(page.querySelector(".golemHeader"))).toContain("Level 5");
+  expect(textOf(page.querySelector(".makerButton"))).toContain("8 hunts");
+  Dispatcher.trigger("ui.hornResultOverlayClosed");
+  await vi.advanceTimersByTimeAsync(299);
+  expect(textOf(page.querySelector(".makerButton"))).toContain("8 hunts");
+  await vi.advanceTimersByTimeAsync(1);
+  expect(textOf(page.querySelector(".makerButton"))).toContain("7 hunts");
+  vi.useRealTimers();
+});
+
+test("what the player sees of a golem is what is sent", async () => {
+  const shown = followPages();
+  await visit("winter_hunt_grove", { stats });
+  answer("action/quest/winter_hunt", { error: { code: 400, message: "No." } }, { status: 400 });
+  click(".buildButton");
+  await vi.waitFor(() => expect(shown.page).toBeDefined());
+  const launch = async () => {
+    tap("Launch");
+    await settled();
+    await settled();
+    return requests.filter(({ path }) => path.startsWith("action/")).at(-1)?.fields;
+  };
+  click(".hatSwitch");
+  click(".scarfSwitch");
+  const first = { environment: "harbour", has_hat: "1", has_scarf: "0", head: "1", legs: "4" };
+  expect(await launch()).toMatchObject(first);
+  expect(boxes.at(-1)?.title).toBe("Hmm.");
+  // The choice is still there, and one sees it.
+  expect(document.querySelector(".hatSwitch")?.getAttribute("aria-checked")).toBe("true");
+
+  const launcher = shown.page;
+  click(".destinationButton");
+  await vi.waitFor(() => expect(shown.page).not.toBe(launcher));
+  const list = shown.page;
+  [...document.querySelectorAll<HTMLElement>(".inventorySearchRow")].at(-1)?.click();
+  await vi.waitFor(() => expect(shown.page).not.toBe(list));
+  expect(await launch()).toMatchObject({ environment: "meadow", has_hat: "0", slot: "0" });
+
+  // Another golem begins anew.
+  click('.golemTile[data-slot="1"]');
+  expect(await launch()).toMatchObject({ environment: "harbour", slot: "1" });
+});
+
+test("a golem's levels: what they cost, and what they bring together", () => {
+  const bonus_items = { 2: [{ type: "snow", quantity: 2, thumb_transparent: "" }] };
+  const levels = findLevels({ cost_per_level: { 2: 4, 3: 6 }, bonus_items }, 14);
+  expect(levels).toHaveLength(17);
+  expect([levels[0]?.cost, levels[1]?.cost, levels[16]?.cost]).toEqual([null, 4, 6]);
+  expect([levels[0]?.totals.snow, levels[16]?.totals.snow]).toEqual([undefined, 2]);
+  expect([levels[13]?.state, levels[14]?.state]).toEqual(["current", "next"]);
+});
+
+test.each<[Partial<Golem>, words: string]>([
+  [{ level: 1 }, "but you need 4 to upgrade this golem."],
+  [{ level: 3 }, "This golem has reached its highest level."],
+])("a golem that can't grow says why: %j", async (more, words) => {
+  const shown = followPages();
+  await visit("winter_hunt_grove", { stats: { ...stats, golems: [golem(0, more)] } });
+  click(".golemHeader");
+  await vi.waitFor(() => expect(shown.page).toBeDefined());
+  click(".upgradeButton");
+  expect(boxes.at(-1)?.message).toContain(words);
+  expect(requests).toHaveLength(0);
+});
