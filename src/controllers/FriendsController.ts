@@ -201,11 +201,12 @@ export const FriendsController = {
   },
 
   showProfileAirship(snUserId: string): Promise<void> {
-    return openScreen<{ hangar: AirshipHangar }>({
+    return openScreen<{ hangar?: AirshipHangar | null }>({
       ...PROFILE,
       message: "Fetching hangar...",
       request: { path: "get/airship", data: { sn_user_id: snUserId }, is_recoverable: true },
       view: async ({ hangar }) => {
+        if (!hangar) return undefined;
         const { ProfileAirshipView } = await import("#views/social/ProfileAirshipView");
         return new ProfileAirshipView({ hangar });
       },

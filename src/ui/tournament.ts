@@ -5,7 +5,7 @@ import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
 import type { Content } from "#ui/markup";
 import { toCountDownString } from "#utils/DateUtil";
-import { toList } from "#utils/ObjectUtil";
+import { toEntries, toList } from "#utils/ObjectUtil";
 import "./tournament.css";
 
 const train = () => import("~icons/iron/steam-locomotive?raw");
@@ -61,7 +61,7 @@ export function joinButton(
 
 /** Those of the player's team who have joined. */
 export const joinedMembers = ({ members }: TournamentRecord): Content => {
-  const tiles = Object.entries(members ?? {}).map(([sn_user_id, { name, title }]) =>
+  const tiles = toEntries(members).map(([sn_user_id, { name, title }]) =>
     hunterTile({ sn_user_id, name, titleIcon: title?.thumbnail }),
   );
   return tiles.length > 0

@@ -37,6 +37,12 @@ export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
   Object.values(list ?? []).filter(entry => entry !== null);
 
+/** The names of a record with their values, but for those without one. */
+export const toEntries = <Value>(
+  record: Record<string, Value> | null | undefined,
+): [name: string, value: NonNullable<Value>][] =>
+  Object.entries(record ?? {}).flatMap(([name, value]) => (value == null ? [] : [[name, value]]));
+
 /** Each key with its rows, in the order in which one meets them. */
 export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string): [string, Row[]][] {
   const groups: Record<string, Row[]> = {};

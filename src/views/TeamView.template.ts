@@ -9,6 +9,7 @@ import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
 import { countDown, tournamentTile } from "#ui/tournament";
+import { toEntries } from "#utils/ObjectUtil";
 import "./TeamView.css";
 
 /** How the player stands to the team. */
@@ -90,7 +91,7 @@ function trophy(type: string, { trophies }: TeamRecord) {
 
 export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateResult => html`
   <section class="card">
-    ${Object.entries(team.members ?? {}).map(([snuid, member]) =>
+    ${toEntries(team.members).map(([snuid, member]) =>
       hunterRow(
         {
           sn_user_id: snuid,

@@ -41,7 +41,7 @@ const invite = (map: MapInvite) => {
       id: map.treasure_map_id,
       name: map.name,
       thumbnail: map.thumbnail,
-      owner: { sn_user_id: map.owner_snuid, name: map.hunters[map.owner_snuid]?.name },
+      owner: { sn_user_id: map.owner_snuid, name: map.hunters?.[map.owner_snuid]?.name },
       text: html`<b>${map.total_remaining} remaining</b>`,
     },
     {

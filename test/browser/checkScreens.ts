@@ -1,6 +1,7 @@
 import axe from "axe-core";
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
+import { Replies } from "./Replies";
 
 /**
  * An address, what to wait for there, and what to tap before. Addresses that differ only after "#" stand
@@ -10,19 +11,24 @@ type Screen = [address: string, wanted: string, ...taps: string[]];
 
 /** What every screen has to pass. Each area of the game has its list in `screens/`; a new screen joins it. */
 export function checkScreens(screens: Screen[]): void {
-  test("each screen opens without an error, fits the phone and can be read out", {
+  test("each screen opens without an error, fits the phone, can be read out and bears a wrong reply", {
     timeout: 120_000,
   }, async ({ phone }) => {
     await phone.hurry();
     await phone.page.addInitScript(axe.source);
     phone.page.on("dialog", dialog => dialog.accept());
+    const replies = new Replies(phone);
+    await replies.listen();
     const faults: string[] = [];
     for (const [address, wanted, ...taps] of screens) {
+      replies.forget();
       await phone.open(address);
       for (const tap of taps) await phone.tap(tap);
       await phone.see(wanted);
       await phone.settle();
       const found = [...(await findOutside(phone)), ...(await findUnreadable(phone))];
+      // What lies behind a tap is often the same reply, or changes things.
+      if (taps.length === 0) found.push(...(await replies.spoil(address, wanted)));
       faults.push(...found.map(fault => `${[address, ...taps].join(" → ")} ${fault}`));
     }
     expect(faults).toEqual([]);

@@ -10,9 +10,6 @@ async function goldAfter(phone: Phone, before: number): Promise<number> {
   return readGold(phone);
 }
 
-const goTo = ({ page }: Phone, address: string): Promise<void> =>
-  page.evaluate(hash => void (location.hash = hash), address);
-
 test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and trade with other hunters", {
   timeout: 120_000,
 }, async ({ phone }) => {
@@ -40,13 +37,13 @@ test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and 
     await phone.settle();
   }
 
-  await goTo(phone, "#/map/4");
+  await phone.goTo("#/map/4");
   await phone.tap(".travelButton");
   await phone.see("Travel Successful!");
   expect(await phone.read(".headerView")).toContain("Harbour");
 
   // Much more than anybody asks: it is bought at once, and what is left over comes back.
-  await goTo(phone, "#/marketplace/buy/cheddar_cheese");
+  await phone.goTo("#/marketplace/buy/cheddar_cheese");
   await phone.type("[name=quantity]", "1");
   await phone.type("[name=price]", "3000");
   const beforeTrade = await readGold(phone);

@@ -8,6 +8,9 @@ const PATIENCE = 20_000;
 
 /** A phone in a player's hand. `page` is there for what the short functions don't do. */
 export class Phone {
+  /** All that the page has reported so far, also what it caught. One fails the test in the end. */
+  readonly errors: string[] = [];
+
   constructor(
     readonly page: Page,
     private readonly server: string,
@@ -16,6 +19,11 @@ export class Phone {
   /** `address` follows the server's own: "?phone=ios#/camp". */
   async open(address = ""): Promise<void> {
     await this.page.goto(this.server + address);
+  }
+
+  /** Another address of the page that is open. */
+  async goTo(hash: string): Promise<void> {
+    await this.page.evaluate(hash => void (location.hash = hash), hash);
   }
 
   /** What a player would point at by its words or label; a selector begins with ".", "#" or "[". */
@@ -119,7 +127,7 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
   context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
   const phone = new Phone(page, game.address);
-  const errors: string[] = [];
+  const { errors } = phone;
   page.on("pageerror", error => errors.push(`${page.url()} ${error.stack ?? error}`));
   page.on("console", message => {
     const isRefusal = message.text().startsWith("Failed to load resource");

@@ -1,0 +1,89 @@
+import type { Route } from "playwright-core";
+import { makeChance } from "../../practice/hunting";
+import type { Phone } from "./phone";
+
+/** Of each screen's replies. More fields find more faults: `FIELDS=50 npx vitest run …`. */
+const NUM_FIELDS = Number(process.env.FIELDS ?? 2);
+/** The catalogue and the player come at the start, not with a screen. */
+const PATH = /\/api\/(get\/(?!.*\ball\b|user\/me|donationrewards|settings)[^?]*)/;
+const NONSENSE = /Something unexpected|\b(NaN|undefined|null)\b|\[object/;
+
+interface Fault {
+  path: string;
+  /** The way to the field in the reply. */
+  field: string[];
+  value: unknown;
+}
+
+/** What the server says to the screens, and what becomes of them when one field of it is wrong. */
+export class Replies {
+  private readonly heard = new Map<string, unknown>();
+  private fault: Fault | undefined;
+
+  constructor(private readonly phone: Phone) {}
+
+  async listen(): Promise<void> {
+    await this.phone.page.route(PATH, route => this.answer(route));
+  }
+
+  private async answer(route: Route): Promise<void> {
+    const { fault } = this;
+    const path = PATH.exec(route.request().url())?.[1] ?? "";
+    const response = await route.fetch();
+    const json = await response.json();
+    if (fault?.path === path) spoil(json, fault);
+    else if (!fault) this.heard.set(path, json);
+    await route.fulfill({ response, json });
+  }
+
+  forget(): void {
+    this.heard.clear();
+  }
+
+  /** Opens the screen again, each time with one field that is null, or a word in place of a number. */
+  async spoil(address: string, wanted: string): Promise<string[]> {
+    const { phone } = this;
+    const chance = makeChance("spoiled", address);
+    const faults = [...this.heard].flatMap(([path, reply]) =>
+      findFields(reply).map((field): Fault => {
+        const value = typeof read(reply, field) === "number" ? "many" : null;
+        return { path, field, value };
+      }),
+    );
+    const found: string[] = [];
+    for (let left = NUM_FIELDS; left > 0 && faults.length > 0; left -= 1) {
+      await phone.goTo("#/camp");
+      await phone.see(".campView");
+      [this.fault] = faults.splice(Math.floor(chance() * faults.length), 1);
+      await phone.goTo(address.replace(/^[^#]*/, ""));
+      // A list may be empty now: then what one waits for isn't there.
+      const place = phone.find(wanted).first();
+      await place.waitFor({ timeout: 1500 }).catch(() => {});
+      const [nonsense = ""] = NONSENSE.exec(await phone.read("#app")) ?? [];
+      const errors = phone.errors.splice(0);
+      if (nonsense || errors.length > 0)
+        found.push(`with ${JSON.stringify(this.fault)}: ${nonsense} ${errors}`);
+    }
+    this.fault = undefined;
+    return found;
+  }
+}
+
+/** Each field once: one entry stands for all of a list. */
+function findFields(value: unknown, way: string[] = []): string[][] {
+  if (typeof value !== "object" || value === null) return [];
+  const entries = Object.entries(value).filter(([name]) => name !== "user");
+  const isList = entries.every(([name]) => /^\d+$/.test(name));
+  return (isList ? entries.slice(0, 1) : entries).flatMap(([name, each]) => [
+    [...way, name],
+    ...findFields(each, [...way, name]),
+  ]);
+}
+
+const read = (reply: unknown, field: string[]): unknown =>
+  field.reduce<unknown>((value, name) => Object(value)[name], reply);
+
+function spoil(reply: unknown, { field, value }: Fault): void {
+  const place = read(reply, field.slice(0, -1));
+  if (typeof place === "object" && place) Reflect.set(place, field.at(-1) ?? "", value);
+}
