@@ -84,6 +84,23 @@ const LOCAL: Record<string, Stock | undefined> = {
     harbour_map_piece: 1800,
     harbour_miniature_collectible: 15_000,
   },
+  floating_islands: {
+    sky_cheese: { gold: 100, items: { cloud_curd_crafting_item: 1 } },
+    extra_rich_sky_cheese: { gold: 500, items: { sky_cheese: 2 } },
+    sky_pirate_cheese: { gold: 200, items: { sky_pirate_cheese_curd_crafting_item: 2 } },
+    sky_cheese_pack_small_convertible: {
+      gold: 100,
+      items: { cloud_curd_crafting_item: 1, magic_essence_craft_item: 1 },
+    },
+    extra_rich_sky_cheese_pack_small_convertible: {
+      gold: 500,
+      items: { sky_cheese: 2, magic_essence_craft_item: 1 },
+    },
+    pirate_cheese_pack_small_convertible: {
+      gold: 200,
+      items: { sky_pirate_cheese_curd_crafting_item: 2, magic_essence_craft_item: 1 },
+    },
+  },
   mountain: { power_trinket: 250, super_power_trinket: 800 },
   town_of_digby: {
     lantern_in_the_attic_weapon: { gold: 61_000, needs: { laboratory_map_piece: 1 } },

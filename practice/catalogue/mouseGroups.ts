@@ -496,6 +496,10 @@ export const MOUSE_GROUPS = {
         description: "Looks down on everyone. It is the height.",
         weaknesses: { shdw: 3 },
       },
+      paragon_of_the_seven_winds: {
+        description: "The eighth one works for somebody else.",
+        weaknesses: { frgttn: 3, drcnc: 2 },
+      },
     },
   },
   folklore: {

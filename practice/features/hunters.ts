@@ -1,5 +1,6 @@
 import type { ProfileReply } from "#models/HunterProfile";
 import { UserMouseModel } from "#models/UserMouseModel";
+import { AIRSHIP_SETS, SHIP_PARTS, shipPicture } from "../airshipSets";
 import { BANS } from "../bans";
 import type { Call } from "../call";
 import { feature, own } from "../feature";
@@ -135,23 +136,12 @@ function makeProfile(hunter: Player, call: Call): ProfileReply {
   };
 }
 
-/** Sets of parts for an airship, and whether everybody has the whole set. */
-const COSMETICS = [
-  { type: "pirate", name: "Pirate&#39;s Pinnace", is_complete: 1 },
-  { type: "winter", name: "Frosty Flyer", is_complete: 1 },
-  { type: "royal", name: "The King&#39;s Own Galleon", is_complete: 0 },
-  { type: "harvest", name: "Harvest Hauler", is_complete: 1 },
-];
-
 const tellCosmetics = () =>
-  COSMETICS.map(set => ({
-    ...set,
-    ...Object.fromEntries(
-      ["balloon", "hull", "sail"].map(part => [
-        part,
-        { image: `/images/airship/${part}/${set.type}.svg` },
-      ]),
-    ),
+  AIRSHIP_SETS.map(({ type, name, parts }) => ({
+    type,
+    name,
+    is_complete: parts.length === SHIP_PARTS.length ? 1 : 0,
+    ...Object.fromEntries(SHIP_PARTS.map(part => [part, { image: shipPicture(part, type) }])),
   }));
 
 export const hunters = feature({

@@ -230,6 +230,7 @@ const COSTUMES: Record<string, string> = {
   balloon_privateer: "fur pirate-hat air-balloon",
   warden_of_the_wind: "ice gauls-helm whirlwind",
   empress_of_the_upper_air: "tiara angel-wings",
+  paragon_of_the_seven_winds: "gold fierce winged-scepter angel-wings",
   plot_hole: "night spade",
   comma: "iron quill-ink",
   crop_troll: "leaf fierce pitchfork",

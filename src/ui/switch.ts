@@ -1,10 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { Content } from "#ui/markup";
 import { type Data, setData } from "#ui/setData";
 import "./switch.css";
 
 interface Switch {
   label: Content;
+  /** For a screen reader, where the label alone says too little. */
+  aria_label?: string;
   isOn: boolean;
   isDisabled?: boolean;
   /** The class by which the screen knows it. */
@@ -15,12 +18,14 @@ interface Switch {
 /** A row that a tap switches on or off. Its taps belong to the view that shows it. */
 export const switchRow = ({
   label,
+  aria_label,
   isOn,
   isDisabled,
   class_name = "",
   data,
 }: Switch): TemplateResult => html`
   <button type="button" role="switch" class="switchRow ${class_name}" aria-checked=${isOn}
+    aria-label=${ifDefined(aria_label)}
     aria-disabled=${isDisabled || nothing} ${setData(data)}>
     <span class="label">${label}</span> <span class="slider"></span>
   </button>`;

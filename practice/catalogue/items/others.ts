@@ -154,4 +154,5 @@ export const quest: ItemTable = {
 export const adventure: ItemTable = {
   the_long_way_round_adventure: "Twelve places, one pair of boots.",
   a_taste_of_the_sea_adventure: "Salt, pirates &amp; stilton.",
+  complete_floating_islands_adv: ["Above the Clouds", "You have seen it all, except for the top."],
 };

@@ -2,7 +2,7 @@ import { fade, flat, glow, INK, line, piece, stand, states } from "../scene.ts";
 import type { MaterialName } from "../thing.ts";
 
 /** By the code of its power: the ground, and what stands on it. */
-const KINDS = {
+const KINDS: Record<string, [ground: MaterialName, thing: MaterialName, subject: string]> = {
   phscl: ["leaf", "wood", "viking-longhouse"],
   arcn: ["petal", "petal", "crystal-shrine"],
   drcnc: ["ember", "ember", "volcano"],
@@ -11,20 +11,19 @@ const KINDS = {
   law: ["leaf", "gold", "greek-temple"],
   shdw: ["night", "night", "evil-tower"],
   tctcl: ["leaf", "cloth", "pagoda"],
-  vault: ["snow", "gold", "heaven-gate"],
-} as const satisfies Record<string, [ground: MaterialName, thing: MaterialName, subject: string]>;
+};
 
 /**
- * An island by itself, 160 × 120; its mods lie over it. `power`: the code of its power type, or the palace's
- * vault. `isHigh`: one of high altitude, with snow and gold on its edge.
+ * An island by itself, 160 × 120; its mods lie over it. `power`: the code of its power type.
+ * `isHigh`: one of high altitude, with snow and gold on its edge.
  */
 export default states(
   {
-    power: ["phscl", "arcn", "drcnc", "frgttn", "hdr", "law", "shdw", "tctcl", "vault"],
+    power: Object.keys(KINDS),
     isHigh: [false, true],
   },
   ({ power, isHigh }) => {
-    const [ground, material, subject] = KINDS[power];
+    const [ground, material, subject] = KINDS[power] ?? ["leaf", "wood", "oak"];
     return [
       isHigh ? glow(80, 60, 74, "#fff0b0", 0.6) : "",
       piece(

@@ -13,7 +13,7 @@ const each = (
     .join("");
 
 /** What lies over an island, from the far to the near. */
-const LAYERS = {
+const LAYERS: Record<string, (count: number) => string> = {
   skyCurd: (count: number) =>
     each(
       [
@@ -106,7 +106,7 @@ const LAYERS = {
 
 /** Over the picture of an island: one thing more for each time that its mod occurs. */
 export default states(
-  { layer: Object.keys(LAYERS) as (keyof typeof LAYERS)[], count: [1, 2, 3, 4] },
-  ({ layer, count }) => LAYERS[layer](count),
+  { layer: Object.keys(LAYERS), count: [1, 2, 3, 4] },
+  ({ layer, count }) => LAYERS[layer]?.(count) ?? "",
   [160, 120],
 );

@@ -1,0 +1,39 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { plainText } from "#ui/markup";
+import "./FloatingIslandsCheeseFrameView.css";
+
+const isCurd = ({ type }: OwnedItem): boolean => type.endsWith("crafting_item");
+
+export const cheeseFrames = (
+  frames: readonly (readonly OwnedItem[])[],
+  canArm: boolean,
+): TemplateResult => html`
+  <div class="cheeseShelf card">
+    ${frames.map(items => html`<div class="cheeseFrame">${items.map(item => cheese(item, canArm))}</div>`)}
+  </div>`;
+
+const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
+  <div class="cheese">
+    ${
+      canArm && !isCurd(item)
+        ? stockTile(item, {
+            class_name: `armButton ${item.isArmed ? "armed red active" : item.quantity > 0 ? "" : "disabled"}`,
+            data: { itemid: item.id },
+            does: item.isArmed ? "Disarm" : "Arm",
+          })
+        : html`<span class="named">${stockTile(item, { data: { type: item.type } })}${nameTip(item.name)}</span>`
+    }
+    ${
+      isCurd(item)
+        ? nothing
+        : aquaButton({
+            text: "Craft",
+            class_name: "craftButton tiny fluid blue",
+            data: { type: item.type },
+            aria_label: plainText(item.name ?? ""),
+          })
+    }
+  </div>`;

@@ -1,0 +1,35 @@
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { cheeseFrames } from "#templates/views/environment_stat/FloatingIslandsCheeseFrameView";
+import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
+import { toggleName } from "#views/environment_stat/FloatingIslandsTips";
+import { ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** The cheeses of the sky and what they are made of, to be crafted and, on an island, armed. */
+export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".craftButton": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      craftSkyCheese(dataset.type ?? "", this.stats, this.redraw);
+    },
+    ".named": (tap: Event, named: HTMLElement) => {
+      tap.stopPropagation();
+      toggleName(this.element, named);
+    },
+  };
+  private readonly canArm: boolean;
+
+  constructor({ canArm = false, ...options }: PlaceOptions & { canArm?: boolean }) {
+    super({ ...options, className: "cheeseFrames" });
+    this.canArm = canArm;
+  }
+
+  protected override content() {
+    const { skyCheese, curd, richCheese, pirateCheese, pirateCurd } = ITEMS;
+    const frame = (...types: string[]) => types.map(type => this.owned(type));
+    return cheeseFrames(
+      [frame(skyCheese, curd, richCheese), frame(pirateCheese, pirateCurd)],
+      this.canArm,
+    );
+  }
+}

@@ -1,0 +1,153 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
+import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
+import {
+  modPicture,
+  oculusLens,
+  stockTile,
+} from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { armButton } from "#ui/armButton";
+import { drawing } from "#ui/art";
+import { type Content, plainText } from "#ui/markup";
+import { sceneFrame, sceneSign } from "#ui/scene";
+import { toList } from "#utils/ObjectUtil";
+import pad from "~scenes/floating_islands";
+import "./FloatingIslandsCheeseFrameView.css";
+
+interface LaunchPad {
+  stats: FloatingIslandsLocationStats;
+  shipItems: OwnedItem[];
+  glass: OwnedItem;
+  ore: OwnedItem;
+  wind: OwnedItem;
+  /** Both are made of the same curd. */
+  skyCheeses: OwnedItem[];
+  pirateCheese: OwnedItem;
+  curd: OwnedItem;
+  pirateCurd: OwnedItem;
+  /** The choice of what to craft is shown. */
+  isStripOpen: boolean;
+  isPalaceKnown: boolean;
+  palaceLook: string;
+  /** The workshop has something that the player can pay. */
+  canImprove: boolean;
+}
+
+const WARDENS = 4;
+
+export const launchPadFace = (data: LaunchPad): TemplateResult => {
+  const { airship, hunting_site_atts: site = {}, has_flight_log } = data.stats;
+  const caught = Number(site.sky_wardens_caught ?? 0);
+  return html`
+    ${sceneFrame([
+      drawing(pad({ site: "launch_pad_island", ship: false })),
+      html`<a class="shipLink" href="#/tasks/floatingislands/workshop/customize" aria-label="Customize your airship">
+        ${dirigible({ airship, width: 140, animate: true })}</a>`,
+      html`<button type="button" class="helpButton tipsButton" aria-label="Rezuv's Tips"></button>`,
+      sceneSign(
+        html`Wardens Caught<br>${caught}/${WARDENS}`,
+        html`<span class="wardenPips">${wardenPips(caught)}</span>`,
+      ),
+    ])}
+    ${doors(data)}
+    <div class="pair">
+      ${trapLibraryButton(data.stats)}
+      ${has_flight_log ? aquaButton({ text: "Flight Log", class_name: "flightLogButton gold small fluid" }) : nothing}
+    </div>
+    ${cheeses(data)} ${stores(data)}`;
+};
+
+export const wardenPips = (caught: number): Content =>
+  Array.from(
+    { length: WARDENS },
+    (_, index) => html`<i class=${index < caught ? "caught" : ""}></i>`,
+  );
+
+/** It warns that another trap is armed than the one saved for here. */
+export const trapLibraryButton = ({
+  saved_trap_setup: { has_setup, is_active } = {},
+}: FloatingIslandsLocationStats): TemplateResult =>
+  html`<button type="button" class="aquaButton blue small fluid trapLibraryButton ${
+    is_active ? "active" : has_setup ? "warning" : ""
+  }"><span class="buttonText">Trap library</span></button>`;
+
+const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): TemplateResult => {
+  const { board_grid_data, airship, hunting_site_atts: site = {}, sky_gate_data: gate } = stats;
+  const cells = toList(board_grid_data).flatMap(row => toList(row).slice(0, 2));
+  return html`
+    <nav class="doors">
+      <a class="door skyMapButton ${site.is_high_altitude ? "highAltitude" : ""}"
+        href="#/tasks/floatingislands/adventureboard" aria-label="Start adventure sky map">
+        <span class="view cells">${cells.slice(0, 4).map(cell => modPicture(cell.type))}</span> <b>Sky Map</b>
+      </a>
+      ${
+        isPalaceKnown
+          ? html`<button type="button" class="door palaceButton ${palaceLook}" aria-label="Start adventure sky palace">
+              <span class="view">${islandPicture({ mods: {}, power: gate?.power_type?.value, isVault: true, width: 88 })}</span>
+              <b>Sky Palace</b>
+            </button>`
+          : nothing
+      }
+      <a class="door workshopButton ${canImprove ? "inviting" : ""}" href="#/tasks/floatingislands/workshop" aria-label="Workshop">
+        <span class="view">${oculusLens(
+          airship?.oculus_level,
+          islandPicture({ mods: { ore_bonus: 2, loot_cache: 1 }, power: "phscl", width: 56 }),
+          "",
+        )}</span>
+        <b>Workshop</b>
+      </a>
+    </nav>`;
+};
+
+const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
+
+const cheeses = (data: LaunchPad): TemplateResult => {
+  const { skyCheeses, curd, pirateCheese, pirateCurd, isStripOpen } = data;
+  return html`
+    <section class="cheeseShelf card">
+      <div class="cheeseFrame">
+        ${skyCheeses.map(item => shelf(item, armButton(item)))}
+        ${shelf(
+          curd,
+          aquaButton({
+            text: "Craft",
+            class_name: `craftButton skyCheese small fluid blue ${isStripOpen ? "active" : ""}`,
+            data: { type: "strip" },
+          }),
+        )}
+      </div>
+      <div class="cheeseFrame">
+        ${shelf(pirateCheese, armButton(pirateCheese))}
+        ${shelf(
+          pirateCurd,
+          aquaButton({
+            text: "Craft",
+            class_name: "craftButton pirateCheese small fluid blue",
+            data: { type: pirateCheese.type },
+          }),
+        )}
+      </div>
+      ${
+        isStripOpen
+          ? html`<div class="craftStrip panel">
+              ${skyCheeses.map(
+                item => html`<button type="button" class="craftButton" data-type=${item.type}
+                  aria-label="Craft ${plainText(item.name ?? "")}">${stockTile(item)}<b>${plainText(item.name ?? "")}</b></button>`,
+              )}
+            </div>`
+          : nothing
+      }
+    </section>`;
+};
+
+const shelf = (item: OwnedItem, button: Content): TemplateResult =>
+  html`<div class="cheese">${stockTile(item, info(item))}${button}</div>`;
+
+const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
+  <section class="card stores">
+    ${[...shipItems, glass, ore].map(item => stockTile(item, info(item)))}
+    ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
+  </section>`;

@@ -1,0 +1,54 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
+import { type Tile, tappable } from "#ui/tile";
+import { numberFormat } from "#utils/MathUtil";
+import { getCssModsMapping, oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
+import mod from "~scenes/floating_islands_mod";
+import oculus from "~scenes/floating_islands_oculus";
+import "./FloatingIslandsSigns.css";
+
+/** What an island has, as a picture. The words for it stand beside it, or on what it lies on. */
+export const modPicture = (type: string): TemplateResult => {
+  const name = getCssModsMapping()[type];
+  return html`<span class="skyMod ${name ?? ""}">${name ? drawing(mod({ mod: type })) : nothing}</span>`;
+};
+
+/** The mods of an island in a row, each with its name for a screen reader. */
+export const modRow = (mods: readonly { type: string; name: string }[]): TemplateResult => html`
+  <ul class="modRow">
+    ${mods.map(
+      ({ type, name }) =>
+        html`<li class="modRow-item" role="img" aria-label=${name}>${modPicture(type)}</li>`,
+    )}
+  </ul>`;
+
+/** The glass of the airship, and what one sees in it. The better it is, the richer its frame. */
+export const oculusLens = (
+  level: number | undefined,
+  sight: Content,
+  label: string,
+): TemplateResult => html`
+  <span class="oculus upgradeLevel${oculusFrame(level)}" role="img" aria-label=${label}>
+    <span class="lens">${sight}</span>
+    ${drawing(oculus({ level: oculusFrame(level) }))}
+  </span>`;
+
+/** Stands in what has the class "named", which shows it for a moment when it is tapped. */
+export const nameTip = (name: string | undefined): TemplateResult =>
+  html`<span class="nameTip" aria-hidden="true">${markup(name)}</span>`;
+
+/** An item with its number, read out as "12 Sky Ore". `does`: what a tap does with it. */
+export function stockTile(
+  { name = "", thumbnail, quantity }: Pick<OwnedItem, "name" | "thumbnail" | "quantity">,
+  { does = "", ...place }: Tile & { does?: string } = {},
+): TemplateResult {
+  const count = numberFormat(quantity);
+  const words = plainText(name);
+  return tappable(
+    html`${picture(thumbnail, words)}<b class="count">${count}</b>`,
+    `${does} ${count} ${words}`.trim(),
+    { ...place, class_name: `${quantity > 0 ? "" : "none"} ${place.class_name ?? ""}` },
+  );
+}

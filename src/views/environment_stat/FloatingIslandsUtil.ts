@@ -1,0 +1,86 @@
+import type {
+  FloatingIslandsBoardCell,
+  FloatingIslandsHuntingSiteAtts,
+  FloatingIslandsLocationStats,
+} from "#models/locationStats/floating_islands";
+import { type List, toList } from "#utils/ObjectUtil";
+
+export const QUEST = "floating_islands";
+/** Where islands are chosen from, as `island_type` names it. */
+export const LAUNCH_PAD = "launch_pad_island";
+/** Whoever has it knows of the Sky Palace. */
+export const PALACE_KNOWN = "complete_floating_islands_adv";
+/** In hunts: the whole island. */
+export const EXPLORED = 40;
+
+export const ITEMS = {
+  curd: "cloud_curd_crafting_item",
+  fuel: "airship_rocket_fuel_stat_item",
+  glass: "floating_islands_cloud_gem_stat_item",
+  license: "high_altitude_license_stat_item",
+  ore: "floating_islands_sky_ore_stat_item",
+  pirateCheese: "sky_pirate_cheese",
+  pirateCurd: "sky_pirate_cheese_curd_crafting_item",
+  richCheese: "extra_rich_sky_cheese",
+  scrambler: "sky_scrambler_stat_item",
+  skyCheese: "sky_cheese",
+  wind: "bottled_wind_stat_item",
+} as const;
+
+/** What the airship is made stronger with. */
+export const SHIP_ITEMS = [
+  "cloudstone_bangle_stat_item",
+  "sky_sprocket_stat_item",
+  "skysoft_silk_stat_item",
+  "enchanted_wing_stat_item",
+];
+
+const MODS: Record<string, string> = {
+  empty_sky: "emptySky",
+  gem_bonus: "gemBonus",
+  ore_bonus: "oreBonus",
+  sky_cheese: "cloudCurdBonus",
+  sky_pirates: "skyPirates",
+  loot_cache: "lootBonus",
+  wind_shrine: "windGenerator",
+  rain_shrine: "rainGenerator",
+  frost_shrine: "frostGenerator",
+  fog_shrine: "fogGenerator",
+  paragon_cache_a: "paragonCacheSprocket",
+  paragon_cache_b: "paragonCacheSilk",
+  paragon_cache_c: "paragonCacheWing",
+  paragon_cache_d: "paragonCacheBangle",
+  weather_generator: "weatherGenerator",
+  ore_gem_bonus: "oreGemBonus",
+  charm_bonus: "charmBonus",
+  cloudstone_bonus: "cloudstoneBonus",
+};
+
+/** What an island can have: its type → the class of its picture. */
+export const getCssModsMapping = (): Readonly<Record<string, string>> => MODS;
+
+/** How often each occurs. */
+export function countMods(types: readonly string[]): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (const type of types) counts[type] = (counts[type] ?? 0) + 1;
+  return counts;
+}
+
+export const isOnPad = ({ hunting_site_atts }: FloatingIslandsLocationStats): boolean =>
+  hunting_site_atts?.island_type === LAUNCH_PAD;
+
+/** Who rules an island: an island of high altitude counts as that, wherever it lies. */
+export const enemyTitle = (
+  site: Pick<FloatingIslandsHuntingSiteAtts, "is_high_tier_island" | "is_vault_island">,
+  empress = "Empyrean Empress",
+): string => (site.is_high_tier_island ? "Paragon" : site.is_vault_island ? empress : "Warden");
+
+/** Which frame the oculus has by its level. */
+export const oculusFrame = (level = 0): number =>
+  [2, 4, 7, 9].filter(start => level >= start).length;
+
+/** A mod with the name that a list of them gives it. */
+export const cellOf = (
+  type: string,
+  known: List<FloatingIslandsBoardCell> | undefined,
+): FloatingIslandsBoardCell => toList(known).find(each => each.type === type) ?? { type, name: "" };

@@ -1,0 +1,23 @@
+import { html, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import "./FloatingIslandsView.css";
+
+/** All that counts up here. `secrets`: what the player can't know yet. */
+export const satchel = (
+  items: readonly OwnedItem[],
+  secrets: readonly string[],
+): TemplateResult => html`
+  <section class="satchel">
+    <h2>Skyfarer's Satchel</h2>
+    ${[items.slice(0, 6), items.slice(6, 11), items.slice(11)].map(
+      row => html`
+        <div class="pockets">
+          ${row.map(item =>
+            secrets.includes(item.type)
+              ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`
+              : stockTile(item, { href: `#/inventory/item/${item.id}` }),
+          )}
+        </div>`,
+    )}
+  </section>`;

@@ -1,0 +1,226 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type {
+  FloatingIslandsFlightLog,
+  FloatingIslandsHuntingSiteAtts,
+  FloatingIslandsLocationStats,
+} from "#models/locationStats/floating_islands";
+import { islandFace } from "#templates/views/environment_stat/FloatingIslandsIslandFace";
+import { launchPadFace } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
+import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
+import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { shake } from "#views/environment_stat/FloatingIslandsTips";
+import {
+  ITEMS,
+  isOnPad,
+  PALACE_KNOWN,
+  QUEST,
+  SHIP_ITEMS,
+} from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { leaveIsland } from "#views/environment_stat/leaveIsland";
+import { MessageFloatingIslandsTrapPresetView } from "#views/environment_stat/MessageFloatingIslandsTrapPresetView";
+import { showBottledWind } from "#views/environment_stat/showBottledWind";
+import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
+import { showMouse } from "#views/showMouse";
+
+/** At home the next flight is made ready; on an island the player looks for loot until its warden comes. */
+export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".trapLibraryButton": () => {
+      const { model, type } = this;
+      showPopup(new MessageFloatingIslandsTrapPresetView({ model, environment_type: type }));
+    },
+    ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
+
+    ".tipsButton": () =>
+      showPopup(new MessageVezazaTipsPopupView({ environment_id: this.type }), {
+        showCloseButton: false,
+      }),
+    ".craftButton": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      this.openStrip(dataset.type === "strip" && !this.isStripOpen);
+      if (dataset.type !== "strip") craftSkyCheese(dataset.type ?? "", this.stats, this.redraw);
+    },
+    ".flightLogButton": () => this.showFlightLog(),
+    ".palaceButton": () => this.goToPalace(),
+
+    ".modPanel": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      const index = Number(dataset.index);
+      this.selectPanel(index === this.selectedPanel ? undefined : index);
+    },
+    ".fuelButton": () => this.switchFuel(),
+    ".wardenIcon": () => this.showEnemy(),
+    ".retreatButton": () => leaveIsland(this.site, () => this.post("retreat")),
+    "*": (_tap: Event, element: HTMLElement) => {
+      if (element !== this.element) return;
+      this.selectPanel(undefined);
+      this.openStrip(false);
+    },
+  };
+  private selectedPanel: number | undefined;
+  private isStripOpen = false;
+  private title = "";
+  private cheeses: FloatingIslandsCheeseFrameView | undefined;
+
+  private get site(): FloatingIslandsHuntingSiteAtts {
+    return this.stats.hunting_site_atts ?? {};
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const { model, type } = this;
+    this.cheeses = this.addChild(
+      new FloatingIslandsCheeseFrameView({ model, environment_type: type, canArm: true }),
+    );
+  }
+
+  protected override content() {
+    const isHome = isOnPad(this.stats);
+    this.announce(isHome ? "Launch Pad" : (this.site.island_name ?? ""));
+    const { item_types, sky_palace_item_types } = this.stats.hud_bag ?? {};
+    const secrets = this.owned(PALACE_KNOWN).quantity > 0 ? [] : toList(sky_palace_item_types);
+    return [
+      isHome ? this.drawPad() : this.drawIsland(),
+      satchel(
+        toList(item_types).map(type => this.owned(type)),
+        secrets,
+      ),
+    ];
+  }
+
+  /** The title bar follows the airship. */
+  private announce(title: string): void {
+    if (title === this.title) return;
+    this.title = title;
+    Dispatcher.trigger("navigate", { back: false, title });
+  }
+
+  private drawPad() {
+    const { airship = {}, sky_gate_data: gate = {} } = this.stats;
+    const owned = (type: string) => this.owned(type);
+    const hasBoosters = airship.has_sky_vault_upgrade === true;
+    return launchPadFace({
+      stats: this.stats,
+      shipItems: SHIP_ITEMS.map(owned),
+      glass: owned(ITEMS.glass),
+      ore: owned(ITEMS.ore),
+      wind: owned(ITEMS.wind),
+      skyCheeses: [ITEMS.skyCheese, ITEMS.richCheese].map(owned),
+      pirateCheese: owned(ITEMS.pirateCheese),
+      curd: owned(ITEMS.curd),
+      pirateCurd: owned(ITEMS.pirateCurd),
+      isStripOpen: this.isStripOpen,
+      isPalaceKnown: owned(PALACE_KNOWN).quantity > 0,
+      palaceLook: !hasBoosters
+        ? "disabled"
+        : owned(ITEMS.fuel).quantity >= Number(gate.min_num_rocket_fuel ?? 0)
+          ? "enoughFuel"
+          : "",
+      canImprove:
+        airship.can_upgrade_oculus === true ||
+        (!hasBoosters && gate.booster?.can_purchase === true),
+    });
+  }
+
+  private drawIsland() {
+    const trap = this.model.getTrap();
+    return islandFace({
+      stats: this.stats,
+      selectedPanel: this.selectedPanel,
+      glass: this.owned(ITEMS.glass),
+      ore: this.owned(ITEMS.ore),
+      wind: this.owned(ITEMS.wind),
+      cheeses: this.cheeses?.render().element,
+      bait: trap.getBait()?.get("type"),
+      powerType: trap.getPowerType() ?? "",
+    });
+  }
+
+  private selectPanel(index: number | undefined): void {
+    if (index === this.selectedPanel) return;
+    this.selectedPanel = index;
+    this.render();
+  }
+
+  private openStrip(isOpen: boolean): void {
+    if (isOpen === this.isStripOpen) return;
+    this.isStripOpen = isOpen;
+    this.render();
+  }
+
+  private post(action: string): void {
+    this.postActionQuest(action, QUEST);
+  }
+
+  private async showFlightLog(): Promise<void> {
+    play(CLICK);
+    const { MessageFloatingIslandsLootSummaryView: LootSummaryView } = await import(
+      "#views/environment_stat/MessageFloatingIslandsLootSummaryView"
+    );
+    this.postActionQuest<{ result?: { flight_log?: FloatingIslandsFlightLog } }>(
+      "get_flight_log",
+      QUEST,
+      {
+        refusal: "Flight Log Unavailable",
+        refusalText: "The Flight Log is currently unavailable",
+        success: ({ result }) =>
+          showPopup(
+            new LootSummaryView({ model: this.model, flight_log: result?.flight_log ?? {} }),
+          ),
+      },
+    );
+  }
+
+  private goToPalace(): void {
+    if (this.stats.airship?.has_sky_vault_upgrade)
+      Dispatcher.trigger("route.navigate", "tasks/floatingislands/gateboard", { trigger: true });
+    else if (this.owned(ITEMS.license).quantity > 0)
+      showBox(
+        "Upgrade needed.",
+        "Visit the Workshop to upgrade your airship with Rocket Boosters.",
+        {
+          showCloseButton: true,
+          buttonText: "Visit Workshop",
+          buttonHref: "#/tasks/floatingislands/workshop/true",
+        },
+      );
+    else
+      showBox(
+        "License needed.",
+        "Visit the Cartographer to acquire a High Altitude Flight License.",
+        {
+          showCloseButton: true,
+          buttonText: "Visit Cartographer",
+          buttonHref: "#/shops/map_piece",
+        },
+      );
+  }
+
+  /** Without any wind it can't be switched off, either: the player learns where to get more. */
+  private switchFuel(): void {
+    const wind = this.owned(ITEMS.wind);
+    if (wind.quantity > 0) this.post("toggle_fuel");
+    else {
+      shake(this.element, ".fuelButton .count");
+      showBottledWind(wind);
+    }
+  }
+
+  private showEnemy(): void {
+    const mouse = globals.objectFactory.getMouse(this.site.enemy?.type);
+    if (!mouse) return;
+    showMouse({
+      mouseType: mouse.get("type") ?? "",
+      mouseGroup: mouse.get("group"),
+      hasCaughtMouse: this.model.getUserMouseCollection().hasCaughtMouse(mouse.get("mouse_id")),
+    });
+  }
+}

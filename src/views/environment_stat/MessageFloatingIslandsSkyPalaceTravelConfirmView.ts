@@ -1,0 +1,47 @@
+import { palaceTravel } from "#templates/views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
+import { cellOf } from "#views/environment_stat/FloatingIslandsUtil";
+import {
+  type LaunchOptions,
+  LaunchView,
+} from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
+
+/** Milliseconds. */
+const TAKE_OFF = 2500;
+
+/** The airship takes off before the player's eyes. Whoever closes the popup meanwhile is there at once. */
+export class MessageFloatingIslandsSkyPalaceTravelConfirmView extends LaunchView {
+  private isTakingOff = false;
+
+  constructor(options: LaunchOptions) {
+    super({ ...options, className: "palaceTravel" });
+  }
+
+  protected override content() {
+    const { airship, sky_gate_data: { power_type, island_mod_wheels: wheels } = {} } = this.stats;
+    return palaceTravel({
+      airship,
+      vault: power_type?.value,
+      mods: Object.values(wheels?.values ?? {}).map(type => cellOf(type, wheels?.possible_values)),
+      hasSetup: this.setup.has_setup === true,
+      usesSetup: this.useSavedTrapSetup,
+      isTakingOff: this.isTakingOff,
+    });
+  }
+
+  protected override launch(): void {
+    if (this.isTakingOff) return;
+    this.isTakingOff = true;
+    this.render();
+    this.later(TAKE_OFF, () => this.arrive());
+  }
+
+  protected override onClose(): void {
+    this.arrive();
+  }
+
+  private arrive(): void {
+    if (!this.isTakingOff) return;
+    this.isTakingOff = false;
+    super.launch();
+  }
+}

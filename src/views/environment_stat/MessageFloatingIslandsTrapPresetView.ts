@@ -1,0 +1,48 @@
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { trapLibrary } from "#templates/views/environment_stat/MessageFloatingIslandsTrapPresetView";
+import { closeNames, toggleName } from "#views/environment_stat/FloatingIslandsTips";
+import { QUEST } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** The trap that is saved for where the player is now. */
+export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".floating-islands-trapSetupButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.send(dataset.action ?? ""),
+    ".named": (tap: Event, named: HTMLElement) => {
+      tap.stopPropagation();
+      toggleName(this.element, named);
+    },
+    "*": () => closeNames(this.element),
+  };
+  private readonly islandType: string | undefined;
+  private isSending = false;
+
+  /** `island_type`: of another site than the player's own. */
+  constructor({ island_type, ...options }: PlaceOptions & { island_type?: string }) {
+    super({ ...options, className: "trapLibrary" });
+    this.islandType = island_type;
+  }
+
+  protected override content() {
+    return trapLibrary(
+      this.stats.saved_trap_setup ?? {},
+      type => this.owned(type).quantity > 0,
+      this.isSending,
+    );
+  }
+
+  private async send(action: string): Promise<void> {
+    if (this.isSending) return;
+    this.isSending = true;
+    this.render();
+    const island_type = this.islandType ?? this.stats.hunting_site_atts?.island_type;
+    await this.postActionQuest(action, QUEST, {
+      data: { island_type },
+      message: undefined,
+      isFromPopup: true,
+    });
+    this.isSending = false;
+    this.render();
+  }
+}

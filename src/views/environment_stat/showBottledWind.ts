@@ -1,0 +1,10 @@
+import type { OwnedItem } from "#models/ownedItem";
+import { showItem } from "#ui/itemBox";
+
+/** It fills the sails on an island, and can be bought. */
+export const showBottledWind = (wind: OwnedItem): void =>
+  showItem(wind, {
+    buttonText: "Buy More",
+    buttonClassName: "buyButton gold medium fluid",
+    buttonHref: "#/shops/premium/search/Bottled",
+  });
