@@ -1,4 +1,5 @@
 import type {
+  Cannon,
   Destination,
   Forge,
   Golem,
@@ -97,7 +98,11 @@ const forge = (is_active = false): Forge => ({
   percent: 0,
   num_hunts_remaining: 0,
 });
-const cannon = { state: "holding", just_fired: false, is_active: false } as const;
+const cannon = (isFiring = false): Cannon => ({
+  state: "holding",
+  just_fired: isFiring,
+  is_active: isFiring,
+});
 
 const first: Winter = {
   golems: [
@@ -125,7 +130,12 @@ const first: Winter = {
     is_workshop_active: true,
     resource_cost: 0,
   },
-  cannons: { snow_cannon: cannon, cinnamon_cannon: cannon, charm_cannon: cannon, resource_cost: 0 },
+  cannons: {
+    snow_cannon: cannon(),
+    cinnamon_cannon: cannon(),
+    charm_cannon: cannon(),
+    resource_cost: 0,
+  },
   shield: { health: 12, max: SHIELD },
   upgrades: {},
   recycle: {},
@@ -459,8 +469,8 @@ export const winter_hunt_fortress = winterPlace("winter_hunt_fortress", {
   firing: {
     shield: { health: 5 },
     cannons: {
-      snow_cannon: { ...cannon, is_active: true, just_fired: true },
-      charm_cannon: { ...cannon, is_active: true, just_fired: true },
+      snow_cannon: cannon(true),
+      charm_cannon: cannon(true),
     },
   },
   king: { shield: { health: 0 } },

@@ -51,7 +51,11 @@ interface WinterHunt {
 export function winterHunt(data: WinterHunt): TemplateResult {
   const { area, stats, golems, parts, item } = data;
   return html`
-    ${sceneFrame([...scene(data), helpLink])}
+    ${sceneFrame([
+      ...scene(data),
+      stats.is_fuel_enabled ? html`<i class="festiveLight"></i>` : nothing,
+      helpLink,
+    ])}
     ${warnings(stats)}
     <nav class="ways">
       ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
@@ -68,7 +72,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
       ${parts.map(part => itemTile(part))}
     </button>
     <section class="card stock">
-      ${stock(item(SPIRIT), stats.is_fuel_enabled ? "Uncorked" : "Corked", stats.is_fuel_enabled ? "active" : "corked")}
+      ${stock(item(SPIRIT), stats.is_fuel_enabled ? "uncorked" : "corked", stats.is_fuel_enabled ? "active" : "corked")}
       ${costly(item(CINNAMON), area === "winter_hunt_workshop" ? stats.workshop?.resource_cost : undefined)}
       ${costly(
         item(HAILSTONE),
@@ -245,16 +249,16 @@ function action({ state, slot, hunts_remaining }: Golem): TemplateResult {
   });
 }
 
-const stock = (item: OwnedItem, words: Content = "", className = ""): TemplateResult => html`
+const stock = (item: OwnedItem, note: Content = "", className = ""): TemplateResult => html`
   <figure class=${className}>
     ${itemTile(item, { class_name: "winterItem", data: { type: item.type } })}
-    <figcaption>${words || markup(item.name)}</figcaption>
+    <figcaption>${markup(item.name)} ${note ? html`<small>${note}</small>` : nothing}</figcaption>
   </figure>`;
 
 /** What each hunt takes of it, in red if there is less. */
 const costly = (item: OwnedItem, cost?: number, isEnough = false): TemplateResult =>
-  cost === undefined
-    ? stock(item, isEnough ? "Enough for the shield!" : "", isEnough ? "active" : "")
+  !cost
+    ? stock(item, isEnough ? "enough for the shield!" : "", isEnough ? "active" : "")
     : stock(item, `${cost} a hunt`, cost > item.quantity ? "missing" : isEnough ? "active" : "");
 
 const baits = ({ standardBait, pecorini }: WinterHunt): TemplateResult => html`
