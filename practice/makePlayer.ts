@@ -1,3 +1,4 @@
+import { hintsOf } from "./catalogue/items/eggs";
 import { hunt } from "./hunting";
 import { settle } from "./neighbours";
 import type { Core, Player } from "./player";
@@ -143,6 +144,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       [itemId("lny_unlit_lantern_stat_item")]: 18,
       [itemId("lny_unlit_lantern_2018_stat_item")]: 4,
       [itemId("2014_throwable_snowball_stat_item")]: 36,
+      ...Object.fromEntries(Object.keys(hintsOf("interface")).map(egg => [itemId(egg), 0])),
       [itemId("windmill_egg_convertible")]: 12,
       [itemId("harbour_egg_convertible")]: 1,
       [itemId("hopscotch_egg_convertible")]: 3,

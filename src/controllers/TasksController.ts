@@ -5,14 +5,14 @@ import { showBox } from "#core/showBox";
 
 /** What there is to do where the player is. */
 export const TasksController = {
-  /** `page`: the name of a tab. */
-  showTasks(page?: string): Promise<void> {
+  /** `page`: the name of a tab; `subtab`: of one that it has itself. */
+  showTasks(page?: string, subtab?: string): Promise<void> {
     return openScreen({
       title: "Tasks",
       back: true,
       view: async () => {
         const { TasksView } = await import("#views/tasks/TasksView");
-        return new TasksView({ model: getHunter(), page });
+        return new TasksView({ model: getHunter(), page, subtab });
       },
     });
   },

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
+import type { Content } from "#ui/markup";
 import { type TabLabel, tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
 import { play } from "#utils/SoundUtil";
@@ -26,7 +27,7 @@ const PATIENCE = 100;
 export class TabsView extends View {
   protected override taps = { ".clickableTab": this.onTabClicked };
   /** The one that the player has chosen last, and the one whose view is there. */
-  private active: Tab | undefined;
+  protected active: Tab | undefined;
   private shown: { tab: Tab; view: View } | undefined;
 
   /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
@@ -41,7 +42,7 @@ export class TabsView extends View {
     this.open(this.first);
   }
 
-  protected override content() {
+  protected override content(): Content {
     const labels = this.tabs.filter(tab => !tab.isHidden);
     return html`${tabRow(labels, this.active?.name)} ${this.shown?.view.element}`;
   }

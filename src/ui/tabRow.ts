@@ -8,6 +8,8 @@ export interface TabLabel {
   title: Content;
   /** For a screen reader, where the title alone says too little. */
   label?: string;
+  /** It can be seen, but not opened. */
+  isDisabled?: boolean;
 }
 
 /** A tap on ".clickableTab" tells the tab's name in `dataset.tabname`. */
@@ -17,8 +19,8 @@ export const tabRow = (
 ): TemplateResult => html`
   <nav class="tabRow" aria-label="Tabs">
     ${tabs.map(
-      ({ name, title, label }) => html`
-        <button type="button" class="clickableTab ${name === active ? "active" : ""}"
+      ({ name, title, label, isDisabled = false }) => html`
+        <button type="button" class="clickableTab ${name === active ? "active" : ""}" ?disabled=${isDisabled}
           data-tabname=${name} aria-label=${ifDefined(label)} aria-pressed=${name === active}>${title}</button>`,
     )}
   </nav>`;

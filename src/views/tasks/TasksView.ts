@@ -3,15 +3,15 @@ import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";
 import { type Tab, TabsView } from "#ui/TabsView";
+import { needsUpdate } from "#utils/EventYearUtil";
 import { propertyCount } from "#utils/ObjectUtil";
-import { ClosedRegionView } from "#views/ClosedRegionView";
 import { openPlace } from "#views/environment_stat/places";
 
 /** The place where the player is, and what else he has to do at the time. */
 export class TasksView extends TabsView {
-  /** `page`: the tab that opens first. */
-  constructor({ model, page }: { model: UserModel; page?: string }) {
-    super(tabsOf(model), page);
+  /** `page`: the tab that opens first; `subtab`: the one that opens in it. */
+  constructor({ model, page, subtab }: { model: UserModel; page?: string; subtab?: string }) {
+    super(tabsOf(model, subtab), page);
     this.element.classList.add("tasksView", "screen");
     this.listenTo(model, "change:environment_id", () => this.showNewPlace(model));
   }
@@ -23,9 +23,7 @@ export class TasksView extends TabsView {
   }
 }
 
-const closed = () => new ClosedRegionView();
-
-const tabsOf = (model: UserModel): Tab[] => [
+const tabsOf = (model: UserModel, subtab?: string): Tab[] => [
   {
     name: "hud",
     title: labels.hud,
@@ -53,7 +51,11 @@ const tabsOf = (model: UserModel): Tab[] => [
     title: labels.dovivezodad,
     address: "tasks/page/dovivezodad/eggHunt",
     isHidden: !eventsOf(model)[SPRING_EGG_HUNT],
-    view: closed,
+    view: async () => {
+      if (!eventsOf(model)[SPRING_EGG_HUNT]) return openPlace(model);
+      const { SpringEggHuntView } = await import("#views/environment_stat/SpringEggHuntView");
+      return needsUpdate() ? undefined : new SpringEggHuntView({ model, selected_tab: subtab });
+    },
   },
   {
     name: "crystalLibrary",

@@ -1,0 +1,5 @@
+import { type Action, runAction } from "#core/runAction";
+
+/** All that the spring egg hunt does has one path. */
+export const postEggHunt = (action: string, { data, ...answers }: Action = {}): Promise<boolean> =>
+  runAction("action/springegghunt/", { ...answers, data: { ...data, action } });

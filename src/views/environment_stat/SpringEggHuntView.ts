@@ -1,0 +1,93 @@
+import { postEggHunt } from "#actions/eggHunt";
+import { Dispatcher } from "#core/Dispatcher";
+import { globals } from "#globals";
+import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { claimDetector, labels } from "#templates/views/environment_stat/SpringEggHuntView";
+import { type Tab, TabsView } from "#ui/TabsView";
+
+const DETECTOR = "egg_detector_message_item";
+const EGGS = "eggHunt";
+const SHOP = "chocolateShop";
+
+interface Options {
+  model: UserModel;
+  /** Name of the tab that opens first. */
+  selected_tab?: string | undefined;
+}
+
+/** The spring egg hunt: its eggs, its shop and its story, for whoever has the Dovivezodad. */
+export class SpringEggHuntView extends TabsView {
+  private readonly model: UserModel;
+
+  constructor({ model, selected_tab = EGGS }: Options) {
+    const tabs = tabsOf(model);
+    super(tabs, selected_tab === EGGS && !isHunting(model) ? SHOP : selected_tab);
+    this.model = model;
+    this.element.classList.add("springEggHuntView");
+    this.addTaps({
+      ".claimButton": () =>
+        postEggHunt("buy", {
+          message: "Purchasing...",
+          refusal: "Dovivezodad",
+          refusalText: "Cannot purchase Dovivezodad.",
+        }),
+    });
+    this.listenTo(model.getInventory(), "update", this.redraw);
+    this.listenTo(model, "change:event_data", () => {
+      this.tabs = tabsOf(model);
+      if (this.active?.name === EGGS && !isHunting(model)) this.open(SHOP);
+      else this.redraw();
+    });
+  }
+
+  protected override content() {
+    const detector = ownedItem(this.model, DETECTOR);
+    if (detector.quantity > 0) return super.content();
+    return claimDetector({
+      mouse: globals.objectFactory.getMouseByType("dovivezodad")?.get("image_square"),
+      detector: globals.objectFactory.getItem(DETECTOR)?.get("thumbnail_gray"),
+    });
+  }
+
+  /** Back leads to the tab before. */
+  protected override async goTo(name?: string): Promise<void> {
+    await this.open(name);
+    if (!this.isClosed) Dispatcher.trigger("route.navigate", `tasks/page/dovivezodad/${name}`);
+  }
+}
+
+const isHunting = (model: UserModel): boolean =>
+  Boolean(eventsOf(model)[SPRING_EGG_HUNT]?.is_easter);
+
+const tabsOf = (model: UserModel): Tab[] => [
+  {
+    name: EGGS,
+    title: labels.eggHunt,
+    isDisabled: !isHunting(model),
+    view: async () => {
+      const { EggTrackerView } = await import("#views/environment_stat/egg_hunt/EggTrackerView");
+      return new EggTrackerView({ model });
+    },
+  },
+  {
+    name: SHOP,
+    title: labels.chocolateShop,
+    view: async () => {
+      const { ChocolateShopView } = await import(
+        "#views/environment_stat/egg_hunt/ChocolateShopView"
+      );
+      return new ChocolateShopView({ model });
+    },
+  },
+  {
+    name: "rezuvSpringTips",
+    title: labels.rezuvSpringTips,
+    label: "Rezuv's tips",
+    view: async () => {
+      const { SpringTipsView } = await import("#views/environment_stat/egg_hunt/SpringTipsView");
+      return new SpringTipsView({ model });
+    },
+  },
+];

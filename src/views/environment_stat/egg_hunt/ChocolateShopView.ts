@@ -1,0 +1,141 @@
+import { postEggHunt } from "#actions/eggHunt";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { type ChocolateShopShelf, eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import {
+  chocolateShop,
+  closedChocolateShop,
+  goods,
+  type Shelf,
+} from "#templates/views/environment_stat/egg_hunt/ChocolateShopView";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { MessageItemPopupView } from "#views/MessageItemPopupView";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+
+const CURRENCY = "chocolatium_stat_item";
+
+/** Lady Deraz sells for Chocolatonium, from one shelf more each time that enough of it has come back to her. */
+export class ChocolateShopView extends View {
+  protected override taps = {
+    ".currency": () => {
+      const model = globals.objectFactory.getItem(CURRENCY);
+      const { quantity } = ownedItem(this.options.model, CURRENCY);
+      if (model) showPopup(new MessageItemPopupView({ model, quantity }));
+    },
+    ".ware": (_tap: Event, { dataset }: HTMLElement) => this.offer(dataset.type ?? ""),
+    ".unlockButton": (_tap: Event, { classList, dataset }: HTMLElement) => {
+      if (!classList.contains("disabled")) this.unlock(Number(dataset.shelf));
+    },
+  };
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("chocolateShopView");
+    const { model } = options;
+    this.listenTo(model, "change:event_data", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
+  }
+
+  private get event() {
+    return eventsOf(this.options.model)[SPRING_EGG_HUNT];
+  }
+
+  protected override content() {
+    const { event } = this;
+    if (!event?.is_chocolate_shop_open) return closedChocolateShop;
+    return chocolateShop({
+      currency: ownedItem(this.options.model, CURRENCY),
+      shelves: this.listShelves(),
+      progress: event.next_shelf_progress ?? 0,
+      needed: event.next_shelf_cost ?? 0,
+    });
+  }
+
+  private listShelves(): Shelf[] {
+    const { model } = this.options;
+    const { shop_shelf_data = [], current_shelf = 0, ...event } = this.event ?? {};
+    const next = current_shelf + 1;
+    const isEnough = (event.next_shelf_progress ?? 0) >= (event.next_shelf_cost ?? 0);
+    const { quantity: money } = ownedItem(model, CURRENCY);
+    return shop_shelf_data.map(({ shelf_unlock_cost, items_for_sale, rewards }, index) => ({
+      state: index < next ? "" : index === next && isEnough ? "unlockable" : "locked",
+      isNext: index === next,
+      cost: shelf_unlock_cost,
+      items: items_for_sale.map(({ item_type, cost }) => {
+        const item = ownedItem(model, item_type);
+        return { ...item, cost, isFull: isFull(item), isTooDear: money < cost };
+      }),
+      rewards: rewards.map(({ item_type, minQty }) => ({
+        ...ownedItem(model, item_type),
+        quantity: minQty,
+      })),
+    }));
+  }
+
+  private unlock(index: number): void {
+    const { can_unlock_next_shelf, shop_shelf_data } = this.event ?? {};
+    if (!can_unlock_next_shelf) return;
+    const { rewards = [] }: Partial<ChocolateShopShelf> = shop_shelf_data?.[index] ?? {};
+    postEggHunt("unlock_next_shelf", {
+      message: "Unlocking Shelf...",
+      refusal: "Chocolate Shop",
+      refusalText: "Could not unlock next shelf.",
+      success: () =>
+        showRewards(
+          "You unlock this shelf and find:",
+          rewards.map(({ item_type, minQty }) => [item_type, minQty]),
+        ),
+    });
+  }
+
+  private offer(type: string): void {
+    const item = globals.objectFactory.getItem(type);
+    const ware = this.listShelves()
+      .flatMap(shelf => (shelf.state === "" ? shelf.items : []))
+      .find(each => each.type === type);
+    if (!item || !ware) return;
+    if (ware.isFull)
+      showBox(
+        "Buy Limit Reached",
+        "You have reached the maximum quantity that can be owned for this item.",
+      );
+    else
+      showBox(markup(item.get("name")), goods(item, ware), {
+        buttonText: "Purchase with Chocolatonium",
+        buttonCallback: () => this.chooseHowMany(type, ware.cost),
+        showCloseButton: true,
+      });
+  }
+
+  private chooseHowMany(type: string, cost: number): void {
+    const item = globals.objectFactory.getItem(type);
+    showPopup(
+      new MessageQuantitySelectView({
+        itemID: type,
+        howManyPromptAction: "buy",
+        confirmButtonAction: "Buy",
+        preSetButtonNumbers: [1, 5, 10, 15],
+        showMaxButton: true,
+        maxQuantity: Number(item?.get("max_inventory_quantity")) || undefined,
+        item_cost: { [CURRENCY]: cost },
+        callback: quantity =>
+          postEggHunt("purchase_chocolate_shop_item", {
+            data: { item_type: type, item_qty: quantity },
+            message: "Purchasing item...",
+            refusal: "Chocolate Shop",
+            refusalText: "Could not purchase item.",
+            success: () => showRewards("You purchased the following item:", [[type, quantity]]),
+          }),
+      }),
+    );
+  }
+}
+
+const isFull = ({ type, quantity }: { type: string; quantity: number }): boolean => {
+  const limit = Number(globals.objectFactory.getItem(type)?.get("max_inventory_quantity"));
+  return limit > 0 && quantity >= limit;
+};

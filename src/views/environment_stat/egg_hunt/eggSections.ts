@@ -1,0 +1,93 @@
+import { globals } from "#globals";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import type { SpringEgg, SpringEggHuntEventData } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { plainText } from "#ui/markup";
+
+export interface Egg {
+  type: string;
+  name: string;
+  thumbnail: string | undefined;
+  isFound: boolean;
+  /** That the player has. */
+  quantity: number;
+  /** Where to look for it. */
+  hint: string;
+}
+
+/** Eggs of one place, or of one kind. */
+export interface EggSection {
+  key: string;
+  title: string;
+  place?: Partial<EnvironmentRecord>;
+  /** What its button tells. */
+  tip: "findable" | "recalibration" | "uniqueEggs" | "interfaceEggs";
+  found: number;
+  /** Also of eggs that the catalogue doesn't know yet. */
+  total: number;
+  eggs: Egg[];
+}
+
+export interface EggSections {
+  /** Of the place where the player is. */
+  current: EggSection | undefined;
+  kinds: EggSection[];
+  others: EggSection[];
+}
+
+/** Never shown: the grounds of the event itself. */
+const FAIR = "special_event_location";
+const UNIQUE = "unique";
+
+export function listSections(event: SpringEggHuntEventData, user: UserModel): EggSections {
+  const inventory = user.getInventory();
+  const here = user.getEnvironment()?.get("type");
+  const section = (
+    about: Omit<EggSection, "found" | "total" | "eggs">,
+    states: Record<string, SpringEgg> = {},
+  ): EggSection => {
+    const eggs = Object.entries(states).flatMap(([type, { is_found = false, hint = "" }]) => {
+      const item = globals.objectFactory.getItem(type);
+      if (!item) return [];
+      const { name = "", thumbnail, thumbnail_gray } = item.attributes;
+      return {
+        type,
+        name,
+        thumbnail: (is_found ? thumbnail : thumbnail_gray) ?? thumbnail,
+        isFound: is_found,
+        quantity: inventory.getNumOfItem(item.get("item_id")),
+        hint,
+      };
+    });
+    const found = eggs.filter(egg => egg.isFound).length;
+    return { ...about, found, total: Object.keys(states).length, eggs };
+  };
+  const unique = { key: UNIQUE, title: "Unique Eggs", tip: "uniqueEggs" } as const;
+
+  const places = Object.values(event.eggs ?? {}).flatMap(({ type = "", eggs = {} }) => {
+    if (type === FAIR || Object.keys(eggs).length === 0) return [];
+    if (type === UNIQUE) return section(unique, eggs);
+    const place = globals.objectFactory.getEnvironment(type)?.attributes;
+    if (!place) return [];
+    const title = plainText(place.name ?? "");
+    return section({ key: type, title, place, tip: "findable" }, eggs);
+  });
+  const isPlace = ({ place }: EggSection): number => (place ? 0 : 1);
+  places.sort((a, b) => isPlace(a) - isPlace(b) || a.title.localeCompare(b.title));
+
+  return {
+    current: places.find(({ key }) => key === here),
+    kinds: [
+      section(
+        { key: "RECALIBRATION_EGGS", title: "Event Mouse Eggs", tip: "recalibration" },
+        event.recalibration_eggs,
+      ),
+      section(unique, event.eggs_unique),
+      section(
+        { key: "interface", title: "Interface Eggs", tip: "interfaceEggs" },
+        event.eggs_interface,
+      ),
+    ],
+    others: places.filter(({ key }) => key !== here),
+  };
+}
