@@ -33,6 +33,12 @@ export const settings = {
   facebookProfileLink: "https://www.facebook.com/",
   gravatarLink: "https://gravatar.com/",
 
+  /**
+   * News posts show places by their type. Each picture stands below the server's "images/environments/", as
+   * "meadow.jpg" or under the name that is given here: `{ meadow: "0f3a.jpg" }`.
+   */
+  environmentImages: {} as Record<string, string>,
+
   /** Links on the error pages. */
   iOsAppStoreLink: "",
   googlePlayStoreLink: "",

@@ -6,6 +6,32 @@ const byOtto = { poster_name: "Otto Brandt", poster_snuid: "wx_otto" };
 /** What the King's criers have to say, newest first. "ptc" marks a note on changes to the game. */
 const NEWS = [
   {
+    id: 6,
+    category: "news",
+    title: "The Fort wants hunters, and pays them",
+    subtitle: "Three nights, three kinds of cheese",
+    description: "The walls hold. What they hold back is another matter.",
+    body: `
+      <h2>Where to go</h2>
+      <div class="environmentImage fort_rox"></div>
+      <p>Follow the meteor. <a href="#/map">The map</a> shows the way, and
+        <a href="https://example.com/fort">the Guild&rsquo;s own page</a> tells how the walls were built.</p>
+      <h2>What they like</h2>
+      <table width="900">
+        <tr><th>Night</th><th>Cheese that draws them</th><th>What they drop</th><th>How many have been seen</th></tr>
+        <tr><td>Twilight</td><td>Crescent Cheese</td><td>Meteorite Pieces</td><td>more than one would wish</td></tr>
+        <tr><td>Midnight</td><td>Moon Cheese</td><td>Dawn Shards</td><td>nobody stayed to count</td></tr>
+      </table>
+      <img src="/images/environments/fort_rox.svg" width="1200" alt="The Fort at night">
+      <p>Whoever comes unprepared may want one of these:</p>
+      <a class="donationButton" data-type-ios="sb_gift_basket_ios" data-type-android="sb_gift_basket_google" data-type="sb_gift_basket">A Gift Basket</a>`,
+    date: "Today",
+    banner_visible: true,
+    banner_image_url: "/images/environments/fort_rox.svg",
+    banner_color: "#b23a2e",
+    ...byOtto,
+  },
+  {
     id: 5,
     category: "news",
     title: "The Bakers&#39; Guild wants its rolling pins back",
@@ -44,7 +70,35 @@ const NEWS = [
     banner_color: "#4d86b0",
     ...byOtto,
   },
+  {
+    id: 2,
+    category: "ptc",
+    title: "",
+    subtitle: "",
+    description: "",
+    body: "<ul><li>Cheese no longer rolls off the table.</li></ul>",
+    date: "Three weeks ago",
+    banner_visible: false,
+    banner_image_url: "",
+    banner_color: "#6f8f2f",
+    ...byJuniper,
+  },
+  {
+    id: 1,
+    category: "news",
+    title: "The kingdom is open",
+    subtitle: "Bring your own trap",
+    description: "",
+    body: "<p>The King has counted his cheese and found too little of it. Hunters, to your traps!</p>",
+    date: "Long ago",
+    banner_visible: false,
+    banner_image_url: "/images/environments/meadow.svg",
+    banner_color: "#6f8f2f",
+    ...byJuniper,
+  },
 ];
+/** Older ones are in the archives alone. */
+const NUM_RECENT = 5;
 
 declare module "../player" {
   interface Player {
@@ -58,13 +112,16 @@ export const news = feature({
 
   told: player => ({
     news: {
-      gdn: NEWS,
-      ptc: NEWS.filter(post => post.category === "ptc"),
+      gdn: NEWS.slice(0, NUM_RECENT),
+      ptc: NEWS.slice(0, NUM_RECENT).filter(post => post.category === "ptc"),
       last_read_id: player.last_read_news_id,
     },
   }),
 
   paths: {
+    "get/newsposts": () => ({ archived: NEWS.slice(1) }),
+    "get/newspost/:id": ({ params }) => NEWS.find(({ id }) => String(id) === params.id),
+
     /** He has read everything up to this post. */
     "action/newsposts"({ player, form }) {
       player.last_read_news_id = Math.max(player.last_read_news_id, form.number("id"));

@@ -26,6 +26,7 @@ export const controllers = {
   marketplaceController: async () =>
     (await import("#controllers/MarketplaceController")).MarketplaceController,
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
+  newsController: async () => (await import("#controllers/NewsController")).NewsController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
   teamAndTournamentController: async () =>
@@ -59,9 +60,6 @@ type OpenScreen = {
  */
 const closedScreens = [
   "adventureBookController.showAdventureBook",
-  "newsController.showNewsPost",
-  "newsController.showNewsPostArchivesList",
-  "newsController.showNewsPostList",
   "scoreboardController.showScoreboard",
   "superBrieFactoryVendingMachineController.showListing",
   "superSeptemberController.showSuperSeptember",

@@ -51,9 +51,22 @@ let cleaner: Cleaner | undefined;
 
 /** It is large, and hardly any first screen needs it. Until it is there, texts show without their tags. */
 export async function loadCleaner(): Promise<Cleaner> {
-  cleaner ??= (await import("dompurify")).default;
+  if (cleaner) return cleaner;
+  const { default: loaded } = await import("dompurify");
+  loaded.removeHook("afterSanitizeAttributes");
+  loaded.addHook("afterSanitizeAttributes", leadOutside);
+  cleaner = loaded;
   return cleaner;
 }
 
+/** In place of the game another page would leave a player in a phone app without a way back. */
+function leadOutside(element: Element): void {
+  if (!(element instanceof HTMLAnchorElement) || !element.hasAttribute("href")) return;
+  if (element.href.split("#")[0] === location.href.split("#")[0]) return;
+  element.target = "_blank";
+  element.rel = "noopener";
+}
+
 const clean = (text: string, { sanitize }: Cleaner): Content =>
-  unsafeHTML(sanitize(text, { ADD_ATTR: ["target"] }));
+  // A style of its own would reach beyond it, and a form would lead away.
+  unsafeHTML(sanitize(text, { FORBID_TAGS: ["style", "form"] }));

@@ -10,6 +10,14 @@ test.each([
     '<a href="javascript:steal()">one</a><br><a href="#/camp">two</a>',
     '<a>one</a><br><a href="#/camp">two</a>',
   ],
+  [
+    "<b>a</b><style>.gameView { opacity: 0 }</style><form action=/steal><button>go</button></form>",
+    "<b>a</b><button>go</button>",
+  ],
+  [
+    '<a href="https://example.com/">out</a>',
+    '<a href="https://example.com/" target="_blank" rel="noopener">out</a>',
+  ],
 ])("foreign markup keeps its words and loses its scripts: %s", async (text, expected) => {
   await loadCleaner();
   const page = document.createElement("div");

@@ -1,0 +1,54 @@
+import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
+import { askHere } from "#core/markPlace";
+import { RESTClient } from "#core/RESTClient";
+import type { NewsPostRecord } from "#models/NewsPostRecord";
+import { loadCleaner } from "#ui/markup";
+import type { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+
+const NEWS = { back: true, title: "News", navButton: "news" };
+
+export const NewsController = {
+  showNewsPostList: (): Promise<void> =>
+    openScreen({ ...NEWS, message: "Getting updated news...", view: openNews }),
+
+  showNewsPostArchivesList: (): Promise<void> =>
+    openScreen<{ archived?: List<NewsPostRecord> }>({
+      ...NEWS,
+      message: "Getting archived news...",
+      request: { path: "get/newsposts", data: { type: "archived" }, is_recoverable: true },
+      view: async ({ archived }) => {
+        const { NewsPostArchivesListView } = await import("#views/NewsPostArchivesListView");
+        return new NewsPostArchivesListView({ entries: toList(archived) });
+      },
+    }),
+
+  /** A post that the server doesn't know leads to the news. */
+  showNewsPost: (id: string): Promise<void> =>
+    openScreen({
+      ...NEWS,
+      message: "Fetching details...",
+      view: async () => {
+        const path = `get/newspost/${encodeURIComponent(id)}`;
+        const model = await askHere<NewsPostRecord | null>(path, { is_recoverable: true });
+        if (model === undefined) return undefined;
+        if (!model?.id) return openNews();
+        // Until it is there, a text shows without its tags: too little for a whole page.
+        await loadCleaner().catch(() => {});
+        const { NewsPostView } = await import("#views/NewsPostView");
+        return new NewsPostView({ model });
+      },
+      options: { showHeader: false },
+    }),
+};
+
+/** What the player's record tells. From now on he has read it. */
+async function openNews(): Promise<View> {
+  const { gdn, ptc } = getHunter().get("news") ?? {};
+  const [latest] = toList(gdn);
+  if (latest)
+    RESTClient.post("action/newsposts", { data: { id: latest.id }, is_recoverable: true });
+  const { NewsPostListView } = await import("#views/NewsPostListView");
+  return new NewsPostListView({ gdn: toList(gdn), ptc: toList(ptc) });
+}

@@ -1,0 +1,8 @@
+import { checkScreens } from "../checkScreens";
+
+checkScreens([
+  ["#/news", ".currentPost"],
+  ["#/newsarchives", ".pictureRow"],
+  ["#/newspost/6", ".newsBody table"],
+  ["#/newspost/6", ".premiumItemView", "A Gift Basket"],
+]);
