@@ -72,7 +72,8 @@ export function findPrey({ player, world, now }: Visit): MouseRecord[] {
   const { lure } = placeHere(player, world);
   if (!lure) return mice;
   const locals = mice.map(mouse => mouse.type);
-  return lure(statsHere(player, world), { bait, locals, now }).flatMap(
+  const charm = world.findItem(player.trap.trinket_id)?.type ?? "";
+  return lure(statsHere(player, world), { bait, charm, locals, now }).flatMap(
     type => world.findMouse(type) ?? [],
   );
 }

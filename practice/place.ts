@@ -14,8 +14,9 @@ export interface Visit {
 
 /** What decides who comes to the trap. */
 export interface Lure {
-  /** The type of the armed bait. */
+  /** The types of the armed bait and charm; no charm: "". */
   bait: string;
+  charm: string;
   /** The types of all who live there. */
   locals: string[];
   now: number;

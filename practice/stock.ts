@@ -73,6 +73,37 @@ const GOLEM_PARTS: Stock = {
   golem_part_limb_stat_item: { items: { animate_snow_stat_item: 9 } },
 };
 
+/** What one needs between the garden and the dunes. */
+const DESERT: Stock = {
+  sponge_trinket: 400,
+  red_sponge_trinket: 700,
+  yellow_sponge_trinket: 700,
+  searcher_trinket: 500,
+  bravery_trinket: 800,
+  clarity_trinket: 800,
+  shine_trinket: 800,
+  grubling_chow_trinket: 600,
+  grub_salt_trinket: 900,
+  grub_scent_trinket: 4000,
+  ...Object.fromEntries(
+    Object.entries({
+      dewthief: ["dewthief_petal"],
+      graveblossom: ["graveblossom_petal"],
+      duskshade: ["duskshade_petal", "dreamfluff_herbs"],
+      lunaria: ["lunaria_petal", "plumepearl_herbs"],
+    }).flatMap(([cheese, plants]): [string, Price][] => {
+      const price = (count: number): Price => ({
+        gold: 150 * count,
+        items: Object.fromEntries(plants.map(plant => [`${plant}_crafting_item`, count])),
+      });
+      return [
+        [`${cheese}_camembert_cheese`, price(1)],
+        [`${cheese}_camembert_4_convertible`, price(4)],
+      ];
+    }),
+  ),
+};
+
 /** What only one place has. */
 const LOCAL: Record<string, Stock | undefined> = {
   winter_hunt_grove: GOLEM_PARTS,
@@ -121,6 +152,9 @@ const LOCAL: Record<string, Stock | undefined> = {
   },
   sunken_city: { oxygen_stat_item: 900 },
   fort_rox: { fort_rox_lair_cheese: { gold: 4000, items: { blood_stone_stat_item: 1 } } },
+  desert_oasis: DESERT,
+  lost_city: DESERT,
+  sand_dunes: DESERT,
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
 };
 

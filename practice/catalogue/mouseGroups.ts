@@ -373,6 +373,12 @@ export const MOUSE_GROUPS = {
       curse_peddler: "Three for two, this week only.",
       grubling: "Where there is one, there is a stampede.",
       king_grub: "A crown, a belly, and another belly.",
+      carmine: {
+        name: "Carmine the Apothecary",
+        description: "One drop cures the cough. Two drops cure the garden.",
+      },
+      cursed: "Don&#39;t touch anything that it has touched. Where did you put your hands?",
+      essence_guardian: "Sleeps on nine bottles and hears every cork.",
     },
   },
   cavern: {

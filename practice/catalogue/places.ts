@@ -419,7 +419,7 @@ export const PLACES: Record<string, Place> = {
     name: "Living Garden",
     at: [1560, 970],
     title: "baron_baroness",
-    shops: ["charms"],
+    shops: ["cheese", "charms"],
     mice: ["oasis"],
     about: "Roses in the sand, and somebody who waters them at night.",
     tips: "Fill the tank with dew, then pour it out.",
@@ -427,7 +427,7 @@ export const PLACES: Record<string, Place> = {
   lost_city: {
     at: [1640, 1095],
     title: "baron_baroness",
-    shops: ["charms"],
+    shops: ["cheese", "charms"],
     mice: ["oasis"],
     about: "It was lost on purpose. Read the walls before you lean on them.",
     tips: "Lift the curse first. There is a charm for that.",
@@ -435,7 +435,7 @@ export const PLACES: Record<string, Place> = {
   sand_dunes: {
     at: [1515, 1175],
     title: "baron_baroness",
-    shops: ["charms"],
+    shops: ["cheese", "charms"],
     mice: ["oasis"],
     about: "They wander. Leave a note where you put your tent.",
     tips: "Wait for the <b>stampede</b>, then serve Grubling Chow.",

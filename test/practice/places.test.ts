@@ -135,6 +135,23 @@ test.each<[string, Game]>([
   ["seasonal_garden", { arm: "brie_cheese", isWon: statsAre({ amplifier: 140 }) }],
   ["zugzwang_tower", { arm: "brie_cheese", isWon: isIn("seasonal_garden") }],
   ["forbidden_grove", { arm: "brie_cheese", isWon: owns("rune_craft_item") }],
+  ["desert_oasis", { arm: "duskshade_camembert_cheese", isWon: statsAre({ is_corrupted: true }) }],
+  ["lost_city", { arm: "searcher_trinket,brie_cheese", isWon: statsAre({ is_cursed: false }) }],
+  [
+    "lost_city",
+    {
+      arm: "bravery_trinket,graveblossom_camembert_cheese",
+      isWon: statsAre({ is_corrupted: true, is_cursed_fear: false }),
+    },
+  ],
+  ["sand_dunes", { arm: "grubling_chow_trinket", isWon: statsAre({ is_stampede: true }) }],
+  [
+    "sand_dunes",
+    {
+      arm: "grub_salt_trinket,graveblossom_camembert_cheese",
+      isWon: statsAre({ charms_used: 4 }),
+    },
+  ],
   ["balacks_cove", { arm: "vanilla_stilton_cheese", isWon: owns("raisins_of_wrath") }],
 ])("%s can be played through", async (place, { arm, actions = [], stats = {}, isWon }) => {
   let user = await getUser(`location=${place}&title=fabled&stats=${JSON.stringify(stats)}`);

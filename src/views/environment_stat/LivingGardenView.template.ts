@@ -1,0 +1,112 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
+import { drawing, picture } from "#ui/art";
+import { plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame, sceneSign } from "#ui/scene";
+import { pluralize } from "#utils/StringUtil";
+import garden from "~scenes/desert_oasis";
+import "./LivingGardenView.css";
+
+/** One kind of drop that the tank holds. */
+export interface Drops extends OwnedItem {
+  capacity: number;
+  /** The charm that soaks them up is on the trap. */
+  isCollected: boolean;
+}
+
+/** The full tank pours for so many hunts. */
+const LONGEST_POUR = 35;
+
+const EFFECTS = {
+  orange: "Power and Luck bonus in effect!",
+  red: "Power bonus in effect!",
+  yellow: "Luck bonus in effect!",
+};
+
+export function gardenScene(
+  { is_corrupted = false, is_pouring, effect }: LivingGardenLocationStats,
+  drops: readonly Drops[],
+): TemplateResult {
+  const isEmpty = drops.every(({ quantity }) => quantity === 0);
+  const isFull = drops.every(({ quantity, capacity }) => quantity >= capacity);
+  const bonus = is_corrupted && is_pouring && effect && EFFECTS[effect];
+  return sceneFrame([
+    drawing(
+      garden({
+        corrupted: is_corrupted,
+        tank: is_pouring ? "pouring" : isEmpty ? "empty" : isFull ? "full" : "half",
+      }),
+    ),
+    bonus ? sceneSign(bonus) : nothing,
+    sceneHelp(drops[0]?.type ?? ""),
+  ]);
+}
+
+export const tank = (
+  stats: LivingGardenLocationStats,
+  drops: readonly Drops[],
+): TemplateResult => html`
+  <section class="card tank">
+    ${drops.map(each => flag(each, stats))}
+    ${aquaButton({
+      text: stats.is_pouring
+        ? `${stats.turns_remaining} ${pluralize("hunt", stats.turns_remaining)} left`
+        : "Pour",
+      class_name: `pourButton medium fluid ${stats.is_pouring ? "blue" : "gold"}`,
+    })}
+  </section>`;
+
+const COLOURS: Record<string, string> = {
+  red_drop_stat_item: "red",
+  yellow_drop_stat_item: "yellow",
+};
+
+/** How much of one kind is in the tank. A tap tells what it is good for. */
+function flag(
+  { type, name = "", thumbnail, quantity, capacity, isCollected }: Drops,
+  { is_pouring, turns_remaining = 0, effect }: LivingGardenLocationStats,
+): TemplateResult {
+  const colour = COLOURS[type] ?? "blue";
+  // With one colour alone the other side is empty.
+  const isPoured = !effect || effect === "orange" || effect === colour || colour === "blue";
+  return html`
+    <button type="button" class="tipButton flag ${isCollected ? "active" : ""}" data-tiptype=${type}
+      aria-label=${plainText(name)}>
+      ${picture(thumbnail, plainText(name), "sky")}
+      ${
+        is_pouring
+          ? progressBar(isPoured ? turns_remaining : 0, LONGEST_POUR, {
+              class_name: colour,
+              text: "\u25BC",
+            })
+          : progressBar(quantity, capacity, { class_name: colour, text: `${quantity}/${capacity}` })
+      }
+    </button>`;
+}
+
+export const tips = {
+  help_collect: {
+    title: "Dewthief Petals",
+    message: html`Hunt here to collect <b>Dewthief Petals</b>. Once you've collected enough, haul them down to the Cheese Shoppe to buy some <b>Dewthief Camembert</b>!<br><br>It's your choice which to visit first after that - the <b>Lost City</b> or the <b>Sand Dunes</b>. Which will you pick?`,
+  },
+  help_collect_corrupted: {
+    title: "Graveblossom Petals",
+    message: html`Hunt here to collect <b>Graveblossom Petals</b>. Once you've collected enough, haul them down to the Cheese Shoppe to buy some <b>Graveblossom Camembert</b>!<br><br>It's your choice which to visit first after that - the <b>Cursed City</b> or the <b>Sand Crypts</b>. Which will you pick?`,
+  },
+  dewdrop_stat_item: {
+    title: "Blue Dewdrops",
+    message: html`Arm <b>Sponge Charms</b> to wick moisture off of mice you catch! Collect the moisture into <b>Dewdrops</b> in your tank, then pour it all out to attract <b>Thirsty Mice</b>, who carry strange essences!<br><br>You can tip the tank over whenever you like, but the <b>more moisture</b> you have stored, the <b>longer</b> the effect will last.<br><br>Remember that you can't collect Dewdrops while pouring, so there's no need to have Sponge Charms armed while pouring.`,
+  },
+  red_drop_stat_item: {
+    title: "Red Dewdrops",
+    message: html`Arm <b>Red Sponge Charms</b> to collect <b>Red Dewdrops</b> in your tank, then pour it all out to attract mice carrying <b>Garden Essences</b>!<br><br>The poured red liquid will give you a <b>power boost</b> once spilled onto the ground, while the yellow liquid will give you a <b>luck bonus</b>. What happens when you pour both at the same time? Who knows!`,
+  },
+  yellow_drop_stat_item: {
+    title: "Yellow Dewdrops",
+    message: html`Arm <b>Yellow Sponge Charms</b> to collect <b>Yellow Dewdrops</b> in your tank, then pour it all out to attract mice carrying <b>Garden Essences</b>!<br><br>The poured yellow liquid will give you a <b>luck boost</b> once spilled onto the ground, while the red liquid will give you a <b>power bonus</b>. What happens when you pour both at the same time? Who knows!`,
+  },
+};

@@ -1,0 +1,68 @@
+import { html, type TemplateResult } from "lit-html";
+import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import type { MouseModel } from "#models/MouseModel";
+import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
+import { drawing, picture } from "#ui/art";
+import { dial } from "#ui/dial";
+import { markup } from "#ui/markup";
+import { row } from "#ui/row";
+import { sceneFrame } from "#ui/scene";
+import dunes from "~scenes/sand_dunes";
+
+const MOST_SALT = 50;
+/** Degrees: where the salt gauge begins, and how far it goes, against the clock. */
+const NO_SALT = 120;
+const SALT_SCALE = 230;
+
+export const sandDunes = ({
+  is_stampede,
+  stampede_turns_remaining = 0,
+}: SandDunesLocationStats): TemplateResult => html`
+  ${sceneFrame([drawing(dunes({ busy: is_stampede ?? false })), sceneHelp("help_general")])}
+  <p class="news">
+    ${is_stampede ? `Stampede for ${stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!` : "All quiet for now..."}
+  </p>`;
+
+export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): TemplateResult =>
+  sceneFrame([
+    drawing(dunes({ corrupted: true, busy: charms_used > 0 })),
+    dial(
+      NO_SALT - Math.round((charms_used / MOST_SALT) * SALT_SCALE),
+      html`${charms_used}/${MOST_SALT}<em>Salt Used</em>`,
+      { from: NO_SALT, to: NO_SALT - SALT_SCALE },
+    ),
+    sceneHelp("help_general_corrupted"),
+  ]);
+
+/** `isLured`: he smells the charm. */
+export const kingGrub = (king: MouseModel, isLured: boolean): TemplateResult => html`
+  <section class="card">
+    ${row(
+      picture(king.get(isLured ? "thumbnail" : "thumbnail_grey"), king.get("name"), "wood"),
+      markup(king.get("name")),
+      { href: `#/mice/${king.get("group")}/${king.get("type")}` },
+    )}
+  </section>`;
+
+const map = { buttonText: "View Map", buttonHref: "#/map" };
+
+export const tips = {
+  help_general: {
+    title: "Grubling Mice",
+    message: html`There's a lot of competition for <b>food</b> and <b>Garden Essences</b> here in the empty desert, and the top competitor is the <b>Grubling Mouse</b>. Champions of the Dunes, they travel in packs around this vast expanse, gobbling up anything they can find.<br><br>Whenever the hordes of hungry Grubling Mice pass by your position, try equipping <b>Grubling Chow Charms</b> to swipe some <b>essences</b> off those greedy mice!`,
+  },
+  help_general_corrupted: {
+    title: "King Grub Mouse",
+    message: html`There don't seem to be any grublings in these crypts. How could there be, with the huge and powerful <b>King Grub Mouse</b> looming in the back!<br><br>The King is far <b>too strong</b> for you to take head-on. Instead, build up layers of salt on your trap by equipping <b>Grub Salt Charms</b> to give yourself a better chance against this monster.<br><br>When you feel ready, equip a <b>Grub Scent Charm</b> and brace yourself for a battle!`,
+  },
+  help_collect: {
+    title: "Collecting",
+    message: html`Collect equal numbers of <b>Duskshade Petals</b> and <b>Dreamfluff Herbs</b> to craft the all-important <b>Duskshade Camembert</b>.<br><br>Once you've stocked up enough Duskshade Petals from here, head on down to the <b>Lost City</b> to start collecting Dreamfluff Herbs!`,
+    button: map,
+  },
+  help_collect_corrupted: {
+    title: "Collecting",
+    message: html`Collect equal numbers of <b>Lunaria Petals</b> and <b>Plumepearl Herbs</b> to craft the all-important <b>Lunaria Camembert</b>.<br><br>Once you've stocked up enough Lunaria Petals from here, head on down to the <b>Cursed City</b> to start collecting Plumepearl Herbs!`,
+    button: map,
+  },
+};

@@ -1,0 +1,65 @@
+import { html } from "lit-html";
+import { globals } from "#globals";
+import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
+import {
+  kingGrub,
+  sandCrypts,
+  sandDunes,
+  tips,
+} from "#templates/views/environment_stat/SandDunesView";
+import { LivingGardenBaseView } from "#views/environment_stat/LivingGardenBaseView";
+
+const SCENT = "grub_scent_trinket";
+
+/** Hungry mice come by in herds. Below, in the crypts, their king waits for somebody with enough salt. */
+export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> {
+  protected readonly tips = tips;
+  protected readonly charmWarning =
+    "Make sure you have this charm armed during a stampede, and disarmed otherwise. You don't want to waste any!";
+
+  protected override content() {
+    return this.stats.is_corrupted ? this.crypts() : this.dunes();
+  }
+
+  private dunes() {
+    return this.page("shdw", {
+      scene: sandDunes(this.stats),
+      baitWarning:
+        !this.isBait("dewthief_camembert_cheese") &&
+        "Check your bait - Dewthief Camembert works best here!",
+      charms: [this.charm("grubling_chow_trinket", this.stats.is_stampede ?? false)],
+      steps: [
+        steps.collect(this.owned("duskshade_petal_crafting_item"), "s"),
+        steps.collectElsewhere(this.owned("dreamfluff_herbs_crafting_item"), "Lost City"),
+        steps.travel(
+          globals.objectFactory.getEnvironment("desert_oasis"),
+          "Return",
+          html`Return to the <b>Living Garden</b> with <b>both</b> items!`,
+        ),
+      ],
+    });
+  }
+
+  private crypts() {
+    const { objectFactory } = globals;
+    const king = objectFactory.getMouseByType("king_grub");
+    return this.page("shdw", {
+      scene: sandCrypts(this.stats),
+      panel: king && kingGrub(king, this.owned(SCENT).isArmed),
+      baitWarning:
+        !this.isBait("graveblossom_camembert_cheese") &&
+        "You must arm Graveblossom Camembert here to avoid being thrown back to the Sand Dunes!",
+      charms: [this.charm("grub_salt_trinket"), this.charm(SCENT)],
+      steps: [
+        steps.collect(this.owned("lunaria_petal_crafting_item"), "s"),
+        steps.collectElsewhere(this.owned("plumepearl_herbs_crafting_item"), "Cursed City"),
+        steps.travel(
+          objectFactory.getEnvironment("desert_oasis"),
+          "Return",
+          html`Return to the <b>Twisted Garden</b> with <b>both</b> items!`,
+        ),
+      ],
+    });
+  }
+}
