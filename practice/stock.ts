@@ -103,6 +103,19 @@ const DESERT: Stock = {
     }),
   ),
 };
+/** A cheese of the forest, and the pack: with a little magic the same ingredients make twice as much of it. */
+const inPacks = (cheese: string, price: Exclude<Price, number>): Stock => ({
+  [`${cheese}_cheese`]: price,
+  [`${cheese}_pack_small_convertible`]: {
+    gold: (price.gold ?? 0) * 2.5,
+    items: {
+      ...Object.fromEntries(
+        Object.entries(price.items ?? {}).map(([type, count]) => [type, Math.ceil(count * 2.5)]),
+      ),
+      magic_essence_craft_item: 1,
+    },
+  },
+});
 
 /** What only one place has. */
 const LOCAL: Record<string, Stock | undefined> = {
@@ -156,6 +169,45 @@ const LOCAL: Record<string, Stock | undefined> = {
   lost_city: DESERT,
   sand_dunes: DESERT,
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
+  foreword_farm: {
+    papyrus_seed_stat_item: { items: { crop_coin_stat_item: 1 } },
+    mythical_mulch_stat_item: { items: { crop_coin_stat_item: 1, ingenuity_grub_stat_item: 2 } },
+  },
+  prologue_pond: {
+    brainstorm_chum_stat_item: { items: { pond_penny_stat_item: 2, ingenuity_grub_stat_item: 5 } },
+    ...inPacks("grubbeen", { gold: 100, items: { ingenuity_grub_stat_item: 6 } }),
+    ...inPacks("clamembert", { gold: 200, items: { cleverness_clam_stat_item: 5 } }),
+    ...inPacks("stormy_clamembert", {
+      gold: 400,
+      items: { cleverness_clam_stat_item: 5, inspiration_ink_stat_item: 4 },
+    }),
+  },
+  table_of_contents: {
+    ...inPacks("first_draft_derby", {
+      gold: 100,
+      items: { draft_derby_curd_stat_item: 2, parable_papyrus_stat_item: 1 },
+    }),
+    ...inPacks("second_draft_derby", {
+      gold: 200,
+      items: { draft_derby_curd_stat_item: 4, inspiration_ink_stat_item: 2 },
+    }),
+    ...inPacks("final_draft_derby", {
+      gold: 400,
+      items: { draft_derby_curd_stat_item: 6, inspiration_ink_stat_item: 5 },
+    }),
+  },
+  bountiful_beanstalk: {
+    ...inPacks("beanster", { items: { magic_bean_stat_item: 5 } }),
+    ...inPacks("lavish_beanster", {
+      items: { magic_bean_stat_item: 10, lavish_lapis_bean_stat_item: 2 },
+    }),
+    ...inPacks("leaping_lavish_beanster", {
+      items: { lavish_lapis_bean_stat_item: 4, golden_goose_egg_stat_item: 1 },
+    }),
+    ...inPacks("royal_beanster", {
+      items: { royal_ruby_bean_stat_item: 1, golden_goose_egg_stat_item: 1 },
+    }),
+  },
 };
 
 /** In the King's Credits. */

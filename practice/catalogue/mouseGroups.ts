@@ -523,6 +523,11 @@ export const MOUSE_GROUPS = {
       gilded_goose_herd: "Follow the goose, mind the eggs.",
       vinneus: { description: "He grew up here, and up, and up." },
       mythweaver: "Knows how it ends and won&#39;t tell.",
+      crazed_cultivator: "Waters the plants, the house and the neighbours.",
+      monstrous_midge: "You hear it first. You hear <i>only</i> it.",
+      covetous_coastguard: "Rescues whatever shines.",
+      matriarch_gander: "Reads to the goslings, and corrects the author.",
+      light_sleeper: "The giant. Everything wakes him, and nothing wakes him gently.",
     },
   },
   event: {

@@ -475,4 +475,12 @@ export const PRODUCTS: Record<string, ProductLine> = {
     categories: PLACE,
     places: WINTER,
   },
+  condensed_creativity: {
+    name: "Condensed Creativity",
+    about: "A flask of pure ideas. Burns twice as bright in the <b>forest of tales</b>.",
+    price: 4.99,
+    items: { condensed_creativity_stat_item: 50 },
+    categories: PLACE,
+    places: ["foreword_farm", "prologue_pond", "table_of_contents", "bountiful_beanstalk"],
+  },
 };

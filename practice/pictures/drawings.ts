@@ -40,7 +40,7 @@ export const WORDS: Record<string, string> = {
   "wrapped-sweet": "bonbon",
 
   // Plants
-  "plant-seed": "magic_bean bean_counter seed bean papyrus_seed",
+  "plant-seed": "magic_bean bean_counter seed bean papyrus_seed farm_plot",
   beanstalk: "beanstalk vinneus stalk",
   sprout: "sprout crop farm",
   seedling: "rubber_plant gardener garden",
@@ -68,7 +68,7 @@ export const WORDS: Record<string, string> = {
   "willow-tree": "willow gnarled_tree",
   "round-straw-bale": "haystack",
   wheat: "meadow field grain",
-  farmer: "foreword",
+  farmer: "foreword hire_farmhands",
   cactus: "cactus prickly",
 
   // Fire, light and weather
@@ -172,7 +172,7 @@ export const WORDS: Record<string, string> = {
   spikes: "spiked",
   "robber-mask": "thief night_visitor pickpocket",
   "settings-knobs": "regulator",
-  gears: "cog factory sprocket",
+  gears: "cog factory sprocket steam_reel",
   cog: "circuit tech gadget",
   microchip: "rift_battery",
   "battery-75": "battery",
@@ -196,7 +196,7 @@ export const WORDS: Record<string, string> = {
   "id-card": "break_room",
   token: "token",
   "two-coins": "coin penny bit_ chrome_bit",
-  "gold-bar": "gold_stat",
+  "gold-bar": "gold_stat edge_gilding",
   banknote: "bux",
   cash: "market bazaar mogul banker",
   "crown-coin": "credit prize_c",
@@ -271,7 +271,7 @@ export const WORDS: Record<string, string> = {
   // Creatures and callings
   rabbit: "rabbit",
   goose: "goose gilded_goose",
-  feather: "feather",
+  feather: "feather silver_quill golden_quill",
   "feathered-wing": "wing",
   monkey: "monkey",
   "bear-head": "bear rift_bear",
@@ -366,7 +366,7 @@ export const WORDS: Record<string, string> = {
   "podium-second": "trophy_silver",
   "podium-third": "trophy_bronze",
   "trophies-shelf": "display_case",
-  "book-cover": "journal_theme",
+  "book-cover": "journal_theme leather_cover",
   hills: "hollow_heights",
   village: "town",
   forest: "grove",
@@ -396,6 +396,14 @@ export const WORDS: Record<string, string> = {
   whisk: "mixing_room",
   "manual-water-pump": "pumping_room pump",
   checklist: "quality_assurance",
+  "sewing-needle": "binding_thread",
+  yarn: "fishing_line",
+  "fishing-net": "fish_net",
+  "fishing-pole": "fishing_rod",
+  cooler: "fridge_bait_box",
+  toolbox: "tackle_box",
+  "gardening-shears": "pruning",
+  well: "well_water",
 };
 
 const DRAWINGS = Object.entries(WORDS)

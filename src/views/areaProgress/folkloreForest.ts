@@ -2,6 +2,7 @@ import type { BountifulBeanstalkLocationStats } from "#models/locationStats/boun
 import type { ForewordFarmLocationStats } from "#models/locationStats/foreword_farm";
 import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
+import { toList } from "#utils/ObjectUtil";
 import {
   EMPTY_FACE,
   type Face,
@@ -43,8 +44,9 @@ export const folkloreForest: Faces = {
     };
   },
 
-  foreword_farm: ({ mice_state, plots, harvest_bin }: ForewordFarmLocationStats) => {
-    if (!plots) return undefined;
+  foreword_farm: ({ mice_state, plots: list, harvest_bin }: ForewordFarmLocationStats) => {
+    if (!list) return undefined;
+    const plots = toList(list);
     const growing = plots.filter(plot => plot.is_growing);
     const catches = least(growing.map(plot => plot.num_catches_remaining));
     let state = growing.length > 0 ? line`${catches} Catches` : "No Plants";

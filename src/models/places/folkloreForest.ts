@@ -1,0 +1,86 @@
+/** The places of the forest, from the seed to the sky. */
+export type ForestPlace =
+  "foreword_farm" | "prologue_pond" | "table_of_contents" | "bountiful_beanstalk";
+
+interface Forest {
+  name: string;
+  /** What is gathered there. */
+  resources: readonly string[];
+  /** The cheeses for its own mice, apart from the everyday ones. */
+  cheeses: readonly string[];
+  /** What burning creativity does there. */
+  fuel: string;
+  /** Whom both kinds of super brie attract. */
+  superBrie: string;
+}
+
+export const FOREST: Record<ForestPlace, Forest> = {
+  foreword_farm: {
+    name: "Foreword Farm",
+    resources: [
+      "papyrus_seed_stat_item",
+      "mythical_mulch_stat_item",
+      "parable_papyrus_stat_item",
+      "crop_coin_stat_item",
+    ],
+    cheeses: [],
+    fuel: "In the Foreword Farm, it doubles growth per catch and doubles loot drops!",
+    superBrie: "Attracts the Crazed Cultivator Mouse!",
+  },
+  prologue_pond: {
+    name: "Prologue Pond",
+    resources: [
+      "ingenuity_grub_stat_item",
+      "cleverness_clam_stat_item",
+      "inspiration_ink_stat_item",
+      "pond_penny_stat_item",
+    ],
+    cheeses: ["grubbeen_cheese", "clamembert_cheese", "stormy_clamembert_cheese"],
+    fuel: "In the Prologue Pond, it doubles loot drops!",
+    superBrie: "Attracts the Covetous Coastguard Mouse!",
+  },
+  table_of_contents: {
+    name: "Table of Contents",
+    resources: ["draft_derby_curd_stat_item", "gnawbel_prize_stat_item"],
+    cheeses: ["first_draft_derby_cheese", "second_draft_derby_cheese", "final_draft_derby_cheese"],
+    fuel: "In the Table of Contents, it doubles words per catch and doubles loot drops!",
+    superBrie: "Attracts the Matriarch Gander Mouse!",
+  },
+  bountiful_beanstalk: {
+    name: "Bountiful Beanstalk",
+    resources: [
+      "fabled_fertilizer_stat_item",
+      "magic_bean_stat_item",
+      "lavish_lapis_bean_stat_item",
+      "royal_ruby_bean_stat_item",
+      "golden_harp_string_stat_item",
+      "golden_goose_egg_stat_item",
+      "golden_goose_stat_item",
+      "giant_golden_key_stat_item",
+      "golden_goose_feather_stat_item",
+    ],
+    cheeses: ["beanster_cheese", "lavish_beanster_cheese", "royal_beanster_cheese"],
+    fuel: "Condensed Creativity doubles noise and loot drops of all beans, Golden Harp Strings, and Golden Goose Eggs!",
+    superBrie: "",
+  },
+};
+
+/** One travels, upgrades and shares a bag between these three. The beanstalk stands alone. */
+export const BOOK_PLACES = ["foreword_farm", "prologue_pond", "table_of_contents"] as const;
+
+export const FUEL = "condensed_creativity_stat_item";
+export const CHUM = "brainstorm_chum_stat_item";
+/** It climbs faster than the others. */
+export const LEAPING_CHEESE = "leaping_lavish_beanster_cheese";
+
+export const STANDARD_CHEESES = [
+  "toxic_super_brie_cheese",
+  "super_brie_cheese",
+  "gouda_cheese",
+  "toxic_brie_cheese",
+  "brie_cheese",
+];
+
+/** Several of a cheese at once, with a little magic: "grubbeen_cheese" → "grubbeen_pack_small_convertible". */
+export const packOf = (cheese: string): string =>
+  cheese.replace(/_cheese$/, "_pack_small_convertible");
