@@ -2,6 +2,25 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
+import type { View } from "#ui/View";
+import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+const SKY = "floating_islands";
+
+/** A page of the sky islands. Whoever comes to it from elsewhere, by Back or by an old link, finds the tasks of his place. */
+function openSkyPage(title: string, make: (options: PlaceOptions) => Promise<View>): Promise<void> {
+  return openScreen({
+    title,
+    back: true,
+    view: async () => {
+      const model = getHunter();
+      if (model.getEnvironment()?.get("type") === SKY)
+        return make({ model, environment_type: SKY });
+      TasksController.showPlace();
+      return undefined;
+    },
+  });
+}
 
 /** What there is to do where the player is. */
 export const TasksController = {
@@ -38,6 +57,38 @@ export const TasksController = {
         const { SlideShowView } = await import("#views/SlideShowView");
         return new SlideShowView(slideShow, place);
       },
+    });
+  },
+
+  showFloatingIslandsAdventureBoard(): Promise<void> {
+    return openSkyPage("Sky Map", async options => {
+      const { FloatingIslandsAdventureBoardView: BoardView } = await import(
+        "#views/environment_stat/FloatingIslandsAdventureBoardView"
+      );
+      return new BoardView(options);
+    });
+  },
+
+  /** `tab`: "upgrades" or "customize". `isHighlighted`: "true" shows the way to the rocket boosters. */
+  showFloatingIslandsWorkshop(tab?: string, isHighlighted?: string): Promise<void> {
+    return openSkyPage("Workshop", async options => {
+      const { FloatingIslandsWorkshopView: WorkshopView } = await import(
+        "#views/environment_stat/FloatingIslandsWorkshopView"
+      );
+      return new WorkshopView({
+        ...options,
+        selected_tab: tab,
+        is_highlight_rocket_booster: isHighlighted === "true",
+      });
+    });
+  },
+
+  showFloatingIslandsGateBoard(): Promise<void> {
+    return openSkyPage("Launch Console", async options => {
+      const { FloatingIslandsGateBoardView: GateBoardView } = await import(
+        "#views/environment_stat/FloatingIslandsGateBoardView"
+      );
+      return new GateBoardView(options);
     });
   },
 

@@ -65,9 +65,6 @@ const closedScreens = [
   "superSeptemberController.showSuperSeptember",
   "tasksController.showBoilingCauldronBrew",
   "tasksController.showBoilingCauldronRecipeDetailed",
-  "tasksController.showFloatingIslandsAdventureBoard",
-  "tasksController.showFloatingIslandsGateBoard",
-  "tasksController.showFloatingIslandsWorkshop",
 ] as const;
 
 /** A controller and its show method. */

@@ -27,7 +27,7 @@ const POVERTY = 100;
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
 /** Their scenery changes while the player is there; that of the others only when he comes back. */
-const CORRUPTIBLE_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
+const CHANGING_LOCATIONS = ["desert_oasis", "floating_islands", "lost_city", "sand_dunes"];
 
 const goTo = (fragment: string): void => {
   Dispatcher.trigger("route.navigate", fragment, { trigger: true });
@@ -71,7 +71,7 @@ export class HeaderView extends View {
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
       const type = user.getEnvironment()?.get("type") ?? "";
-      if (CORRUPTIBLE_LOCATIONS.includes(type)) this.renderLocation();
+      if (CHANGING_LOCATIONS.includes(type)) this.renderLocation();
     });
     this.listenTo(user, "change:thumbnail", () => this.draw());
     this.listenTo(Dispatcher, "user.profileOpened", () => {

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
+import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
 import island from "~scenes/floating_islands_island";
 import layer from "~scenes/floating_islands_layer";
 import vault from "~scenes/floating_islands_vault";
@@ -32,29 +33,16 @@ const LAYERS = {
   skyOre: ["ore_bonus"],
 } as const satisfies Record<string, readonly string[]>;
 
-const CODES: Record<string, string> = {
-  arcane: "arcn",
-  draconic: "drcnc",
-  forgotten: "frgttn",
-  hydro: "hdr",
-  law: "law",
-  physical: "phscl",
-  shadow: "shdw",
-  tactical: "tctcl",
-};
-
-const codeOf = (power = ""): string => CODES[power.replace(/_island.*/, "")] ?? power;
-
 /** An island with all that is on it, or the palace's vault. */
 export const islandPicture = ({ width, animate, ...look }: Island): TemplateResult => html`
   <span class="islandPicture ${animate && !look.isVault ? "islandBob" : ""}" style="--width: ${width / 10}rem">
-    ${look.isVault ? drawing(vault({ power: codeOf(look.power) })) : layers(look)}
+    ${look.isVault ? drawing(vault({ power: powerOf(look.power) })) : layers(look)}
   </span>`;
 
 const layers = ({ mods, power, isHigh = false, chosen }: Omit<Island, "width">) =>
   Object.entries(LAYERS).map(([name, types]) => {
     if (name === "island")
-      return html`<span class="islandLayer">${drawing(island({ power: codeOf(power), isHigh }))}</span>`;
+      return html`<span class="islandLayer">${drawing(island({ power: powerOf(power), isHigh }))}</span>`;
     const count = types.reduce((sum, type) => sum + (mods[type] ?? 0), 0);
     return count > 0
       ? html`<span class="islandLayer ${chosen && !chosen.has(name) ? "dimmed" : ""}">

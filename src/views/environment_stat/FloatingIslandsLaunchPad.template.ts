@@ -95,7 +95,6 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
         <span class="view">${oculusLens(
           airship?.oculus_level,
           islandPicture({ mods: { ore_bonus: 2, loot_cache: 1 }, power: "phscl", width: 56 }),
-          "",
         )}</span>
         <b>Workshop</b>
       </a>

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
@@ -28,9 +29,9 @@ export const modRow = (mods: readonly { type: string; name: string }[]): Templat
 export const oculusLens = (
   level: number | undefined,
   sight: Content,
-  label: string,
+  label?: string,
 ): TemplateResult => html`
-  <span class="oculus upgradeLevel${oculusFrame(level)}" role="img" aria-label=${label}>
+  <span class="oculus upgradeLevel${oculusFrame(level)}" role=${label ? "img" : "presentation"} aria-label=${ifDefined(label)}>
     <span class="lens">${sight}</span>
     ${drawing(oculus({ level: oculusFrame(level) }))}
   </span>`;

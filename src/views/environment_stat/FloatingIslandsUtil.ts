@@ -84,3 +84,17 @@ export const cellOf = (
   type: string,
   known: List<FloatingIslandsBoardCell> | undefined,
 ): FloatingIslandsBoardCell => toList(known).find(each => each.type === type) ?? { type, name: "" };
+
+const POWERS: Record<string, string> = {
+  arcane: "arcn",
+  draconic: "drcnc",
+  forgotten: "frgttn",
+  hydro: "hdr",
+  law: "law",
+  physical: "phscl",
+  shadow: "shdw",
+  tactical: "tctcl",
+};
+
+/** The code of a power type, by itself or by the type of an island or a vault that wants it: "arcane_island_vault". */
+export const powerOf = (type = ""): string => POWERS[type.replace(/_island.*/, "")] ?? type;

@@ -59,8 +59,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     ".fuelButton": () => this.switchFuel(),
     ".wardenIcon": () => this.showEnemy(),
     ".retreatButton": () => leaveIsland(this.site, () => this.post("retreat")),
-    "*": (_tap: Event, element: HTMLElement) => {
-      if (element !== this.element) return;
+    ".floatingIslandsView": () => {
       this.selectPanel(undefined);
       this.openStrip(false);
     },

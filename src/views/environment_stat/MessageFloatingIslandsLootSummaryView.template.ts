@@ -35,9 +35,9 @@ export function lootSummary({ log, airship, enemy, gains }: LootSummary): Templa
   });
   const explored = Math.round((Number(log.island_progress ?? 0) / EXPLORED) * 100);
   return html`
-    <h2 class="title" id="messageBoxTitle">${markup(log.island_name)}</h2>
+    <h2 class="title" id="messageBoxTitle">${markup(log.island_name || "Flight Log")}</h2>
     <div class="sight">
-      ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship?.oculus_level, island, "")}
+      ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship?.oculus_level, island)}
       <span class="ship">${dirigible({ airship, width: 100, is_vault_island: isVault })}</span>
       <span class="enemy ${enemy ? "" : "empty"}">
         ${picture(enemy?.image_square, enemy?.name, "night")}

@@ -13,7 +13,7 @@ export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<Flo
       tap.stopPropagation();
       toggleName(this.element, named);
     },
-    "*": () => closeNames(this.element),
+    ".trapLibrary": () => closeNames(this.element),
   };
   private readonly islandType: string | undefined;
   private isSending = false;

@@ -1,0 +1,107 @@
+import { html, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
+import type { OwnedItem } from "#models/ownedItem";
+import {
+  modPicture,
+  nameTip,
+  stockTile,
+} from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { drawing, picture } from "#ui/art";
+import { plainText } from "#ui/markup";
+import cycle from "~icons/game-icons/cycle?raw";
+import "./FloatingIslandsAdventureBoardView.css";
+
+type Board = readonly (readonly FloatingIslandsBoardCell[])[];
+
+/** The cells of an island of one power type. */
+export interface Line {
+  name: string;
+  /** Of its power type. */
+  code: string;
+  kind: "row" | "column";
+  index: number;
+  cellsOf: (board: Board) => FloatingIslandsBoardCell[];
+}
+
+const row = (name: string, code: string, index: number): Line => ({
+  name,
+  code,
+  kind: "row",
+  index,
+  cellsOf: board => [...(board[index] ?? [])],
+});
+
+/** From the foot up. */
+const column = (name: string, code: string, index: number): Line => ({
+  name,
+  code,
+  kind: "column",
+  index,
+  cellsOf: board => board.flatMap(cells => cells[index] ?? []).reverse(),
+});
+
+export const lines: Line[] = [
+  row("Arcane", "arcn", 0),
+  row("Forgotten", "frgttn", 1),
+  row("Hydro", "hdr", 2),
+  row("Shadow", "shdw", 3),
+  column("Draconic", "drcnc", 0),
+  column("Law", "law", 1),
+  column("Physical", "phscl", 2),
+  column("Tactical", "tctcl", 3),
+];
+
+interface AdventureBoard {
+  board: Board;
+  chosen: Line | undefined;
+  spin: string;
+  isHigh: boolean;
+  scrambler: OwnedItem;
+  stores: OwnedItem[];
+  wind: OwnedItem;
+  cheeses: HTMLElement | undefined;
+}
+
+const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
+
+export const adventureBoard = (data: AdventureBoard): TemplateResult => {
+  const { board, chosen, spin, isHigh, scrambler, wind } = data;
+  return html`
+    <section class="skyMap ${isHigh ? "paragon" : ""}">
+      <h2 aria-live="polite">${chosen?.name ?? "Island Select"}</h2>
+      <div class="grid">
+        ${lines.map(line => lineButton(line, line === chosen))}
+        <div class="cells ${spin}" ?inert=${spin !== ""}>
+          ${board.flatMap((cells, at) =>
+            cells.map((cell, index) => {
+              const isChosen = chosen && chosen.index === (chosen.kind === "row" ? at : index);
+              return html`
+                <button type="button" class="adventureBoardCell named ${isChosen ? "selected" : ""}"
+                  aria-label=${plainText(cell.name)}>${modPicture(cell.type)}${nameTip(cell.name)}</button>`;
+            }),
+          )}
+        </div>
+      </div>
+      <div class="launchRow">
+        <span class="cycler">
+          ${stockTile(scrambler, info(scrambler))}
+          <button type="button" class="aquaButton blue cycleButton ${spin ? "disabled" : ""}" aria-label="Cycle adventure board"
+            aria-disabled=${spin !== ""}>${drawing(cycle)}</button>
+        </span>
+        <button type="button" class="aquaButton gold readyButton ${chosen ? "active" : "disabled"}"
+          aria-label="Ready button${chosen ? "" : " disabled"}" aria-disabled=${!chosen}>Ready!</button>
+      </div>
+    </section>
+    ${data.cheeses}
+    <section class="card skyStores">
+      ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
+      ${data.stores.map(item => stockTile(item, info(item)))}
+    </section>`;
+};
+
+const lineButton = ({ name, code, kind, index }: Line, isActive: boolean): TemplateResult => html`
+  <button type="button" class="lineButton ${kind} ${isActive ? "active" : ""}" data-code=${code}
+    style="--at: ${index + 1}" aria-label="${name} ${kind}" aria-pressed=${isActive}>
+    ${picture(globals.objectFactory.getPowerType(code)?.get("icon"), name)} <b>${name}</b>
+  </button>`;

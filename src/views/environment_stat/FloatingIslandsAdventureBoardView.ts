@@ -1,0 +1,131 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type {
+  FloatingIslandsBoardCell,
+  FloatingIslandsLocationStats,
+} from "#models/locationStats/floating_islands";
+import {
+  adventureBoard,
+  type Line,
+  lines,
+} from "#templates/views/environment_stat/FloatingIslandsAdventureBoardView";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
+import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageFloatingIslandsTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
+import { showBottledWind } from "#views/environment_stat/showBottledWind";
+
+/** Milliseconds that the board needs to be gone, and to be there again. */
+const SPIN = 400;
+
+type Board = FloatingIslandsBoardCell[][];
+
+/** The islands within reach: a line of the board becomes the island to which the airship flies. */
+export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".lineButton": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      this.choose(lines.find(({ code }) => code === dataset.code));
+    },
+    ".adventureBoardCell": (tap: Event, cell: HTMLElement) => {
+      tap.stopPropagation();
+      if (!this.spin) toggleName(this.element, cell);
+    },
+    ".cycleButton": () => this.reroll(),
+    ".readyButton": () => this.askToLaunch(),
+    ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
+    ".adventureBoardView": () => closeNames(this.element),
+  };
+  private chosen: Line | undefined;
+  private spin: "" | "spinOut" | "spinIn" = "";
+  /** What is shown while it spins: the reply may come before the old board is gone. */
+  private oldBoard: Board | undefined;
+  private cheeses: FloatingIslandsCheeseFrameView | undefined;
+
+  constructor(options: PlaceOptions) {
+    super({ ...options, className: "adventureBoardView screen" });
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const { model, type } = this;
+    this.cheeses = this.addChild(
+      new FloatingIslandsCheeseFrameView({ model, environment_type: type }),
+    );
+  }
+
+  protected override content() {
+    const owned = (type: string) => this.owned(type);
+    return adventureBoard({
+      board: this.board,
+      chosen: this.chosen,
+      spin: this.spin,
+      isHigh: this.stats.hunting_site_atts?.is_high_altitude === true,
+      scrambler: owned(ITEMS.scrambler),
+      stores: [ITEMS.ore, ITEMS.glass, ...SHIP_ITEMS].map(owned),
+      wind: owned(ITEMS.wind),
+      cheeses: this.cheeses?.render().element,
+    });
+  }
+
+  private get board(): Board {
+    return this.oldBoard ?? toList(this.stats.board_grid_data).map(row => toList(row));
+  }
+
+  private choose(line: Line | undefined): void {
+    if (this.spin) return;
+    this.chosen = line === this.chosen ? undefined : line;
+    this.render();
+  }
+
+  private async reroll(): Promise<void> {
+    if (this.spin) return;
+    play(CLICK);
+    if (this.owned(ITEMS.scrambler).quantity <= 0) {
+      shake(this.element, ".cycler .count");
+      return;
+    }
+    closeNames(this.element);
+    this.chosen = undefined;
+    this.oldBoard = this.board;
+    this.turn("spinOut");
+    const gone = new Promise<void>(resolve => this.later(SPIN, resolve));
+    await this.postActionQuest("reroll", QUEST, { message: undefined });
+    await gone;
+    // Refused or not: the board comes back as it is now.
+    this.oldBoard = undefined;
+    this.turn("spinIn");
+    this.later(SPIN, () => this.turn(""));
+  }
+
+  private turn(spin: typeof this.spin): void {
+    this.spin = spin;
+    this.render();
+  }
+
+  private askToLaunch(): void {
+    play(CLICK);
+    const { chosen, model, type } = this;
+    if (!chosen || this.spin) return;
+    showPopup(
+      new MessageFloatingIslandsTravelConfirmView({
+        model,
+        environment_type: type,
+        selected_island_mods: chosen.cellsOf(this.board),
+        selected_island_name: chosen.name,
+        selected_power_type: chosen.code,
+        callback: use_saved_trap_setup =>
+          this.postActionQuest("launch", QUEST, {
+            data: { power_type: chosen.code, use_saved_trap_setup },
+            // Back doesn't lead to a board that is of no use out there.
+            success: () =>
+              Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true }),
+          }),
+      }),
+    );
+  }
+}

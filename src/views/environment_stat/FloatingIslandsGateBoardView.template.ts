@@ -1,0 +1,123 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
+import { globals } from "#globals";
+import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
+import type { OwnedItem } from "#models/ownedItem";
+import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { drawing, picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { clamp, numberFormat } from "#utils/MathUtil";
+import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
+import cycle from "~icons/game-icons/cycle?raw";
+import padlock from "~icons/game-icons/padlock?raw";
+import "./FloatingIslandsGateBoardView.css";
+
+export interface Wheel {
+  /** 0: that of the power types. */
+  index: number;
+  value: string | undefined;
+  items: FloatingIslandsBoardCell[];
+  isLocked: boolean;
+  /** Where its strip is while it spins, 0 to 3. */
+  variant: number;
+}
+
+interface GateBoard {
+  wheels: Wheel[];
+  isSpinning: boolean;
+  canLaunch: boolean;
+  /** There are too few Storm Cells. */
+  isAlert: boolean;
+  tip: { name: string; left: number; top: number } | undefined;
+  scrambler: OwnedItem;
+  fuel: OwnedItem;
+  neededFuel: number;
+  hasFuel: boolean;
+  wind: OwnedItem;
+  stores: OwnedItem[];
+  cheeses: HTMLElement | undefined;
+}
+
+const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
+
+export const gateBoard = (data: GateBoard): TemplateResult => {
+  const { wheels, isSpinning, canLaunch, tip, scrambler, wind } = data;
+  const isAllLocked = wheels.every(({ isLocked }) => isLocked);
+  const isNoneLocked = !wheels.some(({ isLocked }) => isLocked);
+  return html`
+    <section class="console">
+      <h2>Lock in your coordinates</h2>
+      <div class="wheels ${isNoneLocked && !isSpinning ? "highlightButtonAnimation" : ""}">
+        ${wheels.map(each => wheel(each, isSpinning && !each.isLocked))}
+      </div>
+      ${tip ? keyed(tip, html`<span class="wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
+      <div class="launchRow">
+        <span class="cycler">
+          ${stockTile(scrambler, info(scrambler))}
+          <button type="button" class="aquaButton blue cycleButton ${isAllLocked || isSpinning ? "disabled" : ""}" aria-label="Cycle"
+            aria-disabled=${isAllLocked || isSpinning}>${drawing(cycle)}</button>
+        </span>
+        <button type="button" class="aquaButton readyButton ${canLaunch ? "active gold" : "grey"}"
+          aria-label="Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}">Ready!</button>
+        ${fuelGauge(data)}
+      </div>
+    </section>
+    ${data.cheeses}
+    <section class="card skyStores">
+      ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
+      ${data.stores.map(item => stockTile(item, info(item)))}
+    </section>`;
+};
+
+const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => {
+  const part = neededFuel > 0 ? clamp(fuel.quantity / neededFuel, 0, 1) : 1;
+  return html`
+    <span class="stormCells ${isAlert ? "redAlert" : ""}">
+      <button type="button" class="itemInfo" data-type=${fuel.type} aria-label=${plainText(fuel.name ?? "")}>
+        ${picture(fuel.thumbnail, fuel.name, "night")}</button>
+      <span class="fuelGauge"><i style="height: ${100 * part}%"></i></span>
+      <b>${numberFormat(fuel.quantity)}/${neededFuel}</b>
+    </span>`;
+};
+
+function wheel(data: Wheel, isSpinning: boolean): TemplateResult {
+  const { index, value, items, isLocked, variant } = data;
+  const at = Math.max(
+    0,
+    items.findIndex(({ type }) => type === value),
+  );
+  const lock = (side: string) => html`
+    <button type="button" class="lockButton ${side}" data-wheel=${index}
+      aria-label="Lock button: ${isLocked ? "locked" : "not locked"}">${drawing(padlock)}</button>`;
+  return html`
+    <div class="wheel ${index === 0 ? "powerType" : ""} ${isLocked ? "locked" : "notLocked"}" style="--wheel: ${index}">
+      ${lock("above")}
+      <div class="window">
+        <div class="strip ${isSpinning ? `shuffleAnimation variant${variant}` : ""}"
+          style="--at: ${items.length + at}; --count: ${items.length}">
+          ${["decorative", "real", "decorative"].map(copy =>
+            items.map(item =>
+              wheelItem(item, copy, !isSpinning && item.type === value, index === 0),
+            ),
+          )}
+        </div>
+      </div>
+      ${lock("below")}
+    </div>`;
+}
+
+function wheelItem(
+  { type, name }: FloatingIslandsBoardCell,
+  copy: string,
+  isActive: boolean,
+  isPower: boolean,
+): TemplateResult {
+  const look = isPower
+    ? picture(globals.objectFactory.getPowerType(powerOf(type))?.get("icon"), name)
+    : modPicture(type);
+  const label = `${plainText(name)}${isActive ? " selected" : ""}`;
+  // Those that only make the strip look endless are nothing to a screen reader.
+  return copy === "real"
+    ? html`<button type="button" class="wheelItem real ${isActive ? "active" : ""}" data-name=${name} aria-label=${label}>${look}</button>`
+    : html`<span class="wheelItem ${copy}" data-name=${name} aria-hidden="true">${look}</span>`;
+}

@@ -1,0 +1,190 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import {
+  gateBoard,
+  type Wheel,
+} from "#templates/views/environment_stat/FloatingIslandsGateBoardView";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { closeNames, replay, shake } from "#views/environment_stat/FloatingIslandsTips";
+import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageFloatingIslandsSkyPalaceTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
+import { showBottledWind } from "#views/environment_stat/showBottledWind";
+
+/** Milliseconds that the wheels turn at least, that a lock needs to close, and that it warns. */
+const SPIN = 400;
+const LOCK = 100;
+const ALERT = 300;
+
+/** The first wheel is that of the power types. */
+const MOD_WHEELS = [1, 2, 3, 4];
+
+/** Five wheels lead to the Sky Palace. What suits the player he locks, the rest he spins. */
+export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".cycleButton:not(.disabled)": () => this.spin(),
+    ".lockButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.switchLock(Number(dataset.wheel)),
+    ".readyButton": () => this.askToLaunch(),
+    ".wheelItem": (tap: Event, item: HTMLElement) => {
+      tap.stopPropagation();
+      if (!this.isSpinning) this.showName(item);
+    },
+    ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
+    ".gateBoardView": () => {
+      closeNames(this.element);
+      this.tip = undefined;
+      this.render();
+    },
+  };
+  private isSpinning = false;
+  /** Each wheel turns in one of four ways. */
+  private variants: number[] = [];
+  /** Wheels whose lock is on its way: how it will stand. */
+  private readonly locks = new Map<number, { isLocked: boolean; isDone: Promise<unknown> }>();
+  private isAlert = false;
+  private tip: { name: string; left: number; top: number } | undefined;
+  private cheeses: FloatingIslandsCheeseFrameView | undefined;
+
+  constructor(options: PlaceOptions) {
+    super({ ...options, className: "gateBoardView screen" });
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const { model, type } = this;
+    this.cheeses = this.addChild(
+      new FloatingIslandsCheeseFrameView({ model, environment_type: type }),
+    );
+  }
+
+  private get gate() {
+    return this.stats.sky_gate_data ?? {};
+  }
+
+  private get hasFuel(): boolean {
+    return this.owned(ITEMS.fuel).quantity >= Number(this.gate.min_num_rocket_fuel ?? 0);
+  }
+
+  private get wheels(): Wheel[] {
+    const { power_type: power = {}, island_mod_wheels: mods = {} } = this.gate;
+    const wheel = (index: number, value: string | undefined, isLocked: boolean): Wheel => ({
+      index,
+      value,
+      items: toList(index === 0 ? power.possible_values : mods.possible_values),
+      isLocked: this.locks.get(index)?.isLocked ?? isLocked,
+      variant: this.variants[index] ?? 0,
+    });
+    return [
+      wheel(0, power.value, power.is_locked === true),
+      ...MOD_WHEELS.map(index => wheel(index, mods.values?.[index], mods.locked?.[index] === true)),
+    ];
+  }
+
+  protected override content() {
+    const owned = (type: string) => this.owned(type);
+    return gateBoard({
+      wheels: this.wheels,
+      isSpinning: this.isSpinning,
+      canLaunch: this.gate.can_launch === true && !this.isSpinning,
+      isAlert: this.isAlert,
+      tip: this.tip,
+      scrambler: owned(ITEMS.scrambler),
+      fuel: owned(ITEMS.fuel),
+      neededFuel: Number(this.gate.min_num_rocket_fuel ?? 0),
+      hasFuel: this.hasFuel,
+      wind: owned(ITEMS.wind),
+      stores: [ITEMS.ore, ITEMS.glass].map(owned),
+      cheeses: this.cheeses?.render().element,
+    });
+  }
+
+  private async spin(): Promise<void> {
+    if (this.isSpinning) return;
+    play(CLICK);
+    if (this.owned(ITEMS.scrambler).quantity <= 0) {
+      shake(this.element, ".cycler .count");
+      return;
+    }
+    if (this.gate.can_launch) return;
+    this.isSpinning = true;
+    this.tip = undefined;
+    this.variants = Array.from({ length: 5 }, () => Math.floor(Math.random() * 4));
+    this.render();
+    // A wheel whose lock is still on its way must not turn.
+    await Promise.all([...this.locks.values()].map(({ isDone }) => isDone));
+    const turned = new Promise<void>(resolve => this.later(SPIN, resolve));
+    await this.postActionQuest("reroll_sky_palace", QUEST, { message: undefined });
+    await turned;
+    this.isSpinning = false;
+    this.render();
+  }
+
+  private async switchLock(index: number): Promise<void> {
+    if (this.isSpinning || this.locks.has(index)) return;
+    play(CLICK);
+    const isLocked = !this.wheels[index]?.isLocked;
+    const closed = new Promise<void>(resolve => this.later(LOCK, resolve));
+    const sent = this.postActionQuest(
+      index === 0 ? "toggle_power_type_wheel_lock" : "toggle_gate_wheel_lock",
+      QUEST,
+      { data: { wheel_index: index }, message: undefined },
+    );
+    const isDone = Promise.all([sent, closed]);
+    this.locks.set(index, { isLocked, isDone });
+    this.render();
+    await isDone;
+    // Refused or not: it stands as the server says.
+    this.locks.delete(index);
+    this.render();
+  }
+
+  /** Shows what is missing, or the way up. */
+  private askToLaunch(): void {
+    play(CLICK);
+    if (this.isSpinning) return;
+    replay(this.element.querySelectorAll<HTMLElement>(".notLocked .lockButton"), "redAlert");
+    if (!this.hasFuel) {
+      this.alert(true);
+      this.later(ALERT, () => this.alert(false));
+      return;
+    }
+    if (!this.gate.can_launch) return;
+    const { model, type } = this;
+    showPopup(
+      new MessageFloatingIslandsSkyPalaceTravelConfirmView({
+        model,
+        environment_type: type,
+        selected_power_type: this.gate.power_type?.power_type_value ?? "",
+        callback: use_saved_trap_setup =>
+          this.postActionQuest("launch_vault", QUEST, {
+            data: { use_saved_trap_setup },
+            success: () =>
+              Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true }),
+          }),
+      }),
+    );
+  }
+
+  private alert(isAlert: boolean): void {
+    this.isAlert = isAlert;
+    this.render();
+  }
+
+  /** Above what was tapped: a wheel's window would cut it off. */
+  private showName(item: HTMLElement): void {
+    const board = this.element.querySelector(".console")?.getBoundingClientRect();
+    if (!board) return;
+    const { left, top, width } = item.getBoundingClientRect();
+    this.tip = {
+      name: item.dataset.name ?? "",
+      left: left - board.left + width / 2,
+      top: top - board.top,
+    };
+    this.render();
+  }
+}

@@ -1,0 +1,271 @@
+import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { canPay, costsOf } from "#models/cost";
+import type {
+  AirshipPartName,
+  FloatingIslandsAirship,
+  FloatingIslandsLocationStats,
+} from "#models/locationStats/floating_islands";
+import { layerOf } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
+import {
+  customizeTab,
+  type LevelState,
+  type ShipTile,
+  shipParts,
+  upgradesTab,
+  workshop,
+} from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
+import { countMods, ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { HiddenEggView } from "#views/HiddenEggView";
+
+/** With it the oculus sees everything. */
+const TOP_LEVEL = 9;
+
+interface WorkshopOptions extends PlaceOptions {
+  selected_tab?: string | undefined;
+  is_highlight_rocket_booster?: boolean;
+}
+
+/** Here the airship gets a better oculus, rocket boosters, and another look. */
+export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override taps = {
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      if (dataset.tabname === this.selectedTab) return;
+      play(CLICK);
+      this.selectedTab = dataset.tabname ?? "";
+      this.render();
+    },
+
+    ".levelIcon": (_tap: Event, { dataset }: HTMLElement) => {
+      const level = Number(dataset.level);
+      this.showLevel(level === this.selectedLevel ? 0 : level);
+    },
+    ".upgradesUnlockButton": () => this.upgradeOculus(),
+    ".rocketBoosterUpgradeButton:not(.upgraded)": () => this.buyBoosters(),
+    ".named": (tap: Event, named: HTMLElement) => {
+      tap.stopPropagation();
+      toggleName(this.element, named);
+    },
+    ".workshopView": () => closeNames(this.element),
+
+    ".shipCustomizeButton": (_tap: Event, { dataset }: HTMLElement) => {
+      if (dataset.part === this.selectedShipTab) return;
+      play(CLICK);
+      this.selectedShipTab = dataset.part as AirshipPartName;
+      this.render();
+    },
+    ".shipUpgradeItem": (_tap: Event, { dataset }: HTMLElement) => {
+      this.selectedShipParts[this.selectedShipTab] = dataset.type || "default";
+      this.render();
+    },
+    ".dirigibleApplyButton:not(.disabled)": () => this.dress(),
+    ".dirigibleClearButton:not(.disabled)": () => {
+      this.selectedShipParts = {};
+      this.render();
+    },
+  };
+  private selectedTab: string;
+  private readonly isBoosterHighlighted: boolean;
+  /** The level of the oculus that the player looks at; 0: none. Undefined until he has chosen one. */
+  private chosenLevel: number | undefined;
+  private selectedShipTab: AirshipPartName = "balloon";
+  /** Only what the player has tapped. All else is as on the airship. */
+  private selectedShipParts: Partial<Record<AirshipPartName, string>> = {};
+  private readonly egg = this.addChild(
+    new HiddenEggView({
+      model: this.model,
+      type: "workshop_egg_convertible",
+      story: html`<i>The Workshop Egg is found floating in the clouds!</i>`,
+    }),
+  );
+
+  constructor({ selected_tab, is_highlight_rocket_booster, ...options }: WorkshopOptions) {
+    super({ ...options, className: "workshopView screen" });
+    this.selectedTab = selected_tab === "customize" ? selected_tab : "upgrades";
+    this.isBoosterHighlighted = is_highlight_rocket_booster === true;
+  }
+
+  protected override onDOM(): void {
+    const target = this.element.querySelector<HTMLElement>(".boosters");
+    if (this.isBoosterHighlighted && target)
+      Dispatcher.trigger("ui.scrollTo", { target, offsetY: -20 });
+  }
+
+  protected override content() {
+    return workshop(
+      this.selectedTab,
+      this.selectedTab === "customize" ? this.drawCustomize() : this.drawUpgrades(),
+      this.egg.render().element,
+    );
+  }
+
+  // The oculus and the boosters
+
+  private get airship(): FloatingIslandsAirship {
+    return this.stats.airship ?? {};
+  }
+  private get level(): number {
+    return Number(this.airship.oculus_level ?? 0);
+  }
+  private get levels(): number[] {
+    return Object.keys(this.stats.oculus_costs ?? {})
+      .map(Number)
+      .sort((a, b) => a - b);
+  }
+  private get canUpgrade(): boolean {
+    return this.airship.can_upgrade_oculus === true;
+  }
+  private get selectedLevel(): number {
+    return this.chosenLevel ?? this.level + (this.canUpgrade ? 1 : 0);
+  }
+
+  private stateOf(level: number): LevelState {
+    if (level <= this.level) return "unlocked";
+    return level === this.level + 1 && canPay(this.costsOf(level)) ? "available" : "locked";
+  }
+
+  private costsOf(level: number) {
+    return costsOf(this.model, this.stats.oculus_costs?.[level] ?? null);
+  }
+
+  private drawUpgrades() {
+    const { oculus_icon_types = {}, oculus_descriptions, sky_gate_data: gate } = this.stats;
+    const { level, levels, selectedLevel } = this;
+    const modsOf = (each: number) => toList(oculus_icon_types[each]);
+    // Costs stay in sight when no level is chosen.
+    const shownLevel = selectedLevel || Math.min(level + (this.canUpgrade ? 1 : 0), levels.length);
+    const price = this.costsOf(shownLevel);
+    const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
+    return upgradesTab({
+      level,
+      mods: countMods(levels.filter(each => each <= level).flatMap(modsOf)),
+      chosen: selectedLevel
+        ? new Set(modsOf(selectedLevel).flatMap(mod => layerOf(mod) ?? []))
+        : undefined,
+      description: selectedLevel ? oculus_descriptions?.[selectedLevel] : "",
+      icons: levels.map(each => ({
+        level: each,
+        state: this.stateOf(each),
+        isSelected: each === selectedLevel,
+        mods: modsOf(each),
+      })),
+      costs: [ITEMS.ore, ITEMS.glass].map(type => ({
+        ...this.owned(type),
+        needed: price.find(cost => cost.type === type)?.needed ?? 0,
+      })),
+      isLocked: this.stateOf(shownLevel) === "locked",
+      oculusLook: this.canUpgrade ? "active" : isTop ? "upgraded" : "",
+      hasBoosters: this.airship.has_sky_vault_upgrade === true,
+      canBuyBoosters: gate?.booster?.can_purchase === true,
+      boosterCosts: toList(gate?.booster?.costs).map(cost => ({
+        ...this.owned(cost.type),
+        needed: cost.quantity,
+        isThere: cost.has_item === true,
+      })),
+      isBoosterHighlighted: this.isBoosterHighlighted,
+    });
+  }
+
+  private showLevel(level: number): void {
+    this.chosenLevel = level;
+    this.render();
+    if (level && this.stateOf(level) === "locked") shake(this.element, ".oculusCost.missing");
+  }
+
+  /** Without enough for the next level, the player sees what is missing. */
+  private async upgradeOculus(): Promise<void> {
+    if (!this.canUpgrade) {
+      const { levels, level } = this;
+      const next = levels.find(each => this.stateOf(each) === "locked");
+      const last = levels.findLast(each => each <= level);
+      this.showLevel((level >= levels.length ? last : next) ?? 0);
+      return;
+    }
+    play(CLICK);
+    if (await this.postActionQuest("upgrade_oculus_level", QUEST)) {
+      this.chosenLevel = undefined;
+      this.render();
+    }
+  }
+
+  private buyBoosters(): void {
+    if (this.stats.sky_gate_data?.booster?.can_purchase) {
+      play(CLICK);
+      this.postActionQuest("purchase_sky_vault_upgrade", QUEST);
+    } else shake(this.element, ".boosterCost.notHasItem .count");
+  }
+
+  // The look of the airship
+
+  /** What the player would see on his airship: his choice, and for the rest what is there. */
+  private get preview(): FloatingIslandsAirship {
+    const parts = shipParts.map(({ part }) => {
+      const type = this.selectedShipParts[part];
+      if (!type) return [part, this.airship[part]];
+      const item = this.itemsOf(part).find(each => each.type === type);
+      return [part, item ? { type, image: item.image } : { type: null }];
+    });
+    return Object.fromEntries(parts);
+  }
+
+  private itemsOf(part: AirshipPartName) {
+    return toList(this.stats.airship_cosmetic_data?.[part]?.items);
+  }
+
+  private equippedType(part: AirshipPartName): string {
+    return this.airship[part]?.type || "default";
+  }
+
+  private drawCustomize() {
+    const part = this.selectedShipTab;
+    const equipped = this.equippedType(part);
+    const selected = this.selectedShipParts[part] ?? equipped;
+    const items = this.itemsOf(part);
+    const tile = (type: string, name: string, image: string | null, canEquip = true): ShipTile => ({
+      type,
+      name,
+      airship: { [part]: image ? { type, image } : { type: null } },
+      state: !canEquip ? "locked" : type === equipped ? "equipped" : "canEquip",
+      isSelected: type === selected,
+    });
+    const { owned = 0, total = 0 } = this.stats.airship_cosmetic_data?.[part] ?? {};
+    return customizeTab({
+      airship: this.preview,
+      isChanged: shipParts.some(({ part: each }) => {
+        const choice = this.selectedShipParts[each];
+        return choice !== undefined && choice !== this.equippedType(each);
+      }),
+      part,
+      // The one that every airship has at first counts, too.
+      owned: Number(owned) + 1,
+      total: Number(total) + 1,
+      tiles: [
+        tile("default", "", null),
+        ...[
+          ...items.filter(item => "can_equip" in item),
+          ...items.filter(item => !("can_equip" in item)),
+        ].map(item => tile(item.type, item.name, item.image, item.can_equip === true)),
+      ],
+    });
+  }
+
+  private async dress(): Promise<void> {
+    const ship_types = Object.fromEntries(
+      shipParts.map(({ part }) => [
+        part,
+        this.selectedShipParts[part] ?? this.airship[part]?.type ?? "",
+      ]),
+    );
+    const isDone = await this.postActionQuest("equip_airship_cosmetic_item", QUEST, {
+      data: { ship_types },
+    });
+    if (!isDone) return;
+    this.selectedShipParts = {};
+    this.render();
+  }
+}
