@@ -28,7 +28,7 @@ const WEEKS: Record<number, Line[]> = {
       { grilled_cheese: 12, gold_stat_item: 5000 },
     ],
     ["Out of the Hay", "haystack", 2, 5, { super_brie_cheese: 5, prize_credit_stat_item: 3 }],
-    ["Hours of Office", "mayor", 0, 2, { super_power_trinket: 8 }, "legendary"],
+    ["Hours of Office", "mayor", 0, 2, { super_power_trinket: 8 }, "knight"],
   ],
   3: [
     ["Rainy Day", "puddle", 1, 10, { rare_map_dust_stat_item: 1, gold_stat_item: 8000 }],

@@ -57,6 +57,11 @@ const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
   [/^(?!dragonshard).+_egg_convertible$|^novice_journeyman_zurerirori/, drawEgg],
   [/(_cheese|susheese)$/, drawCheese],
   [/^gold_stat_item$/, () => drawShared("coin-stacks")],
+  [/^lny_2023_lantern/, () => drawShared("lantern")],
+  [/^lny_unlit_lantern_2018/, () => drawShared("candle-red")],
+  [/^lny_unlit_lantern/, () => drawShared("candle-white")],
+  [/^queso_keg_/, type => drawShared(`keg-${type.split("_")[2]}`)],
+  [/^\w+_spice_crafting_item$/, type => drawShared(`spice-${type.split("_")[0]}`)],
   [/_(trinket|charm)$/, type => drawCharm(type, findDrawing(type))],
 ];
 

@@ -34,6 +34,8 @@ export const controllers = {
   titlesController: async () => (await import("#controllers/TitlesController")).TitlesController,
   travelController: async () => (await import("#controllers/TravelController")).TravelController,
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
+  superSeptemberController: async () =>
+    (await import("#controllers/SuperSeptemberController")).SuperSeptemberController,
   supplyController: async () => (await import("#controllers/SupplyController")).SupplyController,
   tasksController: async () => (await import("#controllers/TasksController")).TasksController,
   trainController: async () => (await import("#controllers/TrainController")).TrainController,
@@ -62,7 +64,6 @@ const closedScreens = [
   "adventureBookController.showAdventureBook",
   "scoreboardController.showScoreboard",
   "superBrieFactoryVendingMachineController.showListing",
-  "superSeptemberController.showSuperSeptember",
   "tasksController.showBoilingCauldronBrew",
   "tasksController.showBoilingCauldronRecipeDetailed",
 ] as const;

@@ -10,6 +10,7 @@ import {
   round,
   twice,
 } from "../../src/drawings/kit.ts";
+import { YEAR_THINGS } from "./yearThings.ts";
 
 /*
  * What hunters share, win and read, each in a square of 100. A state changes the outline or adds
@@ -317,6 +318,8 @@ export const THINGS: Record<string, string> = {
     part(lit(GOLD), "M20 10h60c2 32-10 56-30 56S18 42 20 10z") +
     flat(INK, `${round(41, 30, 3, 4)}${round(59, 30, 3, 4)}`) +
     part(lit("e8503c"), round(50, 40, 4, 3)),
+
+  ...YEAR_THINGS,
 };
 
 /** In its own ink. */

@@ -1,0 +1,15 @@
+import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
+
+/** The King's challenges, a few new ones each week. */
+export const SuperSeptemberController = {
+  showSuperSeptember: () =>
+    openScreen({
+      title: "Royal Challenges",
+      back: true,
+      view: async () => {
+        const { SuperSeptemberView } = await import("#views/SuperSeptemberView");
+        return new SuperSeptemberView({ model: getHunter() });
+      },
+    }),
+};

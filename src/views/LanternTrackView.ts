@@ -1,0 +1,42 @@
+import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { lanternTrack } from "#templates/views/LanternTrackView";
+import { View } from "#ui/View";
+import { getStart, readTrack, WINDOW } from "#views/lanternTrack";
+import { getFlame } from "#views/lunarLantern";
+
+interface Options {
+  model: UserModel;
+  /** It can be scrolled from end to end. Else one sees the part where the lantern is. */
+  isWhole?: boolean;
+}
+
+/** The lantern's way up: rows to the right and to the left, each with something at its end. */
+export class LanternTrackView extends View {
+  constructor(private readonly options: Options) {
+    super(`lanternTrackView ${options.isWhole ? "whole" : ""}`);
+    this.listenTo(options.model, "change:event_data", this.redraw);
+  }
+
+  protected override content() {
+    const { model, isWhole } = this.options;
+    const event = eventsOf(model)[LUNAR_NEW_YEAR];
+    return (
+      event &&
+      lanternTrack({
+        ...readTrack(event),
+        start: isWhole ? 0 : getStart(event, WINDOW.page),
+        flame: getFlame(model),
+        findItem: type => ownedItem(model, type),
+      })
+    );
+  }
+
+  protected override onDOM(): void {
+    const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
+    if (!event || !this.options.isWhole) return;
+    const pixel = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 10;
+    this.element.scrollTop = getStart(event, WINDOW.popup) * pixel;
+  }
+}

@@ -1,0 +1,127 @@
+import { html } from "lit-html";
+import { armOrDisarm } from "#actions/arm";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
+import { showItem } from "#ui/itemBox";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
+import { LanternTrackView } from "#views/LanternTrackView";
+import {
+  getFlame,
+  hasLantern,
+  isPremium,
+  LANTERN,
+  lightOrExtinguish,
+  listCandles,
+  listCheeses,
+  toShop,
+} from "#views/lunarLantern";
+import { MessageLunarNewYearView } from "#views/MessageLunarNewYearView";
+
+interface ClaimReply {
+  reward?: List<{ item: string; qty: number }>;
+}
+
+/** A paper lantern that climbs through the night, one catch at a time, past luck and gifts. */
+export class LunarNewYearView extends View {
+  protected override taps = {
+    ".track": () => this.showTrack(),
+    ".stockpileButton": () => this.showStockpiles(),
+    ".tipsButton": () =>
+      showBox(undefined, tips, {
+        buttonText: "Got it.",
+        showCloseButton: true,
+      }),
+    ".claimReward": () => this.claimReward(),
+    ".claimLantern": () => this.claimLantern(),
+    ".armButton": armOrDisarm,
+    ".lightButton": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      this.light(dataset.itemid);
+    },
+    ".lanternItem": (_tap: Event, { dataset }: HTMLElement) => {
+      const { type = "" } = dataset;
+      showItem(
+        ownedItem(this.options.model, type),
+        isPremium(type) ? toShop : { buttonText: "Ok", buttonClassName: "gold medium fluid" },
+      );
+    },
+  };
+  private readonly track: LanternTrackView;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("lunarNewYearView screen");
+    const { model } = options;
+    this.track = this.addChild(new LanternTrackView({ model }));
+    this.listenTo(model, "change:event_data", this.redraw);
+    this.listenTo(model.getInventory(), "update", this.redraw);
+    this.listenTo(model.getTrap(), "change", this.redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const event = eventsOf(model)[LUNAR_NEW_YEAR];
+    if (!event) return undefined;
+    const isAtStockpile = event.has_stockpile === "found";
+    return [
+      eventNews(event.event_status),
+      hasLantern(model)
+        ? lanternPage({
+            event,
+            track: this.track.render().element,
+            flame: getFlame(model),
+            cheeses: listCheeses(model),
+            candles: listCandles(model),
+          })
+        : claimLantern(isAtStockpile, ownedItem(model, LANTERN).name),
+    ];
+  }
+
+  private post<Reply>(message: string, action: string, success?: (reply: Reply) => void): void {
+    runAction<Reply>("action/lunarnewyearlantern/", {
+      data: { action },
+      message,
+      refusal: "Oops!",
+      success,
+    });
+  }
+
+  private claimLantern(): void {
+    if (eventsOf(this.options.model)[LUNAR_NEW_YEAR]?.has_stockpile === "found")
+      this.post("Claiming...", "claimLantern");
+    else this.showStockpiles();
+  }
+
+  private claimReward(): void {
+    this.post<ClaimReply>("Claiming...", "claimReward", reply => {
+      if (reply.reward)
+        showRewards(
+          html`Claimed Lantern Reward!<br>You found:`,
+          toList(reply.reward).map(({ item, qty }) => [item, qty]),
+        );
+    });
+  }
+
+  private light(candleId: string | undefined): void {
+    const { model } = this.options;
+    if (hasLantern(model)) lightOrExtinguish(model, candleId, "Oops!");
+    else showBox("Lunar Lantern Missing", "You need to claim the Rabbit Lunar Lantern first!");
+  }
+
+  private showTrack(): void {
+    const { model } = this.options;
+    showPopup(new LanternTrackView({ model, isWhole: true }), {
+      title: "Lunar New Year Track",
+    });
+  }
+
+  private showStockpiles(): void {
+    showPopup(new MessageLunarNewYearView({ model: this.options.model }));
+  }
+}

@@ -1,0 +1,22 @@
+import { html, type TemplateResult } from "lit-html";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import "./MessageLunarNewYearView.css";
+
+/** Its cheese is found in the port, not on the islands themselves. */
+const placeName = (name = ""): string =>
+  name === "Floating Islands" ? `${name} Launch Pad` : name;
+
+export const stockpiles = (
+  cheese: string | undefined,
+  places: readonly Partial<EnvironmentRecord>[],
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Lunar New Year Stockpile Locations</h2>
+  <p>Hunt in these locations to gather ${markup(cheese)}.</p>
+  <nav class="stockpiles">
+    ${places.map(
+      ({ environment_id, name, thumbnail }) => html`
+        <a href="#/map/${environment_id}">${picture(thumbnail, name)} <span>${markup(placeName(name))}</span></a>`,
+    )}
+  </nav>`;

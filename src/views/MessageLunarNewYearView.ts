@@ -1,0 +1,22 @@
+import { globals } from "#globals";
+import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { stockpiles } from "#templates/views/MessageLunarNewYearView";
+import { View } from "#ui/View";
+import { DUMPLINGS } from "#views/lunarLantern";
+
+/** Where the lantern is claimed and its cheese is found. */
+export class MessageLunarNewYearView extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("messageLunarNewYearView");
+  }
+
+  protected override content() {
+    const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
+    const { objectFactory } = globals;
+    const places = (event?.stockpile_locations ?? []).flatMap(
+      place => objectFactory.getEnvironment(place)?.attributes ?? [],
+    );
+    return event && stockpiles(objectFactory.getItem(DUMPLINGS[0])?.get("name"), places);
+  }
+}

@@ -1,0 +1,106 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import type { SuperSeptemberChallenge } from "#models/EventData";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { placeLinks } from "#ui/placeLinks";
+import { progressBar } from "#ui/progressBar";
+import { row } from "#ui/row";
+import challenge from "~icons/things/challenge?raw";
+import done from "~icons/things/challenge-done?raw";
+import locked from "~icons/things/challenge-locked?raw";
+import "./SuperSeptemberView.css";
+
+export interface Challenge extends Partial<SuperSeptemberChallenge> {
+  index: number;
+  /** That of the record, or "titleLocked". */
+  status: string;
+  /** Of the mouse. */
+  picture: string | undefined;
+  /** The title that it takes. */
+  title: string | undefined;
+}
+
+export interface Week {
+  week: number;
+  /** Nobody knows yet what the later ones bring. */
+  isKnown: boolean;
+  isOpen: boolean;
+  completed: number;
+  challenges: Challenge[];
+}
+
+interface ChallengesPage {
+  luck: number;
+  promotion: Partial<DonationRewardRecord> | undefined;
+  weeks: Week[];
+}
+
+export const challengesPage = ({ luck, promotion, weeks }: ChallengesPage): TemplateResult => html`
+  <header class="card kings">
+    <span class="banner">${drawing(challenge)}</span>
+    <div>
+      <h2>Royal Challenges</h2>
+      <p>Complete challenges to earn bonus luck!</p>
+      <p class="luck">Current Bonus Luck: <b>${luck}</b></p>
+    </div>
+    <button type="button" class="helpButton" aria-label="Help"></button>
+  </header>
+  ${
+    promotion
+      ? row(picture(promotion.thumbnail, promotion.name), markup(promotion.name), {
+          class_name: "card promotion",
+          href: `#/shops/premium/${promotion.donation_reward_type_id}`,
+          text: "This week's promotion!",
+        })
+      : nothing
+  }
+  ${weeks.map(weekCard)}`;
+
+const weekCard = ({ week, isKnown, isOpen, completed, challenges }: Week): TemplateResult => {
+  const isDone = isKnown && challenges.length > 0 && completed === challenges.length;
+  return html`
+    <section class="card week ${isKnown ? "" : "locked"} ${isOpen ? "expanded" : ""}">
+      <button type="button" class="weekButton" data-week=${week} aria-expanded=${isOpen}>
+        <span class="sign">${drawing(isDone ? done : isKnown ? challenge : locked)}</span>
+        <span class="name">Week ${week}</span>
+        ${isKnown ? html`<span class="caption">${completed} Completed</span>` : nothing}
+      </button>
+      ${isOpen ? html`<div class="challenges">${challenges.map(each => challengeRow(each, week))}</div>` : nothing}
+    </section>`;
+};
+
+function challengeRow(each: Challenge, week: number): TemplateResult {
+  const { index, status, name, title, catches = 0, mouse_quantity = 0 } = each;
+  if (status === "locked")
+    return html`<p class="later"><span class="sign">${drawing(locked)}</span> Unlocks on ${each.date}</p>`;
+  const data = { week, index };
+  return row(picture(each.picture, plainText(name ?? ""), "wood"), markup(name), {
+    class_name: `challengeRow ${status} ${status === "titleLocked" ? "disabled" : ""}`,
+    data: status === "titleLocked" ? undefined : data,
+    text:
+      status === "titleLocked"
+        ? html`<span class="red">Required Title: <b>${markup(title)}</b></span>`
+        : status === "claimed"
+          ? html`<span class="state good">Completed!</span>`
+          : undefined,
+    side:
+      status === "complete"
+        ? aquaButton({ text: "Claim", class_name: "claimButton green small", data })
+        : status === "active"
+          ? html`<b class="catches">${catches}/${mouse_quantity}</b>`
+          : status === "claimed"
+            ? html`<span class="sign">${drawing(done)}</span>`
+            : undefined,
+    below:
+      status === "active"
+        ? progressBar(catches, mouse_quantity, { steps: mouse_quantity, class_name: "green" })
+        : undefined,
+  });
+}
+
+export const foundIn = (places: readonly Partial<EnvironmentRecord>[]): TemplateResult => html`
+  <p>This mouse can be found in these locations:</p>
+  ${placeLinks(places)}`;

@@ -1,0 +1,152 @@
+import { Client } from "#core/Client";
+import { RESTClient } from "#core/RESTClient";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { eventsOf, SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import {
+  type Challenge,
+  challengesPage,
+  foundIn,
+  type Week,
+} from "#templates/views/SuperSeptemberView";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { ranksAbove } from "#utils/TitleUtil";
+
+const TITLE = "Royal Challenges";
+const WEEKS = [1, 2, 3, 4];
+
+/** Four weeks of challenges. Whoever masters one has more luck until the end. */
+export class SuperSeptemberView extends View {
+  protected override taps = {
+    ".weekButton": (_tap: Event, { dataset }: HTMLElement) => this.toggleWeek(Number(dataset.week)),
+    ".claimButton": (tap: Event, { dataset }: HTMLElement) => {
+      tap.stopPropagation();
+      this.claim(this.find(dataset));
+    },
+    ".challengeRow": (_tap: Event, { dataset }: HTMLElement) => this.tell(this.find(dataset)),
+    ".helpButton": () =>
+      showBox(
+        TITLE,
+        "Each completed challenge will grant +1 Bonus Luck until the end of the event along with VEZEV|orez+, King's Credits, Gold, and more!",
+      ),
+  };
+  /** At most one week is open. */
+  private openWeek: number | undefined;
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("viewSuperSeptember screen");
+    this.listenTo(options.model, "change:event_data", this.redraw);
+  }
+
+  protected override begin(): void {
+    this.openWeek = WEEKS.find(week =>
+      this.challengesOf(week).some(each => each.status !== "claimed" && !this.isTitleLocked(each)),
+    );
+  }
+
+  protected override content() {
+    const event = eventsOf(this.options.model)[SUPER_SEPTEMBER];
+    return (
+      event &&
+      challengesPage({
+        luck: event.luck ?? 0,
+        promotion: this.findPromotion(),
+        weeks: WEEKS.map(week => this.readWeek(week)),
+      })
+    );
+  }
+
+  private challengesOf(week: number): Partial<SuperSeptemberChallenge>[] {
+    return eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week] ?? [];
+  }
+
+  private find({ week, index }: DOMStringMap): Partial<SuperSeptemberChallenge> | undefined {
+    return this.challengesOf(Number(week))[Number(index)];
+  }
+
+  private isTitleLocked({ title_type = "" }: Partial<SuperSeptemberChallenge>): boolean {
+    return ranksAbove(this.options.model, title_type) < 0;
+  }
+
+  /** The web shows the product of the first store. */
+  private findPromotion() {
+    const { donation_reward_ios, donation_reward_google } =
+      eventsOf(this.options.model)[SUPER_SEPTEMBER] ?? {};
+    const type = Client.isAndroid() ? donation_reward_google : donation_reward_ios;
+    return globals.objectFactory.getDonationReward(type)?.attributes;
+  }
+
+  private readWeek(week: number): Week {
+    const event = eventsOf(this.options.model)[SUPER_SEPTEMBER];
+    const challenges = this.challengesOf(week);
+    const { objectFactory } = globals;
+    const gender = this.options.model.get("gender");
+    return {
+      week,
+      isKnown: event?.weeks?.[week] !== undefined,
+      isOpen: this.openWeek === week,
+      completed: challenges.filter(({ status }) => status === "claimed").length,
+      challenges: challenges.map((challenge, index): Challenge => {
+        const isLocked = challenge.status !== "locked" && this.isTitleLocked(challenge);
+        return {
+          ...challenge,
+          index,
+          status: isLocked ? "titleLocked" : (challenge.status ?? "locked"),
+          picture: objectFactory.getMouseByType(challenge.mouse_type ?? "")?.get("image_square"),
+          title: objectFactory.getTitle(challenge.title_type ?? "")?.getTitle(gender),
+        };
+      }),
+    };
+  }
+
+  private toggleWeek(week: number): void {
+    const isKnown = eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week] !== undefined;
+    if (!isKnown) {
+      showBox(TITLE, "These challenges have not yet been revealed. Check back later!");
+      return;
+    }
+    this.openWeek = this.openWeek === week ? undefined : week;
+    this.render();
+  }
+
+  private tell(challenge: Partial<SuperSeptemberChallenge> | undefined): void {
+    if (!challenge?.mouse_type || this.isTitleLocked(challenge)) return;
+    if (challenge.status === "claimed") {
+      showChallengeRewards(challenge);
+      return;
+    }
+    const places = (challenge.environments ?? []).flatMap(
+      type => globals.objectFactory.getEnvironment(type)?.attributes ?? [],
+    );
+    showBox(markup(challenge.name), foundIn(places), { showCloseButton: true });
+  }
+
+  private claim(challenge: Partial<SuperSeptemberChallenge> | undefined): void {
+    if (!challenge?.mouse_type) return;
+    const refused = () => showBox("Claim Reward", "Could not claim reward, try again later");
+    runAction("action/superseptember/", {
+      data: { action: "claim", mouse_type: challenge.mouse_type },
+      message: "Claiming...",
+      // As it stood before.
+      success: () => showChallengeRewards({ ...challenge, status: "complete" }),
+      refused,
+      failed: record => (RESTClient.isFeatureUnavailable(record) ? refused() : false),
+    });
+  }
+}
+
+const showChallengeRewards = ({
+  name,
+  status,
+  rewards = {},
+}: Partial<SuperSeptemberChallenge>): void =>
+  showRewards(
+    status === "claimed"
+      ? "You already claimed this reward"
+      : markup(`${name}<br />Great hunting!`),
+    Object.entries(rewards),
+  );

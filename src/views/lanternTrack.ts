@@ -1,0 +1,70 @@
+import type { LunarNewYearEventData } from "#models/EventData";
+
+/** Of one row, as in `LanternTrackView.css`, and of the windows through which one sees the track. All for a page 320 wide. */
+export const ROW = 50;
+export const WINDOW = { page: 215, popup: 300 };
+
+export interface TrackRow {
+  /** From the bottom, which is 0. Even rows lead to the right, odd ones to the left. */
+  index: number;
+  /** How much of it the lantern has behind it. */
+  percent: number;
+  /** Types of the items at its end; none: a step of luck. */
+  rewards: string[];
+  isClaimed: boolean;
+}
+
+export interface Track {
+  /** From the top. */
+  rows: TrackRow[];
+  /** Where the lantern hangs: the row, and the percents of its box. */
+  lantern: { row: number; left: number; top: number };
+}
+
+/** A lantern that has come to the end of a row counts none in the next one yet. */
+function getPosition({ row_position = 0, candle_per_bonus = 0, lit_lantern = 0 }) {
+  return Number(row_position) === 0 && Number(lit_lantern) !== 0
+    ? candle_per_bonus
+    : Number(row_position);
+}
+
+export function readTrack(event: LunarNewYearEventData): Track {
+  const { max_luck = 0, candle_per_bonus = 0, current_row = 0, rewards = {} } = event;
+  const lit = Number(event.lit_lantern ?? 0);
+  const position = getPosition({ ...event, lit_lantern: lit });
+  const percent = candle_per_bonus > 0 ? (position / candle_per_bonus) * 100 : 0;
+  const rows = Array.from({ length: max_luck }, (_, index): TrackRow => {
+    const height = (index + 1) * candle_per_bonus;
+    const found = (rewards[height] ?? []).map(([type]) => type);
+    const claimed = found.length > 0 ? (event.last_claimed_height ?? 0) : lit;
+    return {
+      index,
+      percent: index < current_row ? 100 : index === current_row ? percent : 0,
+      rewards: found,
+      isClaimed: height <= claimed,
+    };
+  });
+  return {
+    rows: rows.reverse(),
+    lantern: {
+      row: current_row,
+      left: placeAcross(current_row % 2 === 0, position, percent),
+      top: 60 - percent,
+    },
+  };
+}
+
+/** The tenth candle hangs it at the very end. */
+function placeAcross(leadsRight: boolean, position: number, percent: number): number {
+  if (position === 10) return leadsRight ? 92 : -3;
+  return leadsRight ? percent - 6 + position / 10 : 96 - percent - position / 5;
+}
+
+/** How far the track is moved up behind a window, so that the lantern is seen. */
+export function getStart(
+  { max_luck = 0, current_row = 0 }: LunarNewYearEventData,
+  window: number,
+): number {
+  const wanted = Math.max(0, ROW * (max_luck - current_row) - window + 100);
+  return Math.min(wanted, ROW * max_luck + 30 - window);
+}
