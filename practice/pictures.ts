@@ -15,6 +15,8 @@ import { trapLayer, wholeTrap } from "./pictures/trap";
 const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
 const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
 
+const SNACKS: Record<string, string> = { sweet: "donut", royal: "cupcake" };
+
 /** What the server shows below "images/", each with how its path names it. */
 const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<string>][] = [
   [/^item\/(\w+)$/, type => tile(itemMotif(type).tint, itemFigure(type))],
@@ -40,6 +42,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
     /^ui\/auras\/(\w+)$/,
     type => motifMedal({ tint: "night", drawing: findDrawing(type) ?? "aura" }),
   ],
+  [/^snack_pack\/(\w+)$/, type => motifTile({ tint: "sky", drawing: SNACKS[type] ?? "chips-bag" })],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
   [/^ui\/journal\/themes\/journal_(\w+)_thumb$/, scroll],
   [/^teams\/background\/_(\d+)$/, shield],

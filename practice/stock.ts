@@ -1,6 +1,7 @@
 import type { ItemRecord } from "#models/ItemModel";
 import type { ShopListingEntry, ShopListingRecord } from "#models/ShopListing";
 import { PLACES, type Shop } from "./catalogue/places";
+import { HUT_OFFERS } from "./places/halloween_event_location";
 import type { World } from "./world";
 
 /** What one costs: gold alone, or more than that. */
@@ -168,6 +169,9 @@ const LOCAL: Record<string, Stock | undefined> = {
   desert_oasis: DESERT,
   lost_city: DESERT,
   sand_dunes: DESERT,
+  halloween_event_location: Object.fromEntries(
+    Object.entries(HUT_OFFERS).map(([type, [item, count]]) => [type, { items: { [item]: count } }]),
+  ),
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
   foreword_farm: {
     papyrus_seed_stat_item: { items: { crop_coin_stat_item: 1 } },

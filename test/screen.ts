@@ -1,3 +1,4 @@
+import { render } from "lit-html";
 import { beforeEach } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 
@@ -14,6 +15,13 @@ beforeEach(() => {
 /** The words as one reads them, without the template's own breaks. */
 export const textOf = (place: Element | null | undefined): string | undefined =>
   place?.textContent?.replace(/\s+/g, " ").trim();
+
+/** What the latest box says below its title. */
+export function boxText(): string | undefined {
+  const place = document.createElement("div");
+  render(boxes.at(-1)?.message, place);
+  return textOf(place);
+}
 
 /** Replies that wait, and what follows at once from them, have come. */
 export const settled = (): Promise<void> => new Promise(resolve => setTimeout(resolve));

@@ -483,4 +483,20 @@ export const PRODUCTS: Record<string, ProductLine> = {
     categories: PLACE,
     places: ["foreword_farm", "prologue_pond", "table_of_contents", "bountiful_beanstalk"],
   },
+  "25_reactive_reagent": {
+    name: "25 Reactive Reagent",
+    about: "For witches who can&#39;t wait. Don&#39;t lean over the pot.",
+    price: 4.99,
+    items: { cauldron_instant_finish_stat_item: 25 },
+    categories: PLACE,
+    places: ["halloween_event_location"],
+  },
+  "50_factory_charms": {
+    name: "50 Factory Charms",
+    about: "The night shift made too many. The day shift made these.",
+    price: 4.99,
+    items: { birthday_factory_trinket: 50 },
+    categories: PLACE,
+    places: ["super_brie_factory"],
+  },
 };

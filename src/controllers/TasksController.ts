@@ -2,22 +2,27 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
+import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 const SKY = "floating_islands";
 
-/** A page of the sky islands. Whoever comes to it from elsewhere, by Back or by an old link, finds the tasks of his place. */
-function openSkyPage(title: string, make: (options: PlaceOptions) => Promise<View>): Promise<void> {
+/** A page of one place. Whoever comes to it from elsewhere, by Back or by an old link, finds the tasks of his place. */
+function openPageOf(
+  place: string,
+  screen: { title: string; backHref?: string },
+  make: (options: PlaceOptions) => Promise<View | undefined>,
+): Promise<void> {
   return openScreen({
-    title,
+    ...screen,
     back: true,
     view: async () => {
       const model = getHunter();
-      if (model.getEnvironment()?.get("type") === SKY)
-        return make({ model, environment_type: SKY });
-      TasksController.showPlace();
-      return undefined;
+      const isHere = model.getEnvironment()?.get("type") === place;
+      const view = isHere ? await make({ model, environment_type: place }) : undefined;
+      if (!view) TasksController.showPlace();
+      return view;
     },
   });
 }
@@ -61,7 +66,7 @@ export const TasksController = {
   },
 
   showFloatingIslandsAdventureBoard(): Promise<void> {
-    return openSkyPage("Sky Map", async options => {
+    return openPageOf(SKY, { title: "Sky Map" }, async options => {
       const { FloatingIslandsAdventureBoardView: BoardView } = await import(
         "#views/environment_stat/FloatingIslandsAdventureBoardView"
       );
@@ -71,7 +76,7 @@ export const TasksController = {
 
   /** `tab`: "upgrades" or "customize". `isHighlighted`: "true" shows the way to the rocket boosters. */
   showFloatingIslandsWorkshop(tab?: string, isHighlighted?: string): Promise<void> {
-    return openSkyPage("Workshop", async options => {
+    return openPageOf(SKY, { title: "Workshop" }, async options => {
       const { FloatingIslandsWorkshopView: WorkshopView } = await import(
         "#views/environment_stat/FloatingIslandsWorkshopView"
       );
@@ -84,11 +89,35 @@ export const TasksController = {
   },
 
   showFloatingIslandsGateBoard(): Promise<void> {
-    return openSkyPage("Launch Console", async options => {
+    return openPageOf(SKY, { title: "Launch Console" }, async options => {
       const { FloatingIslandsGateBoardView: GateBoardView } = await import(
         "#views/environment_stat/FloatingIslandsGateBoardView"
       );
       return new GateBoardView(options);
+    });
+  },
+
+  /** `slot`: "0" or "1". `category`: the list that is open. */
+  showBoilingCauldronBrew(slot: string, category: string): Promise<void> {
+    const numeral = NUMERALS[Number(slot)];
+    const screen = { title: `Brew Cauldron ${numeral ?? ""}`, backHref: "#/tasks" };
+    return openPageOf(HUT, screen, async ({ model }) => {
+      if (!numeral) return undefined;
+      const { HalloweenBoilingCauldronBrewView } = await import(
+        "#views/environment_stat/HalloweenBoilingCauldronBrewView"
+      );
+      return new HalloweenBoilingCauldronBrewView({ model, slot: Number(slot), tab: category });
+    });
+  },
+
+  /** `category`: "cheese" for what is brewed, "potion" for what is bought. */
+  showBoilingCauldronRecipeDetailed(category: string, type: string): Promise<void> {
+    return openPageOf(HUT, { title: "View Item" }, async ({ model }) => {
+      if (!findOffer(model, category, type)) return undefined;
+      const { HalloweenBoilingCauldronRecipeDetailedView } = await import(
+        "#views/environment_stat/HalloweenBoilingCauldronRecipeDetailedView"
+      );
+      return new HalloweenBoilingCauldronRecipeDetailedView({ model, category, type });
     });
   },
 

@@ -64,8 +64,6 @@ const closedScreens = [
   "adventureBookController.showAdventureBook",
   "scoreboardController.showScoreboard",
   "superBrieFactoryVendingMachineController.showListing",
-  "tasksController.showBoilingCauldronBrew",
-  "tasksController.showBoilingCauldronRecipeDetailed",
 ] as const;
 
 /** A controller and its show method. */

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
@@ -197,6 +198,32 @@ test("a fort is built, held for a part of the night, and repaired by day", async
 
   const { hp = 0, max_possible_repair_cost: quantity = 0 } = tell(await fort("retreat"));
   expect(tell(await fort("repair_wall", { quantity }))).toMatchObject({ hp: hp + quantity });
+});
+
+test("a cauldron brews as one hunts, and then what stands next to it", async () => {
+  const hut = (action: string, fields: Fields = {}) =>
+    ask("action/quest/halloween_boiling_cauldron", { action, ...fields });
+  const tell = ({ user }: Reply) => {
+    const { cauldrons = [], reward_track } = user.location_stats as BoilingCauldronLocationStats;
+    const { brew_time, queue = [] } = cauldrons[0] ?? {};
+    return { brew_time, queue: queue.flatMap(({ type }) => type ?? []), reward_track };
+  };
+  await getUser("location=halloween_event_location");
+  const slot = 0;
+  await hut("brew_recipe", { slot, recipe_type: "halloween_extract_cauldron_recipe" });
+  for (const tier of [1, 2])
+    await hut("brew_recipe", { slot, recipe_type: `cauldron_tier_${tier}_recipe` });
+  const removed = tell(await hut("remove_from_queue", { cauldron_slot: 0, queue_slot: 0 }));
+  expect(removed).toMatchObject({ brew_time: 5, queue: ["cauldron_tier_2_recipe"] });
+  expect((await hut("instant_finish_brew", { slot })).error?.code).toBe(400);
+  expect((await hut("claim_reward")).error?.code).toBe(400);
+
+  await ask("action/arm/cauldron_tier_1_cheese");
+  const done = tell(await ask("action/forceturn/5", {}, "hunt=catchsuccess&seed=1"));
+  // Both cauldrons have made a batch, and each reward takes one more.
+  expect(done).toMatchObject({ brew_time: 3, queue: [], reward_track: { can_claim: true } });
+  await hut("claim_reward");
+  expect(tell(await hut("claim_reward")).reward_track).toMatchObject({ progress: 2, goal: 4 });
 });
 
 test("the grove shuts behind whoever is inside, and lets in whoever comes later", async () => {

@@ -173,7 +173,7 @@ export const stat: ItemTable = {
   halloween_extract_stat_item: ["Evil Extract", "The label only says &quot;No&quot;."],
   insidious_incense_stat_item: "Smells like a plan going well.",
   spooky_supplies_stat_item: "Assorted. Some of them are moving.",
-  cauldron_instant_finish_stat_item: ["Hasty Spoon", "One stir and the brew is done."],
+  cauldron_instant_finish_stat_item: ["Reactive Reagent", "One drop and the brew is done."],
   cauldron_potion_ingredient_stat_item: ["Bubbling Base", "Every potion starts like this."],
   cauldron_tier_1_ingredient_stat_item: ["Shivering Root", "Wrap it up warm before you boil it."],
   cauldron_tier_2_ingredient_stat_item: [

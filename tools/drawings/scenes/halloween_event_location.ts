@@ -9,7 +9,6 @@ import {
   light,
   line,
   lit,
-  mirror,
   moon,
   mouse,
   move,
@@ -19,7 +18,6 @@ import {
   rod,
   round,
   scene,
-  shadow,
   silhouette,
   sky,
   stand,
@@ -28,25 +26,30 @@ import {
   steam,
   thing,
 } from "../scene.ts";
+import { kettle } from "./halloween_event_location_cauldron.ts";
 
-const POT = "M-46-70q-14 34 0 54q14 20 46 20t46-20q14-20 0-54z";
+const WINDOWS = [
+  [66, 124, 12],
+  [118, 124, 12],
+];
 
-/** A kettle over its fire. What brews in it rises as a ghost. */
-const kettle = (x: number, foot: number, size: number, isBrewing: boolean): string =>
-  move(
-    [
-      shadow(0, 10, 130),
-
-      rod("M-34 14l68-8M-34 6l68 8", 7, "#8f5730", "#e9ba8a"),
-      piece(POT, "night", { inside: flat(round(-22, -36, 8, 16), "#ffffff", 0.25) }),
-      piece("M-54-74q0-10 54-10t54 10q0 10-54 10t-54-10z", "iron"),
-      flat("M-46-74q0-6 46-6t46 6-46 6-46-6z", isBrewing ? "#a8f06a" : "#3a3a5a"),
-      isBrewing ? flat(round(-18, -76, 5) + round(10, -74, 6) + round(26, -77, 4), "#e0ffb0") : "",
-    ].join(""),
-    x,
-    foot,
-    size / 100,
-  );
+/** With a chimney that smokes when it is cosy inside. */
+const hut = (spook: number): string =>
+  [
+    rod("M70 134l-10 22 12 14M108 134l12 20-10 16M60 172h18M104 172h18", 4.4, "#cc8a1d", "#ffeaa2"),
+    piece("M112 26h16v44h-16z", "iron"),
+    spook > 2
+      ? steam([
+          [120, 18, 6],
+          [128, 8, 8],
+        ])
+      : "",
+    piece("M44 84h90l-6 54H52z", "wood", { inside: planks(40, 84, 100, 54, 9, true) }),
+    piece("M28 92q26-12 34-38 6-26 40-32 6 22 22 40t32 28q-60 12-128 2z", "petal", {
+      inside: line("M46 80q50 10 96 0M60 60q34 8 66 0", INK, 1, 0.35),
+    }),
+    piece("M82 138v-26a10 10 0 0 1 20 0v26z", "night"),
+  ].join("");
 
 const ghost = (x: number, foot: number, size: number, colours: [string, string]): string =>
   move(
@@ -62,75 +65,62 @@ const ghost = (x: number, foot: number, size: number, colours: [string, string])
   );
 
 /**
- * By night a small witch stirs her kettles before a hut on hen's legs.
- * `spook`: the more the armed cheese frightens, the more windows and lanterns shine. `brewing`: how many kettles boil.
+ * A hut on hen's legs, and before it a small witch between her two kettles.
+ * `spook`: the more the armed cheese frightens, the more windows and lanterns shine. `kettles`: "free" leaves their
+ * room to those that a screen lays over the picture. `incense`: its candles burn.
  */
-export default states({ spook: [2, 0, 1, 3, 4], brewing: [1, 0, 2] }, ({ spook, brewing }) =>
-  scene(
-    sky("#1f1848", "#5a3578", "#d0708a"),
-    stars(8, 40, 90),
-    moon(176, 34, 15),
-    ridge("hills", 4, 92, 32, "#472a66", "#3a2156"),
-    air("#c06a8a", 90, 0.35),
-    silhouette("dead-wood", "#33204e", 300, 136, 60),
-    silhouette("graveyard", "#3a2456", 216, 140, 46),
-    ground(
-      [
-        [-10, 148],
-        [120, 140],
-        [360, 150],
-      ],
-      ["#5f3c70", "#2e1c42"],
+export default states(
+  { spook: [2, 0, 1, 3, 4], kettles: ["boiling", "free"], incense: [false, true] },
+  ({ spook, kettles, incense }) =>
+    scene(
+      sky("#1f1848", "#5a3578", "#d0708a"),
+      stars(8, 40, 90),
+      moon(138, 40, 14),
+      ridge("hills", 4, 92, 32, "#472a66", "#3a2156"),
+      air("#c06a8a", 90, 0.35),
+      silhouette("dead-wood", "#33204e", 304, 140, 64),
+      silhouette("graveyard", "#3a2456", 44, 142, 46),
+      ground(
+        [
+          [-10, 148],
+          [120, 140],
+          [360, 150],
+        ],
+        ["#5f3c70", "#2e1c42"],
+      ),
+      move(hut(spook), 86, 0),
+      ground(
+        [
+          [-10, 180],
+          [150, 174],
+          [360, 184],
+        ],
+        ["#6a447c", "#24143a"],
+        "#a878b0",
+      ),
+      kettles === "boiling" ? kettle(86, 202, 92, "cheese") + kettle(264, 202, 92, "potion") : "",
+      // Her spoon.
+      rod("M150 128l18 66", 3.4, "#8f5730", "#e9ba8a"),
+      mouse("iron", 176, 208, 60, { hat: thing("pointy-hat", "petal") }, "learned"),
+      stand("pumpkin", "ember", 16, 208, 30),
+      stand("pumpkin", "ember", 334, 206, 32),
+      light(176, 186, 280, "#0c0624", 0.5),
+      ...WINDOWS.slice(0, spook).map(([x = 0, y = 0, size = 0]) => lit(x + 86, y, size)),
+      spook > 2
+        ? glow(16, 196, 30, "#ffae3a", 0.6) + hang("pumpkin-lantern", "ember", 16, 208, 30)
+        : "",
+      spook > 3
+        ? glow(334, 194, 30, "#ffae3a", 0.6) +
+            hang("pumpkin-lantern", "ember", 334, 206, 32) +
+            ghost(278, 92, 38, ["#e8e0ff", "#b8a8e8"])
+        : "",
+      incense
+        ? [38, 120, 240]
+            .map(x => glow(x, 62, 30, "#ffd24a", 0.75) + hang("candle-flame", "bone", x, 76, 26))
+            .join("")
+        : "",
+      kettles === "boiling"
+        ? ghost(86, 122, 52, ["#b8f47a", "#6ac84a"]) + ghost(264, 122, 46, ["#e0b0ff", "#9a5ad8"])
+        : "",
     ),
-    // The hut.
-    rod("M70 134l-10 22 12 14M108 134l12 20-10 16M60 172h18M104 172h18", 4.4, "#cc8a1d", "#ffeaa2"),
-    piece("M112 26h16v44h-16z", "iron"),
-    spook > 2
-      ? steam([
-          [120, 18, 6],
-          [128, 8, 8],
-        ])
-      : "",
-    piece("M44 84h90l-6 54H52z", "wood", { inside: planks(40, 84, 100, 54, 9, true) }),
-    piece("M28 92q26-12 34-38 6-26 40-32 6 22 22 40t32 28q-60 12-128 2z", "petal", {
-      inside: line("M46 80q50 10 96 0M60 60q34 8 66 0", INK, 1, 0.35),
-    }),
-    piece("M82 138v-26a10 10 0 0 1 20 0v26z", "night"),
-    ground(
-      [
-        [-10, 180],
-        [150, 174],
-        [360, 184],
-      ],
-      ["#6a447c", "#24143a"],
-      "#a878b0",
-    ),
-    kettle(306, 196, 58, brewing > 1),
-    kettle(212, 200, 92, brewing > 0),
-    // Her spoon.
-    rod("M232 126l26 70", 3.4, "#8f5730", "#e9ba8a"),
-    mirror(mouse("iron", 266, 212, 56, { hat: thing("pointy-hat", "petal") }, "learned"), 266),
-    stand("pumpkin", "ember", 40, 204, 34),
-    stand("pumpkin", "ember", 146, 208, 30),
-    light(212, 190, 270, "#0c0624", brewing ? 0.55 : 0.66),
-    brewing > 0 ? glow(212, 206, 60, "#ff8a2a", 0.6) + hang("campfire", "ember", 212, 216, 36) : "",
-    brewing > 1 ? hang("campfire", "ember", 306, 206, 24) : "",
-    ...[
-      [66, 124, 12],
-      [118, 124, 12],
-    ]
-      .slice(0, spook)
-      .map(([x = 0, y = 0, size = 0]) => lit(x, y, size)),
-    spook > 2
-      ? glow(40, 190, 30, "#ffae3a", 0.6) + hang("pumpkin-lantern", "ember", 40, 204, 34)
-      : "",
-    spook > 3
-      ? glow(146, 194, 28, "#ffae3a", 0.6) +
-          hang("pumpkin-lantern", "ember", 146, 208, 30) +
-          ghost(196, 90, 34, ["#e8e0ff", "#b8a8e8"])
-      : "",
-    brewing > 0 ? ghost(216, 134, 78, ["#b8f47a", "#6ac84a"]) : "",
-    brewing > 1 ? ghost(306, 152, 48, ["#e0b0ff", "#9a5ad8"]) : "",
-    silhouette("high-grass", "#100828", 336, 226, 44),
-  ),
 );

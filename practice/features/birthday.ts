@@ -1,0 +1,34 @@
+import { award } from "../award";
+import { byAction, feature } from "../feature";
+import { listSnackPacks } from "../places/super_brie_factory";
+import { refuse } from "../protocol";
+
+declare module "../player" {
+  interface Player {
+    /** The year in which he last blew the candles of his cake out. */
+    cake_year: number;
+  }
+}
+
+const yearOf = (seconds: number): number => new Date(seconds * 1000).getFullYear();
+const tellCake = (cake_year: number, now: number) => ({
+  can_claim: cake_year < yearOf(now),
+  cake_claim_date: `March 1, ${yearOf(now) + 1}`,
+});
+
+/** What the hunter gets for the game's birthday, besides the factory. */
+export const birthday = feature({
+  first: () => ({ cake_year: 0 }),
+  paths: {
+    "get/superbriefactoryvendingmachine": ({ world }) => listSnackPacks(world),
+    "get/magicalbirthdaycake/me": ({ player, now }) => tellCake(player.cake_year, now),
+    "action/magicalbirthdaycake": byAction({
+      blow_candles({ player, world, now }) {
+        if (!tellCake(player.cake_year, now).can_claim) refuse("No candles are lit.");
+        player.cake_year = yearOf(now);
+        award({ player, world }, { super_brie_cheese: 15 });
+        return { ...tellCake(player.cake_year, now), sb_earned: 15 };
+      },
+    }),
+  },
+});

@@ -1,0 +1,140 @@
+import { type Cost, isMissing } from "#models/cost";
+import type {
+  BoilingCauldron,
+  BoilingCauldronLocationStats,
+  BrewRecipe,
+} from "#models/locationStats/halloween_event_location";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+
+export const HUT = "halloween_event_location";
+export const QUEST = "halloween_boiling_cauldron";
+export const NUMERALS = ["I", "II"] as const;
+
+/** Finishes a brew at once: one for each hunt that is left. */
+export const REAGENT = "cauldron_instant_finish_stat_item";
+export const INCENSE = "insidious_incense_stat_item";
+export const EXTRACT = "halloween_extract_stat_item";
+/** What the extract is made of. */
+export const EXTRACT_BASE = "cauldron_potion_ingredient_stat_item";
+
+export interface Brewable {
+  /** What comes of it. */
+  type: string;
+  ingredient: string;
+  recipe: string;
+}
+
+/** The more a cheese frightens, the later it stands here. */
+export const TIERS: readonly Brewable[] = [1, 2, 3, 4].map(tier => ({
+  type: `cauldron_tier_${tier}_cheese`,
+  ingredient: `cauldron_tier_${tier}_ingredient_stat_item`,
+  recipe: `cauldron_tier_${tier}_recipe`,
+}));
+
+export const FINAL_BREW: Brewable = {
+  type: EXTRACT,
+  ingredient: EXTRACT_BASE,
+  recipe: "halloween_extract_cauldron_recipe",
+};
+
+export interface Brew {
+  name: string;
+  hunts: number;
+  yields: OwnedItem[];
+}
+
+export interface Cauldron extends Brew {
+  slot: number;
+  /** What one sees in it. "ready": something can be put into it now. */
+  look: "cheese" | "potion" | "ready" | "idle";
+  isBrewing: boolean;
+  isQueueFull: boolean;
+  /** All its places; nothing stands in an empty one. */
+  queue: (Brew | undefined)[];
+}
+
+const lookOf = ({ is_brewing, recipe_cost, can_brew_anything }: BoilingCauldron) =>
+  is_brewing
+    ? recipe_cost?.[0]?.type === EXTRACT_BASE
+      ? "potion"
+      : "cheese"
+    : can_brew_anything
+      ? "ready"
+      : "idle";
+
+/** Both, also when the record lacks one. */
+export function cauldronsOf(
+  user: UserModel,
+  { cauldrons = [] }: BoilingCauldronLocationStats,
+): Cauldron[] {
+  const yieldsOf = (yields: BrewRecipe["yield"]) =>
+    (yields ?? []).flatMap(made => (made ? ownedItem(user, made.type) : []));
+  return NUMERALS.map((_, slot) => {
+    const cauldron = cauldrons[slot] ?? {};
+    return {
+      slot,
+      look: lookOf(cauldron),
+      isBrewing: cauldron.is_brewing === true,
+      isQueueFull: cauldron.is_queue_full === true,
+      name: cauldron.recipe_name ?? "",
+      hunts: Number(cauldron.brew_time ?? 0),
+      yields: cauldron.is_brewing ? yieldsOf(cauldron.recipe_yield) : [],
+      queue: (cauldron.queue ?? []).map(brew =>
+        brew?.type
+          ? {
+              name: brew.name ?? "",
+              hunts: Number(brew.brew_time ?? 0),
+              yields: yieldsOf(brew.yield),
+            }
+          : undefined,
+      ),
+    };
+  });
+}
+
+export interface Offer {
+  /** The recipe, or the item that a shop sells. */
+  type: string;
+  category: "cheese" | "potion";
+  name: string;
+  hunts: number;
+  /** What one brew gives, or what one buys. */
+  made: OwnedItem | undefined;
+  quantity: number | undefined;
+  cost: Cost | undefined;
+}
+
+/** What stands in a list of the hut: "cheese" is brewed there, "potion" bought. */
+export function offersOf(
+  user: UserModel,
+  { recipes }: BoilingCauldronLocationStats,
+  category: Offer["category"],
+): Offer[] {
+  return (recipes?.[category] ?? []).map(({ type, name, brew_time, cost, yield: yields }) => {
+    const [made] = yields ?? [];
+    const [price] = cost ?? [];
+    return {
+      type,
+      category,
+      name,
+      hunts: Number(brew_time ?? 0),
+      made: made ? { ...ownedItem(user, made.type), name: made.name } : undefined,
+      quantity: made?.quantity,
+      cost: price && {
+        ...ownedItem(user, price.type),
+        name: price.name,
+        needed: Number(price.quantity ?? 0),
+      },
+    };
+  });
+}
+
+/** Enough is there to pay for it. */
+export const isPayable = ({ cost }: Offer): boolean => cost !== undefined && !isMissing(cost);
+
+/** Undefined for a recipe that nobody knows, and for a list that isn't there. */
+export const findOffer = (user: UserModel, category: string, type: string): Offer | undefined =>
+  category === "cheese" || category === "potion"
+    ? offersOf(user, user.get("location_stats") ?? {}, category).find(each => each.type === type)
+    : undefined;

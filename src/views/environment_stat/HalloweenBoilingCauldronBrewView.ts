@@ -1,0 +1,88 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import {
+  cauldronsOf,
+  findOffer,
+  HUT,
+  isPayable,
+  NUMERALS,
+  offersOf,
+  QUEST,
+} from "#models/places/boilingCauldrons";
+import type { UserModel } from "#models/UserModel";
+import {
+  brewPage,
+  texts,
+} from "#templates/views/environment_stat/HalloweenBoilingCauldronBrewView";
+import { ask } from "#ui/ask";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+interface Options {
+  model: UserModel;
+  /** The cauldron that the player fills. */
+  slot: number;
+  /** "cheese" or "potion". */
+  tab: string;
+}
+
+/** One of the two cauldrons: what boils in it, what comes next, and all that can be put into it. */
+export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
+  protected override taps = {
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) =>
+      this.turnTo(this.slot, dataset.tabname),
+    ".half:not(.active)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.turnTo(Number(dataset.slot), this.tab),
+    ".addButton": (_tap: Event, { dataset }: HTMLElement) => this.add(dataset.type ?? ""),
+    ".removeButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.postActionQuest("remove_from_queue", QUEST, {
+        data: { cauldron_slot: this.slot, queue_slot: dataset.place },
+      }),
+    ".cancelButton": this.askToCancel,
+  };
+  private readonly slot: number;
+  private readonly tab: string;
+
+  constructor({ model, slot, tab }: Options) {
+    super({ model, environment_type: HUT, className: "brewPage screen" });
+    this.slot = slot;
+    this.tab = tab;
+  }
+
+  protected override content() {
+    const { model, stats, slot, tab } = this;
+    return brewPage({
+      cauldrons: cauldronsOf(model, stats),
+      slot,
+      tab,
+      offers: tab === "cheese" || tab === "potion" ? offersOf(model, stats, tab) : [],
+    });
+  }
+
+  /** Back leads to the hut, however often the player has looked at the other one. */
+  private turnTo(slot: number, tab: string | undefined): void {
+    if (slot === this.slot && tab === this.tab) return;
+    Dispatcher.trigger("route.navigate", `tasks/boilingcauldron/brew/${slot}/${tab}`, {
+      trigger: true,
+      replace: true,
+    });
+  }
+
+  private add(recipe_type: string): void {
+    const { model, stats, slot } = this;
+    const offer = findOffer(model, "cheese", recipe_type);
+    if (offer && isPayable(offer) && !cauldronsOf(model, stats)[slot]?.isQueueFull)
+      this.postActionQuest("brew_recipe", QUEST, { data: { slot, recipe_type } });
+  }
+
+  private askToCancel(): void {
+    const { slot } = this;
+    const cauldron = cauldronsOf(this.model, this.stats)[slot];
+    if (!cauldron?.isBrewing) return;
+    ask(
+      "Remove recipe from the cauldron?",
+      texts.cancel(cauldron.name, NUMERALS[slot] ?? "", cauldron.hunts),
+      { yes: "Remove" },
+      () => this.postActionQuest("cancel_brew", QUEST, { data: { slot } }),
+    );
+  }
+}

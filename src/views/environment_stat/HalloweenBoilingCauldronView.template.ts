@@ -1,0 +1,268 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import type { OwnedItem } from "#models/ownedItem";
+import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { armButton } from "#ui/armButton";
+import { drawing, picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { type Content, markup, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame, sceneSign } from "#ui/scene";
+import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import skull from "~icons/bone/death-skull?raw";
+import pot from "~icons/game-icons/cauldron?raw";
+import cobweb from "~icons/game-icons/cobweb?raw";
+import horn from "~icons/game-icons/hunting-horn?raw";
+import arrow from "~icons/game-icons/plain-arrow?raw";
+import hut from "~scenes/halloween_event_location";
+import kettle from "~scenes/halloween_event_location_cauldron";
+import "./HalloweenBoilingCauldronView.css";
+
+/** Something that can be brewed, and how the player stands with it. */
+export interface Brewing {
+  recipe: string;
+  made: OwnedItem;
+  ingredient: OwnedItem;
+  needed: number;
+  /** Whether each cauldron can take it now. */
+  fits: [boolean, boolean];
+  /** Its tip is shown. */
+  isOpen: boolean;
+}
+
+interface Hut {
+  stats: BoilingCauldronLocationStats;
+  /** 0 to 4: how much the armed cheese frightens. */
+  spook: number;
+  cauldrons: (Cauldron & { canFinish: boolean })[];
+  reagent: OwnedItem;
+  incense: OwnedItem;
+  tiers: Brewing[];
+  finalBrew: Brewing | undefined;
+  isBrewing: boolean;
+  track: Omit<NonNullable<BoilingCauldronLocationStats["reward_track"]>, "item">;
+  nextReward: OwnedItem | undefined;
+}
+
+const MOST_SPOOKY = 4;
+
+export function boilingCauldrons(data: Hut): TemplateResult {
+  const { stats, spook, cauldrons, finalBrew } = data;
+  const isFading = stats.is_final_shutdown === true;
+  return html`
+    ${sceneFrame([
+      drawing(hut({ spook, kettles: "free", incense: stats.is_fuel_enabled === true })),
+      ...cauldrons.map(cauldron => cauldronLink(cauldron, isFading)),
+      html`
+        <button type="button" class="helpButton aboutButton" aria-label="About the event"></button>
+        <button type="button" class="tipsButton" aria-label="Rezuv's hunting tips">${drawing(rezuv)}</button>`,
+      sceneSign(skulls(spook, `Spook level: ${spook} of ${MOST_SPOOKY}`)),
+    ])}
+    ${queues(cauldrons, isFading)} ${supplies(data)}
+    ${finalBrew ? finalCard(finalBrew, data.isBrewing) : nothing}
+    <section class="card tiers">${data.tiers.map((tier, index) => tierColumn(tier, index, data.isBrewing))}</section>
+    ${rewardCard(data)}`;
+}
+
+/** `label` for a screen reader; without one they are hidden from it. */
+const skulls = (lit: number, label?: string, all = MOST_SPOOKY): TemplateResult => html`
+  <span class="skulls" role=${label ? "img" : "presentation"} aria-label=${label ?? nothing}>
+    ${Array.from({ length: all }, (_, index) => html`<i class=${index < lit ? "lit" : ""}>${drawing(skull)}</i>`)}
+  </span>`;
+
+export const huntsLeft = (hunts: number): string => `${hunts} ${pluralize("hunt", hunts)} left`;
+
+export const hunts = (count: number): TemplateResult =>
+  html`<b class="hunts">${count} ${drawing(horn)}</b>`;
+
+const pictures = (items: readonly OwnedItem[]): TemplateResult[] =>
+  items.map(({ name, thumbnail }) => picture(thumbnail, plainText(name ?? "")));
+
+/** A cauldron, and what comes of it when something boils in it. */
+export const cauldronPicture = (
+  { look, yields, isBrewing, hunts: left }: Cauldron,
+  isFading = false,
+): TemplateResult => html`
+  ${drawing(kettle({ brew: look }))}
+  <span class="yields">${pictures(yields)}</span>
+  ${isBrewing && !isFading ? hunts(left) : nothing}`;
+
+export const nameOf = ({ slot }: Cauldron): string => `Cauldron ${NUMERALS[slot]}`;
+
+export const describe = (cauldron: Cauldron, isFading = false): string =>
+  !cauldron.isBrewing
+    ? `${nameOf(cauldron)}: empty`
+    : `${nameOf(cauldron)}: ${plainText(cauldron.name)}${isFading ? "" : `, ${huntsLeft(cauldron.hunts)}`}`;
+
+const cauldronLink = (cauldron: Cauldron, isFading: boolean): TemplateResult => html`
+  <a class="cauldron ${cauldron.look}" href="#/tasks/boilingcauldron/brew/${cauldron.slot}/cheese"
+    aria-label=${describe(cauldron, isFading)}>${cauldronPicture(cauldron, isFading)}</a>`;
+
+export const queuedBrew = (
+  { name, yields, hunts: left }: Brew,
+  isFading = false,
+): TemplateResult => html`
+  <span class="queued" role="img" aria-label="${plainText(name)}, ${left} ${pluralize("hunt", left)}">
+    ${pictures(yields)} ${isFading ? nothing : hunts(left)}
+  </span>`;
+
+/** Below each cauldron what comes next, the first one nearest to the middle. */
+function queues(cauldrons: Hut["cauldrons"], isFading: boolean): Content {
+  if (!cauldrons.some(({ canFinish, queue }) => canFinish || queue.some(Boolean))) return nothing;
+  return html`
+    <div class="brews">
+      ${cauldrons.map(
+        cauldron => html`
+          <div>
+            ${
+              cauldron.canFinish
+                ? aquaButton({
+                    text: "Finish",
+                    class_name: "finishButton small fluid green",
+                    data: { slot: cauldron.slot },
+                    aria_label: plainText(cauldron.name),
+                  })
+                : nothing
+            }
+            <ol class="queue" aria-label="Next in ${nameOf(cauldron)}">
+              ${cauldron.queue.map(brew =>
+                brew ? html`<li>${queuedBrew(brew, isFading)}</li>` : nothing,
+              )}
+            </ol>
+          </div>`,
+      )}
+    </div>`;
+}
+
+function supplies({ stats, reagent, incense }: Hut): TemplateResult {
+  const isOut = stats.is_shutdown || stats.is_final_shutdown;
+  const box = (item: OwnedItem, class_name: string, more: Content, state = "") => html`
+    <button type="button" class="card supply ${class_name}">
+      ${picture(item.thumbnail, plainText(item.name ?? ""))}
+      <span><b>${formatShortHand(item.quantity)}</b> ${markup(item.name)} ${state ? html`<small>${state}</small>` : nothing}</span>
+      ${more}
+    </button>`;
+  return html`
+    <div class="supplies">
+      ${box(reagent, "reagent", html`<i class="plus" aria-hidden="true">+</i>`)}
+      ${box(
+        incense,
+        `incense ${stats.is_fuel_enabled ? "active" : ""} ${isOut ? "spent" : ""}`,
+        isOut ? drawing(cobweb) : nothing,
+        isOut ? "disabled" : stats.is_fuel_enabled ? "burning" : "",
+      )}
+    </div>`;
+}
+
+const standing = ({ made, ingredient, fits }: Brewing): string =>
+  made.quantity === 0 && ingredient.quantity === 0 ? "locked" : fits.some(Boolean) ? "canBrew" : "";
+
+const finalCard = (brewing: Brewing, isBrewing: boolean): TemplateResult => {
+  const { recipe, made, ingredient, isOpen } = brewing;
+  return html`
+    <section class="card finalBrew">
+      <button type="button" class="brewable ${standing(brewing)}" data-recipe=${recipe} aria-expanded=${isOpen}
+        aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
+        ${itemTile(ingredient, { class_name: "ingredient", format: formatShortHand })}
+        <i class="becomes">${drawing(arrow)}</i>
+        ${itemTile(made)}
+        <span class="name">${markup(made.name)}</span>
+      </button>
+      ${isOpen ? brewTip(brewing, isBrewing) : nothing}
+    </section>`;
+};
+
+const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): TemplateResult => {
+  const { recipe, made, ingredient, isOpen } = brewing;
+  return html`
+    <div class="tier ${made.isArmed ? "active" : ""}">
+      ${skulls(index + 1, undefined, index + 1)}
+      <button type="button" class="brewable ${standing(brewing)}" data-recipe=${recipe} aria-expanded=${isOpen}
+        aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
+        ${itemTile(made)} ${itemTile(ingredient, { class_name: "ingredient" })}
+      </button>
+      ${armButton(made)}
+      ${isOpen ? brewTip(brewing, isBrewing) : nothing}
+    </div>`;
+};
+
+/** Above what the player has tapped: what it costs, and the way into each cauldron. */
+const brewTip = (
+  { recipe, made, ingredient, needed, fits }: Brewing,
+  isBrewing: boolean,
+): TemplateResult => html`
+  <div class="brewTip">
+    <h3>${markup(made.name)}
+      <a class="info" href="#/tasks/boilingcauldron/recipe/cheese/${recipe}"
+        aria-label="About ${plainText(made.name ?? "")}">i</a></h3>
+    <div class="choice">
+      ${NUMERALS.map((numeral, slot) =>
+        aquaButton({
+          text: html`${drawing(pot)} ${numeral}`,
+          class_name: `brewButton small ${fits[slot] && !isBrewing ? "gold" : "disabled"}`,
+          data: { slot },
+          aria_label: `Brew in Cauldron ${numeral}`,
+        }),
+      )}
+      <p class="price">Cost ${itemTile({ ...ingredient, quantity: needed }, { class_name: ingredient.quantity < needed ? "missing" : "" })}</p>
+    </div>
+  </div>`;
+
+function rewardCard({ track, nextReward }: Hut): TemplateResult {
+  const { can_claim, is_complete, progress = 0, goal = 0 } = track;
+  return html`
+    <section class="card rewardTrack">
+      ${
+        nextReward
+          ? itemTile(
+              { ...nextReward, quantity: undefined },
+              is_complete ? { mark: "done" } : itemInfo(nextReward),
+            )
+          : is_complete
+            ? itemTile({ name: "Completed!" }, { mark: "done" })
+            : nothing
+      }
+      ${progressBar(is_complete ? 1 : progress, is_complete ? 1 : goal, {
+        text: is_complete ? "Completed!" : `${progress}/${goal}`,
+      })}
+      ${aquaButton({ text: "Rewards", class_name: "rewardsButton small blue" })}
+      ${
+        can_claim
+          ? aquaButton({
+              text: "Claim Reward",
+              class_name: "claimButton medium fluid gold inviting",
+            })
+          : nothing
+      }
+    </section>`;
+}
+
+/** What the boxes say. */
+export const texts = {
+  finish: (count: number, reagent: string | undefined, brew: string): Content =>
+    html`Use <b>${count} ${markup(reagent)}</b> to instantly finish brewing <b>${markup(brew)}</b>?`,
+  tooFew: (count: number) => `You need ${count} Reactive Reagent to instantly finish this brew.`,
+  disabled: ({ type, name }: OwnedItem): Content => html`
+    ${markup(globals.objectFactory.getItem(type)?.get("description"))}<br><br>
+    <b>${markup(name)} has been disabled. The spooky mice of the Dodazi Rozavavud are no longer dropping any ingredients.</b>`,
+  claimed: html`Claimed Spooky Reward!<br><br>You found the following:`,
+  event: html`
+    <h3>Brew as much Evil Extract as you can before the event ends!</h3>
+    <p><b>Shutdown Phase One: </b>Wednesday, November 2, 2022<br>
+      From then on the mice drop no more ingredients. Those that you have can still be brewed, or cashed out in the shops.</p>
+    <p><b>Shutdown Phase Two: </b>Wednesday, November 9, 2022<br>
+      The cauldrons no longer brew without Reactive Reagent.</p>
+    <p><b>The Dodazi Rozavavud Closes: </b>Wednesday, November 16, 2022<br>
+      The event ends, and the hut wanders off until next year.</p>
+    <p>Whatever is left of your ingredients and your Evil Extract goes with it!</p>`,
+  lastDays: html`
+    <h3>Spend your Evil Extract before the Dodazi Rozavavud disappears!</h3>
+    <p>The cauldrons no longer brew while you hunt. Your last ingredients can only be brewed with Reactive Reagent, or cashed out in the shops.</p>
+    <p>The last day is <b>Wednesday, November 16</b>.</p>
+    <p>Whatever is left of your ingredients and your Evil Extract is gone afterwards!</p>`,
+};

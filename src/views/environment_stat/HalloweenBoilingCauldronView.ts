@@ -1,0 +1,225 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { catchUp } from "#core/fetchPlayer";
+import { showBox } from "#core/showBox";
+import type {
+  BoilingCauldronLocationStats,
+  BrewRewardStep,
+  BrewRewards,
+} from "#models/locationStats/halloween_event_location";
+import {
+  type Brewable,
+  type Cauldron,
+  cauldronsOf,
+  FINAL_BREW,
+  INCENSE,
+  QUEST,
+  REAGENT,
+  TIERS,
+} from "#models/places/boilingCauldrons";
+import {
+  type Brewing,
+  boilingCauldrons,
+  texts,
+} from "#templates/views/environment_stat/HalloweenBoilingCauldronView";
+import { ask } from "#ui/ask";
+import { showItem, showItemSwitch } from "#ui/itemBox";
+import { markup } from "#ui/markup";
+import { type Found, showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageHalloweenBoilingCauldronRewardsView } from "#views/environment_stat/MessageHalloweenBoilingCauldronRewardsView";
+import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
+
+const shopFor = (name: string): string => `shops/premium/search/${encodeURIComponent(name)}`;
+const MORE_REAGENT = shopFor("Reactive Reagent");
+const MORE_INCENSE = shopFor("Insidious Incense");
+
+/** Two cauldrons that shall never stand idle: mice bring what is brewed in them, and come to what is brewed. */
+export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
+  protected override taps = {
+    ".brewable": (_tap: Event, { dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
+    ".brewButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.brew(dataset.slot),
+    ".finishButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.askToFinish(this.getCauldrons()[Number(dataset.slot)]),
+    ".reagent": () =>
+      showItem(this.owned(REAGENT), {
+        buttonText: "Buy More",
+        buttonHref: `#/${MORE_REAGENT}`,
+      }),
+    ".incense": this.showIncense,
+    ".claimButton": this.claim,
+    ".rewardsButton": this.showAllRewards,
+    ".aboutButton": () =>
+      showBox(
+        "Welcome to Baba Dori's Hut!",
+        this.stats.is_final_shutdown ? texts.lastDays : texts.event,
+        { showCloseButton: true },
+      ),
+    ".tipsButton": () =>
+      showPopup(
+        new MessageVezazaTipsPopupView({ environment_id: this.type, buttonText: "Ahhhhhhh!" }),
+      ),
+    ".place": ({ target }: Event) => {
+      if (this.tip && !(target as Element).closest(".brewTip, .brewable")) this.render();
+    },
+  };
+  /** The recipe that the player can put into a cauldron now, above what comes of it. */
+  private tip: string | undefined;
+  private isBrewing = false;
+  private isHunting = false;
+
+  protected override begin(): void {
+    super.begin();
+    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
+      this.isHunting = true;
+    });
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
+      this.isHunting = false;
+      this.redraw();
+    });
+  }
+
+  /** What a hunt has changed shows when the player has read how it went. Only a brew of its own leaves the tip there. */
+  override render(): this {
+    if (this.isHunting) return this;
+    if (!this.isBrewing) this.tip = undefined;
+    return super.render();
+  }
+
+  protected override content() {
+    const { stats } = this;
+    const reagent = this.owned(REAGENT);
+    const { item, ...track } = stats.reward_track ?? {};
+    const brewables = [...TIERS, FINAL_BREW].map(each => this.describe(each));
+    return boilingCauldrons({
+      stats,
+      spook: TIERS.findIndex(({ type }) => this.owned(type).isArmed) + 1,
+      cauldrons: this.getCauldrons().map(cauldron => ({
+        ...cauldron,
+        canFinish:
+          cauldron.isBrewing &&
+          (reagent.quantity >= cauldron.hunts || stats.is_final_shutdown === true),
+      })),
+      reagent,
+      incense: this.owned(INCENSE),
+      tiers: brewables.slice(0, -1),
+      finalBrew: brewables.at(-1),
+      isBrewing: this.isBrewing,
+      track,
+      nextReward: item ? this.owned(item.type) : undefined,
+    });
+  }
+
+  private getCauldrons(): Cauldron[] {
+    return cauldronsOf(this.model, this.stats);
+  }
+
+  private describe({ type, ingredient, recipe }: Brewable): Brewing {
+    const { recipes, items } = this.stats;
+    const { can_brew_0 = false, can_brew_1 = false } = items?.[type] ?? {};
+    const cost = recipes?.cheese?.find(each => each.type === recipe)?.cost?.[0];
+    return {
+      recipe,
+      made: this.owned(type),
+      ingredient: this.owned(ingredient),
+      needed: Number(cost?.quantity ?? 0),
+      fits: [can_brew_0, can_brew_1],
+      isOpen: this.tip === recipe,
+    };
+  }
+
+  private toggleTip(recipe: string | undefined): void {
+    if (this.isBrewing) return;
+    this.tip = this.tip === recipe ? undefined : recipe;
+    super.render();
+  }
+
+  private async brew(slot: string | undefined): Promise<void> {
+    if (this.isBrewing) return;
+    this.isBrewing = true;
+    super.render();
+    const isDone = await this.postActionQuest("brew_recipe", QUEST, {
+      data: { slot, recipe_type: this.tip },
+      message: undefined,
+    });
+    if (!isDone) await catchUp();
+    // All that the reply has changed is drawn by then.
+    this.later(0, () => {
+      this.isBrewing = false;
+      super.render();
+    });
+  }
+
+  private askToFinish(cauldron: Cauldron | undefined): void {
+    if (!cauldron) return;
+    const { slot, hunts, name } = cauldron;
+    const reagent = this.owned(REAGENT);
+    const canPay = reagent.quantity >= hunts;
+    ask(
+      "Instantly Finish This Brew",
+      canPay ? texts.finish(hunts, reagent.name, name) : texts.tooFew(hunts),
+      { yes: canPay ? "Instant Brew" : "Buy Some", no: "Cancel" },
+      () =>
+        canPay
+          ? this.postActionQuest("instant_finish_brew", QUEST, { data: { slot } })
+          : Dispatcher.trigger("route.navigate", MORE_REAGENT, { trigger: true }),
+    );
+  }
+
+  private showIncense(): void {
+    const incense = this.owned(INCENSE);
+    const { is_fuel_enabled: isOn = false, is_shutdown, is_final_shutdown } = this.stats;
+    const name = markup(incense.name);
+    if (is_shutdown || is_final_shutdown)
+      showItem(incense, { text: texts.disabled(incense), buttonText: undefined });
+    else
+      showItemSwitch(incense, {
+        isOn,
+        labels: ["Ignite", "Extinguish"],
+        buy: { buttonHref: `#/${MORE_INCENSE}` },
+        toggle: () =>
+          this.postActionQuest("toggle_fuel", QUEST, {
+            message: ["Toggling ", name, "..."],
+            refusal: name,
+            refusalText: ["Could not toggle ", name, "."],
+          }),
+      });
+  }
+
+  private claim(): void {
+    this.postActionQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", QUEST, {
+      message: "Claiming...",
+      success: ({ result }) => {
+        const { main_reward, additional_rewards } = result?.rewards ?? {};
+        const rewards = [...(main_reward ? [main_reward] : []), ...toList(additional_rewards)];
+        showRewards(
+          texts.claimed,
+          rewards.map(({ type, quantity = 0 }): Found => [type, quantity]),
+        );
+      },
+    });
+  }
+
+  private showAllRewards(): void {
+    play(CLICK);
+    this.postActionQuest<{ result?: { reward_track_data?: BrewRewardStep[] } }>(
+      "get_rewards_track",
+      QUEST,
+      {
+        refusal: "Rewards Info Unavailable",
+        refusalText: "The rewards track information is currently unavailable",
+        success: ({ result }) =>
+          showPopup(
+            new MessageHalloweenBoilingCauldronRewardsView({
+              model: this.model,
+              reward_track_data: result?.reward_track_data ?? [],
+            }),
+          ),
+      },
+    );
+  }
+}

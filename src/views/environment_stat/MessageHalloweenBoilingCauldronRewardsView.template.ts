@@ -1,0 +1,36 @@
+import { html, type TemplateResult } from "lit-html";
+import type { BrewRewardStep } from "#models/locationStats/halloween_event_location";
+import type { OwnedItem } from "#models/ownedItem";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { drawing } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import done from "~icons/game-icons/check-mark?raw";
+import locked from "~icons/game-icons/padlock?raw";
+import open from "~icons/game-icons/padlock-open?raw";
+import "./MessageHalloweenBoilingCauldronRewardsView.css";
+
+interface Step extends BrewRewardStep {
+  rewards: OwnedItem[];
+}
+
+export const brewRewards = (steps: readonly Step[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Halloween Rewards</h2>
+  <ol class="steps">${steps.map(stepCard)}</ol>`;
+
+function stepCard(step: Step, index: number): TemplateResult {
+  const { is_active, is_complete, is_locked, num_required, batches, rewards } = step;
+  const states = [is_active && "active", is_complete && "completed", is_locked && "locked"];
+  const [sign, words] = is_complete
+    ? [done, "done"]
+    : is_active
+      ? [open, "in progress"]
+      : [locked, "locked"];
+  return html`
+    <li class="step panel ${states.filter(Boolean).join(" ")}">
+      <b class="number">${index + 1}</b>
+      <p>Brew <b>${num_required} ${markup(batches)}</b> of Evil Extract</p>
+      <i class="sign" role="img" aria-label=${words}>${drawing(sign)}</i>
+      <div class="rewards">${rewards.map(item => itemTile(item, itemInfo(item)))}</div>
+    </li>`;
+}

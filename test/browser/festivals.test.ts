@@ -1,0 +1,45 @@
+import { expect } from "vitest";
+import { test } from "./phone";
+
+test("a journey: what the witch brews is queued, taken out and finished at once; in the last days a reagent is missing", async ({
+  phone,
+}) => {
+  await phone.hurry();
+  await phone.open("?location=halloween_event_location&horn=0&hunt=catchsuccess#/tasks");
+  const tier = ".brewable[data-recipe=cauldron_tier_1_recipe]";
+  await phone.tap(tier);
+  const queued = phone.find(".brews > :first-child li");
+  // Two hunts, and two more that wait: the tip stays until all are in.
+  for (const count of [0, 1, 2]) {
+    await phone.tap("[aria-label='Brew in Cauldron I']");
+    await expect.poll(() => queued.count()).toBe(count);
+    await phone.see(".brewButton:not(.disabled)");
+  }
+
+  await phone.tap("[aria-label^='Cauldron I:']");
+  await phone.tap(".removeButton[data-place='1']");
+  await expect.poll(() => phone.find(".removeButton").count()).toBe(1);
+  await phone.tap(".backButton");
+
+  // Cauldron II has five hunts to go, and there are four reagents.
+  await phone.see(".finishButton");
+  expect(await phone.find(".finishButton").count()).toBe(1);
+  const { cheese, reagents } = {
+    cheese: ".tier:first-child .brewable .count",
+    reagents: ".reagent b",
+  };
+  const before = Number(await phone.find(cheese).first().innerText());
+  await phone.tap(".finishButton");
+  await phone.tap("Instant Brew");
+  await expect.poll(() => phone.read(reagents)).toBe("2");
+  expect(Number(await phone.find(cheese).first().innerText())).toBe(before + 10);
+  await expect.poll(() => queued.count()).toBe(0);
+
+  await phone.open(
+    '?location=halloween_event_location&stats={"is_shutdown":true,"is_final_shutdown":true}#/tasks',
+  );
+  await phone.tap(".finishButton");
+  await phone.see("You need 5 Reactive Reagent");
+  await phone.tap("Buy Some");
+  await phone.see("25 Reactive Reagent");
+});
