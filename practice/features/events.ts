@@ -1,6 +1,5 @@
 import {
   ADVENT_CALENDAR,
-  BIG_ZOZ_SPICE_RACK,
   DOJO_DOUBLE_LOOT,
   DRAGON_SHARD,
   type EventData,
@@ -48,7 +47,6 @@ function makeStages({ player, world, now }: Call): Stages {
   const allBits = { ...chrome, num_chrome_bits_found: 23 };
   const puzzleBox = { labyrinth_lost_chest_active: true, has_all_pieces: false, claimed: false };
   const allPieces = ["f1", "f2", "h1", "h2", "s1", "s2"];
-  const kegs = { num_small_kegs: 12, num_medium_kegs: 0, num_large_kegs: 1, ...dates };
   const stream = {
     is_visible: true,
     cell_drop_quantity: 4,
@@ -91,10 +89,6 @@ function makeStages({ player, world, now }: Call): Stages {
     [JET_STREAM]: {
       on: { ...stream, is_active: true, hunt_percent: 60, hunts_remaining: 15 },
       calm: { ...stream, is_active: false, hunt_percent: 0, hunts_remaining: 0 },
-    },
-    [BIG_ZOZ_SPICE_RACK]: {
-      on: { ...kegs, is_wild_tonic_active: false },
-      tonic: { ...kegs, is_wild_tonic_active: true },
     },
   };
 }

@@ -48,7 +48,8 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
   });
 };
 
-function bubble({ bubble, isInArea, riverId }: BigZozSpiceRack): TemplateResult | undefined {
+function bubble(rack: BigZozSpiceRack): TemplateResult | undefined {
+  const { bubble } = rack;
   if (bubble === "tonic")
     return html`<p class="bubble tonic showMessage" role="status">Wild Tonic can only be used in Zever Ozivez.
       Head to the river, plains, quarry, or geyser to use it!</p>`;
@@ -56,11 +57,18 @@ function bubble({ bubble, isInArea, riverId }: BigZozSpiceRack): TemplateResult 
     return html`
       <div class="bubble showMessage" role="status">
         <p>I'm Zozeline, but my friends call me <b>Big Zoz</b>, and you can too! Swing by my shop if you want to trade.</p>
-        ${aquaButton(
-          isInArea
-            ? { text: "Visit General Store", class_name: "blue small", href: "#/shops/general" }
-            : { text: "Travel", class_name: "green small", href: `#/map/${riverId}` },
-        )}
+        ${shopButton(rack, "small")}
       </div>`;
   return undefined;
 }
+
+/** To her shop, or to where it stands. */
+export const shopButton = (
+  { isInArea, riverId }: Pick<BigZozSpiceRack, "isInArea" | "riverId">,
+  size: string,
+): TemplateResult =>
+  aquaButton(
+    isInArea
+      ? { text: "Visit General Store", class_name: `blue ${size}`, href: "#/shops/general" }
+      : { text: "Travel", class_name: `green ${size}`, href: `#/map/${riverId}` },
+  );

@@ -8,18 +8,10 @@ import { showItemSwitch } from "#ui/itemBox";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
-import { showClosedBox } from "#views/showClosedBox";
+import { openPopup } from "#views/openPopup";
+import { isInZeverOzivez, TONIC_PLACES } from "#views/tonicPlaces";
 
 const TONIC = "wild_tonic_stat_item";
-/** How a place's own record and its server action call the tonic. */
-const CANYON = { state: "is_wild_tonic_active", action: "toggle_tonic" };
-const GEYSER = { state: "is_wild_tonic_enabled", action: "toggle_wild_tonic" };
-const TONIC_PLACES: Record<string, typeof CANYON | undefined> = {
-  queso_river: CANYON,
-  queso_plains: CANYON,
-  queso_quarry: CANYON,
-  queso_geyser: GEYSER,
-};
 const BUBBLE_MSECS = 6000;
 /** A second tap that comes sooner belongs to the first. */
 const REST_MSECS = 250;
@@ -29,7 +21,11 @@ export class MiniEventBigZozBannerView extends View {
   protected override taps = {
     ".portrait": () => this.toggleBubble("zoz"),
     ".tonicToggle": this.onWildTonicClicked,
-    ".infoButton": showClosedBox,
+    ".infoButton": () =>
+      openPopup(async () => {
+        const { MiniEventBigZozPopupView } = await import("#views/MiniEventBigZozPopupView");
+        return new MiniEventBigZozPopupView(this.options);
+      }),
   };
   private readonly countdown: HTMLElement;
   private bubble: "zoz" | "tonic" | undefined;
@@ -60,7 +56,7 @@ export class MiniEventBigZozBannerView extends View {
       isTonicActive: event.is_wild_tonic_active ?? false,
       countdown: this.countdown,
       bubble: this.bubble,
-      isInArea: TONIC_PLACES[this.getPlace()] !== undefined,
+      isInArea: isInZeverOzivez(this.options.model),
       riverId: objectFactory.getEnvironment("queso_river")?.get("environment_id"),
     });
   }

@@ -8,7 +8,7 @@ import {
 } from "#templates/views/campBanners/announcements";
 import type { Content } from "#ui/markup";
 import type { Banner } from "#views/campBanners/banner";
-import { showClosedBox } from "#views/showClosedBox";
+import { openPopup } from "#views/openPopup";
 
 const tell = (title: string, message: Content) => () =>
   showBox(title, message, { buttonClassName: undefined, showCloseButton: true });
@@ -16,7 +16,13 @@ const tell = (title: string, message: Content) => () =>
 export const dojoDoubleLoot: Banner = {
   isOn: events => events[DOJO_DOUBLE_LOOT] != null,
   show: () => dojoDoubleLootBanner,
-  taps: { ".dojoDoubleLootContainer": showClosedBox },
+  taps: {
+    ".dojoDoubleLootContainer": model =>
+      openPopup(async () => {
+        const { MessageDojoDoubleLootView } = await import("#views/MessageDojoDoubleLootView");
+        return new MessageDojoDoubleLootView({ model });
+      }),
+  },
 };
 
 export const zombieInvasion: Banner = {

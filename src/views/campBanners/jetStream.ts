@@ -1,8 +1,8 @@
 import { globals } from "#globals";
-import { JET_STREAM } from "#models/EventData";
+import { eventsOf, JET_STREAM } from "#models/EventData";
 import { jetStreamBanner, jetStreamOutOfArea } from "#templates/views/campBanners/jetStream";
 import type { Banner } from "#views/campBanners/banner";
-import { showClosedBox } from "#views/showClosedBox";
+import { openPopup } from "#views/openPopup";
 
 export const jetStream: Banner = {
   isOn: events => events[JET_STREAM]?.is_visible ?? false,
@@ -12,5 +12,13 @@ export const jetStream: Banner = {
       ? jetStreamBanner(events[JET_STREAM] ?? {})
       : jetStreamOutOfArea(islands);
   },
-  taps: { ".jetStreamBannerView__moreInfo": showClosedBox },
+  taps: {
+    ".jetStreamBannerView__moreInfo": user =>
+      openPopup(async () => {
+        const { MessageJetStreamHelpPopupView } = await import(
+          "#views/MessageJetStreamHelpPopupView"
+        );
+        return new MessageJetStreamHelpPopupView({ model: eventsOf(user)[JET_STREAM] ?? {} });
+      }),
+  },
 };

@@ -1,11 +1,12 @@
 import { runAction } from "#core/runAction";
 import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/campBanners/zavirChromeBit";
 import { showRewards } from "#ui/rewards";
 import { needsUpdate } from "#utils/EventYearUtil";
 import { type Banner, countOf } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
-import { showClosedBox } from "#views/showClosedBox";
+import { openPopup } from "#views/openPopup";
 
 const BIT = "chrome_bit_stat_item";
 const VOUCHER = "chrome_bucket_zavir_2019_stat_item";
@@ -33,10 +34,16 @@ export const zavirChromeBit: Banner = {
     ".zavirChromeBitButton": user => {
       if (needsUpdate()) return;
       if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim();
-      else showClosedBox();
+      else showInfo(user);
     },
   },
 };
+
+const showInfo = (model: UserModel): Promise<void> =>
+  openPopup(async () => {
+    const { ZavirInfoPopupView } = await import("#views/environment_stat/zavir/ZavirInfoPopupView");
+    return new ZavirInfoPopupView({ model });
+  });
 
 function claim(): void {
   runAction("action/ronzachromebit", {

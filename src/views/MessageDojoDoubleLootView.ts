@@ -1,0 +1,18 @@
+import { globals } from "#globals";
+import { DOJO_DOUBLE_LOOT, eventsOf } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { dojoDoubleLoot } from "#templates/views/MessageDojoDoubleLootView";
+import { View } from "#ui/View";
+
+/** Who drops two tokens in place of one. */
+export class MessageDojoDoubleLootView extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("dojoDoubleLootView");
+  }
+
+  protected override content() {
+    const event = eventsOf(this.options.model)[DOJO_DOUBLE_LOOT];
+    const mice = event?.mice_type?.map(type => globals.objectFactory.getMouseByType(type));
+    return event && dojoDoubleLoot(mice ?? []);
+  }
+}

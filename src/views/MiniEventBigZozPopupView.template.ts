@@ -1,0 +1,42 @@
+import { html, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { shopButton } from "#templates/views/MiniEventBigZozBannerView";
+import { picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import type { Content } from "#ui/markup";
+import "./MiniEventBigZozPopupView.css";
+
+interface BigZozPopup {
+  countdown: HTMLElement;
+  kegs: OwnedItem[];
+  /** Leaf and cork. */
+  exchanged: OwnedItem[];
+  plants: OwnedItem[];
+  isInArea: boolean;
+  /** The location of the shop. */
+  riverId: number | undefined;
+}
+
+export const bigZozPopup = (popup: BigZozPopup): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Welcome to Big Zoz's Spice Shack!</h2>
+  ${popup.countdown}
+  <div class="kegs">${popup.kegs.map(keg => itemTile({ ...keg, quantity: undefined }, { href: `#/inventory/item/${keg.type}` }))}</div>
+  <p>Mice have stolen Big Zoz's Bland Queso Kegs! Catch mice in <b>Zever Ozivez</b> for a chance to get a cheesy reward. Use Wild Tonic to double the kegs when mice drop them!</p>
+  ${between(
+    popup.exchanged,
+    "Leaf and Cork Exchange",
+    "Got any unwanted spice leaves? Too much cork and not enough rubber? Big Zoz is more than happy to exchange them for their more powerful counterparts.",
+  )}
+  ${between(
+    popup.plants,
+    "Blooming Spice Plants",
+    "While Big Zoz's shop is open, you can fertilize Bland Queso with Wild Tonic to grow a crop of Blooming plants for your Zever Ozivez hunting needs!",
+  )}
+  ${shopButton(popup, "medium fluid")}`;
+
+/** A heading with a picture at each side. */
+const between = ([left, right]: OwnedItem[], title: string, text: Content): TemplateResult => html`
+  <section class="panel">
+    ${picture(left?.thumbnail, left?.name)} <h3>${title}</h3> ${picture(right?.thumbnail, right?.name)}
+    <p>${text}</p>
+  </section>`;

@@ -1,0 +1,33 @@
+import { globals } from "#globals";
+import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { bigZozPopup } from "#templates/views/MiniEventBigZozPopupView";
+import { View } from "#ui/View";
+import { DateCountdownView } from "#views/DateCountdownView";
+import { isInZeverOzivez } from "#views/tonicPlaces";
+
+const KEGS = ["small", "medium", "large"].map(size => `queso_keg_${size}_convertible`);
+
+/** What Big Zoz trades, and for how long. */
+export class MiniEventBigZozPopupView extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("miniEventBigZozPopupView");
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const item = (type: string) => ownedItem(model, type);
+    const countdown = this.addChild(
+      new DateCountdownView(eventsOf(model)[BIG_ZOZ_SPICE_RACK] ?? {}),
+    );
+    return bigZozPopup({
+      countdown: countdown.render().element,
+      kegs: KEGS.map(item),
+      exchanged: [item("medium_spice_crafting_item"), item("cork_bark_crafting_item")],
+      plants: [item("bloom_spice_medium_convertible"), item("bloom_rubber_plant_convertible")],
+      isInArea: isInZeverOzivez(model),
+      riverId: globals.objectFactory.getEnvironment("queso_river")?.get("environment_id"),
+    });
+  }
+}

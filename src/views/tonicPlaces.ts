@@ -1,0 +1,21 @@
+import type { UserModel } from "#models/UserModel";
+
+/** How a place's own record and its server action call the tonic. */
+interface TonicPlace {
+  state: string;
+  action: string;
+}
+
+const CANYON: TonicPlace = { state: "is_wild_tonic_active", action: "toggle_tonic" };
+const GEYSER: TonicPlace = { state: "is_wild_tonic_enabled", action: "toggle_wild_tonic" };
+
+/** Zever Ozivez, by the types of its locations. */
+export const TONIC_PLACES: Record<string, TonicPlace | undefined> = {
+  queso_river: CANYON,
+  queso_plains: CANYON,
+  queso_quarry: CANYON,
+  queso_geyser: GEYSER,
+};
+
+export const isInZeverOzivez = (user: UserModel): boolean =>
+  TONIC_PLACES[user.getEnvironment()?.get("type") ?? ""] !== undefined;
