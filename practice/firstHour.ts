@@ -38,7 +38,6 @@ export function beginAnew(player: Player, world: World): void {
       max_trap_favourite_slots: 3,
     },
     friend_invite_ids: [],
-    most_relevant_adventure: null,
     marketplace_pinned_items: {},
     event_data: {},
     aura: {},

@@ -77,18 +77,6 @@ export function makePlayer(world: World, id: string, now: number): Player {
         max_trap_favourite_slots: 3,
       },
       friend_invite_ids: [1207],
-      most_relevant_adventure: {
-        type: "windmill_adventure",
-        name: "Bread Before Battle",
-        status: "available",
-        header_image: "/images/environments/windmill.svg",
-        goal: {
-          category: "mouse",
-          type: "captain_croissant",
-          custom: { thumb: "", name: "" },
-          status: "",
-        },
-      },
       gift_user_daily_send_limit: 20,
       num_marketplace_slots: 3,
       marketplace_pinned_items: { 0: itemId("super_brie_cheese") },

@@ -37,7 +37,6 @@ type Kept =
   | "video_reward_stats"
   | "trap_favourite"
   | "friend_invite_ids"
-  | "most_relevant_adventure"
   | "gift_user_daily_send_limit"
   | "num_marketplace_slots"
   | "marketplace_pinned_items"

@@ -10,6 +10,8 @@ export type Controller = Record<string, (...args: any[]) => unknown>;
  * others load when they are first used.
  */
 export const controllers = {
+  adventureBookController: async () =>
+    (await import("#controllers/AdventureBookController")).AdventureBookController,
   auraController: async () => (await import("#controllers/AuraController")).AuraController,
   campController: async () => CampController,
   craftingController: async () =>
@@ -61,7 +63,6 @@ type OpenScreen = {
  * The list is for the compiler alone, and no part of a build.
  */
 const closedScreens = [
-  "adventureBookController.showAdventureBook",
   "scoreboardController.showScoreboard",
   "superBrieFactoryVendingMachineController.showListing",
 ] as const;

@@ -11,6 +11,8 @@ import { CLICK } from "#vars/AudioIdentifiers";
 export interface Tab extends TabLabel {
   /** Shows in the page's address while the tab is open. */
   address?: string;
+  /** What the loader says, if the view takes long. */
+  message?: string;
   /** It has no place in the row: an address or a button leads there. */
   isHidden?: boolean;
   /**
@@ -71,7 +73,8 @@ export class TabsView extends View {
     let endLoader = () => {};
     const endPatience = this.later(PATIENCE, () => {
       // A box may tell how the player came here.
-      if (this.active === tab) endLoader = showLoader("Loading...", { replace: false });
+      if (this.active === tab)
+        endLoader = showLoader(tab.message ?? "Loading...", { replace: false });
     });
     try {
       return await tab.view();

@@ -1,8 +1,8 @@
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { adventurePanel } from "#templates/views/CampAdventureView";
+import { makeGoalData } from "#ui/makeGoalData";
 import { View } from "#ui/View";
-import { makeGoalData } from "#views/adventure_book/AdventureView";
 
 /** The camp's way to the adventure book. */
 export class CampAdventureView extends View {

@@ -1,63 +1,165 @@
-import { html } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { AdventureGoal } from "#models/Adventure";
-import { type Content, markup } from "#ui/markup";
+import type { AdventureGoal, AdventureRecord } from "#models/Adventure";
+import type { UserModel } from "#models/UserModel";
+import {
+  adventurePage,
+  adventureSelected,
+  powerTypes,
+} from "#templates/views/adventure_book/AdventureView";
+import { placeLinks } from "#ui/placeLinks";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
-interface AdventureGoalDisplay {
-  text: Content;
-  thumbnail?: string;
-  /** Where to read more. */
-  href?: string;
-}
-
-/** A goal in words and with its picture. What the catalogue lacks stays empty. */
-export function makeGoalData(
-  { category, type, custom }: AdventureGoal,
-  gender?: string,
-): AdventureGoalDisplay {
-  const display = describe[category]?.([type].flat(), gender) ?? { text: "" };
-  return {
-    ...display,
-    text: custom?.name ? markup(custom.name) : display.text,
-    thumbnail: custom?.thumb || display.thumbnail,
-  };
-}
-
-type Describe = (types: string[], gender?: string) => AdventureGoalDisplay | undefined;
-
-const describe: Record<AdventureGoal["category"], Describe> = {
-  min_title([type], gender) {
-    const title = globals.objectFactory.getTitle(type);
-    return (
-      title && {
-        text: html`Obtain the title of <b>${markup(title.getTitle(gender))}</b>`,
-        thumbnail: title.getTitleIcon(gender),
-      }
-    );
-  },
-  mouse([type]) {
-    const mouse = globals.objectFactory.getMouse(type)?.attributes;
-    return (
-      mouse && {
-        text: html`Catch <b>${markup(mouse.name)}</b>`,
-        thumbnail: mouse.thumbnail,
-        href: `#/mice/${mouse.group}/${mouse.mouse_id}`,
-      }
-    );
-  },
-  item(types) {
-    const items = types.flatMap(type => globals.objectFactory.getItem(type)?.attributes ?? []);
-    const [first] = items;
-    const names = items.map(({ name }, index) => [
-      index > 0 ? html` <span class="or">OR</span> ` : "",
-      html`<b>${markup(name)}</b>`,
-    ]);
-    return (
-      first && {
-        text: html`Get ${names}`,
-        thumbnail: first.thumbnail,
-        href: `#/inventory/item/${first.item_id}`,
-      }
-    );
-  },
+/** The first ones, as far as new hunters get. */
+const CLAIM_EVENTS: Record<string, string> = {
+  complete_town_of_duvidaz_bounties_adv: "claim_adventure_town_of_duvidaz",
+  catch_captain_croissant_adv: "claim_adventure_windmill",
+  catch_granite_adv: "claim_adventure_harbour",
+  catch_ninja_adv: "claim_adventure_mountain",
 };
+
+/** Milliseconds. Who waits longer for his reward may leave. */
+const LONG_CLAIM = 20_000;
+const NOTHING_LOST =
+  "You will not lose progress in your previous adventure, and can switch back at any time.";
+
+interface Options {
+  model: UserModel;
+  adventure_type: string;
+  adventure: AdventureRecord;
+}
+
+/** One adventure: what to do, where, and what it brings. */
+export class AdventureView extends View<{ claimed: [] }> {
+  protected override taps = {
+    ".claimButton": this.postClaimRequest,
+    ".switchAdventure": this.onChangeAdventureClicked,
+    ".environmentSummary": () =>
+      showBox("This adventure takes place in:", placeLinks(this.getPlaces())),
+    ".powerTypes": () =>
+      showBox("These power types are most effective:", powerTypes(this.getPowerTypes(), true)),
+    ".closeButton": () => this.close(),
+  };
+  private readonly adventure: AdventureRecord;
+  private isClaimLate = false;
+
+  constructor(private readonly options: Options) {
+    super("adventureView screen");
+    this.adventure = { ...options.adventure };
+    this.listenTo(options.model, "change:most_relevant_adventure", this.redraw);
+  }
+
+  protected override content() {
+    const { model, adventure_type } = this.options;
+    const { adventure } = this;
+    const { status } = adventure;
+    const current = model.get("most_relevant_adventure") ?? {};
+    const isLocked = status === "locked";
+    return adventurePage({
+      adventure,
+      gender: model.getGender(),
+      groups: isLocked ? [this.getRequirements()] : toList(adventure.goals),
+      places: this.getPlaces(),
+      powerTypes: this.getPowerTypes(),
+      canSwitch: status === "available" && current.type !== adventure_type,
+      next:
+        status === "claimed" && current.type && current.status !== "claimed" ? current : undefined,
+      isClaimLate: this.isClaimLate,
+    });
+  }
+
+  private getPlaces() {
+    return toList(this.adventure.environments).flatMap(
+      id => globals.objectFactory.getEnvironment(id)?.attributes ?? [],
+    );
+  }
+
+  private getPowerTypes() {
+    return toList(this.adventure.power_types).flatMap(
+      type => globals.objectFactory.getPowerType(type)?.attributes ?? [],
+    );
+  }
+
+  /** What the server hasn't judged, the player's own record tells. */
+  private getRequirements() {
+    const goals = toList(this.adventure.requirements).map(goal =>
+      goal.status || !isMet(goal, this.options.model) ? goal : { ...goal, status: "complete" },
+    );
+    return { name: "To unlock this adventure, you'll need to:", goals };
+  }
+
+  private postClaimRequest(): void {
+    const { adventure_type } = this.options;
+    const endPatience = this.later(LONG_CLAIM, () => this.offerWayOut(true));
+    runAction("action/claimadventurerewards/", {
+      data: { adventure_type },
+      message: "Claiming...",
+      refusal: "Oops!",
+      success: () => {
+        const event = CLAIM_EVENTS[adventure_type];
+        if (event) WexholtEventTracker.logEvent(event);
+        this.adventure.status = "claimed";
+        this.trigger("claimed");
+        const found = toList(this.adventure.rewards).map(
+          ({ type, qty }) => [type, Number(qty)] as const,
+        );
+        showRewards("You've completed an adventure!", found, { buttonText: "Ok" });
+      },
+      ended: () => {
+        endPatience();
+        this.offerWayOut(false);
+      },
+    });
+  }
+
+  private offerWayOut(isClaimLate: boolean): void {
+    this.isClaimLate = isClaimLate;
+    this.redraw();
+  }
+
+  private onChangeAdventureClicked(): void {
+    const { adventure_type } = this.options;
+    const select = (close: () => void) =>
+      runAction(`action/adventure/changefavourite/${adventure_type}`, {
+        success: () => {
+          close();
+          showBox("Adventure Selected", adventureSelected(this.adventure.name), {
+            quickClose: true,
+          });
+        },
+        // The question stays, and can be asked again.
+        failed: () => {},
+      });
+    showBox("Select This Adventure", NOTHING_LOST, {
+      showCloseButton: true,
+      buttonText: "Cancel",
+      buttonClassName: "blue small",
+      extraButtons: [
+        { buttonText: "Make it so", buttonClassName: "gold small", buttonCallback: select },
+      ],
+    });
+  }
+
+  protected override onClose(): void {
+    Dispatcher.trigger("ui.hideToaster");
+  }
+}
+
+function isMet({ category, type, qty = 1 }: AdventureGoal, user: UserModel): boolean {
+  const { objectFactory } = globals;
+  const types = [type].flat();
+  if (category === "item")
+    return types.some(each => user.getInventory().getNumOfItemByType(each) >= qty);
+  if (category === "mouse")
+    return types.some(each => {
+      const id = objectFactory.getMouseByType(each)?.get("mouse_id");
+      return user.getUserMouseCollection().getNumCatches(id) >= qty;
+    });
+  const wanted = objectFactory.getTitle(types[0])?.getRank();
+  return wanted !== undefined && (user.getTitle()?.getRank() ?? 0) >= wanted;
+}

@@ -5,4 +5,7 @@ checkScreens([
   ["#/newsarchives", ".pictureRow"],
   ["#/newspost/6", ".newsBody table"],
   ["#/newspost/6", ".premiumItemView", "A Gift Basket"],
+  ["#/adventurebook", ".adventureView .goals"],
+  ["#/adventurebook/browser", ".titleGroup"],
+  ["#/adventurebook/adventure/deep_water_adventure", ".adventure.locked"],
 ]);

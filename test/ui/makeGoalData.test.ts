@@ -1,8 +1,8 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
 import type { AdventureGoal } from "#models/Adventure";
-import { makeGoalData } from "#views/adventure_book/AdventureView";
-import { giveCatalogue } from "../../catalogue";
+import { makeGoalData } from "#ui/makeGoalData";
+import { giveCatalogue } from "../catalogue";
 
 test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefined]>([
   [{ category: "min_title", type: "hero" }, "Obtain the title of Heroine", "hero.png", undefined],
