@@ -25,6 +25,7 @@ import {
 } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { leaveIsland } from "#views/environment_stat/leaveIsland";
+import { MessageFloatingIslandsLootSummaryView } from "#views/environment_stat/MessageFloatingIslandsLootSummaryView";
 import { MessageFloatingIslandsTrapPresetView } from "#views/environment_stat/MessageFloatingIslandsTrapPresetView";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
@@ -159,11 +160,8 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     this.postActionQuest(action, QUEST);
   }
 
-  private async showFlightLog(): Promise<void> {
+  private showFlightLog(): void {
     play(CLICK);
-    const { MessageFloatingIslandsLootSummaryView: LootSummaryView } = await import(
-      "#views/environment_stat/MessageFloatingIslandsLootSummaryView"
-    );
     this.postActionQuest<{ result?: { flight_log?: FloatingIslandsFlightLog } }>(
       "get_flight_log",
       QUEST,
@@ -172,7 +170,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
         refusalText: "The Flight Log is currently unavailable",
         success: ({ result }) =>
           showPopup(
-            new LootSummaryView({ model: this.model, flight_log: result?.flight_log ?? {} }),
+            new MessageFloatingIslandsLootSummaryView({
+              model: this.model,
+              flight_log: result?.flight_log ?? {},
+            }),
           ),
       },
     );

@@ -34,7 +34,7 @@ export type LevelState = "unlocked" | "available" | "locked";
 
 interface Upgrades {
   level: number;
-  /** What the oculus finds by now. */
+  /** What the oculus finds. */
   mods: Record<string, number>;
   /** The layers of the island that the chosen level adds. */
   chosen: ReadonlySet<string> | undefined;

@@ -143,7 +143,10 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
     return upgradesTab({
       level,
-      mods: countMods(levels.filter(each => each <= level).flatMap(modsOf)),
+      // A level that the player only looks at shows what it would add.
+      mods: countMods(
+        levels.filter(each => each <= level || each === selectedLevel).flatMap(modsOf),
+      ),
       chosen: selectedLevel
         ? new Set(modsOf(selectedLevel).flatMap(mod => layerOf(mod) ?? []))
         : undefined,
