@@ -4,6 +4,7 @@ import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
+import { isOnPad } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 const SKY = "floating_islands";
@@ -26,6 +27,9 @@ function openPageOf(
     },
   });
 }
+
+/** While it is out among the islands, no other one can be chosen. */
+const isAirshipHome = (): boolean => isOnPad(getHunter().get("location_stats") ?? {});
 
 /** What there is to do where the player is. */
 export const TasksController = {
@@ -67,6 +71,7 @@ export const TasksController = {
 
   showFloatingIslandsAdventureBoard(): Promise<void> {
     return openPageOf(SKY, { title: "Sky Map" }, async options => {
+      if (!isAirshipHome()) return undefined;
       const { FloatingIslandsAdventureBoardView: BoardView } = await import(
         "#views/environment_stat/FloatingIslandsAdventureBoardView"
       );
@@ -90,6 +95,7 @@ export const TasksController = {
 
   showFloatingIslandsGateBoard(): Promise<void> {
     return openPageOf(SKY, { title: "Launch Console" }, async options => {
+      if (!isAirshipHome()) return undefined;
       const { FloatingIslandsGateBoardView: GateBoardView } = await import(
         "#views/environment_stat/FloatingIslandsGateBoardView"
       );

@@ -77,7 +77,8 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
   }
 
   private choose(line: Line | undefined): void {
-    if (this.spin) return;
+    // The new board is worth a choice as soon as it comes.
+    if (this.spin === "spinOut") return;
     this.chosen = line === this.chosen ? undefined : line;
     this.render();
   }
@@ -110,7 +111,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
   private askToLaunch(): void {
     play(CLICK);
     const { chosen, model, type } = this;
-    if (!chosen || this.spin) return;
+    if (!chosen) return;
     showPopup(
       new MessageFloatingIslandsTravelConfirmView({
         model,
