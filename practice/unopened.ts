@@ -37,6 +37,14 @@ export const unopened: Record<string, Unopened> = {
       return new MontereyView({ user, model: { monterey_locations } });
     },
   },
+  LunarNewYearCruiseView: {
+    settings: "location=special_event_location",
+    title: "Tasks",
+    view: async model => {
+      const { LunarNewYearCruiseView } = await import("#views/environment_stat/LunarNewYearView");
+      return new LunarNewYearCruiseView({ model, environment_type: "special_event_location" });
+    },
+  },
   BirthdayNewspaperView: {
     settings: "location=special_event_location",
     title: "Birthday",

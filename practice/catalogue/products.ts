@@ -499,4 +499,12 @@ export const PRODUCTS: Record<string, ProductLine> = {
     categories: PLACE,
     places: ["super_brie_factory"],
   },
+  "15firecrackers": {
+    name: "15 Firecracker Charms",
+    about: "Light one and the ship goes faster. Light all, and it flies.",
+    price: 1.99,
+    items: { firecracker_trinket: 15 },
+    categories: PLACE,
+    places: ["special_event_location"],
+  },
 };

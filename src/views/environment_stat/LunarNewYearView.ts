@@ -1,0 +1,81 @@
+import { showBox } from "#core/showBox";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import type { LunarNewYearCruiseLocationStats } from "#models/locationStats/special_event_location";
+import { findPosition, getSpeed } from "#models/places/cruise";
+import { cruise, tips } from "#templates/views/environment_stat/LunarNewYearView";
+import {
+  HeadsUpDisplayView,
+  type PlaceOptions,
+  type Tip,
+} from "#views/environment_stat/HeadsUpDisplayView";
+
+const TROUSERS = "captains_trousers_collectible";
+const CURRENCY = "cruise_bux_stat_item";
+const MINIATURES = [
+  "harbour",
+  "vurazedu_shoreline",
+  "digby_lab",
+  "iceberg",
+  "acolyte_realm",
+  "ss_huntington_iii",
+  "tribal_isles",
+  "zugzwang_island",
+  "sunken_city",
+  "hollow_heights",
+  "vurazedu_express",
+];
+
+/** A cruise round the kingdom, past eleven places, as fast as the mice and the fireworks are caught and lit. */
+export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruiseLocationStats> {
+  protected override taps = {
+    ".buyButton": (_tap: Event, { dataset }: HTMLElement) => buy(dataset.product ?? ""),
+  };
+
+  constructor(options: PlaceOptions) {
+    super({ ...options, className: "lunarNewYear2015View" });
+  }
+
+  override canRender(): boolean {
+    return this.stats.identifier === "lunarnewyear2016";
+  }
+
+  protected override content() {
+    const { progress = 0 } = this.stats;
+    return cruise({
+      progress,
+      ...findPosition(progress),
+      speed: getSpeed(this.armed("trinket")?.type),
+      trousers: this.owned(TROUSERS),
+      bux: this.owned(CURRENCY),
+      charms: [
+        { charm: this.owned("firecracker_trinket"), product: "15firecrackers" },
+        {
+          charm: this.owned("cny_nitropop_trinket"),
+          potion: this.owned("cny_nitropop_potion"),
+        },
+        { charm: this.owned("monkey_fling_trinket"), potion: this.owned("monkey_fling_potion") },
+      ],
+      miniatures: MINIATURES.map(name => this.owned(`${name}_miniature_collectible`)).filter(
+        ({ id }) => id !== undefined,
+      ),
+    });
+  }
+
+  protected override getTip(name: string): Tip | undefined {
+    const nameOf = (type: string) => globals.objectFactory.getItem(type)?.get("name") ?? "";
+    return tips(nameOf)[name];
+  }
+}
+
+/** A web page shows what the second store sells. */
+function buy(name: string): void {
+  const product = storeProduct(name, "google");
+  if (product) globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
+  else
+    showBox("Coming Soon!", "This item will be available soon.", {
+      buttonText: "Premium Shoppe",
+      buttonHref: "#shops/premium",
+      showCloseButton: true,
+    });
+}
