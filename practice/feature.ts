@@ -28,6 +28,8 @@ export interface Feature {
   told?(player: Player, call: Call): object;
   /** The events of its own that a tester can begin. */
   stages?(call: Call): Stages;
+  /** The page opens, and the events that its address wants have begun. */
+  opened?(call: Call): void;
   /** The events that are on for him, or what the moment changes in the records of others. */
   events?(player: Player, call: Call): EventData;
   /** Item type → what is in so many of them, wherever they are opened. They are out of the bag by then. */

@@ -1,16 +1,11 @@
 import {
-  ADVENT_CALENDAR,
   DOJO_DOUBLE_LOOT,
   DRAGON_SHARD,
   type EventData,
   JET_STREAM,
-  KINGS_GIVEAWAY_ACTIVE,
   KINGS_GIVEAWAY_END,
   KINGS_GIVEAWAY_SHUTDOWN,
-  LABYRINTH_LOST_CHEST,
   PREMIUM_SHOP_SALE,
-  SNOWBALL_SHOWDOWN,
-  SPOOKY_SHUFFLE,
   SUNKEN_CITY_LOOT,
   ZAVIR_CHROME_BIT,
   ZOMBIE_INVASION,
@@ -20,8 +15,6 @@ import { feature, type Stages } from "../feature";
 import { give, owned } from "../player";
 import { ERROR, refuse } from "../protocol";
 
-const SNOWBALL = "2014_throwable_snowball_stat_item";
-const SHOWDOWN_DUST = "snowball_showdown_upgrade_stat_item";
 const DAY = 86_400;
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 /** "April 25" */
@@ -29,9 +22,8 @@ const day = (seconds: number): string =>
   new Date(seconds * 1000).toLocaleDateString("en-US", { month: "long", day: "numeric" });
 
 /** Events whose features have no file of their own. */
-function makeStages({ player, world, now }: Call): Stages {
+function makeStages({ now }: Call): Stages {
   const dates = { start_date: date(now - 6 * DAY), end_date: date(now + 3 * DAY) };
-  const countOf = (type: string) => owned(player, world.idOf(type));
   const chrome = {
     is_active: true,
     is_shutdown: false,
@@ -45,8 +37,6 @@ function makeStages({ player, world, now }: Call): Stages {
     timer_bar_end_date: dates.end_date,
   };
   const allBits = { ...chrome, num_chrome_bits_found: 23 };
-  const puzzleBox = { labyrinth_lost_chest_active: true, has_all_pieces: false, claimed: false };
-  const allPieces = ["f1", "f2", "h1", "h2", "s1", "s2"];
   const stream = {
     is_visible: true,
     cell_drop_quantity: 4,
@@ -57,25 +47,9 @@ function makeStages({ player, world, now }: Call): Stages {
   } as const;
 
   return {
-    [SPOOKY_SHUFFLE]: { on: true },
-    [ADVENT_CALENDAR]: { new: { has_claimed_today: false }, claimed: { has_claimed_today: true } },
-    [SNOWBALL_SHOWDOWN]: {
-      on: {
-        items: {
-          [SNOWBALL]: { quantity: countOf(SNOWBALL) },
-          [SHOWDOWN_DUST]: { quantity: countOf(SHOWDOWN_DUST) },
-        },
-      },
-    },
-    [KINGS_GIVEAWAY_ACTIVE]: { on: true },
     [KINGS_GIVEAWAY_END]: { soon: now + 3 * DAY, open: null },
     [KINGS_GIVEAWAY_SHUTDOWN]: { no: false, yes: true },
     [PREMIUM_SHOP_SALE]: { on: { is_enabled: true, tab_name: "Winter Sale" } },
-    [LABYRINTH_LOST_CHEST]: {
-      some: { ...puzzleBox, collected: ["f1", "s2"] },
-      all: { ...puzzleBox, collected: allPieces, has_all_pieces: true },
-      claimed: { ...puzzleBox, collected: allPieces, has_all_pieces: true, claimed: true },
-    },
     [DOJO_DOUBLE_LOOT]: { on: { mice_type: ["white_belt", "floor_sweeper", "ninja"] } },
     [ZOMBIE_INVASION]: { on: {} },
     [SUNKEN_CITY_LOOT]: { on: {} },
@@ -110,6 +84,22 @@ export function beginEvents(call: Call): void {
   );
 }
 
+/** The stage in which the page's address wants an event: "" for any, undefined if it wants none. */
+export const stageOf = (call: Call, name: keyof EventData): string | undefined =>
+  call.settings.event.get(name) ?? (call.settings.event.has("all") ? "" : undefined);
+
+/** What a game needs when its event begins: at least so much of each item, and in the stage "empty" nothing. */
+export function stock(call: Call, name: keyof EventData, supplies: Record<string, number>): void {
+  const { player, world } = call;
+  const stage = stageOf(call, name);
+  if (stage === undefined) return;
+  for (const [type, quantity] of Object.entries(supplies)) {
+    const id = world.idOf(type);
+    if (stage === "empty") delete player.inventory[id];
+    else give(player, id, Math.max(0, quantity - owned(player, id)));
+  }
+}
+
 /** The record of an event that is on. What is changed in it is kept. */
 export function eventOf<Name extends keyof EventData>({ player }: Call, name: Name) {
   const event = (player.user.event_data as EventData)[name];
@@ -118,12 +108,6 @@ export function eventOf<Name extends keyof EventData>({ player }: Call, name: Na
 
 export const events = feature({
   paths: {
-    "get/spookyshuffle"(call) {
-      eventOf(call, SPOOKY_SHUFFLE);
-      return { shuffle_num_sets: 6, is_activated: false, reward_tiers: [] };
-    },
-    "get/snowballshowdown": call => ({ snowball_showdown: eventOf(call, SNOWBALL_SHOWDOWN) }),
-
     "action/ronzachromebit"(call) {
       const { player, world } = call;
       const event = eventOf(call, ZAVIR_CHROME_BIT);

@@ -14,6 +14,7 @@ function applySettings(call: Call): void {
   const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
   if (rank >= 0) player.user.points = pointsFor(rank);
   beginEvents(call);
+  for (const { opened } of world.features) opened?.(call);
 }
 
 export const player = feature({

@@ -1,7 +1,8 @@
-import { openScreen } from "#controllers/openScreen";
+import { openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
+import type { ZurEriroriBoard } from "#models/BoardGames";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
 import { isOnPad } from "#views/environment_stat/FloatingIslandsUtil";
@@ -128,14 +129,16 @@ export const TasksController = {
   },
 
   showZurerirori(): Promise<void> {
-    return openScreen({
-      title: "Zanderfell",
-      back: true,
+    return openPage<{ egg_sweeper: ZurEriroriBoard }>({
+      message: "Loading...",
       request: {
         path: "get/zurerirori",
         error: () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
       },
-      view: async () => new (await import("#views/ClosedRegionView")).ClosedRegionView(),
+      view: async ({ egg_sweeper }) => {
+        const { ZurEriroriView } = await import("#views/environment_stat/ZurEriroriView");
+        return new ZurEriroriView({ model: getHunter(), stats: egg_sweeper, back: true });
+      },
     });
   },
 };

@@ -1,3 +1,4 @@
+import type { ErrorRecord } from "#core/RESTClient";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -143,6 +144,17 @@ export interface PageRequest extends NavigatePayload {
   options?: GameContentOptions;
 }
 
+/** A view that fills the page, without the game's frame. Its module loads only now. */
+export interface WholePageRequest<Reply> {
+  /** What it needs of the server. */
+  path: string;
+  /** A failure that is answered here. Returning exactly false hands it on to the global handling. */
+  error: (record: ErrorRecord) => unknown;
+  view: (reply: Reply) => Promise<View>;
+  /** Shown meanwhile, so that the way back leads here. No screen belongs to it. */
+  address?: string;
+}
+
 export interface FriendPicker {
   /** Default: "Search Friends". */
   title?: string;
@@ -163,6 +175,9 @@ export interface DispatcherEvents {
   "ui.gameContent": [view: View, options?: GameContentOptions];
   /** Opens a page of the place where the player is. */
   "ui.openPage": [page: PageRequest];
+  /** Opens what fills the page, such as a game. */
+  // biome-ignore lint/suspicious/noExplicitAny: each has its own reply
+  "ui.openWholePage": [page: WholePageRequest<any>];
   /** Lets the player pick a friend by name, on a screen of its own. */
   "ui.pickFriend": [picker: FriendPicker];
   "ui.showLoader": [options: LoaderOptions];

@@ -1,3 +1,4 @@
+import type { SpookyShuffleBoard } from "#models/BoardGames";
 import type { WinterHuntEventData } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
@@ -43,7 +44,8 @@ export interface EventData {
   [PREMIUM_SHOP_SALE]?: { is_enabled?: boolean; tab_name?: string };
   /** Item type to how many the player has. */
   [SNOWBALL_SHOWDOWN]?: { items?: Record<string, { quantity?: number }> };
-  [SPOOKY_SHUFFLE]?: boolean;
+  /** The board of Zodure Zuzavuv, or only that it is on. */
+  [SPOOKY_SHUFFLE]?: SpookyShuffleBoard | boolean;
   [SPRING_EGG_HUNT]?: SpringEggHuntEventData;
   [SUNKEN_CITY_LOOT]?: unknown;
   [SUPER_SEPTEMBER]?: SuperSeptemberEventData;

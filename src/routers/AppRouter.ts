@@ -1,5 +1,5 @@
 import { ClosedRegionController } from "#controllers/ClosedRegionController";
-import { keepAddress, onceOpened, openScreen, orFault } from "#controllers/openScreen";
+import { keepAddress, onceOpened, openPage, openScreen, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
@@ -58,6 +58,9 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
     Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
+    Dispatcher.on("ui.openWholePage", ({ path, error, ...page }) =>
+      openPage({ ...page, message: "Loading...", request: { path, error, is_recoverable: true } }),
+    );
     Dispatcher.on("ui.pickFriend", async picker => {
       const pick = await import("#controllers/showSearchableFriendsList");
       pick.showSearchableFriendsList(picker);

@@ -33,3 +33,7 @@ export const SEQUENCE_END_LOOP = "sequence_end_loop";
 export const BING = "bing";
 export const INC_BING = "inc_bing";
 export const ARM_TRAP = "arm_trap";
+
+export const SHUFFLE_SUCCESS = "shuffle_success";
+export const SHUFFLE_FAILURE = "shuffle_failure";
+export const OPEN_GIFT_SUCCESS = "open_gift_success";

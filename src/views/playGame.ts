@@ -1,11 +1,44 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { ErrorRecord } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
-import { showClosedBox } from "#views/showClosedBox";
+import type { SnowballShowdownBoard, SpookyShuffleBoard } from "#models/BoardGames";
+import { showPopup } from "#ui/showPopup";
 
-/** Opens a game of its own, while its event is on. */
-export const playGame = (path: string, name: string): Promise<boolean> =>
-  runAction(path, {
+const tellUnavailable = (name: string): void =>
+  showBox(`${name} Unavailable`, `${name} is currently unavailable`);
+
+/** Opens Zodure Zuzavuv, while its event is on. */
+export const playShuffle = (): Promise<boolean> =>
+  runAction<SpookyShuffleBoard>("get/spookyshuffle", {
     message: "Loading...",
-    success: showClosedBox,
-    failed: () => showBox(`${name} Unavailable`, `${name} is currently unavailable`),
+    success: showShuffle,
+    failed: () => tellUnavailable("Zodure Zuzavuv"),
   });
+
+export async function showShuffle(stats: SpookyShuffleBoard): Promise<void> {
+  const { SpookyShuffleMessageBoxView } = await import(
+    "#views/environment_stat/SpookyShuffleMessageBoxView"
+  );
+  showPopup(new SpookyShuffleMessageBoxView({ stats }));
+}
+
+interface Showdown {
+  /** The way out leads one step back, and not to the camp. */
+  back?: boolean;
+  /** Answers a failure. Default: the game is unavailable. */
+  error?: (record: ErrorRecord) => unknown;
+}
+
+/** Opens Dezerevu Rizazede. */
+export function playShowdown({ back, error }: Showdown = {}): void {
+  Dispatcher.trigger("ui.openWholePage", {
+    path: "get/snowballshowdown",
+    address: back ? "snowballshowdown" : undefined,
+    error: error ?? (() => tellUnavailable("Dezerevu Rizazede")),
+    view: async ({ snowball_showdown }: { snowball_showdown: SnowballShowdownBoard }) => {
+      const { SnowballShowdownView } = await import("#views/environment_stat/SnowballShowdownView");
+      return new SnowballShowdownView({ stats: snowball_showdown, back });
+    },
+  });
+}

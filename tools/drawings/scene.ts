@@ -46,25 +46,28 @@ export interface Scene<Of extends Lists = Lists> {
 
 /**
  * A scene with all that can differ in it. Each state becomes a picture that loads when it is first shown.
- * `size`: for a small thing that a screen lays over a scene.
+ * `size`: for a small thing that a screen lays over a scene. If it depends on the state, the thing is always
+ * whole, whatever room it gets.
  */
 export function states<const Of extends Lists>(
   lists: Of,
   draw: (state: State<Of>) => string,
-  size: readonly [width: number, height: number] = [WIDTH, HEIGHT],
+  size: Size | ((state: State<Of>) => Size) = [WIDTH, HEIGHT],
 ): Scene<Of> {
   const first = Object.fromEntries(Object.entries(lists).map(([name, [value]]) => [name, value]));
-  return Object.assign(
-    (state?: object) => packScene(draw({ ...first, ...state } as State<Of>), size),
-    { states: lists },
-  );
+  const pack = (state: State<Of>) =>
+    typeof size === "function"
+      ? packThing(draw(state), size(state))
+      : packThing(draw(state), size).replace("<svg", '<svg preserveAspectRatio="xMidYMid slice"');
+  return Object.assign((state?: object) => pack({ ...first, ...state } as State<Of>), {
+    states: lists,
+  });
 }
 
-const packScene = (content: string, [width, height]: readonly [number, number]): string =>
-  packPicture(picture(content, `0 0 ${width} ${height}`), width, height).replace(
-    "<svg",
-    '<svg preserveAspectRatio="xMidYMid slice"',
-  );
+type Size = readonly [width: number, height: number];
+
+const packThing = (content: string, [width, height]: Size): string =>
+  packPicture(picture(content, `0 0 ${width} ${height}`), width, height);
 
 export const scene = (...planes: string[]): string => planes.join("");
 

@@ -10,6 +10,7 @@ import {
   round,
   twice,
 } from "../../src/drawings/kit.ts";
+import { GAMES } from "./games.ts";
 import { YEAR_THINGS } from "./yearThings.ts";
 
 /*
@@ -320,6 +321,7 @@ export const THINGS: Record<string, string> = {
     part(lit("e8503c"), round(50, 40, 4, 3)),
 
   ...YEAR_THINGS,
+  ...GAMES,
 };
 
 /** In its own ink. */

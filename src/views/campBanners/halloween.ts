@@ -2,7 +2,7 @@ import { SPOOKY_SHUFFLE } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { halloweenBanner } from "#templates/views/campBanners/halloween";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
-import { playGame } from "#views/playGame";
+import { playShuffle } from "#views/playGame";
 
 const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
 const DUST = "spooky_shuffle_upgrade_stat_item";
@@ -12,7 +12,7 @@ export const halloween: Banner = {
   show: (_events, user) =>
     halloweenBanner({ ticket: ownedItem(user, TICKET), dust: ownedItem(user, DUST) }),
   taps: {
-    ".spookyShufflePlayButton": () => playGame("get/spookyshuffle", "Zodure Zuzavuv"),
+    ".spookyShufflePlayButton": playShuffle,
     ".spookyShuffleTicketContainer": user => showItemInfo(user, TICKET, "Spooky Shuffle Ticket"),
     ".spookyShuffleDustContainer": user => showItemInfo(user, DUST, "Spooky Shuffle Dust"),
   },

@@ -1,10 +1,10 @@
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
 import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
+import { playShowdown } from "#views/playGame";
 import { showClosedBox } from "#views/showClosedBox";
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";
@@ -34,20 +34,13 @@ export const winterHunt: Banner = {
 };
 
 function play(): void {
-  const endLoader = showLoader("Loading...");
-  RESTClient.post("get/snowballshowdown", {
-    is_recoverable: true,
-    success: () => {
-      endLoader();
-      showClosedBox();
-    },
-    error: record => {
-      endLoader();
-      if (!RESTClient.isFeatureUnavailable(record)) return false;
+  playShowdown({
+    back: true,
+    error: record =>
+      RESTClient.isFeatureUnavailable(record) &&
       showBox(
         "Could not load Dezerevu Rizazede",
         "There was a problem loading the snowy field. The event is probably not yet active. Please try again later.",
-      );
-    },
+      ),
   });
 }

@@ -17,7 +17,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
 import { readMessage } from "#views/inventory/readMessage";
-import { playGame } from "#views/playGame";
+import { playShowdown, playShuffle } from "#views/playGame";
 import { showClosedBox } from "#views/showClosedBox";
 
 export interface Kind {
@@ -41,16 +41,12 @@ const action = (button: ButtonData) =>
   aquaButton({ ...button, class_name: `actionButton medium fluid ${button.class_name}` });
 
 /** Things for a game of their own, and the event without which it isn't played. */
-const GAMES: Record<string, { path: string; name: string; event?: string } | undefined> = {
+const GAMES: Record<string, { play: () => void; event?: string } | undefined> = {
   "2014_spooky_shuffle_admission_ticket_stat_item": {
-    path: "get/spookyshuffle",
-    name: "Zodure Zuzavuv",
+    play: playShuffle,
     event: "spooky_shuffle",
   },
-  "2014_throwable_snowball_stat_item": {
-    path: "get/snowballshowdown",
-    name: "Dezerevu Rizazede",
-  },
+  "2014_throwable_snowball_stat_item": { play: playShowdown },
 };
 
 const plain: Kind = { tell: () => ({}) };
@@ -102,10 +98,7 @@ const KINDS: Record<string, Kind | undefined> = {
       const isOn = game && (!game.event || game.event in (user.get("event_data") ?? {}));
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
     },
-    act: item => {
-      const game = GAMES[item.get("type") ?? ""];
-      if (game) playGame(game.path, game.name);
-    },
+    act: item => GAMES[item.get("type") ?? ""]?.play(),
   },
   eggstreme_eggscavation_shovel_stat_item: {
     tell: () => ({

@@ -166,12 +166,13 @@ test.each([
 });
 
 test("a game whose event is over says so, whatever the server's reason", async () => {
-  answer("get/snowballshowdown", { error: { code: 35 } }, { status: 500 });
-  await open({ classification: "stat", type: "2014_throwable_snowball_stat_item" });
+  answer("get/spookyshuffle", { error: { code: 35 } }, { status: 500 });
+  const type = "2014_spooky_shuffle_admission_ticket_stat_item";
+  await open({ classification: "stat", type }, 1, { event_data: { spooky_shuffle: true } });
   tap(".actionButton");
   await vi.waitFor(() =>
     expect(said()).toEqual([
-      "Dezerevu Rizazede Unavailable Dezerevu Rizazede is currently unavailable OK",
+      "Zodure Zuzavuv Unavailable Zodure Zuzavuv is currently unavailable OK",
     ]),
   );
 });

@@ -1,0 +1,105 @@
+import type { Flag } from "#models/Model";
+import type { List } from "#utils/ObjectUtil";
+
+/** What the games that are played on a field of cells have in common. The server keeps the board. */
+export interface GameBoard {
+  board_rows?: { data: BoardCell[] }[];
+  /** What is hidden on the board, found ("complete") or not. */
+  rewards?: List<BoardPrize>;
+  is_upgraded?: Flag;
+  /** No board is in play. */
+  is_complete?: Flag;
+}
+
+export interface BoardCell {
+  /** How it looks: "available" while it is covered. */
+  status: string;
+  /** By which the server knows it. */
+  value: number | string;
+  /** In Dezerevu Rizazede its first cell has the shape and how that lies; in Zurerirori an egg's cell has its look. */
+  shape?: string | null;
+  map_type?: string | null;
+  /** Eggs around a cell that is dug up. */
+  num_clues?: number | string | null;
+}
+
+export interface BoardPrize {
+  status: string;
+  type?: string;
+  name?: string;
+  reward_name?: string;
+  reward_qty?: number;
+  reward_thumb?: string;
+}
+
+export interface SnowballShowdownBoard extends GameBoard {
+  /** All shapes that the game knows. */
+  possible_shapes?: List<PossibleShape>;
+}
+
+interface PossibleShape {
+  type: string;
+  name: string;
+  reward?: ShapeReward;
+  upgraded_reward?: ShapeReward;
+}
+
+/** `type`: that of the item. */
+export interface ShapeReward {
+  type: string;
+  name: string;
+  qty: number;
+}
+
+export interface ZurEriroriBoard extends GameBoard {
+  flags?: List<unknown>;
+  /** The egg that all found eggs become. */
+  convertible?: { type?: string };
+  /** What can be in it. Those whose types are `jackpot_items` are the best of it. */
+  convertible_reward?: List<{ type: string; thumb: string; name: string }>;
+  jackpot_items?: List<string>;
+}
+
+/** A reply to a throw, a dig or a start. */
+export interface BoardReply<Board> {
+  stats: Board;
+  game_is_complete?: Flag;
+}
+
+/** Pairs of cards, by the numbers 0 to 17. */
+export interface SpookyShuffleBoard {
+  /** A board is in play. */
+  is_activated?: Flag;
+  /** The faces that the player may see. */
+  shuffle_cards?: List<ShuffleCard | null>;
+  /** Holds an entry for each card that is matched. */
+  shuffle_matches?: List<unknown>;
+  /** The first card of a pair. */
+  shuffle_last_picked?: number | string | null;
+  shuffle_num_sets?: number;
+  is_completed?: Flag;
+  is_upgraded?: Flag;
+  completed_reward_qty?: number;
+  completed_reward_qty_upgraded?: number;
+  reward_tiers?: List<RewardTier>;
+}
+
+export interface ShuffleCard {
+  item_type: string;
+  item_qty: number;
+}
+
+export interface RewardTier {
+  type: string;
+  name: string;
+  /** Pictures of its first and its last title. */
+  first_title_icon?: string;
+  last_title_icon?: string;
+  is_locked?: Flag;
+}
+
+/** `results`: two cards that don't match. */
+export type ShufflePick = Pick<
+  SpookyShuffleBoard,
+  "shuffle_matches" | "shuffle_last_picked" | "shuffle_cards" | "shuffle_num_sets" | "is_completed"
+> & { results?: Record<string, ShuffleCard> | null };

@@ -1,0 +1,86 @@
+/** How a shape lies: quarter turns to the right, then perhaps as in a mirror. */
+export interface Lie {
+  turns?: 1 | 2 | 3;
+  isMirrored?: boolean;
+}
+
+interface SnowballShape {
+  /** In cells, as it is drawn. */
+  width: number;
+  height: number;
+  /** The other ways to lie, by the server's words for them. */
+  lies?: Record<string, Lie>;
+}
+
+/** What can hide under the snow of Dezerevu Rizazede. */
+export const snowballShapes = {
+  candy_cane: {
+    width: 4,
+    height: 2,
+    lies: {
+      left: { isMirrored: true },
+      down_right: { turns: 2, isMirrored: true },
+      down_left: { turns: 2 },
+      side_up_right: { turns: 1 },
+      side_up_left: { turns: 1, isMirrored: true },
+      side_down_right: { turns: 3 },
+      side_down_left: { turns: 3, isMirrored: true },
+    },
+  },
+  holiday_tree: { width: 3, height: 3, lies: { right: { turns: 1 }, left: { turns: 3 } } },
+  small_gift: { width: 2, height: 2 },
+  large_gift: { width: 3, height: 2, lies: { side: { turns: 1 } } },
+  yule_log: { width: 1, height: 5, lies: { standing: { turns: 1 } } },
+  star: { width: 3, height: 3 },
+  scarf: {
+    width: 2,
+    height: 3,
+    lies: {
+      flipped: { isMirrored: true },
+      falling: { turns: 1 },
+      falling_flipped: { turns: 1, isMirrored: true },
+    },
+  },
+  wreath: { width: 3, height: 3 },
+  cookie: {
+    width: 3,
+    height: 2,
+    lies: { left: { isMirrored: true }, up: { turns: 3 }, down: { turns: 1 } },
+  },
+  candle: {
+    width: 3,
+    height: 3,
+    lies: { tipped_right: { turns: 1 }, tipped_left: { turns: 3 }, upside_down: { turns: 2 } },
+  },
+  magical_hat: {
+    width: 3,
+    height: 4,
+    lies: { down: { turns: 2 }, right: { turns: 1 }, left: { turns: 3 } },
+  },
+} as const satisfies Record<string, SnowballShape>;
+
+export type ShapeName = keyof typeof snowballShapes;
+
+/** How a shape lies by the server's word for it. Any word that isn't listed is the first way. */
+export function lieOf(shape: string, word: string) {
+  const known: SnowballShape | undefined = Object.hasOwn(snowballShapes, shape)
+    ? snowballShapes[shape as ShapeName]
+    : undefined;
+  if (!known) return undefined;
+  const { width, height, lies = {} } = known;
+  const { turns = 0, isMirrored = false } = (Object.hasOwn(lies, word) && lies[word]) || {};
+  const isAcross = turns % 2 === 1;
+  return {
+    width,
+    height,
+    turns,
+    isMirrored,
+    /** In cells of the board. */
+    columns: isAcross ? height : width,
+    lines: isAcross ? width : height,
+  };
+}
+
+/** The server's words for the ways in which a shape can lie, the first one left out. */
+export const liesOf = (shape: ShapeName): string[] =>
+  Object.keys((snowballShapes[shape] as SnowballShape).lies ?? {});

@@ -1,0 +1,114 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { BoardCell, GameBoard } from "#models/BoardGames";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { type Content, plainText } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./BoardGameView.css";
+
+interface Item {
+  name: string | undefined;
+  thumbnail: string | undefined;
+  quantity: number;
+}
+
+interface BoardGame {
+  name: string;
+  isUpgraded: boolean;
+  /** The picture above the field. */
+  scene: Content;
+  sidebar: Content;
+  /** What lies under the cells. */
+  below?: Content;
+  cells: Content;
+  /** Of the field. */
+  className?: string;
+  /** What to begin with, while no board is in play. */
+  start?: Omit<StartPanel, "name">;
+}
+
+interface StartPanel {
+  name: string;
+  /** What makes a board a better one. */
+  upgrade: Item;
+  /** What that brings. */
+  text: string;
+  buttons: { normal: string; upgraded: string; more?: Content };
+  isStarting: boolean;
+}
+
+export const boardGame = (game: BoardGame): TemplateResult => html`
+  <div class="gameBackground ${game.isUpgraded ? "upgraded" : ""}">
+    <div class="gameScene" aria-hidden="true">${game.scene}</div>
+    <div class="gameTable" ?inert=${game.start !== undefined}>
+      <div class="gameSidebar">${game.sidebar}</div>
+      <div class="gameField ${game.className ?? ""}">${game.below}${game.cells}</div>
+    </div>
+    ${game.start ? startPanel({ ...game.start, name: game.name }) : nothing}
+  </div>`;
+
+export const leaveButton = html`<button type="button" class="leaveButton" aria-label="Back"></button>`;
+
+/** How many there are of an item; a tap tells about it. */
+export const gameCounter = (className: string, item: Item, more = ""): TemplateResult => html`
+  <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name ?? "")}: ${numberFormat(item.quantity)}">
+    ${picture(item.thumbnail, item.name, "sky")} <b>${numberFormat(item.quantity)}</b>
+  </button>`;
+
+/** What a view knows of its cells beyond the board. */
+export interface CellStates {
+  /** Those that wait for their reply. */
+  underWay: ReadonlySet<string>;
+  /** Those that the player has uncovered himself: one sees how. */
+  touched: ReadonlySet<string>;
+  /** None of them takes a tap. */
+  areAsleep: boolean;
+}
+
+/** Each row of the board is a column on the phone. */
+export const gameCells = (
+  { board_rows = [] }: GameBoard,
+  draw: (cell: BoardCell, name: string, at: readonly [column: number, line: number]) => Content,
+): Content[] =>
+  (board_rows[0]?.data ?? []).flatMap((_, line) =>
+    board_rows.flatMap(({ data }, column) => {
+      const cell = data[line];
+      return cell ? [draw(cell, `Row ${line + 1}, column ${column + 1}`, [column, line])] : [];
+    }),
+  );
+
+export function gameCell(
+  { status, value }: BoardCell,
+  name: string,
+  { underWay, touched, areAsleep }: CellStates,
+  content: Content,
+  className = "",
+): TemplateResult {
+  const id = String(value);
+  const isUnderWay = underWay.has(id);
+  return html`
+    <button type="button" class="cell ${status} ${className} ${isUnderWay ? "underWay" : ""} ${touched.has(id) ? "touched" : ""}"
+      data-id=${id} data-status=${status} ?disabled=${areAsleep} aria-busy=${isUnderWay} aria-label="${name}: ${status}">
+      <span class="face">${content}</span>${isUnderWay || touched.has(id) ? html`<i class="throw"></i>` : nothing}
+    </button>`;
+}
+
+const startPanel = ({
+  name,
+  upgrade,
+  text,
+  buttons,
+  isStarting,
+}: StartPanel): TemplateResult => html`
+  <section class="startPanel card" aria-label=${name} aria-busy=${isStarting}>
+    <h1>${name}</h1>
+    <div class="upgradeItem">
+      ${picture(upgrade.thumbnail, upgrade.name, "gold")}
+      <b>${numberFormat(upgrade.quantity)}</b>
+    </div>
+    <p>${text}</p>
+    ${buttons.more}
+    ${aquaButton({ text: buttons.normal, class_name: "startGameButton gold small fluid" })}
+    ${aquaButton({ text: buttons.upgraded, class_name: "startGameButtonPlus gold small fluid" })}
+    <button type="button" class="closeButton leaveButton" aria-label="Leave the game"></button>
+  </section>`;

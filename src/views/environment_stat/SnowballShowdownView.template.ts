@@ -1,0 +1,87 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { BoardCell, BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import {
+  boardGame,
+  type CellStates,
+  gameCell,
+  gameCells,
+  gameCounter,
+  leaveButton,
+} from "#templates/views/environment_stat/BoardGameView";
+import { drawing, picture } from "#ui/art";
+import { cornerMark } from "#ui/mark";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import { lieOf, type ShapeName } from "#vars/snowballShapes";
+import sparkles from "~icons/game-icons/sparkles?raw";
+import scene from "~scenes/snowball_showdown";
+import shape from "~scenes/snowball_showdown_shape";
+import "./SnowballShowdownView.css";
+
+interface SnowballShowdown {
+  board: SnowballShowdownBoard;
+  snowballs: OwnedItem;
+  dust: OwnedItem;
+  latest: BoardPrize | undefined;
+  isShaking: boolean;
+  isStarting: boolean;
+  cells: CellStates;
+}
+
+export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
+  boardGame({
+    name: "Dezerevu Rizazede",
+    isUpgraded: isYes(game.board.is_upgraded),
+    scene: drawing(scene()),
+    sidebar: html`
+      ${leaveButton}
+      ${gameCounter("snowballContainer", game.snowballs, game.isShaking ? "shake" : "")}
+      ${gameCounter("snowballDustContainer", game.dust)}
+      <button type="button" class="rewardContainer" aria-label="Rewards">
+        ${toList(game.board.rewards).map(
+          ({ type = "", status }) =>
+            html`<i class="shapeMarker ${status}">${shapePicture(type)}${status === "complete" ? cornerMark("done") : nothing}</i>`,
+        )}
+      </button>
+      ${game.latest ? latestPrize(game.latest) : nothing}`,
+    below: gameCells(game.board, hiddenShape),
+    cells: gameCells(game.board, (cell, name) =>
+      gameCell(cell, name, game.cells, cell.status === "hit" ? drawing(sparkles) : nothing),
+    ),
+    start: isYes(game.board.is_complete)
+      ? {
+          upgrade: game.dust,
+          text: "Upgraded boards offer better rewards and more VO+!",
+          isStarting: game.isStarting,
+          buttons: {
+            normal: "Normal Game",
+            upgraded: "Upgraded Game",
+            more: aquaButton({ text: "Buy Dust", class_name: "upgradeSnowballButton blue small" }),
+          },
+        }
+      : undefined,
+  });
+
+export const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
+
+/** Over as many cells as it takes, from its first one to the right and down. */
+function hiddenShape({ shape: type, map_type }: BoardCell, _name: string, at: readonly number[]) {
+  const lie = type && map_type ? lieOf(type, map_type) : undefined;
+  if (!type || !lie) return nothing;
+  const [column = 0, line = 0] = at;
+  const { width, height, columns, lines, turns, isMirrored } = lie;
+  return html`
+    <span class="foundShape" style="--column: ${column}; --line: ${line}; --columns: ${columns}; --lines: ${lines}">
+      <i style="--width: ${width}; --height: ${height}; transform: ${isMirrored ? "scaleX(-1)" : ""} rotate(${turns * 90}deg)">${shapePicture(type)}</i>
+    </span>`;
+}
+
+const latestPrize = ({ reward_thumb, reward_name, reward_qty }: BoardPrize): TemplateResult => html`
+  <p class="latestPrize" role="status">
+    ${picture(reward_thumb, reward_name, "gold")}
+    <b aria-label="${numberFormat(reward_qty)} ${markup(reward_name)}">${numberFormat(reward_qty)}</b>
+  </p>`;

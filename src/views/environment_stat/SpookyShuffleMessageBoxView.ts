@@ -1,0 +1,308 @@
+import { getHunter } from "#core/getHunter";
+import { showCancelled } from "#core/purchaseResults";
+import { boxFor, runAction } from "#core/runAction";
+import { showBox, showReason } from "#core/showBox";
+import { globals } from "#globals";
+import type { RewardTier, ShuffleCard, ShufflePick, SpookyShuffleBoard } from "#models/BoardGames";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { isYes } from "#models/Model";
+import { ownedItem } from "#models/ownedItem";
+import {
+  type CardState,
+  spookyShuffle,
+} from "#templates/views/environment_stat/SpookyShuffleMessageBoxView";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+import { play, preloadFX, unload } from "#utils/SoundUtil";
+import { SHUFFLE_FAILURE, SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
+import { gameProducts } from "#views/environment_stat/gameProducts";
+
+export type Screen = "new_game" | "reward_tiers" | "upgrade" | "spooky_shuffle";
+
+const PATH = "action/spookyshuffle";
+const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
+const DUST = "spooky_shuffle_upgrade_stat_item";
+const CARDS = 18;
+const PAIRS = 9;
+/** Milliseconds that two cards which don't match stay open. */
+const LAST_LOOK = 1500;
+
+type Cards = Record<string, ShuffleCard | null | undefined>;
+
+/** The server counts the cards from 0, as a list or as a record. */
+const entryOf = (list: unknown, index: number): unknown =>
+  (list as Cards | null | undefined)?.[index];
+
+/** Zodure Zuzavuv: find the pairs among cards that lie face down. */
+export class SpookyShuffleMessageBoxView extends View {
+  protected override taps = {
+    ".cardButton": (_tap: Event, { dataset }: HTMLElement) => this.pick(Number(dataset.index)),
+    ".newGameButton": () => this.start(false),
+    ".newGamePlusButton": () => this.go("upgrade"),
+    ".rewardTiersSelector": () => this.go("reward_tiers"),
+    ".rewardTierItem:not(.locked)": (_tap: Event, { dataset }: HTMLElement) => {
+      this.tier = this.tiers.find(({ type }) => type === dataset.type);
+      this.go("new_game");
+    },
+    ".backButton": () => this.go("new_game"),
+    ".doneButton": () => this.go("new_game"),
+    ".upgradeButton": () => this.upgrade(),
+  };
+  private readonly user = getHunter();
+  private stats: SpookyShuffleBoard;
+  private screen: Screen;
+  private readonly tiers: RewardTier[];
+  private tier: RewardTier | undefined;
+  private numPairs: number;
+  private picked: number | undefined;
+  private isLocked = false;
+  private isStarting = false;
+  /** Two cards that don't match, for a last look. */
+  private results: Cards = {};
+  /** A card keeps its face while it turns back. */
+  private seen: Cards = {};
+  private message = { text: "", isNews: false };
+
+  constructor({ stats }: { stats: SpookyShuffleBoard }) {
+    super("spookyShuffle");
+    this.stats = stats;
+    this.screen = isYes(stats.is_activated) ? "spooky_shuffle" : "new_game";
+    this.tiers = toList(stats.reward_tiers);
+    this.tier = this.tiers.findLast(({ is_locked }) => !isYes(is_locked));
+    this.numPairs = Number(stats.shuffle_num_sets ?? 0);
+    preloadFX(SHUFFLE_SUCCESS, "audio/bing.mp3");
+    preloadFX(SHUFFLE_FAILURE, "audio/paper_rustle.mp3");
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
+    this.judge();
+  }
+
+  protected override content() {
+    const { is_upgraded, is_completed, completed_reward_qty, completed_reward_qty_upgraded } =
+      this.stats;
+    const isUpgraded = isYes(is_upgraded);
+    return spookyShuffle({
+      screen: this.screen,
+      tickets: ownedItem(this.user, TICKET),
+      dust: ownedItem(this.user, DUST),
+      dustText: globals.objectFactory.getItem(DUST)?.get("description"),
+      tiers: this.tiers,
+      tier: this.tier,
+      isStarting: this.isStarting,
+      isUpgraded,
+      message: this.message,
+      cards: Array.from({ length: CARDS }, (_, index) => {
+        const card = this.seen[index];
+        const item = globals.objectFactory.getItem(card?.item_type);
+        return {
+          state: this.stateOf(index),
+          name: item?.get("name"),
+          thumbnail: item?.get("thumbnail"),
+          quantity: card?.item_qty,
+        };
+      }),
+      bonus: isYes(is_completed)
+        ? {
+            thumbnail: globals.objectFactory.getItem("super_brie_cheese")?.get("thumbnail"),
+            quantity:
+              ((isUpgraded ? completed_reward_qty_upgraded : completed_reward_qty) ?? 0) / 2,
+          }
+        : undefined,
+    });
+  }
+
+  protected override onClose(): void {
+    unload(SHUFFLE_SUCCESS);
+    unload(SHUFFLE_FAILURE);
+  }
+
+  private go(screen: Screen): void {
+    this.screen = screen;
+    this.render();
+  }
+
+  private stateOf(index: number): CardState {
+    const { shuffle_cards, shuffle_matches, shuffle_last_picked } = this.stats;
+    if (index === this.picked) return "loading";
+    if (this.results[index]) return "mismatch";
+    if (!entryOf(shuffle_cards, index)) return "untouched";
+    if (entryOf(shuffle_matches, index)) return "matched";
+    return isOpen(shuffle_last_picked) && Number(shuffle_last_picked) === index ? "flipped" : "";
+  }
+
+  /** One card at a time. */
+  private pick(index: number): void {
+    if (this.isLocked || this.stateOf(index) !== "untouched") return;
+    this.isLocked = true;
+    this.picked = index;
+    this.results = {};
+    this.render();
+    runAction<ShufflePick>(PATH, {
+      data: { action: "pick_card", index },
+      success: ({ results, ...stats }) => {
+        const {
+          shuffle_matches,
+          shuffle_last_picked,
+          shuffle_cards,
+          shuffle_num_sets,
+          is_completed,
+        } = stats;
+        Object.assign(this.stats, {
+          shuffle_matches,
+          shuffle_last_picked,
+          shuffle_cards,
+          shuffle_num_sets,
+          is_completed,
+        });
+        this.results = results ?? {};
+        this.isLocked = results != null;
+        this.judge();
+        this.render();
+      },
+      refused: reason => {
+        this.isLocked = false;
+        this.render();
+        const product = gameProducts.tickets();
+        showReason("Oops!", reason, {
+          isOnTop: true,
+          extraButtons: product && [
+            {
+              buttonText: "Buy Tickets",
+              buttonClassName: "gold medium fluid",
+              buttonCallback: () => this.buyTickets(product),
+            },
+          ],
+        });
+      },
+      failed: () => {
+        this.isLocked = false;
+        return false;
+      },
+      ended: () => {
+        this.picked = undefined;
+        this.redraw();
+      },
+    });
+  }
+
+  /** Says how things stand after a card. */
+  private judge(): void {
+    const { shuffle_cards, shuffle_last_picked, shuffle_num_sets, is_completed } = this.stats;
+    for (let index = 0; index < CARDS; index += 1) {
+      const card = (this.results[index] ?? entryOf(shuffle_cards, index)) as
+        | ShuffleCard
+        | undefined;
+      if (card) this.seen[index] = card;
+    }
+    const numPairs = Number(shuffle_num_sets ?? 0);
+    const isNews = !isOpen(shuffle_last_picked) && numPairs !== this.numPairs;
+    this.numPairs = numPairs;
+    this.message = { isNews, text: "Match each card with its twin!" };
+    if (isYes(is_completed)) this.message.text = "Wow, you've found all the spooky matches!";
+    if (isOpen(shuffle_last_picked)) this.message.text = "Find this card's twin!";
+    else if (isNews) {
+      this.message.text = numPairs === PAIRS ? "You found all matches!" : "It's a match!";
+      play(SHUFFLE_SUCCESS);
+    } else if (Object.keys(this.results).length > 0) {
+      this.message.text = "Those cards don't match.";
+      play(SHUFFLE_FAILURE);
+      this.later(LAST_LOOK, () => {
+        this.results = {};
+        this.isLocked = false;
+        this.render();
+      });
+    }
+  }
+
+  private start(is_upgraded: boolean): void {
+    if (this.isStarting) return;
+    this.isStarting = true;
+    this.render();
+    runAction(PATH, {
+      data: {
+        action: is_upgraded ? "start_new_game_plus" : "start_new_game",
+        reward_tier: this.tier?.type ?? "",
+      },
+      success: () => {
+        Object.assign(this.stats, {
+          is_activated: true,
+          is_completed: false,
+          is_upgraded,
+          shuffle_cards: {},
+          shuffle_matches: {},
+          shuffle_last_picked: null,
+          shuffle_num_sets: 0,
+        });
+        this.numPairs = 0;
+        this.seen = {};
+        this.judge();
+        this.go("spooky_shuffle");
+      },
+      failed: boxFor("Oops!", { isOnTop: true }),
+      ended: () => {
+        this.isStarting = false;
+        this.redraw();
+      },
+    });
+  }
+
+  private upgrade(): void {
+    if (this.isStarting) return;
+    if (ownedItem(this.user, DUST).quantity > 0) {
+      this.start(true);
+      return;
+    }
+    const product = gameProducts.shuffleDust();
+    if (!product)
+      showBox("Check back later", "Zodure Zuzavuv Upgrade Item is currently unavailable!", {
+        isOnTop: true,
+      });
+    else
+      this.buy(product, {
+        loadingMessage: "Upgrading...",
+        error: "Could not purchase upgrade item",
+        // Who has paid for the better game plays it, whatever has become of this popup.
+        success: game => game.start(true),
+      });
+  }
+
+  private buyTickets(product: DonationRewardModel): void {
+    this.buy(product, { error: "Could not purchase tickets", success: () => {} });
+  }
+
+  /** The store's loader takes the place of the popup. Whatever comes of it, the game is there again afterwards. */
+  private buy(
+    product: DonationRewardModel,
+    answers: {
+      loadingMessage?: string;
+      error: string;
+      success: (game: SpookyShuffleMessageBoxView) => void;
+    },
+  ): void {
+    globals.purchaseManager.purchase({
+      externalSku: product.get("externalSku"),
+      loadingMessage: answers.loadingMessage,
+      success: () => answers.success(this.comeBack()),
+      error: () => {
+        showBox("Error", answers.error, { showCloseButton: true });
+        this.comeBack();
+      },
+      cancelled: () => {
+        showCancelled();
+        this.comeBack();
+      },
+    });
+  }
+
+  private comeBack(): SpookyShuffleMessageBoxView {
+    if (!this.isClosed) return this;
+    const game = new SpookyShuffleMessageBoxView({ stats: this.stats });
+    game.screen = this.screen;
+    game.tier = this.tier;
+    showPopup(game, { replace: false });
+    return game;
+  }
+}
+
+/** The first card of a pair can be card 0. */
+const isOpen = (card: unknown): boolean => card !== null && card !== undefined && card !== "";

@@ -1,0 +1,72 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { eggCell } from "#templates/views/environment_stat/ZurEriroriView";
+import { TURNS_PAGES } from "#ui/secondTap";
+import "./ZurEriroriHelpView.css";
+
+/**
+ * Each with a piece of a field: "." is grass, a number a hole, "o" an egg, "f" a flag, "-" a place where one
+ * needs no shovel.
+ */
+const PAGES = [
+  {
+    field: [".....", "..o..", "....."],
+    text: "Hidden in this field are ten eggs. Use a shovel to test the ground and see if there's an egg hiding there!",
+  },
+  {
+    field: [".....", "..3..", "....."],
+    text: "If you miss, a hint will display the number of eggs in neighbouring tiles.",
+  },
+  {
+    field: ["..o..", ".o3..", "...o."],
+    text: "With three eggs now revealed, this clue is satisfied and none of the remaining tiles will have eggs.",
+  },
+  {
+    field: [".fof.", ".o3f.", ".ffo."],
+    text: "Flag remaining tiles once you're sure there are no eggs underneath. You can add/remove as many as you like!",
+  },
+  {
+    field: [".---.", ".-0-.", ".---."],
+    text: "Finding a tile with 0 clues indicates there are no eggs in any of the surrounding tiles. These tiles will be automatically marked for you.",
+  },
+];
+export const NUM_PAGES = PAGES.length;
+
+const SIGNS: Record<string, string> = {
+  ".": "available",
+  f: "flagged",
+  "-": "no_egg",
+  o: "complete",
+};
+const LOOKS = ["pink_striped", "blue_spotted", "yellow_striped"];
+const still = { underWay: new Set<string>(), touched: new Set<string>(), areAsleep: true };
+
+function drawField(rows: string[]): TemplateResult[] {
+  let eggs = 0;
+  return [...rows.join("")].map((sign, value) => {
+    const status = SIGNS[sign] ?? "miss";
+    return eggCell(
+      {
+        value,
+        status,
+        num_clues: status === "miss" ? sign : null,
+        shape: status === "complete" ? LOOKS[eggs++ % LOOKS.length] : null,
+      },
+      "",
+      still,
+    );
+  });
+}
+
+export const eggHelp = (page: number): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Zurerirori</h2>
+  <div class="helpField" aria-hidden="true">${drawField(PAGES[page]?.field ?? [])}</div>
+  <p>${PAGES[page]?.text}</p>
+  <div class="buttons">
+    ${page > 0 ? aquaButton({ text: "Back", class_name: `backButton ${TURNS_PAGES} blue medium fluid` }) : nothing}
+    ${
+      page < NUM_PAGES - 1
+        ? aquaButton({ text: "Next", class_name: `nextButton ${TURNS_PAGES} gold medium fluid` })
+        : aquaButton({ text: "Play", class_name: "playButton gold medium fluid" })
+    }
+  </div>`;

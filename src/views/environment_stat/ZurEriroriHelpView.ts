@@ -1,0 +1,25 @@
+import { eggHelp, NUM_PAGES } from "#templates/views/environment_stat/ZurEriroriHelpView";
+import { View } from "#ui/View";
+
+/** How one digs for eggs, page by page. */
+export class ZurEriroriHelpView extends View {
+  protected override taps = {
+    ".backButton": () => this.turn(-1),
+    ".nextButton": () => this.turn(1),
+    ".playButton": () => this.close(),
+  };
+  private page = 0;
+
+  constructor() {
+    super("zurEriroriHelp");
+  }
+
+  protected override content() {
+    return eggHelp(this.page);
+  }
+
+  private turn(pages: 1 | -1): void {
+    this.page = Math.min(NUM_PAGES - 1, Math.max(0, this.page + pages));
+    this.render();
+  }
+}

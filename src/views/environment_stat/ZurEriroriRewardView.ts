@@ -1,0 +1,39 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/getHunter";
+import type { ZurEriroriBoard } from "#models/BoardGames";
+import { ownedItem } from "#models/ownedItem";
+import { eggLoot } from "#templates/views/environment_stat/ZurEriroriRewardView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+/** What the eggs of Zurerirori can hold. */
+export class ZurEriroriRewardView extends View {
+  protected override taps = {
+    ".crackButton": () => {
+      const { id } = this.findEgg();
+      if (id !== undefined)
+        Dispatcher.trigger("route.navigate", `#inventory/item/${id}`, { trigger: true });
+    },
+  };
+
+  constructor(private readonly options: { model: ZurEriroriBoard }) {
+    super("zurEriroriRewards");
+  }
+
+  protected override content() {
+    const { convertible_reward, jackpot_items } = this.options.model;
+    const best = new Set(toList(jackpot_items));
+    const loot = toList(convertible_reward);
+    return eggLoot({
+      egg: this.findEgg(),
+      categories: [
+        { name: "Potential Jackpot Loot", items: loot.filter(({ type }) => best.has(type)) },
+        { name: "Potential Loot", items: loot.filter(({ type }) => !best.has(type)) },
+      ],
+    });
+  }
+
+  private findEgg() {
+    return ownedItem(getHunter(), this.options.model.convertible?.type ?? "");
+  }
+}

@@ -1,0 +1,93 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { BoardCell, ZurEriroriBoard } from "#models/BoardGames";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import {
+  boardGame,
+  type CellStates,
+  gameCell,
+  gameCells,
+  leaveButton,
+} from "#templates/views/environment_stat/BoardGameView";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import type { EGG_LOOKS } from "#vars/eggLooks";
+import flag from "~icons/game-icons/flying-flag?raw";
+import basket from "~icons/things/egg-basket?raw";
+import shovel from "~icons/things/egg-shovel?raw";
+import scene from "~scenes/zurerirori";
+import egg from "~scenes/zurerirori_egg";
+import "./ZurEriroriView.css";
+
+interface ZurErirori {
+  board: ZurEriroriBoard;
+  shovels: OwnedItem;
+  fertilizer: OwnedItem;
+  isFlagging: boolean;
+  isStarting: boolean;
+  cells: CellStates;
+}
+
+export function zurErirori(game: ZurErirori): TemplateResult {
+  const eggs = toList(game.board.rewards);
+  const found = eggs.filter(({ status }) => status === "complete").length;
+  const hasFlags = toList(game.board.flags).length > 0;
+  const shovels = numberFormat(game.shovels.quantity);
+  return boardGame({
+    name: "Zurerirori",
+    isUpgraded: isYes(game.board.is_upgraded),
+    scene: [
+      drawing(scene()),
+      html`
+        <div class="eggBar">
+          ${leaveButton}
+          <h1>Zanderfell Zurerirori</h1>
+          <button type="button" class="helpButton" aria-label="Help">?</button>
+        </div>`,
+    ],
+    className: game.isFlagging ? "flagged" : "",
+    sidebar: html`
+      <div class="toolSwitch ${game.isFlagging ? "flagged" : ""}">
+        <button type="button" class="shovelButton" aria-pressed=${!game.isFlagging} aria-label="Shovels: ${shovels}">
+          ${drawing(shovel)}<b>${shovels}</b>
+        </button>
+        <button type="button" class="flagButton" aria-pressed=${game.isFlagging} aria-label="Set flags">${drawing(flag)}</button>
+      </div>
+      <button type="button" class="clearFlagButton ${hasFlags ? "" : "idle"}" aria-label="Clear all flags">
+        ${drawing(flag)}<i></i>
+      </button>
+      <button type="button" class="rewardButton" aria-label="Eggs found: ${found} of ${eggs.length}">
+        ${drawing(basket)}<b>${found}/${eggs.length}</b>
+      </button>`,
+    cells: gameCells(game.board, (cell, name) => eggCell(cell, name, game.cells)),
+    start: isYes(game.board.is_complete)
+      ? {
+          upgrade: game.fertilizer,
+          text: "Fertilized fields offer new and better rewards and more VO+!",
+          isStarting: game.isStarting,
+          buttons: { normal: "Normal Field", upgraded: "Fertilized Field" },
+        }
+      : undefined,
+  });
+}
+
+export const eggCell = (cell: BoardCell, name: string, states: CellStates): TemplateResult => {
+  const { num_clues: clues } = cell;
+  const hasClue = cell.status === "miss" && clues !== null && clues !== undefined;
+  return gameCell(
+    cell,
+    hasClue ? `${name}, ${clues} eggs around` : name,
+    states,
+    hasClue ? html`${clues}` : tileContent(cell),
+    `${hasClue ? `clue${clues}` : ""} ${cell.shape ? `shape_${cell.shape}` : ""}`,
+  );
+};
+
+function tileContent({ status, shape }: BoardCell): Content {
+  if (status === "flagged") return drawing(flag);
+  if (status === "complete" || status === "hit")
+    return drawing(egg({ look: (shape ?? "") as (typeof EGG_LOOKS)[number] }));
+  return nothing;
+}

@@ -1,0 +1,146 @@
+import { boxFor, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { BoardReply, ZurEriroriBoard } from "#models/BoardGames";
+import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
+import { ask } from "#ui/ask";
+import { showPopup } from "#ui/showPopup";
+import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
+import { toList } from "#utils/ObjectUtil";
+import { type BoardGameOptions, BoardGameView } from "#views/environment_stat/BoardGameView";
+import { gameProducts } from "#views/environment_stat/gameProducts";
+import { ZurEriroriHelpView } from "#views/environment_stat/ZurEriroriHelpView";
+import { ZurEriroriRewardView } from "#views/environment_stat/ZurEriroriRewardView";
+
+const NAME = "Zurerirori";
+const PATH = "action/zurerirori";
+const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
+const FERTILIZER = "eggstreme_eggscavation_upgrade_stat_item";
+
+/** Zurerirori: dig for eggs. A hole without one tells how many are around it. */
+export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
+  protected override taps = {
+    ".shovelButton": () => this.setFlagMode(false),
+    ".flagButton": () => this.setFlagMode(!this.isFlagging),
+    ".clearFlagButton": () => this.askToClear(),
+    ".rewardButton": () => showPopup(new ZurEriroriRewardView({ model: this.board })),
+    ".helpButton": () => showPopup(new ZurEriroriHelpView()),
+    ".startGameButton": () => this.start("start_game"),
+    ".startGameButtonPlus": () => this.startUpgraded(),
+  };
+  private isFlagging = false;
+
+  constructor(options: BoardGameOptions<ZurEriroriBoard>) {
+    super("zurEriroriView", { path: PATH, name: NAME }, options);
+  }
+
+  protected override content() {
+    if (isEventYearOver()) {
+      this.later(0, needsUpdate);
+      return undefined;
+    }
+    return zurErirori({
+      board: this.board,
+      shovels: this.owned(SHOVEL),
+      fertilizer: this.owned(FERTILIZER),
+      isFlagging: this.isFlagging,
+      isStarting: this.isStarting,
+      cells: this.cells,
+    });
+  }
+
+  protected override tapCell(id: string, status: string): void {
+    if (this.isFlagging) {
+      if (status !== "miss" && status !== "complete") this.move("flag", id);
+    } else if (this.owned(SHOVEL).quantity <= 0) this.offerShovels();
+    else if (status === "available") this.move("guess", id);
+  }
+
+  /** The found eggs stay in sight until the player has read that they are all. */
+  protected override complete(board: ZurEriroriBoard, last: string): void {
+    const dug = (board.board_rows ?? [])
+      .flatMap(({ data }) => data)
+      .find(({ value }) => String(value) === last);
+    this.show({
+      ...this.board,
+      rewards: board.rewards,
+      board_rows: (this.board.board_rows ?? []).map(({ data }) => ({
+        data: data.map(cell => {
+          const isLast = String(cell.value) === last;
+          if (!isLast && cell.status !== "hit") return cell;
+          return { ...cell, ...(isLast && { shape: dug?.shape }), status: "complete" };
+        }),
+      })),
+    });
+    showBox(NAME, "Yay! You've found all the eggs. Time to move to the next field!", {
+      onClose: () => this.endBoard(board),
+    });
+  }
+
+  private setFlagMode(isFlagging: boolean): void {
+    this.isFlagging = isFlagging;
+    this.render();
+  }
+
+  private askToClear(): void {
+    if (toList(this.board.flags).length === 0) return;
+    ask(
+      "Clear all Flags",
+      "Are you sure you want to clear all flags?",
+      { yes: "Clear", no: "Cancel" },
+      () =>
+        runAction<BoardReply<ZurEriroriBoard>>(PATH, {
+          data: { action: "clear_flag" },
+          success: ({ stats }) => this.show(stats),
+          failed: boxFor(NAME),
+        }),
+    );
+  }
+
+  private startUpgraded(): void {
+    if (this.owned(FERTILIZER).quantity > 0) {
+      this.start("start_upgraded_game");
+      return;
+    }
+    const product = gameProducts.fertilizer();
+    if (!product)
+      showBox(
+        "Check back later",
+        "Magical Zurerirori Fertilizer is currently unavailable for purchase!",
+      );
+    else
+      globals.purchaseManager.purchase({
+        externalSku: product.get("externalSku"),
+        loadingMessage: "Upgrading...",
+        success: () => this.start("start_upgraded_game"),
+        error: () => showBox("Error", "Could not purchase upgrade item", { showCloseButton: true }),
+      });
+  }
+
+  private offerShovels(): void {
+    showBox(NAME, "You have run out of shovels!", {
+      showCloseButton: true,
+      buttonText: "Buy",
+      buttonCallback: () => {
+        const product = gameProducts.shovels();
+        if (!product)
+          showBox("Check back later", "Zurerirori Shovels are currently unavailable for purchase!");
+        else
+          globals.purchaseManager.purchase({
+            externalSku: product.get("externalSku"),
+            success: () => this.reload(),
+            error: () => showBox("Error", "Could not purchase shovel", { showCloseButton: true }),
+          });
+      },
+    });
+  }
+
+  private reload(): void {
+    const error = () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable");
+    runAction<{ egg_sweeper: ZurEriroriBoard }>("get/zurerirori", {
+      message: "Loading...",
+      success: ({ egg_sweeper }) => this.show(egg_sweeper),
+      failed: error,
+    });
+  }
+}

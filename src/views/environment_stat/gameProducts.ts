@@ -1,0 +1,23 @@
+import { Client } from "#core/Client";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
+
+/** Of Dezerevu Rizazede. A phone with a store of its own has them under their plain names. */
+function showdownProduct(name: string): DonationRewardModel | undefined {
+  const store = Client.isAndroid() ? "_google" : Client.isiOS() || !Client.isNative() ? "_ios" : "";
+  const product = globals.objectFactory.getDonationRewardByExternalSKU(name + store);
+  if (!product) console.log(`No Donation Reward Model for ${name}${store}`);
+  return product;
+}
+
+/** What the games with boards sell: the product of this phone's store, if it has one. */
+export const gameProducts = {
+  snowballs: () => showdownProduct("50_throwable_snowballs"),
+  showdownDust: () => showdownProduct("1_snowball_showdown_dust"),
+  tickets: () => storeProduct("spooky_shuffle_pack", "ios"),
+  shuffleDust: () => storeProduct("spooky_shuffle_upgrade", "ios"),
+  fertilizer: () => storeProduct("magical_zurerirori_fertilizer", "ios"),
+  /** Only in a phone's store. Developers see that of iPhones. */
+  shovels: () => storeProduct("10_zurerirori_shovels", Client.isDevMode() ? "ios" : undefined),
+};
