@@ -513,7 +513,7 @@ export const MOUSE_GROUPS = {
     description_short: "Once upon a time they stole the ending.",
     description: "Every tale in the forest is true, except for the part where the mouse is small.",
     worth: 1500,
-    weaknesses: { drcnc: 3, frgttn: 1, hdr: 1 },
+    weaknesses: { drcnc: 3, frgttn: 1, hdr: 1, phscl: 1 },
     mice: {
       plot_hole: "You fall into it on page nine.",
       comma: "Pauses, then, pounces.",

@@ -10,10 +10,13 @@ import type { Visit } from "../place";
 import { owned, pay, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
+import { measureTrap } from "../trap";
 
 type Forest = Required<FolkloreForestLocationStats>;
 
 const GOLD = "gold_stat_item";
+/** Codes of power types. */
+const USEFUL = ["drcnc", "frgttn", "hdr", "phscl"];
 
 /** Place → what can be built there: type, name, what it does, its price, and what has to be there before. */
 const UPGRADES: Record<
@@ -192,7 +195,6 @@ export function updateForest(
   const forest = stats as Forest;
   forest.environment_type = here;
   const count = counter(visit);
-  const { findItem } = visit.world;
   const { crafting_item: _, stat = {}, bait = {}, convertible = {} } = listStock(visit.world, here);
   forest.shop = { bait: { ...bait, ...convertible }, crafting_item: stat };
 
@@ -237,20 +239,18 @@ export function updateForest(
   );
   if (count(FUEL) === 0) forest.is_fuel_enabled = false;
 
-  const { trap } = visit.player;
-  const weapon =
-    findItem(trap.weapon_skin_item_id)?.power_type ?? findItem(trap.weapon_id)?.power_type;
-  forest.trap_warnings =
-    weapon === "drcnc" || weapon === "hdr" || weapon === "frgttn"
-      ? trap.bait_id
-        ? {}
-        : { bait: { message: "You do not have any bait armed." } }
-      : {
-          power_type: {
-            valid_types: ["drcnc", "hdr", "frgttn"],
-            message: "Only Draconic, Hydro and Forgotten traps hold a mouse out of a story!",
-          },
-        };
+  const { powerType } = measureTrap(visit);
+  forest.trap_warnings = !USEFUL.includes(powerType)
+    ? {
+        power_type: {
+          valid_types: USEFUL,
+          message:
+            "Only Draconic, Forgotten, Hydro and Physical traps hold whoever steps out of a story!",
+        },
+      }
+    : visit.player.trap.bait_id === null
+      ? { bait: { message: "You do not have any bait armed." } }
+      : {};
 }
 
 /** One unit of it burns with every hunt. What it does, it does twice: 1 or 2. */

@@ -6,6 +6,7 @@ import { row } from "#ui/row";
 import "./upgradeRow.css";
 
 interface Upgrade {
+  class_name?: string;
   /** A tile of `ui/art`. */
   image: Content;
   name: Content;
@@ -18,9 +19,14 @@ interface Upgrade {
 }
 
 /** One step of something that the player builds: what it brings, what it costs, and the button for it. */
-export const upgradeRow = ({ costs, isDone, ...upgrade }: Upgrade): TemplateResult =>
+export const upgradeRow = ({
+  class_name = "",
+  costs,
+  isDone,
+  ...upgrade
+}: Upgrade): TemplateResult =>
   row(upgrade.image, upgrade.name, {
-    class_name: `card upgradeRow ${isDone ? "done" : ""}`,
+    class_name: `card upgradeRow ${isDone ? "done" : ""} ${class_name}`,
     text: upgrade.description,
     side: upgrade.side,
     below:

@@ -11,14 +11,14 @@ type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
 const places: Record<string, string> = {
   ancient_city: "AncientCityView",
   balacks_cove: "BalacksCoveView",
-  bountiful_beanstalk: "FolkloreForestView",
+  bountiful_beanstalk: "bountiful_beanstalk/BountifulBeanstalkView",
   claw_shot_city: "ClawShotCityView",
   desert_city: "MuridaeMarketView",
   desert_oasis: "LivingGardenView",
   desert_warpath: "DesertWarpathView",
   floating_islands: "FloatingIslandsView",
   forbidden_grove: "ForbiddenGroveView",
-  foreword_farm: "FolkloreForestView",
+  foreword_farm: "ForewordFarmView",
   fort_rox: "FortRoxView",
   fungal_cavern: "FungalCavernView",
   halloween_event_location: "HalloweenBoilingCauldronView",
@@ -31,7 +31,7 @@ const places: Record<string, string> = {
   mousoleum: "MousoleumView",
   moussu_picchu: "MoussuPicchuView",
   pollution_outbreak: "PollutionOutbreakView",
-  prologue_pond: "FolkloreForestView",
+  prologue_pond: "ProloguePondView",
   queso_geyser: "QuesoGeyserView",
   queso_plains: "QuesoCanyonView",
   queso_quarry: "QuesoCanyonView",
@@ -46,7 +46,7 @@ const places: Record<string, string> = {
   seasonal_garden: "SeasonalGardenView",
   sunken_city: "SunkenCityView",
   super_brie_factory: "BirthdayView",
-  table_of_contents: "FolkloreForestView",
+  table_of_contents: "TableOfContentsView",
   town_of_duvidaz: "TownOfDuvidazBountyQuestView",
   train_station: "VurazeduExpressView",
   windmill: "WindmillView",
@@ -59,6 +59,7 @@ const places: Record<string, string> = {
 
 const files = import.meta.glob<Record<string, PlaceView>>([
   "./*View.ts",
+  "./bountiful_beanstalk/BountifulBeanstalkView.ts",
   "./winter_hunt/WinterHuntView.ts",
   "!./*{Message,Popup,Progress}*",
 ]);

@@ -7,6 +7,7 @@ import {
   line,
   mirror,
   mouse,
+  move,
   piece,
   planks,
   rod,
@@ -71,13 +72,80 @@ const GROWN = {
   boss: 3,
 };
 
+const barn = [
+  piece("M28 166V108l18-24h52l18 24v58z", "cloth", { inside: planks(28, 84, 90, 84, 8) }),
+  piece("M20 112l22-32 12-10h36l12 10 22 32-10 4-20-26H52l-22 26z", "bone"),
+  piece("M56 166v-34h32v34z", "wood", {
+    inside: line("M56 132l32 34M88 132l-32 34M72 132v34", "#fff6e2", 2),
+  }),
+  piece("M64 98h16v14H64z", "night"),
+].join("");
+
+const pest = (x: number, y: number, size: number, index: number): string =>
+  mirror(walking(index % 2 ? "bone" : "iron", x, y, size, { held: thing("sickle", "iron") }), x);
+
+const king = (x: number, y: number, size: number): string =>
+  mirror(
+    mouse(
+      "iron",
+      x,
+      y,
+      size,
+      { hat: thing("crown", "gold"), held: thing("sickle", "iron") },
+      "fierce",
+    ),
+    x,
+  );
+
+/** The farm from its field: in front there is room for three beds, which the screen lays over it. */
+const field = (pests: keyof typeof GROWN): string =>
+  scene(
+    land("foreword_farm", 6),
+    cloud(96, 44, 50),
+    cloud(210, 74, 36),
+    stand("windpump", "iron", 108, 146, 70),
+    cast(52, 144, 70, 30),
+    move(barn, -10, 18, 0.76),
+    ground(
+      [
+        [-10, 146],
+        [150, 138],
+        [360, 144],
+      ],
+      ["#d09652", "#7c4a24"],
+      "#f0c88a",
+    ),
+    ...[0, 1, 2, 3].map(row =>
+      line(
+        `M-10 ${160 + row * 15}q90-${9 - row} 180-${5 - row}t190 ${2 + row}`,
+        "#5e3214",
+        1.6 + row * 0.4,
+        0.35,
+      ),
+    ),
+    walking("fur", 118, 168, 46, {
+      hat: thing("skimmer-hat", "gold"),
+      held: thing("watering-can", "iron"),
+    }),
+    pests === "boss"
+      ? king(232, 174, 78)
+      : [236, 322, 206, 288, 340]
+          .slice(0, pests === "three_papyrus" ? 5 : GROWN[pests])
+          .map((x, index) => pest(x, 166 - (index % 3) * 7, 34, index))
+          .join(""),
+  );
+
 /**
  * On the farm paper grows on plants, and the more there are, the more pests come.
- * `pests`: the record's `mice_state`.
+ * `pests`: the record's `mice_state`. `field`: without the plants, for a screen that knows them.
  */
 export default states(
-  { pests: ["two_plants", "no_plants", "one_plant", "three_plants", "three_papyrus", "boss"] },
-  ({ pests }) => {
+  {
+    pests: ["two_plants", "no_plants", "one_plant", "three_plants", "three_papyrus", "boss"],
+    field: [false, true],
+  },
+  ({ pests, field: isField }) => {
+    if (isField) return field(pests);
     const plants = GROWN[pests];
     return scene(
       land("foreword_farm", 6),
@@ -85,12 +153,7 @@ export default states(
       cloud(256, 66, 36),
       stand("windpump", "iron", 158, 150, 76),
       cast(70, 166, 90, 40),
-      piece("M28 166V108l18-24h52l18 24v58z", "cloth", { inside: planks(28, 84, 90, 84, 8) }),
-      piece("M20 112l22-32 12-10h36l12 10 22 32-10 4-20-26H52l-22 26z", "bone"),
-      piece("M56 166v-34h32v34z", "wood", {
-        inside: line("M56 132l32 34M88 132l-32 34M72 132v34", "#fff6e2", 2),
-      }),
-      piece("M64 98h16v14H64z", "night"),
+      barn,
       ground(
         [
           [-10, 178],
@@ -112,24 +175,9 @@ export default states(
             : hang("sprout", "leaf", x, foot - 2, 15)),
       ),
       pests === "boss"
-        ? mirror(
-            mouse(
-              "iron",
-              262,
-              212,
-              92,
-              { hat: thing("crown", "gold"), held: thing("sickle", "iron") },
-              "fierce",
-            ),
-            262,
-          )
+        ? king(262, 212, 92)
         : Array.from({ length: plants }, (_, index) =>
-            mirror(
-              walking(index % 2 ? "bone" : "iron", 312 - index * 50, 206 + (index % 2) * 4, 36, {
-                held: thing("sickle", "iron"),
-              }),
-              312 - index * 50,
-            ),
+            pest(312 - index * 50, 206 + (index % 2) * 4, 36, index),
           ).join(""),
       walking("fur", 96, 210, 64, {
         hat: thing("skimmer-hat", "gold"),

@@ -32,9 +32,9 @@ const BOOKS = [
 ] as const;
 
 /** An open book; the longer it is, the thicker. `thickness` from 0 to 8. */
-const book = (thickness: number): string => {
+const book = (thickness: number, isFree: boolean): string => {
   const height = 5 + thickness * 4;
-  const written = Math.min(7, thickness);
+  const written = isFree ? 0 : Math.min(7, thickness);
   const rows = (x: number, width: number, count: number): string =>
     Array.from(
       { length: count },
@@ -68,7 +68,7 @@ const book = (thickness: number): string => {
         line(rows(204, 72, Math.max(0, written - 1)), "#57589b", 2.2, 0.75),
     }),
     line("M190 94v74", INK, 1.4, 0.6),
-    thickness > 2 ? piece("M262 84h12v40l-6-7-6 7z", "cloth", { line: 1.3 }) : "",
+    thickness > 2 && !isFree ? piece("M262 84h12v40l-6-7-6 7z", "cloth", { line: 1.3 }) : "",
     thickness === 8 ? glow(190, 120, 90, "#ffe8a0", 0.35) : "",
   ].join("");
 };
@@ -76,10 +76,14 @@ const book = (thickness: number): string => {
 /**
  * In the autumn wood two mice write a book that is larger than they are.
  * `book`: its `type` of now; each is thicker than the one before, and the encyclopedia is bound in gold.
+ * `free`: nothing stands or lies on its pages, for a screen on which it is written.
  */
 export default states(
-  { book: ["short_story", ...BOOKS.filter(type => type !== "short_story")] },
-  ({ book: type }) => {
+  {
+    book: ["short_story", ...BOOKS.filter(type => type !== "short_story")],
+    free: [false, true],
+  },
+  ({ book: type, free }) => {
     const thickness = BOOKS.indexOf(type);
     return scene(
       land("table_of_contents", 4),
@@ -96,18 +100,20 @@ export default states(
         ["#d09048", "#8a5224"],
         "#f6cc88",
       ),
-      book(thickness),
+      book(thickness, free),
       // The pen is a feather as high as a house.
-      move(
-        piece("M0 0l-5-16q-14-44 2-80q18 28 14 66l-7 14z", "petal", {
-          inside: line("M0-2q2-50-2-88M0-40l8-8M0-56l8-9M-2-30l-8-8M-2-50l-8-8", INK, 1, 0.45),
-        }) + flat("M0 2l-4-12h6z", INK),
-        218 - thickness * 3,
-        130,
-        1,
-        24,
-      ),
-      thickness
+      free
+        ? ""
+        : move(
+            piece("M0 0l-5-16q-14-44 2-80q18 28 14 66l-7 14z", "petal", {
+              inside: line("M0-2q2-50-2-88M0-40l8-8M0-56l8-9M-2-30l-8-8M-2-50l-8-8", INK, 1, 0.45),
+            }) + flat("M0 2l-4-12h6z", INK),
+            218 - thickness * 3,
+            130,
+            1,
+            24,
+          ),
+      thickness && !free
         ? mouse(
             "fur",
             196 - thickness * 3,
@@ -116,7 +122,14 @@ export default states(
             { hat: thing("graduate-cap", "night") },
             "learned",
           )
-        : mouse("fur", 118, 208, 54, { hat: thing("graduate-cap", "night") }, "learned"),
+        : mouse(
+            "fur",
+            thickness ? 70 : 118,
+            208,
+            54,
+            { hat: thing("graduate-cap", "night") },
+            "learned",
+          ),
       piece("M282 206v-22q0-6 6-8v-8h24v8q6 2 6 8v22z", "night", {
         inside: flat("M282 190h36v18h-36z", "#1c1a48", 0.7),
       }),

@@ -1,0 +1,22 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import type { Resource } from "#templates/views/environment_stat/FolkloreForestView";
+import { lootTile } from "#ui/namedTile";
+import "./FolkloreForestEnvironmentInventoryPopupView.css";
+
+export interface ResourceGroup {
+  name: string;
+  isHere: boolean;
+  items: readonly Resource[];
+}
+
+export const forestInventory = (groups: readonly ResourceGroup[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Folklore Forest Inventory</h2>
+  ${groups.map(
+    ({ name, isHere, items }) => html`
+      <section class="panel ${isHere ? "active" : ""}">
+        <h3>${name}</h3>
+        <div class="things">${items.map(item => lootTile(item))}</div>
+      </section>`,
+  )}
+  ${aquaButton({ text: "Continue", class_name: "continueButton gold medium centered" })}`;

@@ -1,0 +1,83 @@
+import type {
+  FolkloreForestLocationStats,
+  FolkloreForestUpgrade,
+} from "#models/locationStats/folklore_forest";
+import { isYes } from "#models/Model";
+import { BOOK_PLACES, FOREST, type ForestPlace } from "#models/places/folkloreForest";
+import {
+  type ForestUpgrade,
+  forestUpgrades,
+} from "#templates/views/environment_stat/FolkloreForestUpgradeView";
+import { ask } from "#ui/ask";
+import { markup } from "#ui/markup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+/** What can be built in the farm, at the pond and for the books, one tab for each. */
+export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForestLocationStats> {
+  protected override taps = {
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      play(CLICK);
+      this.tab = dataset.tabname as ForestPlace;
+      this.render();
+    },
+    ".unlockButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.unlock(dataset.type),
+  };
+
+  /** `wanted`: the type of the upgrade to which the player is led. */
+  constructor(
+    options: PlaceOptions,
+    private tab: ForestPlace,
+    private readonly wanted?: string,
+  ) {
+    super(options);
+  }
+
+  protected override content() {
+    const upgrades = toList(this.stats.upgrades);
+    const places = [...BOOK_PLACES].sort();
+    return forestUpgrades(
+      places.map(type => ({
+        type,
+        name: FOREST[type].name,
+        numReady: upgrades.filter(each => each.environment === type && isYes(each.can_unlock))
+          .length,
+      })),
+      this.tab,
+      upgrades.filter(({ environment }) => environment === this.tab).map(each => this.read(each)),
+    );
+  }
+
+  protected override onDOM(): void {
+    this.element
+      .querySelector(".upgradeRow.highlight")
+      ?.scrollIntoView({ block: "center", behavior: "smooth" });
+  }
+
+  private read(upgrade: FolkloreForestUpgrade): ForestUpgrade {
+    const { type, can_unlock, is_unlocked, has_requirements, requirements, costs } = upgrade;
+    return {
+      ...upgrade,
+      state: isYes(can_unlock) ? "canUnlock" : isYes(is_unlocked) ? "unlocked" : "locked",
+      isWanted: type === this.wanted,
+      requirements: isYes(has_requirements) ? toList(requirements) : [],
+      costs: toList(costs).map(({ type, quantity, owned }) => ({
+        ...this.owned(type),
+        quantity: owned,
+        needed: quantity,
+      })),
+    };
+  }
+
+  private unlock(type: string | undefined): void {
+    const upgrade = toList(this.stats.upgrades).find(each => each.type === type);
+    if (!upgrade) return;
+    const { name, description } = upgrade;
+    ask(markup(name), markup(description), { yes: "Unlock", no: "Cancel" }, () =>
+      this.postActionQuest("unlock_upgrade", "folklore_forest", { data: { upgrade_type: type } }),
+    );
+  }
+}

@@ -1,0 +1,195 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { FolkloreForestUpgrade } from "#models/locationStats/folklore_forest";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { advice } from "#ui/advice";
+import { drawing, picture } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { type Content, markup, plainText } from "#ui/markup";
+import { sceneFrame } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import { removeLastWord } from "#utils/StringUtil";
+import hammer from "~icons/game-icons/hammer-nails?raw";
+import bag from "~icons/game-icons/knapsack?raw";
+import signpost from "~icons/game-icons/wooden-sign?raw";
+import "./FolkloreForestView.css";
+
+export interface Resource extends OwnedItem {
+  isHighlighted: boolean;
+}
+
+export interface Cheese extends OwnedItem {
+  /** One of those that every mouse knows: the player chooses which. */
+  isStandard?: boolean;
+  /** The server is being asked about it. */
+  isBusy: boolean;
+  /** `pack`: with a little magic there is more of it. */
+  craft: { pack: string | undefined; isPossible: boolean } | undefined;
+}
+
+/** By how much the loot grows, and why. */
+export interface Multiplier {
+  title: Content;
+  total: number;
+  parts: { name: string; value: number }[];
+  isOpen: boolean;
+  isChase: boolean;
+}
+
+interface Forest {
+  area: Content;
+  name: string;
+  multiplier: Multiplier | undefined;
+  upgrades: FolkloreForestUpgrade[];
+  canUpgrade: boolean;
+  fuel: OwnedItem;
+  isBurning: boolean;
+  warning: { text: Content; href?: string } | undefined;
+  resources: Resource[];
+  /** Through which one sees what the other places have given. */
+  hasBag: boolean;
+  chum: Cheese | undefined;
+  isChumActive: boolean;
+  canScatter: boolean;
+  cheeses: Cheese[];
+  /** It has a row of its own. */
+  fullCheese: Cheese | undefined;
+  isBusy: boolean;
+}
+
+export const forest = (data: Forest): TemplateResult => html`
+  <nav class="forestBar">
+    ${data.multiplier ? multiplierButton(data.multiplier) : ways(data)} ${fuelButton(data)}
+  </nav>
+  ${data.multiplier?.isOpen ? breakdown(data.multiplier) : nothing}
+  ${advice(data.warning)}
+  ${data.area}
+  ${data.chum ? chumRow(data.chum, data) : nothing}
+  <section class="card cheeses ${data.isBusy ? "busy" : ""}">
+    ${data.cheeses.length > 1 ? html`<div class="compact">${data.cheeses.map(compactCheese)}</div>` : data.cheeses.map(fullCheese)}
+    ${data.fullCheese ? fullCheese(data.fullCheese) : nothing}
+  </section>
+  <section class="card resources">
+    ${data.resources.map(resource =>
+      resource.id === undefined
+        ? nothing
+        : itemTile(resource, {
+            ...itemInfo(resource),
+            class_name: `itemInfo ${resource.isHighlighted ? "highlight" : ""}`,
+          }),
+    )}
+    ${
+      data.hasBag
+        ? html`<button type="button" class="forestBagButton" aria-label="All things of the forest">${drawing(bag)}</button>`
+        : nothing
+    }
+  </section>`;
+
+/** Its corners hold the tips and what the place counts. */
+export const forestScene = (...content: Content[]): TemplateResult =>
+  sceneFrame([
+    ...content,
+    html`<button type="button" class="forestTipsButton helpButton" aria-label="Tips"></button>`,
+  ]);
+
+const ways = ({ name, upgrades, canUpgrade }: Forest): TemplateResult => html`
+  <button type="button" class="forestTravelButton" aria-label="Travel from the ${name}">
+    ${drawing(signpost)} <span>${name}</span>
+  </button>
+  <button type="button" class="forestUpgradesButton ${canUpgrade ? "canUnlock" : ""}"
+    aria-label=${canUpgrade ? "Upgrades: one can be unlocked" : "Upgrades"}>
+    <span class="upgradeIcons">${upgrades.map(upgradeIcon)}</span>
+    <span>${drawing(hammer)} Upgrades</span>
+  </button>`;
+
+const upgradeIcon = (upgrade: FolkloreForestUpgrade): TemplateResult => {
+  const state = isYes(upgrade.can_unlock)
+    ? "canUnlock"
+    : isYes(upgrade.is_unlocked)
+      ? ""
+      : "locked";
+  return html`<i class="${upgrade.type} ${state}">${picture(upgrade.thumbnail, upgrade.name)}</i>`;
+};
+
+const fuelButton = ({ fuel, isBurning }: Forest): TemplateResult => html`
+  <button type="button" class="fuelButton ${isBurning ? "active" : ""}" aria-pressed=${isBurning}
+    aria-label="${plainText(fuel.name ?? "")}: ${numberFormat(fuel.quantity)}">
+    ${picture(fuel.thumbnail, fuel.name, "night")}
+    <b>${numberFormat(fuel.quantity)}</b>
+    <span>${isBurning ? "Burning..." : markup(fuel.name)}</span>
+  </button>`;
+
+const multiplierButton = ({ title, total, isOpen, isChase }: Multiplier): TemplateResult => html`
+  <button type="button" class="multiplierButton ${isOpen ? "open" : ""} ${isChase ? "boss_chase" : ""}"
+    aria-expanded=${isOpen}>
+    <b>${title}</b>
+    <span>Loot Multiplier: <strong>x${numberFormat(total)}</strong></span>
+  </button>`;
+
+const breakdown = ({ parts }: Multiplier): TemplateResult => html`
+  <dl class="panel multiplierParts">
+    ${parts.map(({ name, value }) => html`<div><dt>${markup(name)}:</dt> <dd>x${value}</dd></div>`)}
+  </dl>`;
+
+/** "disabled": there is none of it. */
+const stateOf = ({ isArmed, quantity }: Cheese): string =>
+  isArmed ? "armed" : quantity === 0 ? "disabled" : "unarmed";
+
+function compactCheese(cheese: Cheese): TemplateResult {
+  const { id, type, name = "", thumbnail, quantity, isStandard, isBusy } = cheese;
+  if (id === undefined) return html``;
+  const short = isStandard ? name : removeLastWord(name);
+  const state = stateOf(cheese);
+  return html`
+    <div class="forestCheese ${state} ${isBusy ? "loading" : ""}">
+      <button type="button" class="cheeseButton ${isStandard ? "standard" : ""}" data-type=${type}
+        aria-pressed=${state === "armed"} aria-label="${plainText(short)}: ${numberFormat(quantity)}, ${state}">
+        <span class="pictureTile ${state === "armed" ? "active" : ""} ${quantity === 0 ? "none" : ""}">
+          ${picture(thumbnail, name)} <b class="count">${numberFormat(quantity)}</b>
+        </span>
+        <span class="cheeseName">${markup(short)}</span>
+      </button>
+      ${isStandard ? changeButton("Change") : craftButton(cheese)}
+    </div>`;
+}
+
+/** In the farm any cheese will do, and one kind of bean cheese has wings. */
+function fullCheese(cheese: Cheese): TemplateResult {
+  const { id, type, quantity, isStandard, isArmed, isBusy } = cheese;
+  if (id === undefined) return html``;
+  return itemRow(cheese, {
+    class_name: `cheeseButton ${isStandard ? "standard" : ""} ${stateOf(cheese)} ${isBusy ? "loading" : ""}`,
+    data: { type },
+    text: html`
+      ${isArmed ? html`<span class="state good">Armed</span>` : nothing}
+      You have <b class="count">${numberFormat(quantity)}</b>
+      ${isStandard ? nothing : html`<br>Moves 5 steps per hunt`}`,
+    side: isStandard ? changeButton("Change Cheese") : craftButton(cheese),
+  });
+}
+
+const changeButton = (text: string): TemplateResult =>
+  aquaButton({ text, class_name: "changeButton tiny fluid blue", aria_label: "everyday cheese" });
+
+const craftButton = ({ type, name = "", craft }: Cheese): Content =>
+  craft
+    ? aquaButton({
+        text: "Craft",
+        class_name: `craftButton tiny fluid ${craft.isPossible ? "gold canCraft" : "brown"}`,
+        data: { type, pack: craft.pack },
+        aria_label: plainText(name),
+      })
+    : nothing;
+
+const chumRow = (chum: Cheese, { isChumActive, canScatter }: Forest): TemplateResult => html`
+  <section class="card chum ${isChumActive ? "chumActive" : ""}">
+    ${itemTile(chum, itemInfo(chum))}
+    <b>Brainstorm Chum</b>
+    ${aquaButton({
+      text: isChumActive ? "Active" : "Scatter",
+      class_name: `chumButton small ${!canScatter ? "disabled" : isChumActive ? "green" : "gold"} ${chum.isBusy ? "loading" : ""}`,
+    })}
+    ${craftButton(chum)}
+  </section>`;

@@ -1,0 +1,252 @@
+import { arm, disarm } from "#actions/arm";
+import { Dispatcher } from "#core/Dispatcher";
+import type {
+  BaitSetting,
+  FolkloreForestLocationStats,
+} from "#models/locationStats/folklore_forest";
+import { isYes } from "#models/Model";
+import {
+  BOOK_PLACES,
+  CHUM,
+  FOREST,
+  type ForestPlace,
+  FUEL,
+  LEAPING_CHEESE,
+  packOf,
+  STANDARD_CHEESES,
+} from "#models/places/folkloreForest";
+import {
+  type Cheese,
+  forest,
+  type Multiplier,
+  type Resource,
+} from "#templates/views/environment_stat/FolkloreForestView";
+import { showItemSwitch } from "#ui/itemBox";
+import { type Content, markup } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { FolkloreForestEnvironmentInventoryPopupView } from "#views/environment_stat/FolkloreForestEnvironmentInventoryPopupView";
+import { FolkloreForestTravelPopupView } from "#views/environment_stat/FolkloreForestTravelPopupView";
+import { craftForestItem } from "#views/environment_stat/folkloreForestCrafting";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageBaitSettingView } from "#views/environment_stat/MessageBaitSettingView";
+import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
+
+/**
+ * What the four places of the forest share: the way between them, upgrades, fuel, things and cheeses. Each place
+ * adds its own `area`.
+ */
+export abstract class FolkloreForestView<
+  Stats extends FolkloreForestLocationStats,
+> extends HeadsUpDisplayView<Stats> {
+  protected readonly place: ForestPlace;
+  /** The type of the item that is being armed, taken off or scattered. */
+  private busy: string | undefined;
+  /** A hunt lies over the screen: what it has changed here shows when the player has read how it went. */
+  private isHunting = false;
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    this.place = options.environment_type as ForestPlace;
+    this.element.classList.add("folkloreForestView");
+    this.addTaps({
+      ".forestTravelButton": () => showPopup(new FolkloreForestTravelPopupView(this.place)),
+      ".forestTipsButton": () =>
+        showPopup(new MessageVezazaTipsPopupView({ environment_id: this.place })),
+      ".forestUpgradesButton": () => this.openUpgrades(this.place),
+      ".fuelButton": () => this.showFuel(),
+      ".forestBagButton": () => this.showBag(),
+      ".cheeseButton": (_tap, button) => this.switchCheese(button),
+      ".changeButton": () => this.changeCheese(),
+      ".craftButton": (_tap, { dataset }) =>
+        craftForestItem(this.stats.shop ?? {}, dataset.type ?? "", dataset.pack),
+      ".chumButton": () => this.switchChum(),
+    });
+  }
+
+  /** Its picture, and what there is to do in this place alone. */
+  protected abstract area(): Content;
+
+  /** In place of the way to the other places. */
+  protected multiplier(): Multiplier | undefined {
+    return undefined;
+  }
+
+  protected override begin(): void {
+    super.begin();
+    const watch = (isHunting: boolean) => () => {
+      this.isHunting = isHunting;
+      this.redraw();
+    };
+    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", watch(true));
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", watch(false));
+  }
+
+  override render(): this {
+    return this.isHunting ? this : super.render();
+  }
+
+  protected override content() {
+    const { stats, place } = this;
+    const isAtStalk = place === "bountiful_beanstalk";
+    const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(({ isArmed }) => isArmed);
+    const cheeses = [
+      { ...(standard ?? this.owned(stats.standard_bait_choice ?? "")), isStandard: true },
+      ...FOREST[place].cheeses.map(type => this.owned(type)),
+    ].map(cheese => this.getCheese(cheese));
+    const leaping = this.getCheese(this.owned(LEAPING_CHEESE));
+    return forest({
+      area: this.area(),
+      name: FOREST[place].name,
+      multiplier: this.multiplier(),
+      upgrades: toList(stats.upgrades).filter(({ environment }) => environment === place),
+      canUpgrade: isYes(stats.can_upgrade_anything),
+      fuel: this.owned(FUEL),
+      isBurning: isYes(stats.is_fuel_enabled),
+      warning: this.getWarning(),
+      resources: this.getResources(place),
+      hasBag: !isAtStalk,
+      chum: place === "prologue_pond" ? this.getCheese(this.owned(CHUM)) : undefined,
+      isChumActive: isYes(stats.is_chum_enabled),
+      canScatter: isYes(stats.can_enable_chum),
+      cheeses,
+      fullCheese: isAtStalk && leaping.id !== undefined ? leaping : undefined,
+      isBusy: this.busy !== undefined,
+    });
+  }
+
+  private getCheese(item: Omit<Cheese, "isBusy" | "craft">): Cheese {
+    const { type, isStandard } = item;
+    const { shop: { bait = {}, crafting_item = {} } = {}, items = {} } = this.stats;
+    const isCrafted = !isStandard && (type in bait || type in crafting_item);
+    return {
+      ...item,
+      isBusy: this.busy === type,
+      craft: isCrafted
+        ? {
+            pack: packOf(type) in bait ? packOf(type) : undefined,
+            isPossible: isYes(items[type]?.can_purchase),
+          }
+        : undefined,
+    };
+  }
+
+  protected getResources(place: ForestPlace): Resource[] {
+    return FOREST[place].resources.map(type => ({
+      ...this.owned(type),
+      isHighlighted: isYes(this.stats.items?.[type]?.is_highlighted),
+    }));
+  }
+
+  /** Of all that is wrong with the trap the first thing alone. */
+  private getWarning(): { text: Content; href?: string } | undefined {
+    const { power_type, bait, misc } = this.stats.trap_warnings ?? {};
+    if (power_type) {
+      const isFit = toList(power_type.valid_types).includes(
+        this.model.getTrap().getPowerType() ?? "",
+      );
+      return isFit
+        ? undefined
+        : { text: markup(power_type.message), href: "#/inventory/hint/weapon" };
+    }
+    if (bait) return { text: markup(bait.message), href: "#/inventory/hint/bait" };
+    const [first] = toList(misc);
+    return first && { text: markup(first.message) };
+  }
+
+  /** `upgrade`: the one to which the player is led. */
+  protected openUpgrades(tab: ForestPlace, upgrade?: string): void {
+    this.openPage({
+      title: "Upgrades",
+      address: "tasks/upgrades",
+      navButton: "folklore_forest",
+      options: { scrollerClassNames: ["wood"] },
+      view: async () => {
+        const { FolkloreForestUpgradeView } = await import(
+          "#views/environment_stat/FolkloreForestUpgradeView"
+        );
+        return new FolkloreForestUpgradeView(
+          { model: this.model, environment_type: this.place },
+          tab,
+          upgrade,
+        );
+      },
+    });
+  }
+
+  private showFuel(): void {
+    const item = this.owned(FUEL);
+    const { name = "fuel" } = item;
+    showItemSwitch(item, {
+      isOn: isYes(this.stats.is_fuel_enabled),
+      labels: ["Ignite", "Extinguish"],
+      text: markup(`Use ${name} to get ahead!<br><br>${FOREST[this.place].fuel}`),
+      toggle: () =>
+        this.postActionQuest("toggle_fuel", "folklore_forest", {
+          message: markup(`Toggling ${name}...`),
+          refusal: markup(name),
+          refusalText: markup(`Could not toggle ${name}.`),
+        }),
+      buy: { buttonHref: "#/shops/premium/search/Condensed%20Creativity" },
+    });
+  }
+
+  private showBag(): void {
+    showPopup(
+      new FolkloreForestEnvironmentInventoryPopupView(
+        BOOK_PLACES.map(place => ({
+          name: FOREST[place].name,
+          isHere: place === this.place,
+          items: this.getResources(place),
+        })),
+      ),
+    );
+  }
+
+  private async switchCheese(button: HTMLElement): Promise<void> {
+    const { type = "" } = button.dataset;
+    const { id, quantity, isArmed } = this.owned(type);
+    if (this.busy !== undefined || id === undefined) return;
+    const count = button.querySelector(".count");
+    count?.classList.remove("notEnoughCheese");
+    if (quantity === 0) {
+      if (button.classList.contains("standard")) return;
+      // Asked for its size, the browser sees that the class was gone, and shakes again.
+      count?.getBoundingClientRect();
+      count?.classList.add("notEnoughCheese");
+      return;
+    }
+    this.show(type);
+    await (isArmed ? disarm : arm)(id, { message: undefined, ended: () => this.show(undefined) });
+  }
+
+  private show(busy: string | undefined): void {
+    this.busy = busy;
+    this.redraw();
+  }
+
+  private changeCheese(): void {
+    const about = FOREST[this.place].superBrie;
+    this.offerToArm(
+      "Arm Cheese",
+      STANDARD_CHEESES,
+      about ? { super_brie_cheese: about, toxic_super_brie_cheese: about } : {},
+    );
+  }
+
+  private async switchChum(): Promise<void> {
+    if (this.busy !== undefined || !isYes(this.stats.can_enable_chum)) return;
+    this.show(CHUM);
+    await this.postActionQuest("toggle_chum", "prologue_pond", { message: undefined });
+    this.show(undefined);
+  }
+
+  /** What happens to the bait later on. `quest`: whose setting it is. */
+  protected askForBaitSetting(quest: string, question: string, setting: BaitSetting): void {
+    const toggle = () =>
+      this.postActionQuest("toggle_disarm_bait_preference", quest, {
+        message: "Toggling bait setting...",
+      });
+    showPopup(new MessageBaitSettingView(question, setting, toggle));
+  }
+}

@@ -1,0 +1,106 @@
+import type {
+  ForewordFarmLocationStats,
+  ForewordFarmPlot,
+} from "#models/locationStats/foreword_farm";
+import { isYes } from "#models/Model";
+import {
+  plotsManager,
+  uprootQuestion,
+} from "#templates/views/environment_stat/ForewordFarmPlotsManagerView";
+import { ask } from "#ui/ask";
+import { toEntries, toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+const QUEST = "foreword_farm";
+
+/** Here one plants, one plot after the other. */
+export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFarmLocationStats> {
+  protected override taps = {
+    ".plantButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.plant(dataset.type),
+    // Of another plot they only choose that plot.
+    ".plotColumn.active .uprootButton": () => this.askToUproot(),
+    ".plotColumn.active .removeButton": (_tap: Event, { dataset }: HTMLElement) =>
+      this.postActionQuest("remove_from_queue", QUEST, {
+        data: { slot_num: this.slot, queue_slot_num: dataset.index },
+        message: "Removing plant from queue...",
+      }),
+    ".plotColumn": (_tap: Event, { dataset }: HTMLElement) => this.select(Number(dataset.slot)),
+  };
+
+  constructor(
+    options: PlaceOptions,
+    private slot: number,
+  ) {
+    super(options);
+  }
+
+  protected override content() {
+    const { plots, recipes } = this.stats;
+    const plot = toList(plots)[this.slot];
+    return plotsManager({
+      plots: toList(plots),
+      slot: this.slot,
+      recipes: toList(recipes).map(recipe => {
+        const costs = toList(recipe.cost).map(({ type, quantity, name }) => ({
+          ...this.owned(type),
+          name,
+          needed: quantity,
+        }));
+        const canPay = costs.every(({ quantity, needed }) => quantity >= needed);
+        return {
+          ...recipe,
+          costs,
+          canPlant: isYes(plot?.can_plant_anything) && canPay,
+          button: wordsFor(plot),
+          harvest: toEntries(recipe.yield).map(([type, { quantity, name }]) => ({
+            ...this.owned(type),
+            quantity,
+            name,
+          })),
+        };
+      }),
+    });
+  }
+
+  private select(slot: number): void {
+    this.slot = slot;
+    this.render();
+  }
+
+  private async plant(plant_type: string | undefined): Promise<void> {
+    const isDone = await this.postActionQuest("start_growing", QUEST, {
+      data: { slot_num: this.slot, plant_type },
+      message: "Planting...",
+    });
+    if (!isDone) return;
+    // The next one that has room: a free plot, else one whose queue isn't full.
+    const open = toList(this.stats.plots).map((plot, slot) => ({ ...plot, slot }));
+    const unlocked = open.filter(({ is_locked }) => !isYes(is_locked));
+    const next =
+      unlocked.find(({ is_growing }) => !isYes(is_growing)) ??
+      unlocked.find(({ is_queue_full }) => !isYes(is_queue_full));
+    if (next) this.select(next.slot);
+  }
+
+  private askToUproot(): void {
+    const { slot } = this;
+    const name = toList(this.stats.plots)[slot]?.plant?.name ?? "";
+    ask(
+      "Uproot Plant",
+      uprootQuestion(name, slot),
+      { yes: "Uproot", yesClassName: "red medium fluid", no: "Cancel" },
+      () =>
+        this.postActionQuest("cancel_current_plant", QUEST, {
+          data: { slot_num: slot },
+          message: "Uprooting plant...",
+        }),
+    );
+  }
+}
+
+function wordsFor(plot: ForewordFarmPlot | undefined): string {
+  if (isYes(plot?.is_locked)) return "Locked";
+  if (isYes(plot?.can_plant_anything)) return isYes(plot?.is_growing) ? "Add to Queue" : "Plant";
+  return isYes(plot?.can_cancel) && isYes(plot?.is_queue_full) ? "Full" : "Plant";
+}

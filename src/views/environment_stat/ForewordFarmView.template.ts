@@ -1,0 +1,110 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
+import { isYes } from "#models/Model";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
+import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
+import { drawing } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { type Content, markup } from "#ui/markup";
+import { sceneSign } from "#ui/scene";
+import place from "~scenes/foreword_farm";
+import "./ForewordFarmView.css";
+
+const barrow = () => import("~icons/wood/wheelbarrow?raw");
+
+interface Farm {
+  pests: string;
+  /** Centimetres per catch. */
+  growth: number;
+  isBurning: boolean;
+  /** The types of the upgrades that are there. */
+  built: string[];
+  plots: ForewordFarmPlot[];
+  canClaim: boolean;
+  numPlants: number;
+}
+
+const PESTS: Record<string, string> = {
+  no_plants: "Seed Stowers are foraging the field.",
+  one_plant: "A Petulant Pest has noticed your crop!",
+  two_plants: "More pests are craving your crops!",
+  three_plants: "Many pests are hunting your crops!",
+  three_papyrus: "Hungry locusts are gorging themselves!",
+  boss: "Beware the wrath of the Monstrous Midge!",
+};
+const STAGES = Object.keys(PESTS);
+
+/** What has been built, where it stands in the picture. */
+const BUILDINGS: Record<string, Standing> = {
+  well_water: [() => import("~icons/bone/well?raw"), 8, 26, 3.6],
+  hire_farmhands: [() => import("~icons/wood/farmer?raw"), 50, 33, 2.6],
+  pruning: [() => import("~icons/iron/gardening-shears?raw"), 50, 4, 2.4],
+};
+
+export const farm = (data: Farm): TemplateResult => html`
+  <section class="farm">
+    ${forestScene(
+      drawing(place({ pests: data.pests as "boss", field: true })),
+      diorama(
+        Object.entries(BUILDINGS).flatMap(([type, building]) =>
+          data.built.includes(type) ? [building] : [],
+        ),
+      ),
+      html`<div class="beds">${data.plots.map(farmPlot)}</div>`,
+      sceneSign(
+        html`<small>Growth Per Catch</small> <span class=${data.isBurning ? "fuelActive" : ""}>${data.growth}cm</span>`,
+      ),
+    )}
+    <div class="card plots">
+      ${data.plots.map(
+        (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
+      )}
+      ${pestMeter(data.pests)}
+    </div>
+  </section>
+  ${bin(data)}`;
+
+/** Six stages, and which of them it is. */
+const pestMeter = (pests: string): Content =>
+  PESTS[pests]
+    ? html`
+      <p class="pestMeter ${pests}">
+        <span class="stages" aria-hidden="true">${STAGES.map(
+          (_, stage) => html`<i class=${stage <= STAGES.indexOf(pests) ? "reached" : ""}></i>`,
+        )}</span>
+        ${PESTS[pests]}
+      </p>`
+    : nothing;
+
+function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
+  const { can_unlock, is_locked, can_plant_anything, is_growing } = plot;
+  const [text, look] = isYes(can_unlock)
+    ? ["Unlock", "gold canUnlock"]
+    : isYes(is_locked)
+      ? ["Locked", "disabled"]
+      : isYes(can_plant_anything)
+        ? ["Plant", "green canPlant"]
+        : isYes(is_growing)
+          ? ["Plant", "brown plantGrowing"]
+          : ["Plant", "grey locked"];
+  return aquaButton({
+    text,
+    class_name: `plotButton small fluid ${look}`,
+    data: { slot },
+    aria_label: `plot ${slot + 1}`,
+  });
+}
+
+const bin = ({ canClaim, numPlants }: Farm): Content =>
+  canClaim || numPlants > 0
+    ? html`
+      <button type="button" class="card harvestBin ${canClaim ? "active" : ""}"
+        aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
+        ${drawing(barrow)} <b>Harvest Bin</b> <span class="numPlants">${numPlants}</span>
+        ${canClaim ? html`<span class="claim">Claim</span>` : nothing}
+      </button>`
+    : nothing;
+
+export const lackOfSeeds = (seed: string | undefined, mulch: string | undefined): Content =>
+  markup(`Gather at least 10 ${seed}, or 20 ${mulch} to start planting.`);

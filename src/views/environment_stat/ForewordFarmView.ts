@@ -1,0 +1,86 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type {
+  ForewordFarmHarvestGroup,
+  ForewordFarmLocationStats,
+} from "#models/locationStats/foreword_farm";
+import { isYes } from "#models/Model";
+import { farm, lackOfSeeds } from "#templates/views/environment_stat/ForewordFarmView";
+import { showPopup } from "#ui/showPopup";
+import { type List, toList } from "#utils/ObjectUtil";
+import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
+import { MessageForewordFarmHarvestSummaryView } from "#views/environment_stat/MessageForewordFarmHarvestSummaryView";
+
+const QUEST = "foreword_farm";
+
+/** Plants with leaves of paper: they grow with each catch, and whoever eats them is caught. */
+export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationStats> {
+  protected override taps = {
+    ".plotButton": (_tap: Event, { dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
+    ".plotPicture": (_tap: Event, { dataset }: HTMLElement) => this.openPlot(Number(dataset.slot)),
+    ".harvestBin.active": () => this.claim(),
+  };
+
+  protected override area() {
+    const { mice_state = "", plots, harvest_bin, growth_amount = 0 } = this.stats;
+    const built = toList(this.stats.upgrades).filter(({ is_unlocked }) => isYes(is_unlocked));
+    return farm({
+      pests: mice_state,
+      growth: growth_amount,
+      isBurning: isYes(this.stats.is_fuel_enabled),
+      built: built.map(({ type }) => type),
+      plots: toList(plots),
+      canClaim: isYes(harvest_bin?.can_claim),
+      numPlants: harvest_bin?.num_plants ?? 0,
+    });
+  }
+
+  /** What the plot's button offers. */
+  private tend(slot: number): void {
+    const plot = toList(this.stats.plots)[slot];
+    if (!plot) return;
+    const { can_unlock, is_locked, can_plant_anything, is_growing } = plot;
+    if (isYes(is_locked) && !isYes(can_unlock)) return;
+    if ([can_unlock, can_plant_anything, is_growing].some(isYes)) this.openPlot(slot);
+    else {
+      const name = (type: string) => globals.objectFactory.getItem(type)?.get("name");
+      showBox(
+        "Not enough resources",
+        lackOfSeeds(name("papyrus_seed_stat_item"), name("mythical_mulch_stat_item")),
+      );
+    }
+  }
+
+  private openPlot(slot: number): void {
+    if (isYes(toList(this.stats.plots)[slot]?.can_unlock) && slot > 0)
+      this.openUpgrades("foreword_farm", `farm_plot_${slot + 1}`);
+    else
+      this.openPage({
+        title: "Manage Plots",
+        address: "tasks/forewordfarm/plotsmanager",
+        navButton: "folklore_forest",
+        options: { scrollerClassNames: ["wood"] },
+        view: async () => {
+          const { ForewordFarmPlotsManagerView } = await import(
+            "#views/environment_stat/ForewordFarmPlotsManagerView"
+          );
+          const place = { model: this.model, environment_type: QUEST };
+          return new ForewordFarmPlotsManagerView(place, slot);
+        },
+      });
+  }
+
+  private claim(): void {
+    interface Reply {
+      result?: { foreword_farm_harvest_bin?: List<ForewordFarmHarvestGroup> };
+    }
+    this.postActionQuest<Reply>("claim_harvest", QUEST, {
+      message: "Claiming...",
+      success: ({ result }) =>
+        showPopup(
+          new MessageForewordFarmHarvestSummaryView(toList(result?.foreword_farm_harvest_bin)),
+          { outlivesScreen: true },
+        ),
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { html, type TemplateResult } from "lit-html";
+import type { BaitSetting } from "#models/locationStats/folklore_forest";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import "./MessageBaitSettingView.css";
+
+const OPTIONS: [BaitSetting, string][] = [
+  ["standardBait", "Arm my standard bait"],
+  ["disarm", "Disarm my bait"],
+];
+
+/** A tap on ".baitSettingOption" tells which in `dataset.preference`. */
+export const baitSettingOptions = (choice: BaitSetting | undefined): TemplateResult => html`
+  <div class="baitSettingOptions" role="radiogroup" aria-label="Automatic Bait Setting">
+    ${OPTIONS.map(
+      ([preference, text]) => html`
+        <button type="button" role="radio" class="panel baitSettingOption ${preference === choice ? "active" : ""}"
+          aria-checked=${preference === choice} data-preference=${preference}>${text}</button>`,
+    )}
+  </div>`;
+
+export const baitSettingBox = (question: string, choice: BaitSetting): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Automatic Bait Setting</h2>
+  <p>${question}</p>
+  ${baitSettingOptions(choice)}
+  ${aquaButton({ text: "Confirm", class_name: "baitSettingConfirmButton gold medium centered" })}`;

@@ -1,0 +1,20 @@
+import { html, type TemplateResult } from "lit-html";
+import type { ForewordFarmHarvestGroup } from "#models/locationStats/foreword_farm";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { plant } from "#templates/views/environment_stat/ForewordFarmPlotView";
+import { markup } from "#ui/markup";
+import { lootTile } from "#ui/namedTile";
+import { toList } from "#utils/ObjectUtil";
+import "./MessageForewordFarmHarvestSummaryView.css";
+
+export const harvestSummary = (groups: readonly ForewordFarmHarvestGroup[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Harvest Bin</h2>
+  ${groups.map(
+    ({ type, quantity, name, items }) => html`
+      <section class="panel ${type}">
+        <i class="plant">${plant(type)}</i>
+        <h3>${quantity} x ${markup(name)}</h3>
+        <div class="things">${toList(items).map(lootTile)}</div>
+      </section>`,
+  )}
+  ${aquaButton({ text: "Continue", class_name: "continueButton gold medium centered" })}`;

@@ -1,0 +1,26 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { TableOfContentsClaimedBook } from "#models/locationStats/table_of_contents";
+import { isYes } from "#models/Model";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { bookCover } from "#templates/views/environment_stat/bookCover";
+import { markup } from "#ui/markup";
+import { lootTile } from "#ui/namedTile";
+import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import "./MessageTableOfContentsClaimSummaryView.css";
+
+export const claimedBook = (book: TableOfContentsClaimedBook): TemplateResult => html`
+  <div class="published">
+    ${bookCover(book.type)}
+    ${isYes(book.is_longest_book) ? html`<span class="ribbon">New longest book!</span>` : nothing}
+  </div>
+  <h2 class="title" id="messageBoxTitle">${markup(book.name_formatted)}</h2>
+  <p><b>${numberFormat(book.word_count)} Words</b></p>
+  <div class="things">${toList(book.items).map(lootTile)}</div>
+  <div class="panel things miceLoot">${toList(book.mice_loot).map(lootTile)}</div>
+  <p class="caption">
+    Mice Caught: ${book.num_catches}/${book.num_hunts}<br>
+    Mythweaver Catches: ${book.num_mythweaver_catches}<br>
+    Longest Book: ${numberFormat(book.lifetime_best_book_num_words)} Words, ${markup(book.lifetime_best_book_name)}
+  </p>
+  ${aquaButton({ text: "Continue", class_name: "continueButton gold medium centered" })}`;

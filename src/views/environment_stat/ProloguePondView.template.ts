@@ -1,0 +1,62 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
+import type { OwnedItem } from "#models/ownedItem";
+import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
+import { drawing, picture } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
+import { sceneSign } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import fish from "~icons/game-icons/circling-fish?raw";
+import boat from "~scenes/prologue_pond_boat";
+import layer from "~scenes/prologue_pond_layer";
+import "./ProloguePondView.css";
+
+interface Pond {
+  state: ProloguePondLocationStats["pond_state"];
+  hasClouds: boolean;
+  hasLightning: boolean;
+  hasChum: boolean;
+  /** The types of the upgrades that are there. */
+  gear: string[];
+  /** What a catch brings. */
+  loot: { item: OwnedItem; min: number; max: number } | undefined;
+}
+
+/** How far out the boat is. */
+const STEPS = ["shore", "shallow_water", "deep_water", "stormy_water"];
+
+/** What lies in the boat, or hangs from it. */
+const GEAR: Record<string, Standing> = {
+  tackle_box: [() => import("~icons/cloth/toolbox?raw"), 17, 37, 2.2],
+  fridge_bait_box: [() => import("~icons/ice/cooler?raw"), 60, 37, 2.2],
+  fish_net: [() => import("~icons/iron/fishing-net?raw"), 6, 22, 3],
+  fishing_line: [() => import("~icons/petal/yarn?raw"), 48, 35, 1.5],
+  steam_reel: [() => import("~icons/gold/gears?raw"), 57, 47, 1.8],
+};
+
+export function pond({ state, ...data }: Pond): TemplateResult {
+  const { hasClouds, hasLightning, hasChum, gear, loot } = data;
+  const step = Math.max(0, STEPS.indexOf(state ?? "shore"));
+  return forestScene(
+    html`
+      <div class="pond ${hasClouds ? "showStormClouds" : ""}" style="--step: ${step}"
+        role="img" aria-label="Your boat floating in the pond.">
+        <i class="far">${drawing(layer({ layer: "far" }))}</i>
+        <i class="clouds">${drawing(layer({ layer: "clouds" }))}</i>
+        ${hasLightning ? html`<i class="bolt"></i><i class="small bolt"></i>` : nothing}
+        <i class="middle">${drawing(layer({ layer: "middle" }))}</i>
+        ${hasChum ? html`<i class="chumFish">${drawing(fish)}</i>` : nothing}
+        <div class="boat">
+          ${drawing(boat({ rod: gear.includes("fishing_rod") ? "carbon" : "wood" }))}
+          ${diorama(Object.entries(GEAR).flatMap(([type, thing]) => (gear.includes(type) ? [thing] : [])))}
+        </div>
+        <i class="near">${drawing(layer({ layer: "near" }))}</i>
+        ${hasClouds ? html`<i class="rain"></i>` : nothing}
+      </div>`,
+    loot &&
+      sceneSign(
+        html`<span class="loot">${picture(loot.item.thumbnail, loot.item.name)}
+          <small>Per Catch</small> ${numberFormat(loot.min)}-${numberFormat(loot.max)}</span>`,
+      ),
+  );
+}

@@ -1,0 +1,51 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { BaitSetting } from "#models/locationStats/folklore_forest";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import type { Content } from "#ui/markup";
+import { pluralize } from "#utils/StringUtil";
+import shelves from "~icons/game-icons/bookshelf?raw";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import cross from "~icons/game-icons/cross-mark?raw";
+import "./TableOfContentsView.css";
+
+interface Buttons {
+  isOpen: boolean;
+  canClaim: boolean;
+  canStart: boolean;
+  pages: number;
+  /** In pages. */
+  cost: number;
+  baitSetting: BaitSetting;
+}
+
+export const bookButtons = (data: Buttons): TemplateResult => html`
+  <nav class="bookButtons">
+    ${mainButton(data)}
+    <button type="button" class="tocLibraryButton" aria-label="My Library">${drawing(shelves)}</button>
+    <button type="button" class="tocBaitSettingButton ${data.baitSetting}"
+      aria-label="Automatic Bait Setting: ${data.baitSetting === "disarm" ? "disarm" : "standard bait"}">
+      ${drawing(cheese)} ${data.baitSetting === "disarm" ? drawing(cross) : nothing}
+    </button>
+  </nav>`;
+
+function mainButton({ isOpen, canClaim, canStart, pages, cost }: Buttons): TemplateResult {
+  if (canClaim)
+    return aquaButton({
+      text: "Claim",
+      class_name: "writingBookClaimButton medium fluid green inviting",
+    });
+  if (isOpen)
+    return aquaButton({ text: "Publish", class_name: "cancelWritingButton medium fluid brown" });
+  return aquaButton({
+    text: html`Write <small>${pages} / ${cost} pages</small>`,
+    class_name: `writeButton medium fluid ${canStart ? "gold" : "disabled"} ${pages < cost ? "notEnoughPages" : ""}`,
+  });
+}
+
+export const earlyQuestion = (isBlank: boolean, hunts: number): Content => html`
+  ${
+    isBlank
+      ? "This Blank Page will not earn any rewards!"
+      : "Are you sure you want to publish this book early?"
+  }<br><br>You still have ${hunts} ${pluralize("hunt", hunts)} left to continue writing.`;

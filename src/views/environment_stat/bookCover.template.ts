@@ -1,0 +1,25 @@
+import { html, type TemplateResult } from "lit-html";
+import { drawing } from "#ui/art";
+import rhyme from "~icons/game-icons/duck?raw";
+import story from "~icons/game-icons/fairy?raw";
+import encyclopedia from "~icons/game-icons/greek-temple?raw";
+import novella from "~icons/game-icons/lantern-flame?raw";
+import couplet from "~icons/game-icons/linked-rings?raw";
+import novel from "~icons/game-icons/sailboat?raw";
+import epic from "~icons/game-icons/spiked-dragon-head?raw";
+import "./bookCover.css";
+
+/** What is printed on it. */
+const SIGNS: Record<string, string> = {
+  rhyming_couplet: couplet,
+  nursery_rhyme: rhyme,
+  short_story: story,
+  novella,
+  novel,
+  epic,
+  encyclopedia,
+};
+
+/** A closed book, by its type. */
+export const bookCover = (type: string): TemplateResult => html`
+  <span class="bookCover ${type}">${SIGNS[type] ? drawing(SIGNS[type]) : ""}</span>`;
