@@ -33,7 +33,7 @@ export const WORDS: Record<string, string> = {
   acorn: "acorn gnawbel",
   almond: "pecan almond",
   coconuts: "coconut",
-  "jelly-beans": "lapis_bean lavish beanster",
+  "jelly-beans": "lapis_bean lavish beanster royal_ruby_bean",
   "cooking-pot": "cook kitchen chow",
   "knife-fork": "cutlery larder",
   "salt-shaker": "grub_salt",

@@ -216,11 +216,14 @@ export abstract class FolkloreForestView<
       count?.classList.add("notEnoughCheese");
       return;
     }
-    this.show(type);
-    await (isArmed ? disarm : arm)(id, { message: undefined, ended: () => this.show(undefined) });
+    this.setBusy(type);
+    await (isArmed ? disarm : arm)(id, {
+      message: undefined,
+      ended: () => this.setBusy(undefined),
+    });
   }
 
-  private show(busy: string | undefined): void {
+  private setBusy(busy: string | undefined): void {
     this.busy = busy;
     this.redraw();
   }
@@ -236,9 +239,9 @@ export abstract class FolkloreForestView<
 
   private async switchChum(): Promise<void> {
     if (this.busy !== undefined || !isYes(this.stats.can_enable_chum)) return;
-    this.show(CHUM);
+    this.setBusy(CHUM);
     await this.postActionQuest("toggle_chum", "prologue_pond", { message: undefined });
-    this.show(undefined);
+    this.setBusy(undefined);
   }
 
   /** What happens to the bait later on. `quest`: whose setting it is. */

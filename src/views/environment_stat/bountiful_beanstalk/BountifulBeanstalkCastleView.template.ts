@@ -1,0 +1,70 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
+import { drawing, picture } from "#ui/art";
+import { type Content, plainText } from "#ui/markup";
+import { clamp } from "#utils/MathUtil";
+import place from "~scenes/bountiful_beanstalk";
+import "./BountifulBeanstalkCastleView.css";
+
+interface CastleFloor {
+  castle: NonNullable<BountifulBeanstalkLocationStats["castle"]>;
+  /** What the noise means, when the player has asked. */
+  noise: Content;
+  embellishments: { type: string; name: string; item: OwnedItem }[];
+  portrait: string | undefined;
+}
+
+type Floor = NonNullable<Parameters<typeof place>[0]>["place"];
+
+/** From this part of the noise on he stirs. */
+const LIGHT_SLEEP = 60;
+
+export function castleScene(data: CastleFloor): TemplateResult {
+  const { castle, embellishments } = data;
+  const { is_boss_chase, noise_level_percent = 0, current_floor } = castle;
+  const isChase = isYes(is_boss_chase);
+  const isFull = noise_level_percent >= 100;
+  const mood = isChase ? "awake" : noise_level_percent >= LIGHT_SLEEP ? "restless" : "asleep";
+  return forestScene(
+    html`
+      <div class="castleFloor ${isChase ? "hole" : isFull ? "crack" : ""} ${mood}">
+        ${drawing(place({ place: current_floor?.type as Floor, giant: mood }))}
+        ${isChase || isFull ? cracks : nothing}
+      </div>`,
+    noiseMeter(data, isChase || isFull),
+    embellishments.length > 0
+      ? html`
+        <div class="embellishments">
+          ${embellishments.map(
+            ({ type, name, item }) => html`
+              <button type="button" class="embellishment" data-type=${type} aria-label=${plainText(name)}>
+                ${picture(item.thumbnail, item.name, "gold")}
+              </button>`,
+          )}
+        </div>`
+      : nothing,
+  );
+}
+
+const cracks = html`
+  <svg class="cracks" viewBox="0 0 350 220" preserveAspectRatio="xMidYMid slice" aria-hidden="true">
+    <path d="M350 214l-34-14-18 8-30-18-22 12M316 200l-10-26 8-20M268 190l-4-20M0 150l26 12 10 22 24 4M26 162l6-24M60 188l22 20M120 0l8 22-12 14 10 18M246 0l-8 18 12 12"/>
+  </svg>`;
+
+/** The noise of now before that after a miss and after a catch. */
+function noiseMeter({ castle, noise }: CastleFloor, isFull: boolean): TemplateResult {
+  const { noise_level = 0, max_noise_level = 0, noise_level_percent = 0, projected_noise } = castle;
+  const bar = (class_name: string, percent = 0) =>
+    html`<i class=${class_name} style="width: ${clamp(percent, 0, 100)}%"></i>`;
+  return html`
+    <button type="button" class="noiseMeter ${isFull ? "full" : ""}" aria-expanded=${noise !== undefined}>
+      <span class="levels">
+        ${bar("afterCatch", projected_noise?.max)} ${bar("afterMiss", projected_noise?.min)} ${bar("now", noise_level_percent)}
+      </span>
+      Noise: ${noise_level} / ${max_noise_level}
+    </button>
+    ${noise ? html`<p class="noiseWords" role="status">${noise}</p>` : nothing}`;
+}

@@ -1,0 +1,119 @@
+import { goBack } from "#core/goBack";
+import type {
+  BountifulBeanstalkLocationStats,
+  CastleEmbellishment,
+} from "#models/locationStats/bountiful_beanstalk";
+import type { BaitSetting } from "#models/locationStats/folklore_forest";
+import { isYes } from "#models/Model";
+import {
+  type Embellishment,
+  plantVine,
+} from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { play } from "#utils/SoundUtil";
+import { CLICK } from "#vars/AudioIdentifiers";
+import { MessageBountifulBeanstalkConfirmPlantVineView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkConfirmPlantVineView";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const FERTILIZER = "fabled_fertilizer_stat_item";
+const STOCK = [
+  FERTILIZER,
+  "giant_golden_key_stat_item",
+  "golden_goose_feather_stat_item",
+  "royal_ruby_bean_stat_item",
+];
+
+/** Each vine leads to another floor of the castle; what one takes along makes the visit easier. */
+export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<BountifulBeanstalkLocationStats> {
+  protected override taps = {
+    ".vineTile:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) => {
+      this.vine = dataset.type;
+      this.taken = [];
+      this.answer();
+    },
+    ".embellishmentTile:not(.disabled)": (_tap: Event, { dataset: { type = "" } }: HTMLElement) => {
+      this.taken = this.taken.includes(type)
+        ? this.taken.filter(each => each !== type)
+        : [...this.taken, type];
+      this.answer();
+    },
+    ".baitSettingOption": (_tap: Event, { dataset }: HTMLElement) => {
+      this.setting = dataset.preference as BaitSetting;
+      this.render();
+    },
+    ".cancelButton": goBack,
+    ".plantButton:not(.disabled)": () => this.plant(),
+  };
+  private vine: string | undefined;
+  /** The types of what the player takes along, in the order in which he has chosen them. */
+  private taken: string[] = [];
+  private setting: BaitSetting | undefined;
+
+  protected override content() {
+    const { vines, embellishments, bait_disarm_preference } = this.stats;
+    const fertilizer = this.owned(FERTILIZER);
+    const hasAny = fertilizer.quantity > 0;
+    return plantVine({
+      stock: STOCK.map(type => this.owned(type)),
+      fertilizer,
+      vines: toList(vines).map(vine => ({
+        ...vine,
+        isChosen: hasAny && vine.type === this.vine,
+        isOpen: isYes(vine.can_plant),
+      })),
+      embellishments: toList(embellishments).map(each => this.read(each, hasAny)),
+      setting: this.setting ?? bait_disarm_preference,
+      canPlant: isYes(this.chosen?.can_plant),
+    });
+  }
+
+  private get chosen() {
+    return toList(this.stats.vines).find(({ type }) => type === this.vine);
+  }
+
+  private read(embellishment: CastleEmbellishment, hasAny: boolean): Embellishment {
+    const { type, can_activate, floor_requirement, cost } = embellishment;
+    const [price] = toList(cost);
+    const item = this.owned(price?.type ?? "");
+    const fits = !floor_requirement || floor_requirement === this.chosen?.destination_type;
+    const needed = price?.cost_quantity ?? 0;
+    const isShort = (price?.user_quantity ?? 0) < needed;
+    return {
+      ...embellishment,
+      item,
+      needed,
+      isOpen: this.vine !== undefined && isYes(can_activate) && fits,
+      isChosen: hasAny && this.taken.includes(type),
+      error:
+        type === "ruby_remover" && this.vine !== "medium_vine"
+          ? "Can only be used with Medium Vines"
+          : isShort
+            ? `You need more ${price?.name}s`
+            : "",
+    };
+  }
+
+  private answer(): void {
+    play(CLICK);
+    this.render();
+  }
+
+  private plant(): void {
+    const { chosen, taken } = this;
+    if (!chosen) return;
+    const setting = this.setting ?? this.stats.bait_disarm_preference ?? "standardBait";
+    const embellishments = taken.flatMap(
+      type => toList(this.stats.embellishments).find(each => each.type === type) ?? [],
+    );
+    showPopup(
+      new MessageBountifulBeanstalkConfirmPlantVineView(chosen, embellishments, setting, () =>
+        this.postActionQuest("plant_vine", "bountiful_beanstalk", {
+          data: { type: chosen.type, embellishments: taken, bait_disarm_preference: setting },
+          message: "Planting...",
+          success: goBack,
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,99 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type {
+  BeanstalkStep,
+  BeanstalkZone,
+  BountifulBeanstalkLocationStats,
+  CastleRoom,
+} from "#models/locationStats/bountiful_beanstalk";
+import type { BaitSetting } from "#models/locationStats/folklore_forest";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import {
+  playerPin,
+  quality,
+  roomPicture,
+} from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
+import { drawing, picture } from "#ui/art";
+import { type Content, markup } from "#ui/markup";
+import { arrayToListString } from "#utils/StringUtil";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
+import cross from "~icons/game-icons/cross-mark?raw";
+import foot from "~icons/iron/barefoot?raw";
+import "./BountifulBeanstalkView.css";
+
+interface Beanstalk {
+  scene: Content;
+  isInCastle: boolean;
+  isChase: boolean;
+  here: CastleRoom | undefined;
+  next: CastleRoom | undefined;
+  /** Through the castle. */
+  path: BeanstalkStep[];
+  stride: "odd" | "even" | undefined;
+  /** The address of the hunter's picture. */
+  portrait: string | undefined;
+  /** How far it is to the next area. */
+  hunts: string;
+  /** What opens the way to the castle, or keeps it quiet. */
+  means: OwnedItem;
+  baitSetting: BaitSetting;
+}
+
+export const beanstalk = (data: Beanstalk): TemplateResult => html`
+  <section class="stalk">
+    ${data.scene}
+    <div class="card way">
+      ${data.path.length > 0 ? castlePath(data) : nothing}
+      <button type="button" class="panel plinthButton" aria-label="This ${data.isInCastle ? "room" : "zone"}">
+        ${roomPicture(data.here)} ${quality(data.here?.level)}
+        <span>Here</span>
+      </button>
+      <button type="button" class="panel nextAreaButton ${data.isChase ? "disabled" : ""}">
+        ${roomPicture(data.next)} ${quality(data.next?.level)}
+        <b>${data.hunts}</b>
+      </button>
+    </div>
+  </section>
+  <nav class="stalkButtons">
+    ${areaButton(data)}
+    <button type="button" class="beanstalkBaitButton ${data.baitSetting}"
+      aria-label="Automatic Bait Setting: ${data.baitSetting === "disarm" ? "disarm" : "standard bait"}">
+      ${drawing(cheese)} ${data.baitSetting === "disarm" ? drawing(cross) : nothing}
+    </button>
+  </nav>`;
+
+const areaButton = ({ isInCastle, isChase, means }: Beanstalk): TemplateResult =>
+  aquaButton({
+    text: html`${picture(means.thumbnail, means.name)} ${isInCastle ? "Play" : "Plant"}`,
+    aria_label: isInCastle ? "Play the harp" : "Plant a vine",
+    class_name: `${isInCastle ? "harpButton" : "plantVineButton"} medium fluid ${isChase ? "grey" : "gold"}`,
+  });
+
+/** Every second step lies a little lower. Where the giant is, one sees his foot. */
+const castlePath = ({ path, isChase, stride, portrait }: Beanstalk): TemplateResult => html`
+  <ol class="castlePath ${isChase ? "retreat" : ""}" aria-hidden="true">
+    ${path.map(
+      ({ state, marker_state, boss_state }) => html`
+        <li class=${state}>
+          ${isYes(boss_state) ? html`<i class="giantFoot ${stride ?? ""}">${drawing(foot)}</i>` : nothing}
+          ${isYes(marker_state) ? playerPin(portrait) : nothing}
+        </li>`,
+    )}
+  </ol>`;
+
+export const roomTitle = ({ name, loot_multiplier = 1 }: BeanstalkZone): Content =>
+  html`${markup(name)}<br>(x${loot_multiplier} Loot Multiplier)`;
+
+export const lootText = (names: readonly string[], isNext: boolean, isRoom: boolean): Content =>
+  markup(
+    `${isNext ? "You will be able to loot" : "You can loot"} ${arrayToListString(names.map(name => `<b>${name}s</b>`))} in ${isNext ? "the next" : "this"} ${isRoom ? "room" : "zone"}!`,
+  );
+
+type Castle = NonNullable<BountifulBeanstalkLocationStats["castle"]>;
+
+export const noiseText = ({ is_boss_chase, projected_noise }: Castle): Content =>
+  isYes(is_boss_chase)
+    ? html`The Giant is awake and chasing you out of the castle! The loud, heavy stomps are shaking loose <b>twice as much loot</b>!`
+    : html`The amount of loot you earn determines how much noise you make per hunt. When the noise hits max, you'll awaken the giant!<br>
+        <b>You will make ${projected_noise?.actual_max} noise per catch and ${projected_noise?.actual_min} noise per miss.</b>`;

@@ -1,0 +1,179 @@
+import { getHunter } from "#core/getHunter";
+import { showBox } from "#core/showBox";
+import type {
+  BountifulBeanstalkLocationStats,
+  CastleRoom,
+} from "#models/locationStats/bountiful_beanstalk";
+import { isYes } from "#models/Model";
+import { castleScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkCastleView";
+import { climbScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkClimbView";
+import {
+  beanstalk,
+  lootText,
+  noiseText,
+  roomTitle,
+} from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkView";
+import { markup } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
+import { pluralize } from "#utils/StringUtil";
+import { MessageBountifulBeanstalkHarpStringView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkHarpStringView";
+import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
+
+const QUEST = "bountiful_beanstalk";
+const STRINGS = "golden_harp_string_stat_item";
+
+/** Up a beanstalk and into a giant's castle, where he who is too loud has to run. */
+export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstalkLocationStats> {
+  protected override taps = {
+    ".multiplierButton": (tap: Event) => this.toggle(tap, "multiplier"),
+    ".noiseMeter": (tap: Event) => this.toggle(tap, "noise"),
+    // A tap anywhere else.
+    ".bountifulBeanstalkView": () => this.open && this.explain(undefined),
+    ".nextAreaButton": () => this.tellLoot(true),
+    ".plinthButton": () => this.tellLoot(false),
+    ".embellishment": (_tap: Event, { dataset }: HTMLElement) => {
+      const found = toList(this.stats.embellishments).find(({ type }) => type === dataset.type);
+      if (found)
+        showBox(markup(found.name), markup(found.description), {
+          showCloseButton: true,
+          buttonText: undefined,
+        });
+    },
+    ".beanstalkBaitButton": () =>
+      this.askForBaitSetting(
+        QUEST,
+        "After leaving the castle, I want to automatically:",
+        this.stats.bait_disarm_preference ?? "standardBait",
+      ),
+    ".plantVineButton": () => this.openVines(),
+    ".harpButton": () => this.playHarp(),
+  };
+  /** Which explanation is shown. */
+  private open: "multiplier" | "noise" | undefined;
+
+  protected override multiplier() {
+    const { in_castle, castle = {}, loot_multipliers } = this.stats;
+    return {
+      title: isYes(in_castle) ? markup(castle.current_floor?.name) : "Beanstalk",
+      total: loot_multipliers?.total ?? 1,
+      parts: toList(loot_multipliers?.math).filter(({ is_active }) => isYes(is_active)),
+      isOpen: this.open === "multiplier",
+      isChase: isYes(castle.is_boss_chase),
+    };
+  }
+
+  protected override area() {
+    const { in_castle, castle = {}, beanstalk: stalk = {}, embellishments } = this.stats;
+    const isInCastle = isYes(in_castle);
+    const portrait = getHunter().get("thumbnail");
+    return beanstalk({
+      scene: isInCastle
+        ? castleScene({
+            castle,
+            noise: this.open === "noise" ? noiseText(castle) : undefined,
+            embellishments: toList(embellishments)
+              .filter(({ is_active = true }) => isYes(is_active))
+              .map(({ type, name, cost }) => ({
+                type,
+                name,
+                item: this.owned(toList(cost)[0]?.type ?? ""),
+              })),
+            portrait,
+          })
+        : climbScene({ stalk, portrait }),
+      isInCastle,
+      isChase: isYes(castle.is_boss_chase),
+      here: isInCastle ? castle.current_room : stalk.current_zone,
+      next: isInCastle ? castle.next_room : stalk.next_zone,
+      path: isInCastle ? toList(castle.path) : [],
+      stride: castle.boss_walk_state,
+      portrait,
+      hunts: this.getHunts(),
+      means: this.owned(isInCastle ? STRINGS : "fabled_fertilizer_stat_item"),
+      baitSetting: this.stats.bait_disarm_preference ?? "standardBait",
+    });
+  }
+
+  private getHunts(): string {
+    const { in_castle, castle = {}, beanstalk: stalk = {} } = this.stats;
+    const { hunts_remaining = 0 } = isYes(in_castle) ? castle : stalk;
+    if (!isYes(in_castle)) {
+      const unit = isYes(stalk.is_boss_encounter) ? "catch" : pluralize("hunt", hunts_remaining);
+      return `Next Zone in ${hunts_remaining} ${unit}`;
+    }
+    if (isYes(castle.is_boss_encounter)) return "Defeat the Giant!";
+    const { room_position = 0 } = castle;
+    return isYes(castle.is_boss_chase)
+      ? `Giant clash in ${room_position} ${pluralize("hunt", room_position)}`
+      : `Next Room in ${hunts_remaining} ${pluralize("hunt", hunts_remaining)}`;
+  }
+
+  private toggle(tap: Event, what: "multiplier" | "noise"): void {
+    tap.stopPropagation();
+    this.explain(this.open === what ? undefined : what);
+  }
+
+  private explain(what: "multiplier" | "noise" | undefined): void {
+    this.open = what;
+    this.render();
+  }
+
+  private tellLoot(isNext: boolean): void {
+    const { in_castle, castle = {}, beanstalk: stalk = {} } = this.stats;
+    const isInCastle = isYes(in_castle);
+    const area: CastleRoom | undefined = isInCastle
+      ? isNext
+        ? castle.next_room
+        : castle.current_room
+      : isNext
+        ? stalk.next_zone
+        : stalk.current_zone;
+    if (!area) return;
+    const loot = isInCastle ? toList(area.loot?.items).map(({ name }) => name) : ["Magic Bean"];
+    showBox(roomTitle(area), lootText(loot, isNext, isInCastle), {
+      showCloseButton: true,
+      buttonText: undefined,
+    });
+  }
+
+  private openVines(): void {
+    this.openPage({
+      title: "Plant a Vine",
+      address: "tasks/plant",
+      navButton: "folklore_forest",
+      options: { scrollerClassNames: ["wood"] },
+      view: async () => {
+        const { BountifulBeanstalkPlantVineView } = await import(
+          "#views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView"
+        );
+        return new BountifulBeanstalkPlantVineView({ model: this.model, environment_type: QUEST });
+      },
+    });
+  }
+
+  private playHarp(): void {
+    if (isYes(this.stats.castle?.is_boss_chase)) {
+      showBox(
+        "You can't play right now.",
+        "You can't play any Golden Harp Strings while you're being chased.",
+      );
+      return;
+    }
+    showPopup(
+      new MessageBountifulBeanstalkHarpStringView(this.stats, this.owned(STRINGS), difference => {
+        const quantity = Math.abs(difference);
+        const isLoud = difference > 0;
+        this.postActionQuest("use_harp_strings", QUEST, {
+          data: { quantity, increase_noise: isLoud },
+          message: "Playing harp strings...",
+          success: () =>
+            showBox(
+              "That sounded great!",
+              `You ${isLoud ? "loudly" : "softly"} played ${quantity} ${pluralize("Golden Harp String", quantity)} and ${isLoud ? "increased" : "decreased"} the noise to ${this.stats.castle?.noise_level}.`,
+            ),
+        });
+      }),
+    );
+  }
+}

@@ -1,0 +1,41 @@
+import { html, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type { CastleRoom } from "#models/locationStats/bountiful_beanstalk";
+import { drawnTile, type Packed, picture } from "#ui/art";
+import type { Content } from "#ui/markup";
+import "./castleParts.css";
+
+const QUALITIES = ["standard", "super", "extreme", "ultimate"];
+
+/** One to four chevrons. */
+export const quality = (level: string | undefined): TemplateResult => html`
+  <span class="quality ${level ?? ""}" role="img" aria-label=${level ?? ""}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level ?? "")))}</span>`;
+
+/** What a kind of room is full of. */
+const LOOT: Record<string, string> = {
+  magic_bean: "magic_bean_stat_item",
+  lapis_bean: "lavish_lapis_bean_stat_item",
+  ruby_bean: "royal_ruby_bean_stat_item",
+  string: "golden_harp_string_stat_item",
+  egg: "golden_goose_egg_stat_item",
+};
+
+const RARE: Record<string, Packed> = {
+  spore: () => import("~icons/petal/spotted-mushroom?raw"),
+  jade: () => import("~icons/leaf/emerald?raw"),
+};
+const mystery = () => import("~icons/night/uncertainty?raw");
+
+/** A zone of the stalk is full of beans. */
+export const roomPicture = ({ type = "magic_bean", level }: CastleRoom = {}): Content =>
+  kindPicture(type.replace(`_${level}_room`, ""));
+
+export function kindPicture(kind: string): Content {
+  const item = globals.objectFactory.getItem(LOOT[kind] ?? "");
+  return item
+    ? picture(item.get("thumbnail"), item.get("name"))
+    : drawnTile(RARE[kind] ?? mystery, "night");
+}
+
+export const playerPin = (portrait: string | undefined): TemplateResult =>
+  html`<i class="playerPin">${picture(portrait)}</i>`;
