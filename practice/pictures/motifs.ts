@@ -40,7 +40,28 @@ const KINDS: Kind[] = [
   { type: /$/, tint: "parchment", drawing: "swap-bag" },
 ];
 
+/** Above the clouds a thing looks like the place where it is found. */
+const OF_THE_SKY: Record<string, Motif | undefined> = {
+  floating_islands_sky_ore_stat_item: { tint: "wood", drawing: "ore", material: "gold" },
+  floating_islands_cloud_gem_stat_item: { tint: "night", drawing: "cut-diamond" },
+  cloud_curd_crafting_item: { tint: "sky", drawing: "fluffy-cloud", material: "cheese" },
+  sky_pirate_cheese_curd_crafting_item: {
+    tint: "berry",
+    drawing: "fluffy-cloud",
+    material: "night",
+  },
+  bottled_wind_stat_item: { tint: "sky", drawing: "whirlwind" },
+  sky_scrambler_stat_item: { tint: "sky", drawing: "rolling-dices" },
+  airship_rocket_fuel_stat_item: { tint: "night", drawing: "bottled-bolt" },
+  cloudstone_bangle_stat_item: { tint: "berry", drawing: "ring", material: "cloth" },
+  sky_sprocket_stat_item: { tint: "gold", drawing: "cog", material: "gold" },
+  skysoft_silk_stat_item: { tint: "parchment", drawing: "rolled-cloth", material: "petal" },
+  enchanted_wing_stat_item: { tint: "sky", drawing: "feathered-wing" },
+};
+
 export function itemMotif(type: string): Motif {
+  const known = OF_THE_SKY[type];
+  if (known) return known;
   const { tint, drawing, isBody, type: end } = KINDS.find(kind => kind.type.test(type)) as Kind;
   const own = findDrawing(type.replace(end, ""));
   if (type.endsWith("_base")) return { tint, drawing, emblem: own, material: baseMaterial(type) };

@@ -31,6 +31,9 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.tap(".launchButton");
 
   await phone.see("25 Hunts Remaining");
+  // An old link to the map is of no use out here.
+  await phone.page.evaluate(() => location.assign("#/tasks/floatingislands/adventureboard"));
+  await expect.poll(() => phone.page.url()).toMatch(/tasks$/);
   await phone.tap("Trap library");
   await phone.tap("Save Current Setup");
   await phone.see("✓ Armed");

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
+import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { Train } from "#models/locationStats/train_station";
@@ -131,6 +132,18 @@ test.each<[string, Game]>([
       stats: { train: { on_train: true } },
       isWon: ({ location_stats: { train } }) =>
         (train as Train).current_phase === "complete" && Number((train as Train).points) > 5000,
+    },
+  ],
+  [
+    "floating_islands",
+    {
+      arm: "sky_cheese",
+      // Refused until the warden has come.
+      actions: ["retreat"],
+      stats: { hunting_site_atts: { island_type: "hydro_island" } },
+      isWon: ({ location_stats: { has_flight_log, hunting_site_atts: site } }) =>
+        has_flight_log &&
+        (site as FloatingIslandsHuntingSiteAtts).island_type === "launch_pad_island",
     },
   ],
   ["seasonal_garden", { arm: "brie_cheese", isWon: statsAre({ amplifier: 140 }) }],

@@ -1,8 +1,8 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { plainText } from "#ui/markup";
+import { markup, plainText } from "#ui/markup";
 import "./FloatingIslandsCheeseFrameView.css";
 
 const isCurd = ({ type }: OwnedItem): boolean => type.endsWith("crafting_item");
@@ -23,12 +23,13 @@ const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
             class_name: `armButton ${item.isArmed ? "armed red active" : item.quantity > 0 ? "" : "disabled"}`,
             data: { itemid: item.id },
             does: item.isArmed ? "Disarm" : "Arm",
+            ...(item.isArmed && { mark: "done" }),
           })
         : html`<span class="named">${stockTile(item, { data: { type: item.type } })}${nameTip(item.name)}</span>`
     }
     ${
       isCurd(item)
-        ? nothing
+        ? html`<small>${markup(item.name)}</small>`
         : aquaButton({
             text: "Craft",
             class_name: "craftButton tiny fluid blue",

@@ -18,8 +18,8 @@ export interface Wheel {
   value: string | undefined;
   items: FloatingIslandsBoardCell[];
   isLocked: boolean;
-  /** Where its strip is while it spins, 0 to 3. */
-  variant: number;
+  /** Where its strip is while it spins, 0 to 3; undefined before that, and if it was locked. */
+  variant: number | undefined;
 }
 
 interface GateBoard {
@@ -93,7 +93,7 @@ function wheel(data: Wheel, isSpinning: boolean): TemplateResult {
     <div class="wheel ${index === 0 ? "powerType" : ""} ${isLocked ? "locked" : "notLocked"}" style="--wheel: ${index}">
       ${lock("above")}
       <div class="window">
-        <div class="strip ${isSpinning ? `shuffleAnimation variant${variant}` : ""}"
+        <div class="strip ${isSpinning ? `shuffleAnimation variant${variant}` : variant === undefined ? "" : "landed"}"
           style="--at: ${items.length + at}; --count: ${items.length}">
           ${["decorative", "real", "decorative"].map(copy =>
             items.map(item =>

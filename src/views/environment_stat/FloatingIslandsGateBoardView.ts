@@ -43,7 +43,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
   };
   private isSpinning = false;
   /** Each wheel turns in one of four ways. */
-  private variants: number[] = [];
+  private variants: (number | undefined)[] = [];
   /** Wheels whose lock is on its way: how it will stand. */
   private readonly locks = new Map<number, { isLocked: boolean; isDone: Promise<unknown> }>();
   private isAlert = false;
@@ -77,7 +77,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
       value,
       items: toList(index === 0 ? power.possible_values : mods.possible_values),
       isLocked: this.locks.get(index)?.isLocked ?? isLocked,
-      variant: this.variants[index] ?? 0,
+      variant: this.variants[index],
     });
     return [
       wheel(0, power.value, power.is_locked === true),
@@ -113,7 +113,9 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
     if (this.gate.can_launch) return;
     this.isSpinning = true;
     this.tip = undefined;
-    this.variants = Array.from({ length: 5 }, () => Math.floor(Math.random() * 4));
+    this.variants = this.wheels.map(({ isLocked }) =>
+      isLocked ? undefined : Math.floor(Math.random() * 4),
+    );
     this.render();
     // A wheel whose lock is still on its way must not turn.
     await Promise.all([...this.locks.values()].map(({ isDone }) => isDone));

@@ -12,7 +12,7 @@ import {
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { type Content, plainText } from "#ui/markup";
-import { sceneFrame, sceneSign } from "#ui/scene";
+import { sceneFrame } from "#ui/scene";
 import { toList } from "#utils/ObjectUtil";
 import pad from "~scenes/floating_islands";
 import "./FloatingIslandsCheeseFrameView.css";
@@ -47,10 +47,7 @@ export const launchPadFace = (data: LaunchPad): TemplateResult => {
       html`<a class="shipLink" href="#/tasks/floatingislands/workshop/customize" aria-label="Customize your airship">
         ${dirigible({ airship, width: 140, animate: true })}</a>`,
       html`<button type="button" class="helpButton tipsButton" aria-label="Rezuv's Tips"></button>`,
-      sceneSign(
-        html`Wardens Caught<br>${caught}/${WARDENS}`,
-        html`<span class="wardenPips">${wardenPips(caught)}</span>`,
-      ),
+      html`<p class="sceneSign wardensCaught">Wardens Caught<br>${caught}/${WARDENS} <span class="wardenPips">${wardenPips(caught)}</span></p>`,
     ])}
     ${doors(data)}
     <div class="pair">

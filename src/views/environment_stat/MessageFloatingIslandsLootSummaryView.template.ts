@@ -38,7 +38,7 @@ export function lootSummary({ log, airship, enemy, gains }: LootSummary): Templa
     <h2 class="title" id="messageBoxTitle">${markup(log.island_name || "Flight Log")}</h2>
     <div class="sight">
       ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship?.oculus_level, island)}
-      <span class="ship">${dirigible({ airship, width: 100, is_vault_island: isVault })}</span>
+      <span class="ship">${dirigible({ airship, width: 92, is_vault_island: isVault })}</span>
       <span class="enemy ${enemy ? "" : "empty"}">
         ${picture(enemy?.image_square, enemy?.name, "night")}
         <b>${enemy ? markup(enemy.name) : "No Enemy Detected"}</b>

@@ -7,9 +7,9 @@ checkScreens([
   ["?location=floating_islands#/tasks", ".satchel"],
   [`?location=floating_islands&${HIGH}#/tasks`, ".flightLog", "Flight Log"],
   ["?location=floating_islands#/tasks", ".setup", "Trap library"],
-  [`?location=floating_islands&${ISLAND}#/tasks`, ".modPanels"],
   ["?location=floating_islands#/tasks/floatingislands/adventureboard", ".skyMap"],
   ["?location=floating_islands#/tasks/floatingislands/workshop", ".oculusCard"],
   ["?location=floating_islands#/tasks/floatingislands/workshop/customize", ".wardrobe"],
   [`?location=floating_islands&${HIGH}#/tasks/floatingislands/gateboard`, ".console"],
+  [`?location=floating_islands&${ISLAND}#/tasks`, ".modPanels"],
 ]);

@@ -17,8 +17,8 @@ const LAYERS: Record<string, (count: number) => string> = {
   skyCurd: (count: number) =>
     each(
       [
-        [6, 40],
         [116, 30],
+        [6, 40],
         [2, 112],
         [124, 108],
       ],
@@ -28,8 +28,8 @@ const LAYERS: Record<string, (count: number) => string> = {
   pirates: (count: number) =>
     each(
       [
-        [26, 30],
-        [134, 48],
+        [138, 46],
+        [26, 36],
         [20, 60],
         [126, 20],
       ],
