@@ -80,3 +80,9 @@ const firstLetter = (name: unknown): string =>
 /** A packed drawing on a tile. */
 export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>
   html`<span class="tile ${tint}">${drawing(packed)}</span>`;
+
+/** The address of a packed picture, for css that shows parts of it. */
+export async function addressOf(packed: Packed): Promise<string> {
+  const svg = typeof packed === "string" ? packed : (await packed()).default;
+  return /href="([^"]*)"/.exec(svg)?.[1] ?? "";
+}

@@ -1,8 +1,8 @@
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { kingsGiveawayBanner } from "#templates/views/campBanners/kingsGiveaway";
+import { showPopup } from "#ui/showPopup";
 import type { Banner } from "#views/campBanners/banner";
-import { showClosedBox } from "#views/showClosedBox";
 
 const KEY = "kings_prize_key_stat_item";
 
@@ -14,5 +14,10 @@ export const kingsGiveaway: Banner = {
     return Boolean(id && events[KINGS_GIVEAWAY_ACTIVE] && !isOver);
   },
   show: (_events, user) => kingsGiveawayBanner(ownedItem(user, KEY)),
-  taps: { ".kingsGiveawayContainer": showClosedBox },
+  taps: {
+    ".kingsGiveawayContainer": async () => {
+      const { MessagePrizePackView } = await import("#views/MessagePrizePackView");
+      showPopup(new MessagePrizePackView());
+    },
+  },
 };

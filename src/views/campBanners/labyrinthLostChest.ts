@@ -1,9 +1,9 @@
 import { LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { labyrinthLostChestBanner } from "#templates/views/campBanners/labyrinthLostChest";
+import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 import type { Banner } from "#views/campBanners/banner";
-import { showClosedBox } from "#views/showClosedBox";
 
 const LOWEST_TITLE = "duke_dutchess";
 
@@ -16,8 +16,15 @@ export const labyrinthLostChest: Banner = {
     const event = events[LABYRINTH_LOST_CHEST] ?? {};
     return labyrinthLostChestBanner({
       collected: toList(event.collected),
-      canOpen: !event.claimed && Boolean(event.has_all_pieces ?? event.all_pieces_found),
+      canOpen: !event.claimed && Boolean(event.has_all_pieces || event.all_pieces_found),
     });
   },
-  taps: { ".labyrinthLostChestContainer": showClosedBox },
+  taps: {
+    ".labyrinthLostChestContainer": async () => {
+      const { MessageLabyrinthLostChestView } = await import(
+        "#views/MessageLabyrinthLostChestView"
+      );
+      showPopup(new MessageLabyrinthLostChestView());
+    },
+  },
 };

@@ -3,9 +3,9 @@ import { showBox } from "#core/showBox";
 import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
+import { showPopup } from "#ui/showPopup";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
 import { playShowdown } from "#views/playGame";
-import { showClosedBox } from "#views/showClosedBox";
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";
 const DUST = "snowball_showdown_upgrade_stat_item";
@@ -26,7 +26,10 @@ export const winterHunt: Banner = {
     });
   },
   taps: {
-    ".adventCalendarClaimButton": showClosedBox,
+    ".adventCalendarClaimButton": async () => {
+      const { MessageAdventCalendarView } = await import("#views/MessageAdventCalendarView");
+      showPopup(new MessageAdventCalendarView(), { replace: false });
+    },
     ".snowballShowdownPlayButton": play,
     ".throwableSnowballsContainer": user => showItemInfo(user, SNOWBALL, "Throwable Snowball"),
     ".showdownDustContainer": user => showItemInfo(user, DUST, "Snowball Showdown Dust"),

@@ -1,0 +1,72 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { picture } from "#ui/art";
+import type { Content } from "#ui/markup";
+import "./MessageAdventCalendarView.css";
+
+/** `gifts`: what it gave, if it was opened just now. */
+export interface Window {
+  day: number;
+  state: "closed" | "openable" | "loading" | "opened";
+  gifts?: ItemReward[];
+}
+
+interface AdventCalendar {
+  isChecking: boolean;
+  early: number | undefined;
+  /** Its address. */
+  picture: string;
+  hasClaimedAll: boolean;
+  windows: Window[];
+  /** The list that lies over the windows. */
+  gifts: ItemReward[];
+}
+
+const COLUMNS = 4;
+const LINES = 6;
+
+const title = (words: string): TemplateResult =>
+  html`<h2 class="title" id="messageBoxTitle">${words}</h2>`;
+
+export function adventCalendar(calendar: AdventCalendar): TemplateResult {
+  if (calendar.isChecking) return title("Checking...");
+  if (calendar.early !== undefined)
+    return html`
+      ${title("Just a few more days!")}
+      <p>You'll be able to open this window on December ${calendar.early}.</p>
+      ${aquaButton({ text: "Ok", class_name: "earlyOkButton gold medium fluid" })}`;
+  return html`
+    ${title("Advent Calendar")}
+    <div class="windows ${calendar.hasClaimedAll ? "allOpen" : ""}" style="--picture: url(&quot;${calendar.picture}&quot;)">
+      ${calendar.windows.map(drawWindow)}
+      ${calendar.gifts.length > 0 ? giftList(calendar.gifts) : nothing}
+    </div>
+    <p class="calendarWords ${calendar.hasClaimedAll ? "wiggles" : ""}">${calendar.hasClaimedAll ? congratulations : advice}</p>`;
+}
+
+const advice: Content = html`Open windows every day between <b>Dec 1</b> and <b>Dec 24</b> to collect Advent Chocolates. Open each window on the day to get a <b>bonus gift</b>!`;
+const congratulations: Content = html`<b>Congratulations!</b> You have claimed all the goodies for this year's Advent Calendar.<br><b>The Glazy Mouse and friends wish you a happy holiday season!</b>`;
+
+function drawWindow({ day, state, gifts = [] }: Window, index: number): TemplateResult {
+  const x = ((index % COLUMNS) / (COLUMNS - 1)) * 100;
+  const y = (Math.floor(index / COLUMNS) / (LINES - 1)) * 100;
+  return html`
+    <div class="windowFrame" style="--at: ${x}% ${y}%">
+      ${
+        gifts.length > 0
+          ? html`
+            <button type="button" class="giftPictures" data-day=${day} aria-label="Gifts of December ${day}">
+              ${gifts.map(({ thumbnail, name }) => picture(thumbnail, name))}
+            </button>`
+          : nothing
+      }
+      <button type="button" class="window ${state}" data-day=${day} ?disabled=${state !== "openable"}
+        aria-busy=${state === "loading"} aria-label="December ${day}: ${state}"><b>${day}</b></button>
+    </div>`;
+}
+
+const giftList = (gifts: ItemReward[]): TemplateResult => html`
+  <div class="giftList card">
+    ${itemRewards(gifts)} ${aquaButton({ text: "Ok", class_name: "rewardOkButton gold medium fluid" })}
+  </div>`;

@@ -1,0 +1,104 @@
+import { askHere } from "#core/markPlace";
+import { runAction } from "#core/runAction";
+import { isYes } from "#models/Model";
+import type { AdventCalendarStats } from "#models/Prizes";
+import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
+import { addressOf } from "#ui/art";
+import { type Found, rewardsOf } from "#ui/rewards";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+import { play, preloadFX, unload } from "#utils/SoundUtil";
+import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
+import picture from "~scenes/advent_calendar";
+
+const DECEMBER = 12;
+
+/** One window for each day of December, up to Christmas Eve. */
+export class MessageAdventCalendarView extends View {
+  protected override taps = {
+    ".window.openable": (_tap: Event, { dataset }: HTMLElement) => this.open(Number(dataset.day)),
+    ".giftPictures": (_tap: Event, { dataset }: HTMLElement) => this.list(Number(dataset.day)),
+    ".rewardOkButton": () => this.list(undefined),
+    ".earlyOkButton": () => this.close(),
+  };
+  private stats: AdventCalendarStats | undefined;
+  private picture = "";
+  /** What the windows gave that were opened just now, by their days. */
+  private readonly found = new Map<number, Found[]>();
+  private readonly loading = new Set<number>();
+  /** The window whose gifts are listed. */
+  private listed: number | undefined;
+  /** A window whose day hasn't come. */
+  private early: number | undefined;
+
+  constructor() {
+    super("adventCalendar");
+    preloadFX(OPEN_GIFT_SUCCESS, "audio/success_cue.mp3");
+    this.load();
+  }
+
+  private async load(): Promise<void> {
+    const [stats, address] = await Promise.all([
+      askHere<AdventCalendarStats>("get/adventcalendar/me/"),
+      addressOf(picture()).catch(() => ""),
+    ]);
+    this.stats = stats;
+    this.picture = address;
+    this.render();
+  }
+
+  protected override content() {
+    const { stats, early } = this;
+    return adventCalendar({
+      isChecking: !stats,
+      early,
+      picture: this.picture,
+      hasClaimedAll: isYes(stats?.has_claimed_all_gifts),
+      windows: toList(stats?.gifts).map(({ day, has_claimed }) => this.describe(day, has_claimed)),
+      gifts: this.listed === undefined ? [] : rewardsOf(this.found.get(this.listed) ?? []),
+    });
+  }
+
+  protected override onClose(): void {
+    unload(OPEN_GIFT_SUCCESS);
+  }
+
+  private describe(day: number, has_claimed: Parameters<typeof isYes>[0]): Window {
+    const found = this.found.get(day);
+    if (found || isYes(has_claimed)) return { day, state: "opened", gifts: rewardsOf(found ?? []) };
+    if (this.loading.has(day)) return { day, state: "loading" };
+    return { day, state: this.isDue(day) ? "openable" : "closed" };
+  }
+
+  private isDue(day: number): boolean {
+    const { month, today } = this.stats ?? {};
+    return Number(month) === DECEMBER && day <= Number(today);
+  }
+
+  private list(day: number | undefined): void {
+    this.listed = day;
+    this.render();
+  }
+
+  private open(day: number): void {
+    if (!this.isDue(day)) {
+      this.early = day;
+      this.render();
+      return;
+    }
+    this.loading.add(day);
+    this.render();
+    runAction<{ stats?: { gifts?: Record<string, number> } }>("action/adventcalendar", {
+      data: { action: "open", day },
+      success: ({ stats }) => {
+        play(OPEN_GIFT_SUCCESS);
+        this.found.set(day, Object.entries(stats?.gifts ?? {}));
+      },
+      refusal: "Oops!",
+      ended: () => {
+        this.loading.delete(day);
+        this.redraw();
+      },
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import { getHunter } from "#core/getHunter";
+import { runAction } from "#core/runAction";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import { eventsOf, LABYRINTH_LOST_CHEST } from "#models/EventData";
+import { labyrinthLostChest } from "#templates/views/MessageLabyrinthLostChestView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** Rounded down to minutes. The words are the game's own. */
+export function tellAuraTime(seconds: number): string {
+  if (seconds < 0) return "Ending shortly";
+  if (seconds < HOUR) return "Less then an hour";
+  const [days, hours] = [Math.floor(seconds / DAY), Math.floor((seconds % DAY) / HOUR)];
+  return days > 0 ? `${days}d ${hours}h` : `0d ${hours}h ${Math.floor((seconds % HOUR) / MINUTE)}m`;
+}
+
+/** The labyrinth's puzzle box: its pieces, how it opens, and what it gave. */
+export class MessageLabyrinthLostChestView extends View {
+  protected override taps = { ".claimButton": () => this.claim() };
+  private readonly user = getHunter();
+  private isOpening = false;
+  /** Of the aura. */
+  private secondsLeft: number | undefined;
+
+  constructor() {
+    super("lostChestPopup");
+  }
+
+  protected override begin(): void {
+    this.readTime();
+    this.every(MINUTE * 1000, () => {
+      if (this.secondsLeft === undefined) return;
+      this.secondsLeft -= MINUTE;
+      this.render();
+    });
+  }
+
+  protected override content() {
+    const event = eventsOf(this.user)[LABYRINTH_LOST_CHEST];
+    if (!event) return undefined;
+    const { all_pieces_found, has_all_pieces, claimed = false, end_date } = event;
+    const isWhole = Boolean(all_pieces_found || has_all_pieces);
+    const knowsPieces = all_pieces_found !== undefined || has_all_pieces !== undefined;
+    const product = storeProduct("lost_chest_recovery_kit", "ios");
+    return labyrinthLostChest({
+      state: this.isOpening ? "opening" : claimed ? "claimed" : isWhole ? "ready" : "collecting",
+      pieces: knowsPieces ? toList(event.collected) : undefined,
+      end: end_date,
+      time: this.secondsLeft === undefined ? "" : tellAuraTime(this.secondsLeft),
+      skin: globals.objectFactory.getItem("puzzlebox_infinite_labyrinth_skin")?.get("name"),
+      offer: product?.attributes,
+    });
+  }
+
+  private readTime(): void {
+    const event = eventsOf(this.user)[LABYRINTH_LOST_CHEST];
+    this.secondsLeft = event?.claimed ? event.time_remaining : undefined;
+  }
+
+  private claim(): void {
+    this.isOpening = true;
+    this.render();
+    runAction("action/labyrinthlostchest", {
+      data: { action: "claim" },
+      refusal: "Cannot claim Puzzle Box",
+      refusalText: "Check if you have enough keys",
+      isFromPopup: true,
+      ended: () => {
+        this.isOpening = false;
+        this.readTime();
+        this.redraw();
+      },
+    });
+  }
+}

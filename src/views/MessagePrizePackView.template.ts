@@ -1,0 +1,96 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { drawing, picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { markup, plainText } from "#ui/markup";
+import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import giftOpen from "~icons/things/gift-open?raw";
+import blue from "~icons/things/prize-pack-blue?raw";
+import gold from "~icons/things/prize-pack-gold?raw";
+import green from "~icons/things/prize-pack-green?raw";
+import lilac from "~icons/things/prize-pack-lilac?raw";
+import red from "~icons/things/prize-pack-red?raw";
+import "./MessagePrizePackView.css";
+
+interface PrizePacks {
+  isChecking: boolean;
+  opening: number | undefined;
+  result: { isMini: boolean; items: ItemReward[] } | undefined;
+  key: OwnedItem;
+  isWarning: boolean;
+  /** Null: still closed. */
+  packs: (OwnedItem | null)[];
+  isActive: boolean;
+  end: string | null | undefined;
+}
+
+const WRAPPINGS = [red, blue, green, lilac];
+
+const title = (words: string): TemplateResult =>
+  html`<h2 class="title" id="messageBoxTitle">${words}</h2>`;
+
+export function prizePacks(giveaway: PrizePacks): TemplateResult {
+  const { opening, result } = giveaway;
+  if (giveaway.isChecking) return title("Checking...");
+  if (opening !== undefined)
+    return html`${title("Opening...")}<i class="beingOpened">${drawing(wrappingOf(opening))}</i>`;
+  return result ? found(result) : packs(giveaway);
+}
+
+const wrappingOf = (index: number): string => WRAPPINGS[index % WRAPPINGS.length] ?? gold;
+
+const found = ({ isMini, items }: NonNullable<PrizePacks["result"]>): TemplateResult => html`
+  ${title("Congrats! You've found")}
+  <i class="wasOpened">${drawing(giftOpen)}</i>
+  ${itemRewards(items)}
+  <p>${
+    isMini
+      ? html`Keep collecting keys to open <b>Mini Prize Packs</b> -- open as many as you can while the event is on!`
+      : "Collect more keys to open all 10 Prize Packs!"
+  }</p>
+  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid" })}`;
+
+function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateResult {
+  const isOver = !packs.includes(null);
+  const keys = pluralize(plainText(key.name ?? ""));
+  const hint = html`<p class="caption">(tap to open)</p>`;
+  return html`
+    ${title("King's Giveaway")}
+    <a class="keyBox panel ${isWarning ? "warning" : ""}" href="#/inventory/item/${key.id}">
+      <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
+    </a>
+    <div class="packs">
+      ${packs.map((pack, index) => (pack ? openedPack(pack) : closedPack(index)))}
+    </div>
+    ${
+      isOver
+        ? html`
+          <button type="button" class="prizePack mini ${key.quantity > 0 ? "pulses" : ""}" data-index="-1">
+            ${drawing(gold)} <b>Mini Prize Pack!</b>
+          </button>
+          ${hint}`
+        : hint
+    }
+    <p>${describe(isActive, isOver, keys)}</p>
+    ${end ? html`<p class="caption">The King's Giveaway will end on ${markup(end)}</p>` : nothing}`;
+}
+
+function describe(isActive: boolean, isOver: boolean, keys: string): TemplateResult {
+  if (!isActive)
+    return html`The King's Giveaway <b>has ended</b>. Use up your keys now before they expire!`;
+  return isOver
+    ? html`You've opened all 10 prize packs! Loot more keys to open mini prize packs!`
+    : html`Hunt mice all around Duvidaz to loot ${keys} and open Prize Packs!`;
+}
+
+const closedPack = (index: number): TemplateResult => html`
+  <button type="button" class="prizePack" data-index=${index} aria-label="Prize pack ${index + 1}">${drawing(wrappingOf(index))}</button>`;
+
+/** What the catalogue doesn't know is left out. */
+const openedPack = (pack: OwnedItem) =>
+  pack.id === undefined
+    ? nothing
+    : itemTile(pack, { href: `#/inventory/item/${pack.id}`, format: formatShortHand });

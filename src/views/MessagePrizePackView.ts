@@ -1,0 +1,97 @@
+import { getHunter } from "#core/getHunter";
+import { askHere } from "#core/markPlace";
+import { runAction } from "#core/runAction";
+import { ownedItem } from "#models/ownedItem";
+import type { KingsGiveawayStats } from "#models/Prizes";
+import { prizePacks } from "#templates/views/MessagePrizePackView";
+import { rewardsOf } from "#ui/rewards";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+export const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";
+const MINI_PACK = -1;
+/** Milliseconds. */
+const WARNING = 1000;
+
+/** Ten prize packs of the King, and small ones for whoever has opened them all. */
+export class MessagePrizePackView extends View {
+  protected override taps = {
+    ".prizePack": (_tap: Event, { dataset }: HTMLElement) => this.open(Number(dataset.index)),
+    ".okButton": () => {
+      this.opened = undefined;
+      this.render();
+    },
+  };
+  private readonly user = getHunter();
+  private stats: KingsGiveawayStats | undefined;
+  /** A pack that is being opened, or has just been. */
+  private opening: number | undefined;
+  private opened: number | undefined;
+  private isWarning = false;
+
+  constructor() {
+    super("prizePacks");
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
+    askHere<KingsGiveawayStats>("get/kingsgiveawaystats/me/").then(stats => {
+      this.stats = stats;
+      this.render();
+    });
+  }
+
+  protected override content() {
+    const { packs, active, end_string, open_result } = this.stats ?? {};
+    return prizePacks({
+      isChecking: !this.stats,
+      opening: this.opening,
+      result:
+        this.opened === undefined
+          ? undefined
+          : {
+              isMini: this.opened === MINI_PACK,
+              items: rewardsOf(
+                toList(open_result?.items).map(({ type, quantity }) => [type, quantity]),
+              ),
+            },
+      key: ownedItem(this.user, ITEM_PRIZE_KEY),
+      isWarning: this.isWarning,
+      packs: Object.values(packs ?? []).map(
+        pack => pack && { ...ownedItem(this.user, pack.item_type), quantity: pack.item_qty },
+      ),
+      isActive: Number(active) === 1,
+      end: end_string,
+    });
+  }
+
+  private open(index: number): void {
+    if (this.opening !== undefined) return;
+    if (ownedItem(this.user, ITEM_PRIZE_KEY).quantity < 1) {
+      this.warn();
+      return;
+    }
+    this.opening = index;
+    this.render();
+    runAction<{ stats: KingsGiveawayStats }>("action/kingsgiveaway", {
+      data: { action: "open", index },
+      success: ({ stats }) => {
+        this.stats = stats;
+        this.opened = index;
+      },
+      refusal: "Oops!",
+      isFromPopup: true,
+      ended: () => {
+        this.opening = undefined;
+        this.redraw();
+      },
+    });
+  }
+
+  private warn(): void {
+    if (this.isWarning) return;
+    const set = (isWarning: boolean) => {
+      this.isWarning = isWarning;
+      this.render();
+    };
+    set(true);
+    this.later(WARNING, () => set(false));
+  }
+}
