@@ -42,5 +42,6 @@ export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
 /** Of one hunt against each of these mice. */
 function countCatches(visit: Visit, mice: readonly MouseRecord[]): number {
   const trap = measureTrap(visit);
-  return mice.reduce((sum, mouse) => sum + chanceToCatch(trap, mouse), 0);
+  // A weapon that is of no use says nothing about the bait.
+  return mice.reduce((sum, mouse) => sum + Math.max(chanceToCatch(trap, mouse), 0.001), 0);
 }

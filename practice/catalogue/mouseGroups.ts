@@ -431,6 +431,9 @@ export const MOUSE_GROUPS = {
         description: "The river asks her where to go.",
       },
       fiery_hatchling: "Burps with consequences.",
+      sleepy_merchant: "Open from noon until the first yawn.",
+      kettle_dragon: "Whistles when she is ready.",
+      corkscrew_dragon: "Turns up wherever something is about to pop.",
     },
   },
   rift: {

@@ -230,6 +230,78 @@ const RECIPES = {
     quantity: 2,
     parts: { crescent_cheese: 2, meteorite_piece_craft_item: 5 },
   },
+  // In the canyon each cheese is the one before with another spice.
+  mild_queso_recipe: {
+    makes: "mild_queso_cheese",
+    quantity: 2,
+    parts: { mild_spice_crafting_item: 1, bland_queso_cheese: 4 },
+  },
+  mild_queso_magic_essence_recipe: {
+    makes: "mild_queso_cheese",
+    quantity: 4,
+    parts: { mild_spice_crafting_item: 1, bland_queso_cheese: 4, ...essence },
+  },
+  medium_queso_recipe: {
+    makes: "medium_queso_cheese",
+    quantity: 2,
+    parts: { medium_spice_crafting_item: 1, mild_queso_cheese: 2 },
+  },
+  medium_queso_magic_essence_recipe: {
+    makes: "medium_queso_cheese",
+    quantity: 4,
+    parts: { medium_spice_crafting_item: 1, mild_queso_cheese: 2, ...essence },
+  },
+  hot_queso_recipe: {
+    makes: "hot_queso_cheese",
+    quantity: 2,
+    parts: { hot_spice_crafting_item: 1, medium_queso_cheese: 2 },
+  },
+  hot_queso_magic_essence_recipe: {
+    makes: "hot_queso_cheese",
+    quantity: 4,
+    parts: { hot_spice_crafting_item: 1, medium_queso_cheese: 2, ...essence },
+  },
+  flaming_queso_recipe: {
+    makes: "flaming_queso_cheese",
+    quantity: 2,
+    parts: { flaming_spice_crafting_item: 1, hot_queso_cheese: 2 },
+  },
+  flaming_queso_magic_essence_recipe: {
+    makes: "flaming_queso_cheese",
+    quantity: 4,
+    parts: { flaming_spice_crafting_item: 1, hot_queso_cheese: 2, ...essence },
+  },
+  queso_river_boss_recipe: {
+    makes: "queso_river_boss_cheese",
+    quantity: 1,
+    parts: { ember_root_crafting_item: 1, ember_stone_crafting_item: 1 },
+  },
+  queso_river_boss_magic_essence_recipe: {
+    makes: "queso_river_boss_cheese",
+    quantity: 2,
+    parts: { ember_root_crafting_item: 1, ember_stone_crafting_item: 1, ...essence },
+  },
+  // In the desert a petal and a herb.
+  duskshade_camembert_recipe: {
+    makes: "duskshade_camembert_cheese",
+    quantity: 1,
+    parts: { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1 },
+  },
+  duskshade_camembert_magic_essence_recipe: {
+    makes: "duskshade_camembert_cheese",
+    quantity: 2,
+    parts: { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1, ...essence },
+  },
+  lunaria_camembert_recipe: {
+    makes: "lunaria_camembert_cheese",
+    quantity: 1,
+    parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1 },
+  },
+  lunaria_camembert_magic_essence_recipe: {
+    makes: "lunaria_camembert_cheese",
+    quantity: 2,
+    parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1, ...essence },
+  },
 } satisfies Record<string, RecipeLine>;
 
 export type RecipeType = keyof typeof RECIPES;

@@ -36,6 +36,7 @@ export const desert_oasis = place<LivingGardenLocationStats>({
   lure({ is_corrupted, is_pouring }, { bait }) {
     const thirsty = is_pouring ? times(3, "thirsty_gardener") : [];
     if (!is_corrupted && bait === DUSKSHADE) return ["carmine"];
+    if (is_corrupted && !TWISTED_BAITS.includes(bait)) return [];
     return ["dew_sipper", "thirsty_gardener", ...thirsty];
   },
   boost: ({ is_corrupted, is_pouring, effect }) =>

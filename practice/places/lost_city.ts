@@ -40,10 +40,14 @@ export const lost_city = place<LostCityLocationStats>({
     if (player.trap.bait_id === world.idOf(GRAVEBLOSSOM)) city.is_corrupted = true;
   },
 
-  lure(city) {
-    const locals = ["curse_peddler", "cursed"];
+  lure(city, { bait }) {
+    if (city.is_corrupted && bait !== GRAVEBLOSSOM) return [];
     if (!isFree(city)) return ["curse_peddler"];
-    return [...locals, ...times(3, city.is_corrupted ? "essence_guardian" : "essence_collector")];
+    return [
+      "curse_peddler",
+      "cursed",
+      ...times(3, city.is_corrupted ? "essence_guardian" : "essence_collector"),
+    ];
   },
 
   hunted(city, { mouse, isCaught, bait, charm, find }) {

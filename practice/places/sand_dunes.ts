@@ -23,10 +23,11 @@ export const sand_dunes = place<SandDunesLocationStats>({
     if (player.trap.bait_id === world.idOf(GRAVEBLOSSOM)) dunes.is_corrupted = true;
   },
 
-  lure: ({ is_corrupted, is_stampede }, { charm }) =>
-    is_corrupted
-      ? [charm === "grub_scent_trinket" ? "king_grub" : "dew_sipper"]
-      : ["dew_sipper", ...times(is_stampede ? 5 : 0, "grubling")],
+  lure({ is_corrupted, is_stampede }, { bait, charm }) {
+    if (!is_corrupted) return ["dew_sipper", ...times(is_stampede ? 5 : 0, "grubling")];
+    if (bait !== GRAVEBLOSSOM) return [];
+    return [charm === "grub_scent_trinket" ? "king_grub" : "dew_sipper"];
+  },
   /** Salt makes a king thirsty and slow. */
   boost: ({ is_corrupted, charms_used }) => (is_corrupted ? 1 + charms_used / MOST_SALT : 1),
 

@@ -3,6 +3,7 @@ import type { Fields } from "#core/ServerRequest";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import type { GeyserClaimRewards } from "#models/locationStats/queso_geyser";
 import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
@@ -166,6 +167,15 @@ test.each<[string, Game]>([
       isWon: statsAre({ charms_used: 4 }),
     },
   ],
+  [
+    "queso_quarry",
+    {
+      arm: "medium_queso_cheese",
+      actions: ["toggle_tonic", "upgrade_pump"],
+      isWon: statsAre({ pump_level: 4 }),
+    },
+  ],
+  ["queso_plains", { arm: "hot_queso_cheese", isWon: owns("flaming_spice_crafting_item") }],
   ["balacks_cove", { arm: "vanilla_stilton_cheese", isWon: owns("raisins_of_wrath") }],
 ])("%s can be played through", async (place, { arm, actions = [], stats = {}, isWon }) => {
   let user = await getUser(`location=${place}&title=fabled&stats=${JSON.stringify(stats)}`);
@@ -237,6 +247,33 @@ test("a cauldron brews as one hunts, and then what stands next to it", async () 
   expect(done).toMatchObject({ brew_time: 3, queue: [], reward_track: { can_claim: true } });
   await hut("claim_reward");
   expect(tell(await hut("claim_reward")).reward_track).toMatchObject({ progress: 2, goal: 4 });
+});
+
+test("the canyon has one pump, wherever one stands", async () => {
+  await getUser('location=queso_quarry&title=fabled&stats={"pump_level":9}');
+  const { user } = await ask("action/travel/queso_river");
+  expect(user.location_stats).toMatchObject({ pump_level: 9, next_pump_cost: 30_000 });
+});
+
+test("the geyser is corked, pops, draws dragons, and is looted once", async () => {
+  const geyser = (action: string, fields: Fields = {}) =>
+    ask("action/quest/queso_geyser", { action, ...fields });
+  const hunt = async (count: number) =>
+    (await ask(`action/forceturn/${count}`, {}, "hunt=catchsuccess&seed=1")).user.location_stats;
+  await getUser("location=queso_geyser&title=fabled");
+  expect((await geyser("build_cork", { cork_type: "cork_sticky" })).error?.code).toBe(400);
+  await geyser("build_cork", { cork_type: "cork_basic" });
+  await ask("action/arm/mild_queso_cheese");
+  expect(await hunt(3)).toMatchObject({ state: "eruption", state_name: "Small Eruption" });
+  expect((await geyser("claim")).error?.code).toBe(400);
+  expect(await hunt(4)).toMatchObject({ state: "claim", nest_loot: 4, can_claim: true });
+  expect((await geyser("claim_dusted")).error?.code).toBe(400);
+  const { result, user } = (await geyser("claim")) as Reply & {
+    result: { rewards: GeyserClaimRewards };
+  };
+  expect(result.rewards.mice?.reduce((sum, { caught }) => sum + caught, 0)).toBe(4);
+  expect(user.location_stats).toMatchObject({ state: "collecting", nest_loot: 0 });
+  expect((await geyser("claim")).error?.code).toBe(400);
 });
 
 test("the grove shuts behind whoever is inside, and lets in whoever comes later", async () => {

@@ -1,3 +1,5 @@
+import type { QuesoStats } from "#models/locationStats/queso_canyon";
+
 /** A weapon that the smith of the geyser only speaks of. */
 export interface WeaponTeaser {
   header_text: string;
@@ -10,11 +12,61 @@ export interface WeaponTeaser {
   attraction_bonus: number;
 }
 
-export interface QuesoGeyserLocationStats {
+interface GeyserCork {
+  type: string;
+  name: string;
+  can_build: boolean;
+  build_requirements: readonly { item_type: string; quantity: number }[];
+  /** Hunts for which it holds. */
+  max_hunts: number;
+  max_pressure: number;
+}
+
+interface GeyserEruption {
+  type: string;
+  name: string;
+  required_pressure: number;
+  is_locked: boolean;
+}
+
+/** Pressure is told in kilopascals. */
+export interface QuesoGeyserLocationStats extends QuesoStats {
   dragon_slayer_teaser?: WeaponTeaser;
   state?: "collecting" | "corked" | "eruption" | "claim";
-  /** Kilopascals. */
+  /** The type of the cork that is in, or of the eruption. */
+  state_data?: string;
+  /** How the eruption is called. */
+  state_name?: string;
+  corks?: Record<string, GeyserCork>;
   pressure?: number;
+  max_pressure?: number;
+  /** Degrees: 0 points to the left, 90 up. */
+  pressure_gauge?: { progress: number };
   hunts_remaining?: number;
+  eruptions?: Record<string, GeyserEruption>;
   nest_loot?: number;
+  /** "loot_1" to "loot_5". */
+  nest_loot_class?: string;
+  can_claim?: boolean;
+  /** What the dust adds. */
+  dusted_loot_preview?: readonly { slot: string; thumb: string }[];
+  is_wild_tonic_enabled?: boolean;
+}
+
+interface Loot {
+  type: string;
+  quantity: number;
+}
+
+/** Whoever was caught while the geyser erupted, and what he has dropped. */
+export interface GeyserRewardMouse {
+  mouse_id: number;
+  caught: number;
+  items?: readonly Loot[];
+  wild_tonic_items?: readonly Loot[];
+}
+
+export interface GeyserClaimRewards {
+  mice?: readonly GeyserRewardMouse[];
+  dusted?: readonly Loot[];
 }

@@ -3,7 +3,7 @@ import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import type { MouseModel } from "#models/MouseModel";
 import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, picture } from "#ui/art";
-import { dial } from "#ui/dial";
+import { gauge } from "#ui/gauge";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
@@ -26,7 +26,7 @@ export const sandDunes = ({
 export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): TemplateResult =>
   sceneFrame([
     drawing(dunes({ corrupted: true, busy: charms_used > 0 })),
-    dial(
+    gauge(
       NO_SALT - Math.round((charms_used / MOST_SALT) * SALT_SCALE),
       html`${charms_used}/${MOST_SALT}<em>Salt Used</em>`,
       { from: NO_SALT, to: NO_SALT - SALT_SCALE },

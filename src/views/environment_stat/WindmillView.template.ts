@@ -6,6 +6,7 @@ import { helpLink, stockRow } from "#templates/views/environment_stat/HeadsUpDis
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
+import { gauge } from "#ui/gauge";
 import { itemRow } from "#ui/item";
 import { type Content, markup, plainText } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
@@ -30,6 +31,8 @@ interface Windmill {
 }
 
 const MAX_SPEED = 30;
+/** Of the gauge, in degrees. */
+const SCALE = 210;
 const NUM_BREAD_PER_CHEESE = 60;
 
 /** From this speed on. */
@@ -71,7 +74,7 @@ export function windmill(data: Windmill): TemplateResult {
     <div class="mill" style="--speed: ${shown}">${sceneFrame([
       drawing(place({ sails: false })),
       diorama(things),
-      gauge(shown),
+      gauge(SCALE * (shown / MAX_SPEED - 0.5), `${shown} RPM`, { from: -SCALE / 2, to: SCALE / 2 }),
       helpLink,
     ])}</div>
     <p class="news">${(SPEEDS[step] ?? SPEEDS[0])?.[1]}</p>
@@ -81,9 +84,6 @@ export function windmill(data: Windmill): TemplateResult {
 
 const SAVED = html`<p class="card notice highlight">You've saved the Windmill! Stick around and collect more flour if you like, but be sure to head on over to the Harbour as soon as you can!</p>`;
 const WELCOME = html`<p class="card notice welcome">Hunt mice to get the Windmill spinning and producing flour again!</p>`;
-
-const gauge = (speed: number): TemplateResult => html`
-  <div class="gauge"><i class="needle"></i> <b>${speed} RPM</b></div>`;
 
 function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateResult {
   const isFull = Boolean(flourLimit) && flour.quantity >= Number(flourLimit);

@@ -15,6 +15,11 @@ checkScreens([
   ["#/tasks/boilingcauldron/recipe/potion/monkey_fling_potion", ".potionRecipeListView"],
   ["#/tasks", ".brewRewardsView", "Rewards"],
   ["?location=windmill#/tasks", ".gauge"],
+  ["?location=desert_oasis#/tasks", ".pourButton"],
+  ['?location=lost_city&stats={"is_corrupted":true}#/tasks', ".curseButton"],
+  ['?location=sand_dunes&stats={"is_corrupted":true}#/tasks', ".gauge"],
+  ["?location=queso_river#/tasks", ".pumpTable", "Pump lvl: 3"],
+  ["?location=queso_geyser#/tasks", ".travelButton", "Travel across the canyon!"],
   ["?location=winter_hunt_workshop&date=2022-12-28#/tasks", ".makerButton"],
   ["?location=winter_hunt_fortress&date=2022-12-28#/tasks", ".launchButton", ".buildButton"],
   [

@@ -93,7 +93,9 @@ test("the salt gauge turns against the clock, and the king shows his colours to 
   const king = (page: Element) => page.querySelector(".pictureRow img")?.getAttribute("src");
   const stats = { is_corrupted: true, charms_used: 25 };
   const { page } = await visit("sand_dunes", { stats });
-  expect(page.querySelector<HTMLElement>(".dial")?.style.getPropertyValue("--needle")).toBe("5deg");
+  expect(page.querySelector<HTMLElement>(".gauge")?.style.getPropertyValue("--needle")).toBe(
+    "5deg",
+  );
   expect(king(page)).toContain("gray");
   const lured = await visit("sand_dunes", { stats, charm: "grub_scent_trinket" });
   expect(king(lured.page)).not.toContain("gray");

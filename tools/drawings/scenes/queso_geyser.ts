@@ -151,10 +151,10 @@ const nest = (size: number): string =>
 
 /**
  * Two mice build a cork for a geyser of cheese; the pressure grows until it erupts.
- * `stage`: what happens. `size`: of the cork, the eruption or what lies in the dragon's nest.
+ * `stage`: what happens. `size`: of the cork, the eruption or what lies in the dragon's nest; 0 for an empty one.
  */
 export default states(
-  { stage: ["collecting", "corked", "eruption", "claim"], size: [1, 2, 3, 4, 5] },
+  { stage: ["collecting", "corked", "eruption", "claim"], size: [1, 0, 2, 3, 4, 5] },
   ({ stage, size }) =>
     scene(
       canyon(stage === "eruption" ? "hot" : "plain", 12),

@@ -1,22 +1,22 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Content } from "#ui/markup";
-import "./dial.css";
+import "./gauge.css";
 
 /** Degrees: 0 points up, 90 to the right. */
-interface Dial {
+interface Gauge {
   from: number;
   to: number;
-  /** What stands at both ends of the scale. */
+  /** What stands at both ends. */
   ends?: readonly [from: Content, to: Content];
 }
 
 /** In the upper right corner of a scene: a scale with a needle, and what it shows in words. */
-export const dial = (
+export const gauge = (
   angle: number,
   words: Content,
-  { from, to, ends }: Dial,
+  { from, to, ends }: Gauge,
 ): TemplateResult => html`
-  <div class="dial ${ends ? "withEnds" : ""}" style="--needle: ${angle}deg; --low: ${Math.min(from, to)}deg; --scale: ${Math.abs(to - from)}deg;
+  <div class="gauge ${ends ? "withEnds" : ""}" style="--needle: ${angle}deg; --low: ${Math.min(from, to)}deg; --scale: ${Math.abs(to - from)}deg;
     --first: ${Math.min(from, angle)}deg; --part: ${Math.abs(angle - from)}deg">
     <i class="needle"></i> <b>${words}</b>
     ${ends ? html`<small>${ends[0]}</small><small>${ends[1]}</small>` : nothing}

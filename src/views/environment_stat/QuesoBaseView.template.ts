@@ -1,0 +1,92 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { armButton } from "#ui/armButton";
+import { drawing, drawnTile, type Packed } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { type Content, plainText } from "#ui/markup";
+import { row } from "#ui/row";
+import { sceneFrame } from "#ui/scene";
+import { formatShortHand } from "#utils/MathUtil";
+import map from "~icons/gold/treasure-map?raw";
+import "./QuesoBaseView.css";
+
+/** How hot the armed cheese is. */
+export type Spice = "plain" | "mild" | "medium" | "hot" | "flaming";
+
+/** A cheese, and the spice that makes it of the one before. */
+export interface Blend {
+  title: string;
+  cheese: OwnedItem;
+  /** None: the pump brings it. */
+  spice?: OwnedItem;
+}
+
+export interface Wildfire {
+  root: OwnedItem;
+  cheese: OwnedItem;
+  stone: OwnedItem;
+}
+
+/** `more`: what lies over the picture. */
+export const quesoScene = (picture: Packed, more: Content = nothing): TemplateResult =>
+  sceneFrame([
+    drawing(picture),
+    more,
+    html`<button type="button" class="helpButton quesoHelpButton" aria-label="Help"></button>`,
+  ]);
+
+export const tonicRow = (tonic: OwnedItem, isOn: boolean): TemplateResult =>
+  itemRow(tonic, {
+    class_name: `tonic ${isOn ? "active" : ""}`,
+    data: { type: tonic.type },
+    side: html`<span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>`,
+  });
+
+export const travelRow: TemplateResult = row(drawnTile(map, "gold"), "Travel across the canyon!", {
+  class_name: "travel leadsOn",
+  data: {},
+});
+
+export const quesoCheeses = (
+  blends: readonly Blend[],
+  wildfire: Wildfire | undefined,
+  isBlandArmable: boolean,
+): TemplateResult => html`
+  <section class="card cheeses">
+    ${blends.map(blend => blendRow(blend, isBlandArmable))}
+    ${wildfire ? wildfireRow(wildfire) : nothing}
+  </section>`;
+
+const blendRow = ({ title, cheese, spice }: Blend, isBlandArmable: boolean): TemplateResult => html`
+  <div class="blend ${cheese.type}">
+    ${itemTile(cheese, { format: formatShortHand, ...itemInfo(cheese) })}
+    <div><h3>${title}</h3> ${spice || isBlandArmable ? armButton(cheese) : nothing}</div>
+    ${
+      spice
+        ? html`${itemTile(spice, { format: formatShortHand, ...itemInfo(spice) })} ${blendButton(cheese, spice)}`
+        : nothing
+    }
+  </div>`;
+
+/** It is made of a root and a stone, and draws one mouse alone. */
+const wildfireRow = ({ root, cheese, stone }: Wildfire): TemplateResult => html`
+  <div class="blend ${cheese.type}">
+    ${itemTile(cheese, { format: String, class_name: "wildfireInfo", data: {} })}
+    <div><h3>Wildfire</h3> ${armButton(cheese)}</div>
+    <div class="embers">${[root, stone].map(ember => itemTile(ember, { format: String, ...itemInfo(ember) }))}</div>
+    ${blendButton(cheese, cheese)}
+  </div>`;
+
+const blendButton = (cheese: OwnedItem, spice: OwnedItem): TemplateResult =>
+  aquaButton({
+    text: "Blend",
+    class_name: "blendButton blue small fluid",
+    data: { cheese_type: cheese.type, spice_type: spice.type },
+    aria_label: plainText(cheese.name ?? ""),
+  });
+
+/** What is said of the Wildfire cheese, which is eaten in one place alone. */
+export const wildfireText = (where: string): TemplateResult => html`
+  Who thought a bowl of cheese could be so truly fearsome and terrifying?&nbsp;Were it not for the magical fusion of the Ember Root and Ember Stone,&nbsp;this fire of absolute rage would certainly spread and consume the entire&nbsp;Vurazedu Kingdom!<br><br>The only thing more terrifying than this cheese&nbsp;is imagining the mouse that would actually consume it...<br><br><i>${where} and prepare yourself...</i>`;

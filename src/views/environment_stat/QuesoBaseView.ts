@@ -1,0 +1,132 @@
+import { html } from "lit-html";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { QuesoStats } from "#models/locationStats/queso_canyon";
+import {
+  type Blend,
+  type Spice,
+  type Wildfire,
+  wildfireText,
+} from "#templates/views/environment_stat/QuesoBaseView";
+import { showItem, showItemSwitch } from "#ui/itemBox";
+import { type Content, markup } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { QuesoCanyonTravelPopupView } from "#views/environment_stat/QuesoCanyonTravelPopupView";
+
+export const BLAND = "bland_queso_cheese";
+export const WILDFIRE = "queso_river_boss_cheese";
+
+const BLENDS = {
+  Bland: { cheese: BLAND, spice: undefined },
+  Mild: { cheese: "mild_queso_cheese", spice: "mild_spice_crafting_item" },
+  Medium: { cheese: "medium_queso_cheese", spice: "medium_spice_crafting_item" },
+  Hot: { cheese: "hot_queso_cheese", spice: "hot_spice_crafting_item" },
+  Flaming: { cheese: "flaming_queso_cheese", spice: "flaming_spice_crafting_item" },
+};
+export const QUESOS = Object.values(BLENDS).map(({ cheese }) => cheese);
+
+const HEAT: Record<string, Spice | undefined> = {
+  mild_queso_cheese: "mild",
+  medium_queso_cheese: "medium",
+  hot_queso_cheese: "hot",
+  flaming_queso_cheese: "flaming",
+  [WILDFIRE]: "flaming",
+};
+
+/** How a place calls the tonic, and what it is good for there. */
+interface Tonic {
+  isOn: boolean;
+  quest: string;
+  action: string;
+  message: string;
+  refusal: string;
+  text: Content;
+}
+
+/** What the canyon and its geyser share: a tonic, cheeses from bland to burning, and the way from one place to the next. */
+export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDisplayView<Stats> {
+  protected abstract readonly help: readonly [title: string, text: Content];
+  /** How the line begins that tells what more the magic brings. */
+  protected abstract readonly magic: string;
+  /** What one does with the Wildfire cheese. */
+  protected abstract readonly wildfireUse: string;
+
+  constructor(options: PlaceOptions) {
+    super({ ...options, className: `${options.className ?? ""} quesoBaseView` });
+    this.addTaps({
+      ".quesoHelpButton": () => showBox(...this.help),
+      ".travel": () => showPopup(new QuesoCanyonTravelPopupView(this.model)),
+      ".tonic": () => this.offerTonic(),
+      ".wildfireInfo": () =>
+        showItem(this.owned(WILDFIRE), { text: wildfireText(this.wildfireUse) }),
+      ".blendButton": (_tap, { dataset }) =>
+        this.offerToBlend(dataset.cheese_type ?? "", dataset.spice_type ?? ""),
+    });
+  }
+
+  override canRender(): boolean {
+    return Object.keys(this.stats).length > 0;
+  }
+
+  protected abstract getTonic(): Tonic;
+
+  protected get heat(): Spice {
+    return HEAT[this.armed("bait")?.type ?? ""] ?? "plain";
+  }
+
+  protected getBlends(): Blend[] {
+    return Object.entries(BLENDS).map(([title, { cheese, spice }]) => ({
+      title,
+      cheese: this.owned(cheese),
+      spice: spice === undefined ? undefined : this.owned(spice),
+    }));
+  }
+
+  protected getWildfire(): Wildfire {
+    return {
+      root: this.owned("ember_root_crafting_item"),
+      cheese: this.owned(WILDFIRE),
+      stone: this.owned("ember_stone_crafting_item"),
+    };
+  }
+
+  protected get tonic() {
+    return this.owned("wild_tonic_stat_item");
+  }
+
+  private offerTonic(): void {
+    const { isOn, quest, action, message, refusal, text } = this.getTonic();
+    showItemSwitch(this.tonic, {
+      isOn,
+      text,
+      toggle: () =>
+        this.postActionQuest(action, quest, {
+          message,
+          refusal: markup(this.tonic.name),
+          refusalText: refusal,
+        }),
+      buy: { buttonHref: "#/shops/premium/search/Wild%20Tonic" },
+    });
+  }
+
+  private offerToBlend(cheese: string, spice: string): void {
+    const [plain, magic] = this.stats.blend_recipes?.[cheese] ?? [];
+    const description =
+      spice === WILDFIRE
+        ? wildfireText(this.wildfireUse)
+        : markup(globals.objectFactory.getItem(spice)?.get("description"));
+    const recipe = (type: string | undefined) => ({
+      buttonHref: type === undefined ? undefined : `#/crafting/recipe/${type}`,
+    });
+    showItem(this.owned(spice), {
+      text: html`${description}<br><br>${this.magic} to blend more ${markup(this.owned(cheese).name)}!`,
+      extraButtons: [
+        { buttonText: "Blend", buttonClassName: "blue medium fluid", ...recipe(plain) },
+      ],
+      buttonText: "Blend+",
+      buttonClassName: "gold medium fluid",
+      ...recipe(magic),
+    });
+  }
+}

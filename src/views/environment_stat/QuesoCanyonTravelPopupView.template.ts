@@ -1,0 +1,29 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { row } from "#ui/row";
+import "./QuesoCanyonTravelPopupView.css";
+
+export interface Way {
+  type: string;
+  name: string;
+  thumbnail: string | undefined;
+  text: string;
+  isHere: boolean;
+}
+
+export const quesoCanyonTravel = (ways: readonly Way[]): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Travel across the canyon!</h2>
+  <div class="ways">${ways.map(({ type, name, thumbnail, text, isHere }) =>
+    row(picture(thumbnail, plainText(name)), markup(name), {
+      text,
+      side: aquaButton({
+        text: "Travel",
+        class_name: `travelButton small fluid ${isHere ? "disabled" : "gold"}`,
+        data: { type },
+        aria_label: plainText(name),
+      }),
+    }),
+  )}</div>
+  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid" })}`;

@@ -1,0 +1,57 @@
+import { travel } from "#actions/travel";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import {
+  quesoCanyonTravel,
+  type Way,
+} from "#templates/views/environment_stat/QuesoCanyonTravelPopupView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+/** What one does in each place of the canyon. */
+const WAYS: Record<string, string> = {
+  queso_river: "Collect Queso!",
+  queso_plains: "Gather Spices!",
+  queso_quarry: "Mine Nachore!",
+  queso_geyser: "Hunt Dragons!",
+};
+
+/** Leads from one place of the canyon to the next, without the map. */
+export class QuesoCanyonTravelPopupView extends View {
+  protected override taps = {
+    ".okButton": () => this.close(),
+    ".travelButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) => {
+      const place = globals.objectFactory.getEnvironment(dataset.type);
+      if (!place) return;
+      this.close();
+      travel(place);
+    },
+  };
+
+  constructor(private readonly model: UserModel) {
+    super("quesoCanyonTravelPopupView");
+  }
+
+  protected override content() {
+    const open = new Set(
+      toList(this.model.get("environments")).map(({ environment_id }) => String(environment_id)),
+    );
+    const here = this.model.getEnvironment()?.get("type");
+    return quesoCanyonTravel(
+      Object.entries(WAYS).flatMap(([type, text]): Way[] => {
+        const place = globals.objectFactory.getEnvironment(type)?.attributes;
+        return place && open.has(String(place.environment_id))
+          ? [
+              {
+                type,
+                name: place.name ?? "",
+                thumbnail: place.thumbnail,
+                text,
+                isHere: type === here,
+              },
+            ]
+          : [];
+      }),
+    );
+  }
+}

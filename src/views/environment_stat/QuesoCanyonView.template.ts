@@ -1,0 +1,115 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import {
+  type Blend,
+  quesoCheeses,
+  quesoScene,
+  type Spice,
+  tonicRow,
+  travelRow,
+  type Wildfire,
+} from "#templates/views/environment_stat/QuesoBaseView";
+import { type Advice, advice } from "#ui/advice";
+import { armButton } from "#ui/armButton";
+import { picture } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { row } from "#ui/row";
+import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import plains from "~scenes/queso_plains";
+import quarry from "~scenes/queso_quarry";
+import river from "~scenes/queso_river";
+import "./QuesoCanyonView.css";
+
+interface Canyon {
+  type: string;
+  stats: QuesoCanyonLocationStats;
+  heat: Spice;
+  warning: Advice | undefined;
+  nachore: OwnedItem;
+  tonic: OwnedItem;
+  /** At the river one hunts with cheese from elsewhere. */
+  standardBait: { armed: OwnedItem | undefined; best: OwnedItem } | undefined;
+  blends: readonly Blend[];
+  wildfire: Wildfire | undefined;
+}
+
+const sceneOf = ({ type, stats, heat }: Canyon) =>
+  type === "queso_river"
+    ? river({ pump: stats.pump_level ?? 1 })
+    : (type === "queso_plains" ? plains : quarry)({ spice: heat });
+
+export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
+  ${quesoScene(sceneOf(canyon))}
+  ${advice(canyon.warning)}
+  <section class="card">
+    ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)} ${travelRow}
+  </section>
+  ${canyon.standardBait ? html`<section class="card">${baitRow(canyon.standardBait)}</section>` : nothing}
+  ${quesoCheeses(canyon.blends, canyon.wildfire, true)}`;
+
+function pumpRow({ nachore, stats: { pump_level = 1, next_pump_cost: cost } }: Canyon) {
+  const { quantity } = nachore;
+  const text =
+    cost == null
+      ? String(quantity)
+      : quantity >= cost
+        ? "Upgrade"
+        : `${numberFormat(quantity)}/${numberFormat(cost)}`;
+  return row(picture(nachore.thumbnail, plainText(nachore.name ?? "")), `Pump lvl: ${pump_level}`, {
+    class_name: "pump",
+    data: {},
+    // At the last level nothing is missing any more.
+    text: progressBar(cost == null ? Math.min(quantity, 1) : quantity, cost ?? 1, { text }),
+  });
+}
+
+const baitRow = ({ armed, best }: NonNullable<Canyon["standardBait"]>): TemplateResult => {
+  const select = aquaButton({
+    text: armed ? "Change" : "Select",
+    class_name: "selectButton small fluid blue",
+  });
+  return armed
+    ? itemRow(armed, {
+        format: formatShortHand,
+        side: html`<span class="buttons">${armButton(armed)} ${select}</span>`,
+      })
+    : row(picture(best.thumbnail, best.name), "(no standard cheese armed)", { side: select });
+};
+
+/** Level after level: what it costs and what it brings. */
+export const pumpTable = (
+  { pump_level = 1, pump_costs = {}, pump_rewards = {} }: QuesoCanyonLocationStats,
+  nachore: OwnedItem,
+  queso: OwnedItem,
+): TemplateResult => html`
+  <div class="pumpTable">
+    <p>${itemTile(nachore)}</p>
+    <p>Use Nachore to upgrade your Queso Pump! The more you upgrade your pump, the more queso it can generate!</p>
+    <table>
+      <thead>
+        <tr>
+          <th scope="col">Level</th>
+          <th scope="col">Cost ${picture(nachore.thumbnail, nachore.name)}</th>
+          <th scope="col">Produces ${picture(queso.thumbnail, queso.name)}</th>
+        </tr>
+      </thead>
+      <tbody>
+        ${Object.keys(pump_costs)
+          .map(Number)
+          .sort((one, other) => one - other)
+          .map(
+            level => html`
+              <tr class=${level === pump_level ? "current" : level < pump_level ? "active" : ""}
+                aria-current=${level === pump_level || nothing}>
+                <th scope="row">Lvl. ${level}</th>
+                <td>${numberFormat(pump_costs[level] ?? 0)}</td>
+                <td>${numberFormat(pump_rewards[level] ?? 0)}</td>
+              </tr>`,
+          )}
+      </tbody>
+    </table>
+  </div>`;

@@ -1,0 +1,119 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
+import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";
+import type { Advice } from "#ui/advice";
+import { plainText } from "#ui/markup";
+import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
+
+const QUEST = "queso_river";
+const RIVER = "queso_river";
+const BEST_BAIT = "super_brie_cheese";
+const STANDARD_BAITS = [BEST_BAIT, "gouda_cheese", "brie_cheese", "swiss_cheese", "marble_cheese"];
+const BOSS = "queso_river_boss";
+
+/** A river of cheese with its pump, plains full of spice, and a quarry of what the pump runs on. */
+export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
+  protected override taps = {
+    ".pump": () => this.showPump(),
+    ".selectButton, .pickStandard": () =>
+      this.offerToArm("Arm Cheese", STANDARD_BAITS, {
+        [BEST_BAIT]:
+          "Attracts the Sleepy Merchant Mouse who drops Bland Queso and can drop Wild Tonic!",
+      }),
+    ".pickQueso": () => this.offerToArm("Arm Queso Cheese", QUESOS),
+  };
+  protected readonly help = [
+    "Zever Ozivez",
+    "Collect Bland Queso at the Queso River, blend it with spices gathered in the Prickly Plains to make spicier versions, and upgrade your pump by mining Nachore in the Cantera Quarry!",
+  ] as const;
+  protected readonly magic = "Use Magic Essense";
+  protected readonly wildfireUse = "Equip this in the Queso River";
+
+  protected override content() {
+    const bait = this.armed("bait");
+    const { type, stats, heat, tonic } = this;
+    return quesoCanyon({
+      type,
+      stats,
+      heat,
+      tonic,
+      warning: this.getWarning(),
+      nachore: this.nachore,
+      standardBait:
+        type === RIVER
+          ? {
+              armed: bait && STANDARD_BAITS.includes(bait.type) ? bait : undefined,
+              best: this.owned(BEST_BAIT),
+            }
+          : undefined,
+      blends: this.getBlends(),
+      wildfire: this.knowsWildfire() ? this.getWildfire() : undefined,
+    });
+  }
+
+  protected override getTonic() {
+    return {
+      isOn: this.stats.is_wild_tonic_active ?? false,
+      quest: QUEST,
+      action: "toggle_tonic",
+      message: "Toggling Tonic...",
+      refusal: "Could not toggle tonic.",
+      text: "Activate Wild Tonic to gain a loot boost!",
+    };
+  }
+
+  private get nachore() {
+    return this.owned("nachore_stat_item");
+  }
+
+  private getWarning(): Advice | undefined {
+    const bait = this.armed("bait")?.type ?? "";
+    const text = "Mice here don't like this cheese!";
+    if (this.type === RIVER) {
+      if (QUESOS.includes(bait)) return { text, class_name: "pickStandard" };
+    } else if (STANDARD_BAITS.includes(bait) || bait === WILDFIRE)
+      return { text, class_name: "pickQueso" };
+    const wanted = this.stats.environment_power_type?.[this.type];
+    if (!wanted || this.model.getTrap().getPowerType() === wanted) return undefined;
+    const power = plainText(globals.objectFactory.getPowerType(wanted)?.get("name") ?? "");
+    return { text: `Arm a ${power} Trap in this area!`, href: "#/inventory/hint/weapon" };
+  }
+
+  /** Whoever has met its mouse, or found a part of the cheese. */
+  private knowsWildfire(): boolean {
+    const mouse = globals.objectFactory.getMouseByType(BOSS);
+    if (!mouse) return false;
+    const { root, cheese, stone } = this.getWildfire();
+    return (
+      [root, cheese, stone].some(({ quantity }) => quantity > 0) ||
+      this.model.getUserMouseCollection().get(mouse.get("mouse_id")) !== undefined
+    );
+  }
+
+  private showPump(): void {
+    const { stats } = this;
+    const isBest = (stats.pump_level ?? 1) >= Object.keys(stats.pump_costs ?? {}).length;
+    const canUpgrade = !isBest && this.nachore.quantity >= Number(stats.next_pump_cost ?? Infinity);
+    showBox("Queso Pump", pumpTable(stats, this.nachore, this.owned(BLAND)), {
+      showCloseButton: true,
+      extraButtons: isBest
+        ? []
+        : [
+            {
+              buttonText: "Upgrade",
+              buttonClassName: `upgradeButton medium fluid ${canUpgrade ? "gold" : "disabled"}`,
+              buttonCallback: close => {
+                if (!canUpgrade) return;
+                close();
+                this.postActionQuest("upgrade_pump", QUEST, {
+                  message: "Upgrading...",
+                  refusal: "Queso Pump",
+                  refusalText: "Cannot upgrade pump.",
+                });
+              },
+            },
+          ],
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { MouseModel } from "#models/MouseModel";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { markup } from "#ui/markup";
+import { row } from "#ui/row";
+import { sceneFrame } from "#ui/scene";
+import { formatShortHand } from "#utils/MathUtil";
+import geyser from "~scenes/queso_geyser";
+import "./QuesoGeyserRewardPopupView.css";
+
+export interface Catch {
+  mouse: MouseModel | undefined;
+  caught: number;
+  items: OwnedItem[];
+  /** What there is only with the tonic. */
+  tonicItems: OwnedItem[];
+}
+
+export const geyserRewards = (
+  mice: readonly Catch[],
+  dusted: readonly OwnedItem[],
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Dragon Nest</h2>
+  ${sceneFrame(drawing(geyser({ stage: "claim", size: 5 })))}
+  ${mice.map(({ mouse, caught, items, tonicItems }) =>
+    row(
+      picture(mouse?.get("thumbnail"), mouse?.get("name"), "wood"),
+      html`${markup(mouse?.get("name"))} <b class="caught">x${caught}</b>`,
+      { below: html`<div class="loot">${tiles(items)} ${tiles(tonicItems, "wildTonic")}</div>` },
+    ),
+  )}
+  ${
+    dusted.length > 0
+      ? html`<section class="panel"><h3>Dusted Loot</h3> <div class="loot">${tiles(dusted, "dusted")}</div></section>`
+      : nothing
+  }
+  ${aquaButton({ text: "Ok", class_name: "gold medium fluid okButton" })}`;
+
+const tiles = (items: readonly OwnedItem[], class_name = ""): TemplateResult[] =>
+  items.map(item => itemTile(item, { format: formatShortHand, class_name }));
