@@ -15,7 +15,12 @@ import { trapLayer, wholeTrap } from "./pictures/trap";
 const motifTile = (motif: Motif): string => tile(motif.tint, figure(motif));
 const motifMedal = (motif: Motif): string => medal(motif.tint, figure(motif));
 
-const SNACKS: Record<string, string> = { sweet: "donut", royal: "cupcake" };
+const SNACKS: Record<string, Motif> = {
+  crunchy: { tint: "sky", drawing: "chips-bag", material: "gold" },
+  fizzy: { tint: "sky", drawing: "soda-can", material: "leaf" },
+  sweet: { tint: "sky", drawing: "donut", material: "petal" },
+  royal: { tint: "sky", drawing: "cupcake", material: "cloth" },
+};
 
 /** What the server shows below "images/", each with how its path names it. */
 const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<string>][] = [
@@ -42,7 +47,7 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
     /^ui\/auras\/(\w+)$/,
     type => motifMedal({ tint: "night", drawing: findDrawing(type) ?? "aura" }),
   ],
-  [/^snack_pack\/(\w+)$/, type => motifTile({ tint: "sky", drawing: SNACKS[type] ?? "chips-bag" })],
+  [/^snack_pack\/(\w+)$/, type => motifTile(SNACKS[type] ?? { tint: "sky", drawing: "chips-bag" })],
   [/^ui\/journal\/themes\/journal_(\w+)_(?:top|bottom)$/, roller],
   [/^ui\/journal\/themes\/journal_(\w+)_thumb$/, scroll],
   [/^teams\/background\/_(\d+)$/, shield],

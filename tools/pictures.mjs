@@ -14,8 +14,22 @@ const { icon } = await read("icon");
 const { drawThing, picture, SHADOW } = await read("thing");
 /** Before a recipe that the player doesn't know. */
 const recipeLock = () => picture(SHADOW + drawThing("padlock", "iron"));
-const files = { title, sails, icon, "images/views/crafting/crafting_recipe_lock": recipeLock };
-for (const [name, draw] of Object.entries(files)) writeFileSync(fileOf(`${name}.svg`), draw());
+/** What shines round a hunter who has sent a crate of birthday cheese. */
+const aura = () =>
+  picture(
+    `<radialGradient id="shine"><stop offset=".4" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient><circle cx="256" cy="258" r="270" fill="url(#shine)"/>${drawThing("cupcake", "petal")}`,
+  );
+const files = {
+  title,
+  sails,
+  icon,
+  "images/views/crafting/crafting_recipe_lock": recipeLock,
+  "images/views/environment_stat/birthday/anniversary_aura": aura,
+};
+for (const [name, draw] of Object.entries(files)) {
+  mkdirSync(new URL(".", fileOf(name)), { recursive: true });
+  writeFileSync(fileOf(`${name}.svg`), draw());
+}
 
 // A phone's home screen wants points.
 const browser = await chromium.launch({ executablePath: findBrowser() });

@@ -119,6 +119,15 @@ const PACKS: Record<string, [name: string, price: number, about: string, ...cont
     "brie_cheese",
     "gouda_cheese",
   ],
+  fizzy: [
+    "Fizzy Fondue",
+    4,
+    "Shake before opening. Stand back while opening.",
+    "super_soap_trinket",
+    "radioactive_blue_cheese",
+    "grilled_cheese",
+    "swiss_cheese",
+  ],
   sweet: [
     "Sprinkled Surprise",
     5,

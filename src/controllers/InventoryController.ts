@@ -13,6 +13,7 @@ import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 
+/** By classification; a few items have one of their own. */
 const TITLES: Record<string, string | undefined> = {
   bait: "Cheese",
   trinket: "Charms",
@@ -28,6 +29,7 @@ const TITLES: Record<string, string | undefined> = {
   currency: "Currency",
   stat: "Miscellaneous",
   skin: "Skins",
+  magical_birthday_cake_message_item: "Magical Birthday Cake",
 };
 
 /** They are compared by their numbers. */
@@ -88,7 +90,7 @@ export const InventoryController = {
     const item = globals.objectFactory.getItem(id);
     if (!item) return showHome();
     return openScreen({
-      title: getTitle(item.get("classification")),
+      title: TITLES[item.get("type") ?? ""] ?? getTitle(item.get("classification")),
       back: true,
       view: async () => {
         const { kindOf } = await import("#views/inventory/itemKinds");

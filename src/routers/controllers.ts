@@ -38,6 +38,9 @@ export const controllers = {
   shopController: async () => (await import("#controllers/ShopController")).ShopController,
   superSeptemberController: async () =>
     (await import("#controllers/SuperSeptemberController")).SuperSeptemberController,
+  superBrieFactoryVendingMachineController: async () =>
+    (await import("#controllers/SuperBrieFactoryVendingMachineController"))
+      .SuperBrieFactoryVendingMachineController,
   supplyController: async () => (await import("#controllers/SupplyController")).SupplyController,
   tasksController: async () => (await import("#controllers/TasksController")).TasksController,
   trainController: async () => (await import("#controllers/TrainController")).TrainController,
@@ -62,10 +65,7 @@ type OpenScreen = {
  * Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out.
  * The list is for the compiler alone, and no part of a build.
  */
-const closedScreens = [
-  "scoreboardController.showScoreboard",
-  "superBrieFactoryVendingMachineController.showListing",
-] as const;
+const closedScreens = ["scoreboardController.showScoreboard"] as const;
 
 /** A controller and its show method. */
 export type Screen = OpenScreen | (typeof closedScreens)[number];

@@ -43,3 +43,43 @@ test("a journey: what the witch brews is queued, taken out and finished at once;
   await phone.tap("Buy Some");
   await phone.see("25 Reactive Reagent");
 });
+
+test("a journey: a crate of the birthday's factory is claimed, ten packs of snacks are opened, and the machine is known from then on", async ({
+  phone,
+}) => {
+  await phone.hurry();
+  const stats = {
+    factory_atts: { current_progress: 100, can_claim: true, level: { quality_assurance_room: 2 } },
+  };
+  await phone.open(
+    `?location=super_brie_factory&date=2023-03-10&stats=${JSON.stringify(stats)}#/tasks`,
+  );
+  await phone.tap("Claim the crate");
+  await phone.see("(+1.5hr)");
+  await phone.tap(".messageBox .button");
+
+  await phone.tap("[data-room=mixing_room]");
+  await phone.tap(".enterButton");
+  await phone.see("[data-room=mixing_room].current");
+
+  const asked: string[] = [];
+  phone.page.on("request", request => asked.push(request.url()));
+  const visits = () => asked.filter(url => url.includes("vendingmachine")).length;
+  await phone.tap(".rewards .tokens");
+  await phone.tap("View Vending Machine");
+  await phone.tap("[data-type=crunchy]");
+  await phone.tap("Max");
+  await phone.tap("Purchase 10");
+  await phone.see("Inside 10 snack packs, I found:");
+  const counts = await phone.find(".found b").allInnerTexts();
+  expect(counts.reduce((sum, count) => sum + Number(count), 0)).toBe(30);
+  await phone.tap("Okay");
+  await phone.see("0 Vending Tokens");
+  expect(visits()).toBe(1);
+
+  await phone.tap(".backButton");
+  await phone.tap(".rewards .tokens");
+  await phone.tap("View Vending Machine");
+  await phone.see("[data-type=crunchy].disabled");
+  expect(visits()).toBe(1);
+});

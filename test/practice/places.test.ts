@@ -4,6 +4,7 @@ import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/float
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { GeyserClaimRewards } from "#models/locationStats/queso_geyser";
+import type { Factory } from "#models/locationStats/super_brie_factory";
 import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
@@ -123,6 +124,15 @@ test.each<[string, Game]>([
       actions: ["enter_night"],
       stats: { hp: 100 },
       isWon: statsAre({ current_phase: "dawn" }),
+    },
+  ],
+  [
+    "super_brie_factory",
+    {
+      arm: "coggy_colby_cheese",
+      actions: ["claim"],
+      isWon: ({ location_stats: { factory_atts } }) =>
+        Number((factory_atts as Factory).current_claims) > 1,
     },
   ],
   [

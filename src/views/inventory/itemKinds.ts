@@ -16,9 +16,9 @@ import type { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
+import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { readMessage } from "#views/inventory/readMessage";
 import { playShowdown, playShuffle } from "#views/playGame";
-import { showClosedBox } from "#views/showClosedBox";
 
 export interface Kind {
   tell: (item: ItemModel, user: UserModel) => Told;
@@ -117,7 +117,17 @@ const KINDS: Record<string, Kind | undefined> = {
     }),
   },
   message_item: { tell: tellOfMessage, act: readMessage },
-  magical_birthday_cake_message_item: { tell: tellOfMessage, act: showClosedBox },
+  magical_birthday_cake_message_item: {
+    tell: () => ({ noun: false }),
+    part: async () => {
+      const reply = await askHere<MagicalBirthdayCake>("get/magicalbirthdaycake/me");
+      if (!reply) return undefined;
+      const { InventoryMagicalBirthdayCakeView } = await import(
+        "#views/inventory/InventoryMagicalBirthdayCakeView"
+      );
+      return new InventoryMagicalBirthdayCakeView(reply);
+    },
+  },
   kings_calibrator_message_item: {
     tell: () => ({ noun: false }),
     part: async () => {

@@ -1,5 +1,8 @@
 import { checkScreens } from "../checkScreens";
 
+/** After 2023 it is closed. */
+const FACTORY = "?location=super_brie_factory&date=2023-03-10";
+
 checkScreens([
   ["#/tasks", ".tasksView"],
   ["?location=town_of_duvidaz#/tasks", ".poster"],
@@ -14,6 +17,10 @@ checkScreens([
   ["#/tasks/boilingcauldron/recipe/cheese/cauldron_tier_1_recipe", ".attracted"],
   ["#/tasks/boilingcauldron/recipe/potion/monkey_fling_potion", ".potionRecipeListView"],
   ["#/tasks", ".brewRewardsView", "Rewards"],
+  [`${FACTORY}#/tasks`, ".factoryRoomView", "[data-room=mixing_room]"],
+  [`${FACTORY}#/tasks`, ".birthdayInfoView", ".closeButton", "[aria-label='About the event']"],
+  [`${FACTORY}#/superbriefactoryvendingmachine`, ".peekButton", "[data-type=crunchy]"],
+  ["#/inventory/item/4003", ".blowCandleButton"],
   ["?location=windmill#/tasks", ".gauge"],
   ["?location=desert_oasis#/tasks", ".pourButton"],
   ['?location=lost_city&stats={"is_corrupted":true}#/tasks', ".curseButton"],

@@ -1,0 +1,27 @@
+import { openScreen } from "#controllers/openScreen";
+import { getHunter } from "#core/getHunter";
+import type { SnackPack } from "#models/locationStats/super_brie_factory";
+
+/** They stay the same for as long as the game runs. */
+let snackPacks: SnackPack[] = [];
+
+export const SuperBrieFactoryVendingMachineController = {
+  showListing(): Promise<void> {
+    return openScreen<SnackPack[]>({
+      title: "Vending Machine",
+      back: true,
+      request:
+        snackPacks.length === 0
+          ? { path: "get/superbriefactoryvendingmachine", is_recoverable: true }
+          : undefined,
+      view: async (reply = snackPacks) => {
+        snackPacks = reply;
+        const { SuperBrieFactoryVendingMachineView } = await import(
+          "#views/environment_stat/SuperBrieFactoryVendingMachineView"
+        );
+        return new SuperBrieFactoryVendingMachineView(getHunter(), snackPacks);
+      },
+      options: { showHeader: false },
+    });
+  },
+};

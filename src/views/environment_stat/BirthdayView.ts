@@ -1,0 +1,212 @@
+import { arm, disarm } from "#actions/arm";
+import { FACTORY, TOKEN } from "#actions/factory";
+import { Dispatcher } from "#core/Dispatcher";
+import { boxFor } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import type {
+  CrateReply,
+  Factory,
+  FactoryRoom,
+  SuperBrieFactoryLocationStats,
+} from "#models/locationStats/super_brie_factory";
+import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import {
+  birthdayFactory,
+  type PipeState,
+  type Reward,
+  ROOMS,
+  texts,
+} from "#templates/views/environment_stat/BirthdayView";
+import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { showItem } from "#ui/itemBox";
+import { markup } from "#ui/markup";
+import { rewardsOf } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import type { View } from "#ui/View";
+import { needsUpdate } from "#utils/EventYearUtil";
+import { toList } from "#utils/ObjectUtil";
+import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageBirthdayInfoView } from "#views/environment_stat/MessageBirthdayInfoView";
+import { MessageBirthdayRoomView } from "#views/environment_stat/MessageBirthdayRoomView";
+
+const CHARM = "birthday_factory_trinket";
+/** Each with the name under which the phones' stores sell it. */
+const CHEESES: Record<string, string> = {
+  coggy_colby_cheese: "15_coggy_colby",
+  speed_coggy_colby_cheese: "15_speedy_coggy_colby",
+};
+const TICKET = "birthday_factory_golden_ticket_stat_item";
+const BOSS = "vincent_the_magnificent";
+const AURA_PICTURE = "images/views/environment_stat/birthday/anniversary_aura.svg";
+
+/** Mice press cheese through a pipe into a crate. Each of four rooms brings its own parts, and makes the factory better. */
+export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationStats> {
+  protected override taps = {
+    ".room": (_tap: Event, { dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
+    ".pipeState": () => this.tellOfPipe(),
+    ".eventItem": (_tap: Event, { dataset }: HTMLElement) =>
+      this.use(this.owned(dataset.type ?? "")),
+    ".tokens": () => this.showTokens(),
+    ".aboutButton": () => showPopup(new MessageBirthdayInfoView(this.model)),
+  };
+  private countdown: View | undefined;
+
+  override canRender(): boolean {
+    return this.stats.identifier === FACTORY;
+  }
+
+  override render(): this {
+    return needsUpdate() ? this : super.render();
+  }
+
+  protected override content() {
+    const { factory } = this;
+    const room = this.getRoom(factory.current_room);
+    return birthdayFactory({
+      factory,
+      state: this.getPipeState(),
+      isSpeedy: this.stats.has_speed_boost === true,
+      boss: globals.objectFactory.getMouseByType(BOSS)?.get("image_square"),
+      rooms: ROOMS.map(type => this.getRoom(type) ?? { type, name: "" }),
+      eventItems: [...Object.keys(CHEESES), CHARM].map(type => this.owned(type)),
+      materials: ROOMS.map(type => this.owned(`birthday_factory_${type}_stat_item`)),
+      activeMaterial: room?.factory_item,
+      tokens: this.owned(TOKEN),
+      ticket: this.owned(TICKET),
+      rewards: this.getRewards(),
+      countdown: this.drawCountdown(),
+    });
+  }
+
+  private get factory(): Factory {
+    return this.stats.factory_atts ?? {};
+  }
+
+  private getRoom(type: string | undefined): FactoryRoom | undefined {
+    return this.factory.room_data?.find(room => room.type === type);
+  }
+
+  private getPipeState(): PipeState {
+    const { can_claim, hunts_remaining = 0 } = this.factory;
+    return can_claim ? "claim" : hunts_remaining <= 0 ? "boss" : "hunting";
+  }
+
+  /** What the event gives, and where one reads about it. */
+  private getRewards(): Reward[] {
+    const journal = this.owned("birthday_fifteen_journal_theme_collectible");
+    const { classification, item_id } =
+      globals.objectFactory.getItem(journal.type)?.attributes ?? {};
+    return [
+      {
+        item: this.owned("red_velvet_cake_base"),
+        href: "#adventurebook/adventure/complete_birthday_2023_adv",
+      },
+      { item: journal, href: `#shops/${classification}/${item_id}` },
+    ];
+  }
+
+  /** It shows the time at which it was made. */
+  private drawCountdown(): HTMLElement | undefined {
+    this.countdown?.close();
+    const { start_date, end_date, is_shutdown = false } = this.stats;
+    if (!start_date || !end_date) return undefined;
+    const is_shutdown_enabled = isYes(is_shutdown);
+    this.countdown = this.addChild(
+      new DateCountdownMiniView({ start_date, end_date, is_shutdown_enabled }),
+    );
+    return this.countdown.render().element;
+  }
+
+  private showRoom(type: string): void {
+    const room = this.getRoom(type);
+    if (room)
+      showPopup(
+        new MessageBirthdayRoomView({
+          model: this.model,
+          room,
+          mice: this.stats.mice?.[type] ?? [],
+        }),
+      );
+  }
+
+  private tellOfPipe(): void {
+    const state = this.getPipeState();
+    if (state === "claim") this.claim();
+    else if (state === "boss")
+      showBox(
+        "Fill the Crate!",
+        "Catch Zorudev, Ezi Devuzazuvid and finish pumping cheese into that crate!",
+      );
+    else showBox(texts.factory, texts.pipe(this.factory));
+  }
+
+  private claim(): void {
+    this.postActionQuest<CrateReply>("claim", FACTORY, {
+      message: "Claiming...",
+      failed: boxFor("Error"),
+      success: ({ result }) => {
+        if (!result?.reward) return;
+        const found = toList(result.reward).map(({ item, qty }) => [item, qty] as const);
+        const aura = {
+          thumbnail: AURA_PICTURE,
+          name: "Anniversary Aura",
+          quantity: `+${this.getAuraHours()}hr`,
+        };
+        showBox(
+          "Claimed cheese crate reward! You found:",
+          itemRewards([...rewardsOf(found), aura]),
+        );
+      },
+    });
+  }
+
+  /** What a crate adds, at the level of the room that tastes it. */
+  private getAuraHours(): number {
+    const { level = 1, levels = [] } = this.getRoom("quality_assurance_room") ?? {};
+    return Number(levels[level - 1]?.effects?.qa_aura_extension ?? 0) / 3600;
+  }
+
+  /** Arms it, or takes it off; without any it can be bought. */
+  private use(item: OwnedItem): void {
+    const { id, type, quantity, isArmed } = item;
+    if (id === undefined) return;
+    if (quantity > 0) (isArmed ? disarm : arm)(id, { ended: this.redraw });
+    else
+      showItem(item, {
+        buttonText: "Buy",
+        buttonCallback: close => {
+          close();
+          this.buy(type);
+        },
+      });
+  }
+
+  /** A web page has no store: there the shop shows what there is. */
+  private buy(type: string): void {
+    const product = CHEESES[type] && storeProduct(CHEESES[type]);
+    if (!product) {
+      const name = type === CHARM ? "Factory" : "Coggy Colby";
+      const address = `shops/premium/search/${encodeURIComponent(name)}`;
+      Dispatcher.trigger("route.navigate", address, { trigger: true });
+      return;
+    }
+    globals.purchaseManager.purchase({
+      externalSku: product.get("externalSku"),
+      success: () => this.redraw(),
+      error: () => showBox("Error", "Could not purchase cheese", { showCloseButton: true }),
+    });
+  }
+
+  private showTokens(): void {
+    const { name, quantity } = this.owned(TOKEN);
+    showBox(markup(name), texts.tokens(quantity), {
+      showCloseButton: true,
+      buttonText: "View Vending Machine",
+      buttonHref: "#/superbriefactoryvendingmachine",
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
+import { isYes } from "#models/Model";
+import type { UserModel } from "#models/UserModel";
+import { birthdayInfo } from "#templates/views/environment_stat/MessageBirthdayInfoView";
+import { View } from "#ui/View";
+import { DateCountdownView } from "#views/DateCountdownView";
+
+/** How long the game's birthday lasts, and what helps at its factory. */
+export class MessageBirthdayInfoView extends View {
+  private readonly countdown: View;
+
+  constructor(private readonly model: UserModel) {
+    super("birthdayInfoView vezazaTipsHelpView");
+    const stats: SuperBrieFactoryLocationStats = model.get("location_stats") ?? {};
+    const { start_date = null, end_date = null, is_shutdown = false } = stats;
+    this.countdown = this.addChild(
+      new DateCountdownView({
+        start_date,
+        end_date,
+        is_shutdown_enabled: isYes(is_shutdown),
+        icon_text: "🎈",
+      }),
+    ).render();
+  }
+
+  protected override content() {
+    return birthdayInfo(this.model.getEnvironment()?.attributes, this.countdown.element);
+  }
+}

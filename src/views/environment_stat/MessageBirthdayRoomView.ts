@@ -1,0 +1,65 @@
+import { postFactoryAction } from "#actions/factory";
+import { globals } from "#globals";
+import { type Cost, costsOf } from "#models/cost";
+import type {
+  FactoryRoom,
+  SuperBrieFactoryLocationStats,
+} from "#models/locationStats/super_brie_factory";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { factoryRoom } from "#templates/views/environment_stat/MessageBirthdayRoomView";
+import { ask } from "#ui/ask";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+
+interface Options {
+  model: UserModel;
+  room: FactoryRoom;
+  /** Who works there. */
+  mice: readonly string[];
+}
+
+/** A room of the factory: what it brings at each level, and the way in. It closes with whatever is done there. */
+export class MessageBirthdayRoomView extends View {
+  protected override taps = {
+    ".upgradeButton:not(.disabled)": () => this.askToUpgrade(),
+    ".enterButton:not(.disabled)": () => this.act("travel", "Entering..."),
+  };
+
+  constructor(private readonly options: Options) {
+    super("factoryRoomView");
+  }
+
+  protected override content() {
+    const { model, room, mice } = this.options;
+    const stats: SuperBrieFactoryLocationStats = model.get("location_stats") ?? {};
+    const { level = {}, can_upgrade_levels = {}, current_room } = stats.factory_atts ?? {};
+    const levels = room.levels ?? [];
+    const current = level[room.type] ?? 1;
+    return factoryRoom({
+      room,
+      current,
+      material: ownedItem(model, room.factory_item ?? ""),
+      levels: levels.map(({ effect_name, cost }) => ({
+        effect: effect_name,
+        costs: costsOf(model, cost ?? null) as Cost[],
+      })),
+      mice: mice.map(type => globals.objectFactory.getMouseByType(type)),
+      isComplete: levels.length === current,
+      canUpgrade: can_upgrade_levels[room.type] === true,
+      isHere: current_room === room.type,
+    });
+  }
+
+  private askToUpgrade(): void {
+    const { name } = this.options.room;
+    ask(markup(name), "Upgrade this room?", { yes: "Upgrade" }, () =>
+      this.act("upgrade", "Upgrading..."),
+    );
+  }
+
+  private act(action: string, message: string): void {
+    this.close();
+    postFactoryAction(action, { data: { type: this.options.room.type }, message });
+  }
+}

@@ -1,0 +1,33 @@
+import { html, type TemplateResult } from "lit-html";
+import type { SnackPack } from "#models/locationStats/super_brie_factory";
+import type { OwnedItem } from "#models/ownedItem";
+import { picture } from "#ui/art";
+import { markup, plainText } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import "./SuperBrieFactoryVendingMachineView.css";
+
+/** "30 Vending Tokens". */
+export const tokenCount = ({ name = "", thumbnail, quantity }: OwnedItem): TemplateResult => html`
+  <span class="tokenCount">
+    ${picture(thumbnail, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(pluralize(name, quantity))}
+  </span>`;
+
+export const vendingMachine = (
+  packs: readonly SnackPack[],
+  tokens: OwnedItem,
+): TemplateResult => html`
+  <section class="machine">
+    <h2>Snacks</h2>
+    <div class="glass">
+      ${packs.map(
+        ({ type, name, large_image, price }) => html`
+          <button type="button" class="snackPack ${price > tokens.quantity ? "disabled" : ""}" data-type=${type}
+            aria-label="${plainText(name)}: ${price} ${pluralize("token", price)}">
+            ${picture(large_image, plainText(name), "sky")}
+            <span class="price">${picture(tokens.thumbnail, "T")} ${price}</span>
+          </button>`,
+      )}
+    </div>
+    <div class="slot">${tokenCount(tokens)}</div>
+  </section>`;
