@@ -16,6 +16,12 @@ export class TasksView extends TabsView {
     this.listenTo(model, "change:environment_id", () => this.showNewPlace(model));
   }
 
+  /** Some places have a title of their own, which goes with them. */
+  override open(name?: string): Promise<void> {
+    Dispatcher.trigger("navigate", { back: true, title: "Tasks" });
+    return super.open(name);
+  }
+
   private async showNewPlace(model: UserModel): Promise<void> {
     this.tabs = tabsOf(model);
     await this.open("hud");

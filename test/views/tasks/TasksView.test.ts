@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import type { UserRecord } from "#models/UserRecord";
 import { TasksView } from "#views/tasks/TasksView";
 import { settled, textOf } from "../../screen";
@@ -19,6 +20,19 @@ test("the optional tabs come with what they are for", () => {
   document.body.replaceChildren();
   open(undefined, { event_data: { springegghunt: {} }, crystal_library_progress: { a: {} } });
   expect(tabs()).toEqual(["Place", "Map", "Eggs", "Library"]);
+});
+
+test("the title of a place goes with it", async () => {
+  const titles: unknown[] = [];
+  Dispatcher.on("navigate", ({ title }) => titles.push(title));
+  const { model } = open();
+  const { environment_id } = playerAt("floating_islands", {}).attributes;
+  const location_stats = { hunting_site_atts: { island_type: "launch_pad_island" } };
+  model.set({ environment_id, location_stats });
+  await vi.waitFor(() => expect(titles.at(-1)).toBe("Launch Pad"));
+  [...document.querySelectorAll<HTMLElement>(".clickableTab")].at(-1)?.click();
+  expect(titles.at(-1)).toBe("Tasks");
+  await settled();
 });
 
 test("a journey opens the new place, whatever tab was open, and ends the old one", async () => {
