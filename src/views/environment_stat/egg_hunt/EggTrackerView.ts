@@ -3,7 +3,7 @@ import { openItem } from "#actions/openItem";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
-import { ownedItem } from "#models/ownedItem";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { eggTips, eggTracker } from "#templates/views/environment_stat/egg_hunt/EggTrackerView";
 import { showItem } from "#ui/itemBox";
@@ -74,23 +74,24 @@ export class EggTrackerView extends View {
       showItem(egg, {
         title,
         buttonText: "Crack Open",
-        buttonCallback: () => this.chooseHowMany(egg.id),
+        buttonCallback: () => chooseHowMany(egg),
       });
   }
+}
 
-  private chooseHowMany(id = 0): void {
-    showPopup(
-      new MessageQuantitySelectView({
-        itemID: id,
-        shortMode: true,
-        howManyPromptAction: "crack open",
-        confirmButtonAction: "Crack open",
-        preSetButtonNumbers: [1, 5, 10, 15],
-        showMaxButton: true,
-        callback: quantity => crack(id, quantity),
-      }),
-    );
-  }
+function chooseHowMany({ id = 0, quantity }: OwnedItem): void {
+  showPopup(
+    new MessageQuantitySelectView({
+      itemID: id,
+      shortMode: true,
+      howManyPromptAction: "crack open",
+      confirmButtonAction: "Crack open",
+      preSetButtonNumbers: [1, 5, 10, 15],
+      showMaxButton: true,
+      maxQuantity: quantity,
+      callback: count => crack(id, count),
+    }),
+  );
 }
 
 const crack = (id: number, quantity: number): void => {

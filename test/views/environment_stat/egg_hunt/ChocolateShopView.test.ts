@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { SpringEggHuntEventData } from "#models/EventData";
+import { ChocolateShopView } from "#views/environment_stat/egg_hunt/ChocolateShopView";
+import { boxes, boxText, textOf } from "../../../screen";
+import { answer, requests } from "../../../server";
+import { givePracticeCatalogue, playerAt } from "../../areaProgress/playerAt";
+
+const PATH = "action/springegghunt";
+const shelf = (item_type: string, cost: number, reward = "power_trinket") => ({
+  shelf_unlock_cost: 500,
+  items_for_sale: [{ item_type, cost, qty: 1 }],
+  rewards: [{ item_type: reward, minQty: 4 }],
+});
+const shop: SpringEggHuntEventData = {
+  is_chocolate_shop_open: true,
+  current_shelf: 0,
+  next_shelf_progress: 500,
+  next_shelf_cost: 500,
+  can_unlock_next_shelf: true,
+  // A hunter can carry 120 of flour.
+  shop_shelf_data: [
+    shelf("flour_stat_item", 1250),
+    shelf("brie_cheese", 5),
+    shelf("gouda_cheese", 5),
+  ],
+};
+
+let page: HTMLElement;
+
+function open(change: SpringEggHuntEventData = {}, items: Record<string, number> = {}): void {
+  const event_data = { springegghunt: { ...shop, ...change } };
+  const model = playerAt("windmill", { items, user: { event_data } });
+  page = new ChocolateShopView({ model }).render().element;
+}
+
+const tap = (selector: string): void => page.querySelector<HTMLElement>(selector)?.click();
+
+beforeEach(givePracticeCatalogue);
+
+test.each<[string, SpringEggHuntEventData, states: string[]]>([
+  ["exactly enough", {}, ["", "unlockable", "locked"]],
+  ["too little", { next_shelf_progress: 499 }, ["", "locked", "locked"]],
+  ["two shelves", { current_shelf: 1 }, ["", "", "unlockable"]],
+])("with %s the next shelf says whether it opens", (_, change, states) => {
+  open(change);
+  const shelves = [...page.querySelectorAll(".chocolateShelf")];
+  expect(shelves.map(({ className }) => className.replace("chocolateShelf", "").trim())).toEqual(
+    states,
+  );
+});
+
+test("an unlocked shelf tells what was on it; without the server's leave nothing is sent", async () => {
+  open({ can_unlock_next_shelf: false });
+  tap(".unlockButton");
+  expect(requests).toEqual([]);
+
+  open();
+  answer(PATH, {});
+  tap(".unlockButton");
+  await vi.waitFor(() => expect(boxText()).toBe("Power Charm (4)"));
+  expect(requests[0]?.fields).toMatchObject({ action: "unlock_next_shelf" });
+});
+
+test("as much is bought as one can carry, and no more", async () => {
+  open({}, { flour_stat_item: 120 });
+  tap(".ware");
+  expect(boxes.at(-1)?.title).toBe("Buy Limit Reached");
+
+  open({}, { flour_stat_item: 119, chocolatium_stat_item: 5000 });
+  expect(textOf(page.querySelector(".ware"))).toBe("Flour 1,250");
+  tap(".ware");
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  const picker = boxes.at(-1)?.view?.render().element;
+  answer(PATH, {});
+  picker?.querySelector<HTMLElement>(".clickForPreSetQty")?.click();
+  picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
+  await vi.waitFor(() => expect(boxText()).toBe("Flour (1)"));
+  expect(requests[0]?.fields).toMatchObject({
+    action: "purchase_chocolate_shop_item",
+    item_type: "flour_stat_item",
+    item_qty: "1",
+  });
+});
