@@ -19,6 +19,7 @@ import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
 import { checkList, costLine, costList } from "#ui/cost";
 import { choice, fixedField, form, textField } from "#ui/form";
+import { gauge } from "#ui/gauge";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
 import { showItem, showItemSwitch } from "#ui/itemBox";
@@ -348,10 +349,11 @@ const pieces: Piece[] = [
   },
   {
     title: "A place",
-    from: 'import { sceneFrame, sceneSign } from "#ui/scene";\nimport river from "~scenes/queso_river";',
+    from: 'import { gauge } from "#ui/gauge";\nimport { sceneFrame, sceneSign } from "#ui/scene";\nimport river from "~scenes/queso_river";',
     states: [
       sceneFrame([drawing(river({ pump: 2 })), sceneSign("Pump level 2")]),
       sceneFrame([drawing(river({ pump: 7 })), sceneSign("Pump level 7", progressBar(3, 10))]),
+      sceneFrame([drawing(river()), gauge(-30, "120 kPa", { from: -90, to: 90, ends: [0, 400] })]),
     ],
   },
   {

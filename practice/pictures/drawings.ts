@@ -374,6 +374,7 @@ export const WORDS: Record<string, string> = {
   dynamite: "drill_charge",
   sparkles: "map_dust dust",
   droplets: "red_drop",
+  drop: "yellow_drop",
   shop: "gen_store general_store shoppe",
   "necklace-display": "charm_shop",
   jerrycan: "gauntlet_fuel",

@@ -16,7 +16,7 @@ const MADE_OF: Partial<Record<MaterialName, string>> = {
     coins cash stars-stack trophy trophy-cup podium-winner crown queen-crown jewel-crown crenel-crown tiara ringing-bell
     key chess-pawn chess-king chess-bishop harp hunting-horn compass ship-wheel lion laurels-trophy laurels
     sands-of-time sparkles ribbon-medal light-bulb trophies-shelf rank-3 imperial-crown candle-holder
-    lightning-storm bottled-bolt tiger-head falling-leaf companion-cube drum`,
+    lightning-storm drop bottled-bolt tiger-head falling-leaf companion-cube drum`,
   cheese: "cheese-wedge nachos bubbling-bowl pie-slice",
   leaf: `cowled algae palm-tree swamp island sprout seedling beanstalk plant-seed thorny-vine curling-vines vines three-leaves shamrock cactus oak pine-tree
     willow-tree forest oasis bamboo frog gecko sea-serpent goblin poison-bottle radioactive barrel-leak

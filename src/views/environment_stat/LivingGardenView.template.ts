@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, nothing, svg, type TemplateResult } from "lit-html";
 import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -7,6 +7,7 @@ import { drawing, picture } from "#ui/art";
 import { plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { clamp } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 import garden from "~scenes/desert_oasis";
 import "./LivingGardenView.css";
@@ -28,23 +29,34 @@ const EFFECTS = {
 };
 
 export function gardenScene(
-  { is_corrupted = false, is_pouring, effect }: LivingGardenLocationStats,
+  stats: LivingGardenLocationStats,
   drops: readonly Drops[],
 ): TemplateResult {
-  const isEmpty = drops.every(({ quantity }) => quantity === 0);
-  const isFull = drops.every(({ quantity, capacity }) => quantity >= capacity);
+  const { is_corrupted = false, is_pouring = false, effect } = stats;
   const bonus = is_corrupted && is_pouring && effect && EFFECTS[effect];
   return sceneFrame([
-    drawing(
-      garden({
-        corrupted: is_corrupted,
-        tank: is_pouring ? "pouring" : isEmpty ? "empty" : isFull ? "full" : "half",
-      }),
-    ),
+    drawing(garden({ corrupted: is_corrupted, pouring: is_pouring, tank: "glass" })),
+    liquid(drops.map(each => ({ colour: colourOf(each), level: levelOf(each, stats) }))),
     bonus ? sceneSign(bonus) : nothing,
     sceneHelp(drops[0]?.type ?? ""),
   ]);
 }
+
+/** The inside of the drawn tank: where it is, and how large. */
+const TANK = { shape: "M198 71h88q5 32-8 59h-72q-13-27-8-59z", left: 192, top: 71, width: 100 };
+
+/** In the tank of the scene, each colour on its side. */
+const liquid = (colours: readonly { colour: string; level: number }[]): TemplateResult => html`
+  <svg class="liquid" viewBox="0 0 350 220" preserveAspectRatio="xMidYMid slice" aria-hidden="true">
+    <clipPath id="gardenTank"><path d=${TANK.shape}></path></clipPath>
+    <g clip-path="url(#gardenTank)">${colours.map(({ colour, level }, index) => {
+      const width = TANK.width / colours.length;
+      return svg`<g class=${colour} style="--level: ${level}">
+        <rect x=${TANK.left + index * width} y=${TANK.top} width=${width} height="60"></rect>
+        <rect class="surface" x=${TANK.left + index * width} y=${TANK.top} width=${width} height="2.5"></rect>
+      </g>`;
+    })}</g>
+  </svg>`;
 
 export const tank = (
   stats: LivingGardenLocationStats,
@@ -60,31 +72,30 @@ export const tank = (
     })}
   </section>`;
 
-const COLOURS: Record<string, string> = {
-  red_drop_stat_item: "red",
-  yellow_drop_stat_item: "yellow",
-};
+const colourOf = ({ type }: Drops): string => /^(red|yellow)/.exec(type)?.[0] ?? "blue";
+
+/** From 0 to 1. */
+function levelOf(
+  drops: Drops,
+  { is_pouring, turns_remaining = 0, effect }: LivingGardenLocationStats,
+): number {
+  if (!is_pouring) return clamp(drops.quantity / drops.capacity, 0, 1);
+  // What pours is of one colour, or of both.
+  const isPoured = colourOf(drops) === "blue" || !effect || effect === "orange";
+  return isPoured || effect === colourOf(drops) ? clamp(turns_remaining / LONGEST_POUR, 0, 1) : 0;
+}
 
 /** How much of one kind is in the tank. A tap tells what it is good for. */
-function flag(
-  { type, name = "", thumbnail, quantity, capacity, isCollected }: Drops,
-  { is_pouring, turns_remaining = 0, effect }: LivingGardenLocationStats,
-): TemplateResult {
-  const colour = COLOURS[type] ?? "blue";
-  // With one colour alone the other side is empty.
-  const isPoured = !effect || effect === "orange" || effect === colour || colour === "blue";
+function flag(drops: Drops, stats: LivingGardenLocationStats): TemplateResult {
+  const { type, name = "", thumbnail, quantity, capacity, isCollected } = drops;
   return html`
     <button type="button" class="tipButton flag ${isCollected ? "active" : ""}" data-tiptype=${type}
       aria-label=${plainText(name)}>
       ${picture(thumbnail, plainText(name), "sky")}
-      ${
-        is_pouring
-          ? progressBar(isPoured ? turns_remaining : 0, LONGEST_POUR, {
-              class_name: colour,
-              text: "\u25BC",
-            })
-          : progressBar(quantity, capacity, { class_name: colour, text: `${quantity}/${capacity}` })
-      }
+      ${progressBar(levelOf(drops, stats), 1, {
+        class_name: colourOf(drops),
+        text: stats.is_pouring ? "\u25BC" : `${quantity}/${capacity}`,
+      })}
     </button>`;
 }
 

@@ -62,7 +62,7 @@ const ERUPTIONS = [
 ];
 
 export const quesoGeyser = (data: Geyser): TemplateResult => html`
-  <div class="heat ${data.heat}">${quesoScene(sceneOf(data.stats), [
+  <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(sceneOf(data.stats), [
     html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
     data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
   ])}</div>

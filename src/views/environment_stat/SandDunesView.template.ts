@@ -1,24 +1,42 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import type { MouseModel } from "#models/MouseModel";
 import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, picture } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import dunes from "~scenes/sand_dunes";
+import grubling from "~scenes/sand_dunes_grubling";
+import "./SandDunesView.css";
 
 const MOST_SALT = 50;
 /** Degrees: where the salt gauge begins, and how far it goes, against the clock. */
 const NO_SALT = 120;
 const SALT_SCALE = 230;
 
+/** From the farthest to the nearest. */
+const HERD: Standing[] = [
+  [grubling({ fur: "bone" }), 88, 33, 3],
+  [grubling({ fur: "fur" }), 76, 31, 3.2],
+  [grubling({ fur: "fur" }), 64, 32, 3.4],
+  [grubling({ fur: "bone" }), 93, 22, 4.1],
+  [grubling({ fur: "fur" }), 79, 20, 4.4],
+  [grubling({ fur: "fur" }), 63, 18, 4.8],
+  [grubling({ fur: "bone" }), 47, 17, 5],
+];
+
 export const sandDunes = ({
   is_stampede,
   stampede_turns_remaining = 0,
 }: SandDunesLocationStats): TemplateResult => html`
-  ${sceneFrame([drawing(dunes({ busy: is_stampede ?? false })), sceneHelp("help_general")])}
+  ${sceneFrame([
+    drawing(dunes({ busy: is_stampede ?? false })),
+    is_stampede ? html`<div class="herd">${diorama(HERD)}</div>` : nothing,
+    sceneHelp("help_general"),
+  ])}
   <p class="news">
     ${is_stampede ? `Stampede for ${stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!` : "All quiet for now..."}
   </p>`;

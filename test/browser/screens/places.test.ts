@@ -25,7 +25,12 @@ checkScreens([
   ["?location=desert_oasis#/tasks", ".pourButton"],
   ['?location=lost_city&stats={"is_corrupted":true}#/tasks', ".curseButton"],
   ['?location=sand_dunes&stats={"is_corrupted":true}#/tasks', ".gauge"],
+  ["?location=queso_river#/tasks", ".pump"],
   ["?location=queso_river#/tasks", ".pumpTable", "Pump lvl: 3"],
+  [
+    '?location=queso_geyser&stats={"state":"corked","state_data":"cork_basic"}#/tasks',
+    ".eruptions",
+  ],
   ["?location=queso_geyser#/tasks", ".travelButton", "Travel across the canyon!"],
   ["?location=winter_hunt_workshop&date=2022-12-28#/tasks", ".makerButton"],
   ["?location=winter_hunt_fortress&date=2022-12-28#/tasks", ".launchButton", ".buildButton"],

@@ -24,24 +24,24 @@ import {
 } from "../scene.ts";
 
 const TANK = "M196 70h92q6 34-8 62h-76q-14-28-8-62z";
-const LEVELS = { empty: 132, half: 104, full: 78, pouring: 96 };
 
 /** A glass tank on legs. In the twisted garden it has a red and a yellow side. */
-const tank = (level: keyof typeof LEVELS, isTwisted: boolean): string => {
-  const top = LEVELS[level];
-  return [
+const tank = (isFilled: boolean, isPouring: boolean, isTwisted: boolean): string =>
+  [
     cast(242, 178, 80, 44),
     piece("M206 130h8l-6 48h-9zM270 130h8l7 48h-9z", "wood"),
     piece(TANK, "ice", {
-      inside: isTwisted
-        ? flat(box(190, top, 52, 70), "#e0483a", 0.9) +
-          flat(box(242, top, 52, 70), "#f4c430", 0.95) +
-          line(`M242 ${top}V140`, INK, 2)
-        : fade(box(190, top, 104, 70), ["#7fd8f4", "#2f8fd0"]) +
-          flat(round(220, top + 12, 4) + round(252, top + 20, 3), "#ffffff", 0.7),
+      inside: !isFilled
+        ? ""
+        : isTwisted
+          ? flat(box(190, 100, 52, 70), "#e0483a", 0.9) +
+            flat(box(242, 100, 52, 70), "#f4c430", 0.95) +
+            line("M242 100V140", INK, 2)
+          : fade(box(190, 100, 104, 70), ["#7fd8f4", "#2f8fd0"]) +
+            flat(round(220, 112, 4) + round(252, 120, 3), "#ffffff", 0.7),
     }),
     piece("M190 62h104v9H190z", "wood"),
-    level === "pouring"
+    isPouring
       ? piece("M190 112h-22v-8h24z", "gold") +
         fade(
           "M166 112h9q4 40-2 72h-14q8-30 7-72z",
@@ -49,15 +49,15 @@ const tank = (level: keyof typeof LEVELS, isTwisted: boolean): string => {
         )
       : piece("M190 112h-18v-8h20z", "gold"),
   ].join("");
-};
 
 /**
  * In the desert's garden dew is kept in a tank; when it pours, thirsty mice come running.
- * `tank`: how much is in it. `corrupted`: the twisted garden with its red and yellow drops.
+ * `tank`: whether something is drawn in it, or a screen lays the liquid over it. `corrupted`: the twisted garden with
+ * its red and yellow drops.
  */
 export default states(
-  { tank: ["half", "empty", "full", "pouring"], corrupted: [false, true] },
-  ({ tank: level, corrupted }) =>
+  { tank: ["half", "glass"], pouring: [false, true], corrupted: [false, true] },
+  ({ tank: content, pouring, corrupted }) =>
     scene(
       corrupted ? sky("#4a2f5c", "#b8627a", "#f6c08a") : land("desert_oasis", 5),
       corrupted
@@ -78,10 +78,8 @@ export default states(
         "M86 196q-4-18 40-20t88 4 34 18-80 16-82-18z",
         corrupted ? ["#d8763a", "#8a3a2a"] : ["#8fe0e8", "#2f9fc0"],
       ),
-      level === "empty"
-        ? flat("M96 196q0-12 34-14t72 4 30 12-68 12-68-14z", corrupted ? "#7a5a3a" : "#c9a868")
-        : glints(4, 100, 186, 120, 18),
-      tank(level, corrupted),
+      glints(4, 100, 186, 120, 18),
+      tank(content === "half", pouring, corrupted),
       stand(
         corrupted ? "carnivorous-plant" : "lotus-flower",
         corrupted ? "cloth" : "petal",
@@ -96,7 +94,7 @@ export default states(
         198,
         36,
       ),
-      level === "pouring"
+      pouring
         ? walking("fur", 106, 208, 52) + walking("iron", 54, 204, 46) + walking("bone", 24, 196, 38)
         : mouse(
             "fur",

@@ -22,32 +22,6 @@ import {
 } from "../scene.ts";
 import { torch } from "../sceneParts.ts";
 
-/** The dust behind those who run. */
-const dust = (x: number, foot: number): string =>
-  flat(
-    round(x, foot - 6, 9, 7) + round(x - 12, foot - 4, 8, 6) + round(x - 22, foot - 7, 6),
-    "#fff0cc",
-    0.8,
-  );
-
-const stampede = [
-  [300, 150, 26],
-  [262, 154, 28],
-  [222, 152, 30],
-  [316, 172, 36],
-  [268, 176, 38],
-  [216, 180, 42],
-  [160, 182, 44],
-]
-  .map(([x = 0, foot = 0, size = 0], index) =>
-    mirror(
-      dust(x - size * 0.5, foot) +
-        walking(index % 3 ? "fur" : "bone", x, foot, size, { hat: thing("hood", "gold") }),
-      x,
-    ),
-  )
-  .join("");
-
 /** A king, too large for his crypt. With salt he shrinks from whoever comes. */
 const crypt = (isSalted: boolean): string =>
   scene(
@@ -109,7 +83,7 @@ const crypt = (isSalted: boolean): string =>
 
 /**
  * From a dune a mouse watches the hungry packs of the desert.
- * `busy`: they pass by in a stampede. `corrupted`: the crypts with their king, then `busy` when he is well salted.
+ * `busy`: they are about to pass by; a screen lets them run. `corrupted`: the crypts with their king, then `busy` when he is well salted.
  */
 export default states({ corrupted: [false, true], busy: [false, true] }, ({ corrupted, busy }) =>
   corrupted
@@ -141,7 +115,7 @@ export default states({ corrupted: [false, true], busy: [false, true] }, ({ corr
           "#ffe9b4",
         ),
         busy
-          ? stampede
+          ? ""
           : mirror(walking("bone", 262, 166, 34, { hat: thing("hood", "gold") }), 262) +
               line("M290 166q14-6 28 0t30-2", "#b87a38", 2, 0.6),
         ground(
