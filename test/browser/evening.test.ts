@@ -31,11 +31,7 @@ test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and 
   await phone.see(".huntCard");
   const afterHunt = await goldAfter(phone, beforeHunt);
   expect(afterHunt).toBeGreaterThan(beforeHunt);
-  while (await phone.page.locator(".hasOverlay").count()) {
-    const buttons = phone.page.locator(".appContent > :not(.gameView) button:visible");
-    await buttons.last().tap();
-    await phone.settle();
-  }
+  await phone.closeBoxes();
 
   await phone.goTo("#/map/4");
   await phone.tap(".travelButton");

@@ -78,6 +78,15 @@ export class Phone {
     );
   }
 
+  /** What lies over the screen, such as a hunt and all that follows it: each box by its last button. */
+  async closeBoxes(): Promise<void> {
+    while (await this.page.locator(".hasOverlay").count()) {
+      const buttons = this.page.locator(".appContent > :not(.gameView) button:visible");
+      await buttons.last().tap();
+      await this.settle();
+    }
+  }
+
   /** Where a test has failed: in words, for whoever has only the output, and as a picture. */
   async tellPlace(test: string, reason = ""): Promise<void> {
     const text = await this.page.locator("body").innerText();

@@ -35,9 +35,15 @@ export class TableOfContentsBookView extends View {
       this.endWriting();
       this.isWriting = false;
     } else {
-      if (!isSame) this.rows = book.rows.map(() => 0);
       if (before.words !== book.words || !isSame) this.count();
-      if (!this.isWriting) this.write();
+      if (!isSame) {
+        // An empty page is seen before there is something on it.
+        this.endWriting();
+        this.isWriting = true;
+        this.rows = book.rows.map(() => 0);
+        this.row = 0;
+        this.endWriting = this.later(ROW, () => this.write());
+      } else if (!this.isWriting) this.write();
     }
     this.render();
   }
