@@ -1,6 +1,8 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
+import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
 interface Unopened {
@@ -11,6 +13,13 @@ interface Unopened {
   /** How a popup comes up, in place of a screen: `show: showPopup`. */
   show?: (view: View) => void;
 }
+
+const popup = (settings: string, view: Unopened["view"]): Unopened => ({
+  settings,
+  title: "",
+  view,
+  show: view => showPopup(view),
+});
 
 /**
  * The views of events that have had their time: no way in the game leads to them any more. "/?view=MontereyView"
@@ -55,6 +64,101 @@ export const unopened: Record<string, Unopened> = {
       return new BirthdayNewspaperView({ model });
     },
   },
+  HalloweenStockpileLocationView: {
+    settings: "event=halloween,spooky_shuffle",
+    title: "Ghostship",
+    view: async model => {
+      const { HalloweenStockpileLocationView: StockpileView } = await import(
+        "#views/HalloweenStockpileLocationView"
+      );
+      return new StockpileView({ model });
+    },
+  },
+  MessageHalloween2017View: popup("event=halloween", async model => {
+    const { MessageHalloween2017View } = await import("#views/MessageHalloween2017View");
+    return new MessageHalloween2017View({ model });
+  }),
+  MessageHalloweenStockpile2017View: popup("event=halloween:regions", async model => {
+    const { MessageHalloweenStockpile2017View: RegionsView } = await import(
+      "#views/MessageHalloweenStockpile2017View"
+    );
+    return new RegionsView({ model });
+  }),
+  MessageHalloweenRewardView: popup("event=halloween", async model => {
+    const { MessageHalloweenRewardView } = await import("#views/MessageHalloweenRewardView");
+    const treat = (name: string, type: string, quantity: number) => ({
+      name,
+      thumb: `/images/item/${type}.svg`,
+      quantity,
+    });
+    return new MessageHalloweenRewardView({
+      model,
+      rewards: {
+        neighborhoods: [
+          {
+            name: "The Home Shores",
+            mice: [
+              {
+                name: "Grey",
+                thumb: "/images/mouse/grey.svg",
+                items: [treat("Brie Cheese", "brie_cheese", 12)],
+              },
+            ],
+            items: [treat("Gold", "gold_stat_item", 2500)],
+          },
+          { name: "The Deep Woods", items: [treat("Power Charm", "power_trinket", 2)] },
+        ],
+      },
+    });
+  }),
+  MessageHalloweenView: popup("event=halloween,spooky_shuffle", async model => {
+    const { MessageHalloweenView } = await import("#views/MessageHalloweenView");
+    return new MessageHalloweenView({ model });
+  }),
+  WinterHuntRewardPopupView: popup("", async () => {
+    const { WinterHuntRewardPopupView } = await import(
+      "#views/environment_stat/WinterHuntRewardPopupView"
+    );
+    return new WinterHuntRewardPopupView({
+      rewards: [
+        { slot: "quality_level_common_slot_1", type: "brie_cheese", qty: 20 },
+        { slot: "quality_level_common_slot_2", type: "gold_stat_item", qty: 4000 },
+        { slot: "quality_level_exceptional_slot_1", type: "rare_map_dust_stat_item", qty: 1 },
+        { slot: "quality_level_hat_slot_1", type: "super_brie_cheese", qty: 3 },
+      ],
+    });
+  }),
+  WinterHuntSmashPopupView: popup("", async () => {
+    const { WinterHuntSmashPopupView } = await import(
+      "#views/environment_stat/WinterHuntSmashPopupView"
+    );
+    return new WinterHuntSmashPopupView({ type: "golem_part_head_stat_item" });
+  }),
+  WinterHuntTradePopupView: popup("", async () => {
+    const { WinterHuntTradePopupView } = await import(
+      "#views/environment_stat/WinterHuntTradePopupView"
+    );
+    const type = "cheddar_cheese";
+    const item_id = globals.objectFactory.getItem(type)?.get("item_id") ?? 0;
+    return new WinterHuntTradePopupView({
+      type,
+      shop_items: { crafting_item: { [type]: { item_id, cost: 10 } } },
+    });
+  }),
+  WinterHuntUpgradePopupView: popup("", async () => {
+    const { WinterHuntUpgradePopupView } = await import(
+      "#views/environment_stat/WinterHuntUpgradePopupView"
+    );
+    const golem = { slot: 1, level: 3, can_upgrade: true, next_slot_requirement: 5 };
+    return new WinterHuntUpgradePopupView({
+      golem,
+      reward_levels: { 1: "common", 2: "common", 3: "valuable", 4: "valuable", 5: "exceptional" },
+      bonus_rewards: { 3: [["pecan_pecorino_cheese"]], 5: [["super_brie_cheese"]] },
+      callback: () => {
+        golem.level += 1;
+      },
+    });
+  }),
 };
 
 /** The game opens as always, and then the view. */

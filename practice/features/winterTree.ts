@@ -110,6 +110,10 @@ export const winterTree = feature({
 
   paths: {
     "action/quest/winter_hunt_profile_tree": byAction({
+      /** Golems of past years grew here. */
+      upgrade_golem({ player, world }) {
+        take(player, world.idOf("golem_upgrade_stat_item"), 5);
+      },
       open_all_gifts({ player, world, now }) {
         const { isOn, canOpen } = readSeason(now);
         if (!isOn || !canOpen) refuse("Not before the ceremony.", ERROR.access);

@@ -9,6 +9,7 @@ export const ADVENT_CALENDAR = "advent_calendar";
 export const BIG_ZOZ_SPICE_RACK = "big_jack_spice_rack";
 export const DOJO_DOUBLE_LOOT = "dojo_double_loot_event";
 export const DRAGON_SHARD = "dragon_shard";
+export const HALLOWEEN = "halloween";
 export const JET_STREAM = "jet_stream";
 export const KINGS_GIVEAWAY_ACTIVE = "kings_giveaway_active";
 export const KINGS_GIVEAWAY_END = "kings_giveaway_end_date";
@@ -33,6 +34,7 @@ export interface EventData {
   /** The mice that drop twice as much. */
   [DOJO_DOUBLE_LOOT]?: { mice_type?: string[] };
   [DRAGON_SHARD]?: { is_active?: boolean };
+  [HALLOWEEN]?: HalloweenStockpileEventData;
   [JET_STREAM]?: JetStreamEventData;
   [KINGS_GIVEAWAY_ACTIVE]?: boolean;
   /** Whole seconds since 1970; null: no end is told. */
@@ -60,6 +62,36 @@ export interface BigZozSpiceRackEventData extends CountdownOptions {
   num_small_kegs?: number;
   num_medium_kegs?: number;
   num_large_kegs?: number;
+}
+
+/** Of past years: a ghostship over the kingdom. */
+export interface HalloweenStockpileEventData {
+  has_reward?: boolean;
+  total_user_supplies?: number;
+  /** So many fill the bar. */
+  total_supply_costs?: number;
+  reward_data?: List<StockpileReward>;
+  /** The haunted places by their ids, or regions by their names. */
+  stockpile_locations?: Record<string, StockpileRegion | true>;
+}
+
+export interface StockpileReward {
+  /** The item's type. Absent: it's the Spooky Aura. */
+  type?: string;
+  name: string;
+  /** Supplies that it takes. */
+  cost: number;
+  /** "claimed", "active" or "locked". */
+  status: string;
+}
+
+export interface StockpileRegion {
+  name: string;
+  description: string;
+  /** A place's id → null for a ghostship's location, anything else for a haunted one. */
+  environments: Record<string, unknown>;
+  /** Seconds of the Spooky Aura. */
+  aura_extension: number;
 }
 
 export interface JetStreamEventData {

@@ -99,6 +99,8 @@ export interface UserRecord {
   /** The events that are on, each with its own record. */
   event_data: EventData;
   aura: Record<string, Aura>;
+  /** Only during that event. */
+  halloween2016: Halloween2016 | undefined;
   crystal_library_progress: CrystalLibraryProgress;
   /** What he may not do: a restriction's key → its name for the player. */
   bans: Record<string, string>;
@@ -135,6 +137,19 @@ export interface FavouriteTrapSetup {
   skin_id: number | null;
   bait_id: number | null;
   name: string;
+}
+
+/** An event of 2016: each neighbourhood fills the pillowcase with its own treats. */
+export interface Halloween2016 {
+  pillowcase_event_popup?: {
+    regions: Record<string, PillowcaseRegion>;
+  };
+}
+
+interface PillowcaseRegion {
+  name: string;
+  /** A place's id → how it stands there, and why one can't go, if so. */
+  environments: Record<string, { status: string; error?: string | null }>;
 }
 
 export interface Aura {

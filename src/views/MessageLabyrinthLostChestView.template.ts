@@ -4,7 +4,6 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { type Content, markup } from "#ui/markup";
-import aura from "~icons/gold/aura?raw";
 import scene from "~scenes/labyrinth_lost_chest";
 import "./MessageLabyrinthLostChestView.css";
 
@@ -15,6 +14,8 @@ interface LabyrinthLostChest {
   end: string | undefined;
   /** What is left of the aura. */
   time: string;
+  /** Its picture. */
+  aura: string;
   /** The trap skin that can be found. */
   skin: string | undefined;
   offer: Partial<DonationRewardRecord> | undefined;
@@ -54,9 +55,9 @@ const STATES: Record<LabyrinthLostChest["state"], (event: LabyrinthLostChest) =>
 
   opening: () => puzzleBox(PIECES, "isWhole opens"),
 
-  claimed: ({ time, skin, offer }) => html`
+  claimed: ({ aura, time, skin, offer }) => html`
     <p>You have the A-MAZE-ing Aura!</p>
-    <i class="aura">${drawing(aura)}</i>
+    <div class="aura">${picture(aura, "A", "night")}</div>
     <p>Time Remaining: <b class="auraTime" role="timer">${time}</b></p>
     <div class="panel">
       <h3>Aura Effects</h3>

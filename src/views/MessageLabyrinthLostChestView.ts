@@ -51,6 +51,7 @@ export class MessageLabyrinthLostChestView extends View {
       state: this.isOpening ? "opening" : claimed ? "claimed" : isWhole ? "ready" : "collecting",
       pieces: knowsPieces ? toList(event.collected) : undefined,
       end: end_date,
+      aura: `${globals.callbackurl}images/ui/auras/trap_labyrinth_aura_mobile.png`,
       time: this.secondsLeft === undefined ? "" : tellAuraTime(this.secondsLeft),
       skin: globals.objectFactory.getItem("puzzlebox_infinite_labyrinth_skin")?.get("name"),
       offer: product?.attributes,

@@ -250,7 +250,6 @@ export const texts = {
   disabled: ({ type, name }: OwnedItem): Content => html`
     ${markup(globals.objectFactory.getItem(type)?.get("description"))}<br><br>
     <b>${markup(name)} has been disabled. The spooky mice of the Dodazi Rozavavud are no longer dropping any ingredients.</b>`,
-  claimed: html`Claimed Spooky Reward!<br><br>You found the following:`,
   event: html`
     <h3>Brew as much Evil Extract as you can before the event ends!</h3>
     <p><b>Shutdown Phase One: </b>Wednesday, November 2, 2022<br>

@@ -24,13 +24,12 @@ import {
 import { ask } from "#ui/ask";
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { markup } from "#ui/markup";
-import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageHalloweenBoilingCauldronRewardsView } from "#views/environment_stat/MessageHalloweenBoilingCauldronRewardsView";
+import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
 const shopFor = (name: string): string => `shops/premium/search/${encodeURIComponent(name)}`;
@@ -193,14 +192,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   private claim(): void {
     this.postActionQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", QUEST, {
       message: "Claiming...",
-      success: ({ result }) => {
-        const { main_reward, additional_rewards } = result?.rewards ?? {};
-        const rewards = [...(main_reward ? [main_reward] : []), ...toList(additional_rewards)];
-        showRewards(
-          texts.claimed,
-          rewards.map(({ type, quantity = 0 }): Found => [type, quantity]),
-        );
-      },
+      success: ({ result }) => showSpookyReward(result),
     });
   }
 

@@ -1,0 +1,76 @@
+import { postQuest } from "#actions/quest";
+import { Dispatcher } from "#core/Dispatcher";
+import { globals } from "#globals";
+import { eventsOf, HALLOWEEN, SPOOKY_SHUFFLE } from "#models/EventData";
+import type { BrewRewards } from "#models/locationStats/halloween_event_location";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { stockpile } from "#templates/views/HalloweenStockpileLocationView";
+import { showPopup } from "#ui/showPopup";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
+import { MessageHalloween2017View } from "#views/MessageHalloween2017View";
+import { playShuffle } from "#views/playGame";
+
+export const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
+
+/** Of places where only a part is haunted, by their types. */
+const WARNINGS: Record<string, string | undefined> = {
+  rift_valour: "Only the Tower Entrance is a Haunted Location",
+  floating_islands: "Only the Launch Pad is a Haunted Location",
+};
+
+/** The supplies of the ghostship: what they bring, and where they are. */
+export class HalloweenStockpileLocationView extends View {
+  protected override taps = {
+    ".moreInfoButton": () => showPopup(new MessageHalloween2017View(this.options)),
+    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+      this.tab = dataset.tabname ?? this.tab;
+      this.render();
+    },
+    ".halloweenClaimButton": () => this.claim(),
+    ".spookyShuffleButton": () => playShuffle(),
+  };
+  private tab = "reward-track";
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("halloweenStockpileLocation");
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", this.redraw);
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const events = eventsOf(model);
+    const event = events[HALLOWEEN];
+    if (!event) return undefined;
+    const { objectFactory } = globals;
+    return stockpile({
+      tab: this.tab,
+      supplies: event.total_user_supplies ?? 0,
+      needed: event.total_supply_costs ?? 0,
+      canClaim: event.has_reward ?? false,
+      rewards: toList(event.reward_data).map(reward => ({
+        ...reward,
+        thumbnail: objectFactory.getItem(reward.type)?.get("thumbnail"),
+      })),
+      places: Object.keys(event.stockpile_locations ?? {}).flatMap(id => {
+        const place = objectFactory.getEnvironment(id)?.attributes;
+        return place ? [{ ...place, warning: WARNINGS[place.type ?? ""] }] : [];
+      }),
+      tickets: events[SPOOKY_SHUFFLE] ? ownedItem(model, TICKET) : undefined,
+    });
+  }
+
+  private claim(): void {
+    if (!eventsOf(this.options.model)[HALLOWEEN]?.has_reward) return;
+    postQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", "halloween2017", {
+      message: "Claiming...",
+      refusal: "Oops!",
+      success: ({ result }) => {
+        showSpookyReward(result);
+        this.render();
+      },
+    });
+  }
+}

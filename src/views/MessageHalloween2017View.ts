@@ -1,0 +1,17 @@
+import { eventsOf, HALLOWEEN } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { ghostship } from "#templates/views/MessageHalloween2017View";
+import { View } from "#ui/View";
+
+/** How one sinks the ghostship. */
+export class MessageHalloween2017View extends View {
+  constructor(private readonly options: { model: UserModel }) {
+    super("halloween2017View");
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    return eventsOf(model)[HALLOWEEN] && ghostship(type => ownedItem(model, type));
+  }
+}

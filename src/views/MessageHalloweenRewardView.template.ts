@@ -1,0 +1,59 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import type { Aura } from "#models/UserRecord";
+import { picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import { type List, toList } from "#utils/ObjectUtil";
+import "./MessageHalloweenRewardView.css";
+
+interface Treat {
+  quantity: number;
+  name: string;
+  thumb: string;
+}
+
+export interface PillowcaseRewards {
+  neighborhoods?: List<{
+    name: string;
+    mice?: List<{ name: string; thumb: string; items?: List<Treat> }>;
+    items?: List<Treat>;
+  }>;
+}
+
+export const pillowcase = (
+  { neighborhoods }: PillowcaseRewards,
+  aura: Aura | undefined,
+  ticket: OwnedItem,
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Inside your pillowcase you find:</h2>
+  <p>Keep opening pillowcases to extend your Sugar Rush Aura!</p>
+  <div class="gains">
+    <p>${picture(aura?.thumbnail, "Sugar Rush", "night")} <b>+2 days Sugar Rush Aura</b> <span>Expires on ${markup(aura?.expiry)}</span></p>
+    <p>${picture(ticket.thumbnail, ticket.name, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
+  </div>
+  <div class="neighborhoods">
+    ${toList(neighborhoods).map(({ name, mice, items }) => {
+      const sweets = toList(mice);
+      const treats = toList(items);
+      return html`
+        <section class="panel">
+          <h3>${markup(name)}</h3>
+          ${
+            sweets.length > 0
+              ? html`
+                <h4>Sweet Treats</h4>
+                ${sweets.map(
+                  mouse => html`
+                    <div class="donor">${picture(mouse.thumb, mouse.name)} <b>${markup(mouse.name)}</b></div>
+                    <ul>${toList(mouse.items).map(treatLine)}</ul>`,
+                )}`
+              : nothing
+          }
+          ${treats.length > 0 ? html`<h4>Regular Treats</h4><ul>${treats.map(treatLine)}</ul>` : nothing}
+        </section>`;
+    })}
+  </div>`;
+
+const treatLine = ({ quantity, name, thumb }: Treat): TemplateResult =>
+  html`<li>${picture(thumb, name)} <span>${numberFormat(quantity)}${name === "Gold" ? " " : "x "}${markup(name)}</span></li>`;

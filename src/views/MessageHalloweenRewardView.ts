@@ -1,0 +1,18 @@
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { type PillowcaseRewards, pillowcase } from "#templates/views/MessageHalloweenRewardView";
+import { View } from "#ui/View";
+import { TICKET } from "#views/HalloweenStockpileLocationView";
+
+/** What the neighbours have put into the pillowcase. */
+export class MessageHalloweenRewardView extends View {
+  constructor(private readonly options: { model: UserModel; rewards?: PillowcaseRewards }) {
+    super("halloweenRewardView");
+  }
+
+  protected override content() {
+    const { model, rewards } = this.options;
+    const aura = model.get("aura")?.MiniEventPillowcase;
+    return rewards && pillowcase(rewards, aura, ownedItem(model, TICKET));
+  }
+}

@@ -1,0 +1,54 @@
+import { html } from "lit-html";
+import { travel } from "#actions/travel";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { eventsOf, HALLOWEEN, type StockpileRegion } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { cursedCruise } from "#templates/views/MessageHalloweenStockpile2017View";
+import { markup } from "#ui/markup";
+import { View } from "#ui/View";
+import { toCountDownString } from "#utils/DateUtil";
+
+/** Where ghostships lie and where it is haunted, region by region. */
+export class MessageHalloweenStockpile2017View extends View {
+  protected override taps = {
+    ".travelHere": (_tap: Event, { dataset }: HTMLElement) => this.go(dataset.place),
+  };
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("halloweenStockpile2017View");
+  }
+
+  protected override content() {
+    const event = eventsOf(this.options.model)[HALLOWEEN];
+    if (!event) return undefined;
+    const regions = Object.entries(event.stockpile_locations ?? {}).filter(
+      (entry): entry is [string, StockpileRegion] => typeof entry[1] === "object",
+    );
+    return cursedCruise(
+      regions.map(([key, { name, description, environments, aura_extension }]) => {
+        const find = (isHaunted: boolean) =>
+          Object.entries(environments)
+            .filter(([, haunted]) => (haunted !== null) === isHaunted)
+            .flatMap(([id]) => globals.objectFactory.getEnvironment(id)?.attributes ?? []);
+        return {
+          key,
+          name,
+          description,
+          haunted: find(true),
+          ghostships: find(false),
+          aura: toCountDownString(aura_extension),
+        };
+      }),
+    );
+  }
+
+  private go(id: string | undefined): void {
+    const place = globals.objectFactory.getEnvironment(id);
+    if (!place) return;
+    travel(place, {
+      success: () =>
+        showBox(html`You've arrived at the <br>${markup(place.get("name"))}!`, undefined),
+    });
+  }
+}

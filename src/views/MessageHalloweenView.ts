@@ -1,0 +1,39 @@
+import { globals } from "#globals";
+import { eventsOf, SPOOKY_SHUFFLE } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { pillowcaseEvent } from "#templates/views/MessageHalloweenView";
+import { View } from "#ui/View";
+import { TICKET } from "#views/HalloweenStockpileLocationView";
+import { showShuffle } from "#views/playGame";
+
+/** Where one knocks with a pillowcase. */
+export class MessageHalloweenView extends View {
+  protected override taps = { ".spookyShuffleButton": () => this.play() };
+
+  constructor(private readonly options: { model: UserModel }) {
+    super("halloweenView");
+  }
+
+  protected override content() {
+    const { model } = this.options;
+    const popup = model.get("halloween2016")?.pillowcase_event_popup;
+    if (!popup) return undefined;
+    return pillowcaseEvent(
+      ownedItem(model, TICKET).quantity,
+      Object.values(popup.regions).map(({ name, environments }) => ({
+        name,
+        places: Object.entries(environments).flatMap(([id, { status, error }]) => {
+          const place = globals.objectFactory.getEnvironment(id)?.attributes;
+          return place ? [{ ...place, id, status, isOpen: !error }] : [];
+        }),
+      })),
+    );
+  }
+
+  /** The board stands in the player's record already. */
+  private play(): void {
+    const board = eventsOf(this.options.model)[SPOOKY_SHUFFLE];
+    if (typeof board === "object") showShuffle(board);
+  }
+}

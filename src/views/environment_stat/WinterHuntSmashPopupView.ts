@@ -1,0 +1,68 @@
+import { getHunter } from "#core/getHunter";
+import { runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import { ownedItem } from "#models/ownedItem";
+import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
+
+interface Options {
+  /** Of the item that falls into its parts. */
+  type: string;
+  callback?: () => void;
+}
+
+export class WinterHuntSmashPopupView extends View {
+  private readonly user = getHunter();
+  private bar: SingleQuantitySelectorBarView | undefined;
+
+  constructor(private readonly options: Options) {
+    super("winterHuntSmashPopup");
+  }
+
+  protected override begin(): void {
+    const { id, quantity } = ownedItem(this.user, this.options.type);
+    this.bar = this.addChild(
+      new SingleQuantitySelectorBarView({
+        howManyPromptAction: "smash",
+        confirmButtonAction: "Collect",
+        maxQuantity: quantity,
+        showResultQuantity: true,
+        item_id: id,
+        callback: count => this.smash(count),
+      }),
+    );
+  }
+
+  protected override content() {
+    return howManyOf(ownedItem(this.user, this.options.type), [], this.bar?.render().element);
+  }
+
+  protected override onClose(): void {
+    this.options.callback?.();
+  }
+
+  private smash(count: number): void {
+    const item = globals.objectFactory.getItem(this.options.type);
+    if (!item) return;
+    runAction(`action/smash/${item.get("item_id")}/${count}`, {
+      message: "Smashing...",
+      success: () => {
+        showRewards(
+          [`You've smashed ${count} `, markup(item.get("name")), ", and received:"],
+          Object.entries(item.get("parts") ?? {}).map(([type, each]) => [type, each * count]),
+        );
+        this.options.callback?.();
+      },
+      refused: () =>
+        showBox(
+          "Couldn't smash items",
+          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
+          { showCloseButton: true },
+        ),
+    });
+  }
+}

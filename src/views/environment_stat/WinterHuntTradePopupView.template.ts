@@ -1,0 +1,22 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
+import type { OwnedItem } from "#models/ownedItem";
+import { picture } from "#ui/art";
+import { costList } from "#ui/cost";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import "./WinterHuntTradePopupView.css";
+
+/** An item, what one of it costs, and the bar that asks how many. */
+export const howManyOf = (
+  { name, thumbnail, quantity }: OwnedItem,
+  costs: Cost[],
+  bar: HTMLElement | undefined,
+): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">${markup(name)}</h2>
+  <div class="howManyOf">
+    ${picture(thumbnail, name)}
+    <p>You have <b>${numberFormat(quantity)}</b></p>
+    ${costs.length > 0 ? html`<div class="panel">${costList(costs, { showsOwned: true })}</div>` : nothing}
+    ${bar}
+  </div>`;

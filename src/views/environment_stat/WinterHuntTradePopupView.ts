@@ -1,0 +1,82 @@
+import { buy } from "#actions/trade";
+import { getHunter } from "#core/getHunter";
+import { costsOf, timesPayable } from "#models/cost";
+import { GOLD, ownedItem } from "#models/ownedItem";
+import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";
+import { showRewards } from "#ui/rewards";
+import { View } from "#ui/View";
+import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
+
+interface Deal {
+  item_id: number;
+  /** Gold for one. */
+  cost?: number;
+  /** Item type → how many of it for one. */
+  item_costs?: Record<string, number>;
+}
+
+interface Options {
+  /** Of the item to get. */
+  type: string;
+  shop_items: { crafting_item: Record<string, Deal> };
+  callback?: () => void;
+}
+
+/** Gets an item for gold and other things. */
+export class WinterHuntTradePopupView extends View {
+  private readonly user = getHunter();
+  private bar: SingleQuantitySelectorBarView | undefined;
+
+  constructor(private readonly options: Options) {
+    super("winterHuntTradePopup");
+  }
+
+  protected override begin(): void {
+    const costs = this.getCosts();
+    this.bar = this.addChild(
+      new SingleQuantitySelectorBarView({
+        howManyPromptAction: "buy",
+        confirmButtonAction: "Buy",
+        maxQuantity: costs.length > 0 ? timesPayable(costs) : 0,
+        callback: count => this.trade(count),
+      }),
+    );
+  }
+
+  protected override content() {
+    return howManyOf(
+      ownedItem(this.user, this.options.type),
+      this.getCosts(),
+      this.bar?.render().element,
+    );
+  }
+
+  protected override onClose(): void {
+    this.options.callback?.();
+  }
+
+  private getDeal(): Deal | undefined {
+    const { type, shop_items } = this.options;
+    return shop_items.crafting_item[type];
+  }
+
+  private getCosts() {
+    const { cost = 0, item_costs } = this.getDeal() ?? {};
+    return costsOf(this.user, { [GOLD]: cost, ...item_costs }).filter(
+      ({ type, id }) => type === GOLD || id !== undefined,
+    );
+  }
+
+  private trade(count: number): void {
+    const deal = this.getDeal();
+    if (!deal) return;
+    buy(deal.item_id, count, {
+      message: "Trading...",
+      refusal: "Couldn't trade items",
+      success: () => {
+        showRewards("You've traded for:", [[this.options.type, count]]);
+        this.options.callback?.();
+      },
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { html, type TemplateResult } from "lit-html";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawnTile, picture } from "#ui/art";
+import { markup } from "#ui/markup";
+import { numberFormat } from "#utils/MathUtil";
+import shield from "~icons/gold/checked-shield?raw";
+import "./WinterHuntUpgradePopupView.css";
+
+export interface GolemLevel {
+  level: number;
+  quality: string;
+  /** Pictures of what comes on top. */
+  bonus: (string | undefined)[];
+  isCompleted: boolean;
+  isLast: boolean;
+}
+
+interface GolemLevels {
+  levels: GolemLevel[];
+  canUpgrade: boolean;
+  required: number;
+  requiredName: string | undefined;
+  /** Picture of the Magical Hat. */
+  hat: string | undefined;
+}
+
+export const golemLevels = (golem: GolemLevels): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Upgrade Golem</h2>
+  <p>Upgrading your golem will increase the amount of loot it can carry!</p>
+  <ol class="golemLevels">${golem.levels.map(row)}</ol>
+  <div class="extras panel">
+    <p>Get more loot with the Magical Winter Hunt Holiday Hat and Lucky Golden Shield.</p>
+    <span>${picture(golem.hat, "Hat", "sky")} More Loot</span>
+    <span>${drawnTile(shield, "gold")} Gilded Charms</span>
+  </div>
+  <p>Next upgrade requires <b>${numberFormat(golem.required)}</b> ${markup(golem.requiredName)}!</p>
+  ${aquaButton({
+    text: "Upgrade",
+    class_name: `upgradeButton fluid medium ${golem.canUpgrade ? "gold" : "disabled"}`,
+  })}`;
+
+const row = ({ level, quality, bonus, isCompleted, isLast }: GolemLevel): TemplateResult => html`
+  <li class="panel ${quality} ${isCompleted ? "completed" : "incomplete"} ${isLast ? "last" : ""}">
+    <b>Level ${level}</b> <span>${quality}</span> <i>${bonus.map(thumbnail => picture(thumbnail))}</i>
+  </li>`;

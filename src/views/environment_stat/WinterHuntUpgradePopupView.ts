@@ -1,0 +1,82 @@
+import { postQuest } from "#actions/quest";
+import { globals } from "#globals";
+import {
+  type GolemLevel,
+  golemLevels,
+} from "#templates/views/environment_stat/WinterHuntUpgradePopupView";
+import { View } from "#ui/View";
+import { ucfirst } from "#utils/StringUtil";
+
+interface Options {
+  golem: {
+    slot: number | string;
+    level: number;
+    can_upgrade: boolean;
+    next_slot_requirement: number;
+  };
+  /** Level → the quality of its loot. */
+  reward_levels: Record<string, string>;
+  /** Level → what comes on top, each a list that begins with an item's type. */
+  bonus_rewards: Record<string, [type: string, ...unknown[]][] | undefined>;
+  callback?: () => void;
+}
+
+/** Known levels end there, and all beyond them are of the best quality. */
+const KNOWN = 10;
+const BEST = "exceptional";
+
+/** What a golem carries at each level, and the step to the next. */
+export class WinterHuntUpgradePopupView extends View {
+  protected override taps = { ".upgradeButton": () => this.upgrade() };
+
+  constructor(private readonly options: Options) {
+    super("winterHuntUpgradePopup");
+  }
+
+  protected override content() {
+    const { golem } = this.options;
+    const { objectFactory } = globals;
+    return golemLevels({
+      levels: this.describeLevels(),
+      canUpgrade: golem.can_upgrade,
+      required: golem.next_slot_requirement,
+      requiredName: objectFactory.getItem("golem_upgrade_stat_item")?.get("name"),
+      hat: objectFactory.getItem("golem_magical_hat_stat_item")?.get("thumbnail"),
+    });
+  }
+
+  private describeLevels(): GolemLevel[] {
+    const { golem, reward_levels, bonus_rewards } = this.options;
+    const own = Number(golem.level);
+    const qualities = Object.entries(reward_levels);
+    const known = qualities.length;
+    const further = Math.max(0, own - known, KNOWN - known);
+    for (let level = known + 1; level <= known + further; level += 1)
+      qualities.push([String(level), BEST]);
+    if (own >= KNOWN) qualities.push([String(own + 1), BEST]);
+    const last = Math.max(own + 1, KNOWN);
+    return qualities.map(([level, quality]) => ({
+      level: Number(level),
+      quality: ucfirst(quality),
+      bonus: (bonus_rewards[level] ?? []).map(([type]) =>
+        globals.objectFactory.getItem(type)?.get("thumbnail"),
+      ),
+      isCompleted: own >= Number(level),
+      isLast: Number(level) === last,
+    }));
+  }
+
+  private async upgrade(): Promise<void> {
+    const { golem, callback } = this.options;
+    if (!golem.can_upgrade) return;
+    const isDone = await postQuest("upgrade_golem", "winter_hunt_profile_tree", {
+      message: "Upgrading Golem...",
+      refusal: "Oops!",
+      data: { slot: golem.slot },
+      isFromPopup: true,
+    });
+    if (!isDone) return;
+    callback?.();
+    this.render();
+  }
+}
