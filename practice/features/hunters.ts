@@ -1,12 +1,12 @@
 import type { ProfileReply } from "#models/HunterProfile";
 import { UserMouseModel } from "#models/UserMouseModel";
-import { AIRSHIP_SETS, SHIP_PARTS, shipPicture } from "../airshipSets";
 import { BANS } from "../bans";
 import type { Call } from "../call";
 import { feature, own } from "../feature";
 import { statsOf } from "../here";
 import { owned, type Player } from "../player";
 import { refuse } from "../protocol";
+import { AIRSHIP_SETS, SHIP_PARTS, shipPicture } from "../sky/airshipSets";
 import { teamOf } from "../team";
 import { rankOf } from "../titles";
 import { trophiesOf } from "../tournament";

@@ -8,6 +8,7 @@ import {
   type Line,
   lines,
 } from "#templates/views/environment_stat/FloatingIslandsAdventureBoardView";
+import { loadModPictures } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
@@ -52,6 +53,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
 
   protected override begin(): void {
     super.begin();
+    loadModPictures();
     const { model, type } = this;
     this.cheeses = this.addChild(
       new FloatingIslandsCheeseFrameView({ model, environment_type: type }),

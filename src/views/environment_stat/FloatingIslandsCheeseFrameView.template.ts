@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
@@ -13,6 +13,7 @@ export const cheeseFrames = (
 ): TemplateResult => html`
   <div class="cheeseShelf card">
     ${frames.map(items => html`<div class="cheeseFrame">${items.map(item => cheese(item, canArm))}</div>`)}
+    ${canArm ? html`<p class="caption">Tap a cheese to arm it.</p>` : nothing}
   </div>`;
 
 const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`

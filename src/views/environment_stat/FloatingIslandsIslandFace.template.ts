@@ -17,10 +17,12 @@ import { advice } from "#ui/advice";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
 import { toList } from "#utils/ObjectUtil";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import air from "~scenes/floating_islands_sky";
+import "./FloatingIslandsIslandFace.css";
 
 interface Island {
   stats: FloatingIslandsLocationStats;
@@ -237,7 +239,7 @@ const fuelButton = (
 ): TemplateResult => html`
   <button type="button" class="fuelButton ${isOn ? "active" : ""}" aria-pressed=${Boolean(isOn)}
     aria-label="Bottled wind ${isOn ? "active" : "activate"}">
-    <span class="pictureTile">${picture(thumbnail, name, "sky")}<b class="count">${quantity.toLocaleString("en")}</b></span>
+    <span class="pictureTile">${picture(thumbnail, name, "sky")}<b class="count">${numberFormat(quantity)}</b></span>
     <b>${isOn ? "Wind on" : "Wind off"}</b>
   </button>`;
 

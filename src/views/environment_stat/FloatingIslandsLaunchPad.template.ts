@@ -16,6 +16,7 @@ import { sceneFrame } from "#ui/scene";
 import { toList } from "#utils/ObjectUtil";
 import pad from "~scenes/floating_islands";
 import "./FloatingIslandsCheeseFrameView.css";
+import "./FloatingIslandsLaunchPad.css";
 
 interface LaunchPad {
   stats: FloatingIslandsLocationStats;

@@ -9,6 +9,7 @@ import type {
 import { islandFace } from "#templates/views/environment_stat/FloatingIslandsIslandFace";
 import { launchPadFace } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";
+import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
@@ -100,7 +101,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   private announce(title: string): void {
     if (title === this.title) return;
     this.title = title;
-    Dispatcher.trigger("navigate", { back: false, title });
+    Dispatcher.trigger("navigate", { back: false, title: markup(title) });
   }
 
   private drawPad() {

@@ -17,8 +17,8 @@ const LAYERS: Record<string, (count: number) => string> = {
   skyCurd: (count: number) =>
     each(
       [
-        [116, 30],
-        [6, 40],
+        [34, 26],
+        [116, 32],
         [2, 112],
         [124, 108],
       ],
@@ -28,7 +28,7 @@ const LAYERS: Record<string, (count: number) => string> = {
   pirates: (count: number) =>
     each(
       [
-        [138, 46],
+        [124, 32],
         [26, 36],
         [20, 60],
         [126, 20],
