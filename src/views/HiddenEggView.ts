@@ -1,4 +1,4 @@
-import { runAction } from "#core/runAction";
+import { postEggHunt } from "#actions/eggHunt";
 import { globals } from "#globals";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
@@ -23,10 +23,7 @@ export class HiddenEggView extends View {
     ".egg": () => {
       const { type, story } = this.options;
       ask("You found a hidden egg!", story, { yes: "Claim" }, () =>
-        runAction("action/springegghunt/", {
-          data: { action: "claim_hidden_egg", egg_type: type },
-          is_recoverable: true,
-        }),
+        postEggHunt("claim_hidden_egg", { data: { egg_type: type }, is_recoverable: true }),
       );
     },
   };

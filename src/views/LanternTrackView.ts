@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -16,7 +17,18 @@ interface Options {
 export class LanternTrackView extends View {
   constructor(private readonly options: Options) {
     super(`lanternTrackView ${options.isWhole ? "whole" : ""}`);
-    this.listenTo(options.model, "change:event_data", this.redraw);
+    // Who has just caught something sees the lantern rise, and not only where it has risen to.
+    let isTold = true;
+    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
+      isTold = false;
+    });
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
+      isTold = true;
+      this.redraw();
+    });
+    this.listenTo(options.model, "change:event_data", () => {
+      if (isTold) this.redraw();
+    });
   }
 
   protected override content() {

@@ -58,7 +58,7 @@ export class LunarNewYearView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("lunarNewYearView screen");
     const { model } = options;
-    this.track = this.addChild(new LanternTrackView({ model }));
+    this.track = this.addChild(new LanternTrackView({ model })).render();
     this.listenTo(model, "change:event_data", this.redraw);
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model.getTrap(), "change", this.redraw);
@@ -74,7 +74,7 @@ export class LunarNewYearView extends View {
       hasLantern(model)
         ? lanternPage({
             event,
-            track: this.track.render().element,
+            track: this.track.element,
             flame: getFlame(model),
             cheeses: listCheeses(model),
             candles: listCandles(model),

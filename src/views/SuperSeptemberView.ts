@@ -11,6 +11,7 @@ import {
   foundIn,
   type Week,
 } from "#templates/views/SuperSeptemberView";
+import { keepPlace } from "#ui/keepPlace";
 import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
@@ -110,7 +111,10 @@ export class SuperSeptemberView extends View {
       return;
     }
     this.openWeek = this.openWeek === week ? undefined : week;
-    this.render();
+    keepPlace(
+      () => this.element.querySelector(`[data-week="${week}"]`),
+      () => this.render(),
+    );
   }
 
   private tell(challenge: Partial<SuperSeptemberChallenge> | undefined): void {

@@ -7,6 +7,7 @@ import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { eggTips, eggTracker } from "#templates/views/environment_stat/egg_hunt/EggTrackerView";
 import { showItem } from "#ui/itemBox";
+import { keepPlace } from "#ui/keepPlace";
 import { markup } from "#ui/markup";
 import { addUp, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
@@ -60,7 +61,10 @@ export class EggTrackerView extends View {
 
   private toggle(key: string | undefined): void {
     this.expanded = this.expanded === key ? undefined : key;
-    this.render();
+    keepPlace(
+      () => this.element.querySelector(`[data-key="${key}"]`),
+      () => this.render(),
+    );
   }
 
   private showEgg(type = "", hint = ""): void {
@@ -73,6 +77,7 @@ export class EggTrackerView extends View {
     else
       showItem(egg, {
         title,
+        extraClassName: "eggBox",
         buttonText: "Crack Open",
         buttonCallback: () => chooseHowMany(egg),
       });
