@@ -107,7 +107,9 @@ const asTime = (phase: string): "day" | "night" | "dawn" =>
 /** The stages of the night, and how far it has come. */
 const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
   const { progress_percent = 0, night_stages = {}, max_hunts_until_dawn = 0 } = stats;
-  const ends = Object.values(night_stages).map(({ next }) => (100 * next) / max_hunts_until_dawn);
+  const ends = Object.values(night_stages).map(
+    ({ next = 0 }) => (100 * next) / max_hunts_until_dawn,
+  );
   const hunts = stats.hunts_until_dawn;
   return html`
     <div class="nightBar">

@@ -97,12 +97,12 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     if (current_phase === "dawn")
       return { title: "Phase: Dawn", text: "Catch the Monster of the Meteor!" };
     const stage = current_night_stage && night_stages[current_night_stage];
-    if (!stage) return { title: "Phase: Night", text: "" };
+    if (!current_night_stage || !stage?.next) return { title: "Phase: Night", text: "" };
     const next = STAGES[STAGES.indexOf(current_night_stage) + 1];
     const { max_hunts_until_dawn = 0, hunts_until_dawn } = this.stats;
     const hunts = stage.next - (max_hunts_until_dawn - (Number(hunts_until_dawn) || 0));
     return {
-      title: markup(`Phase: ${stage.name}`),
+      title: markup(`Phase: ${stage.name ?? "Night"}`),
       text: markup(
         `${hunts} ${pluralize("hunt", hunts)} until ${(next && night_stages[next]?.name) || "Dawn"}`,
       ),

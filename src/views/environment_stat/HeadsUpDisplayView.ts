@@ -12,6 +12,7 @@ import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { withoutNulls } from "#utils/ObjectUtil";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 
@@ -98,9 +99,9 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return this.model.get("environment_id") === this.expectedEnvironmentId ? super.render() : this;
   }
 
-  /** As the server sent it: any field may be missing. */
+  /** As the server sent it: any field may be missing, and none is null. */
   protected get stats(): Stats {
-    return (this.model.get("location_stats") ?? {}) as Stats;
+    return withoutNulls((this.model.get("location_stats") ?? {}) as Stats);
   }
 
   protected owned(itemIdOrType: string | number): OwnedItem {

@@ -58,19 +58,17 @@ const liquid = (colours: readonly { colour: string; level: number }[]): Template
     })}</g>
   </svg>`;
 
-export const tank = (
-  stats: LivingGardenLocationStats,
-  drops: readonly Drops[],
-): TemplateResult => html`
-  <section class="card tank">
-    ${drops.map(each => flag(each, stats))}
-    ${aquaButton({
-      text: stats.is_pouring
-        ? `${stats.turns_remaining} ${pluralize("hunt", stats.turns_remaining)} left`
-        : "Pour",
-      class_name: `pourButton medium fluid ${stats.is_pouring ? "blue" : "gold"}`,
-    })}
-  </section>`;
+export function tank(stats: LivingGardenLocationStats, drops: readonly Drops[]): TemplateResult {
+  const { is_pouring, turns_remaining: hunts = 0 } = stats;
+  return html`
+    <section class="card tank">
+      ${drops.map(each => flag(each, stats))}
+      ${aquaButton({
+        text: is_pouring ? `${hunts} ${pluralize("hunt", hunts)} left` : "Pour",
+        class_name: `pourButton medium fluid ${is_pouring ? "blue" : "gold"}`,
+      })}
+    </section>`;
+}
 
 const colourOf = ({ type }: Drops): string => /^(red|yellow)/.exec(type)?.[0] ?? "blue";
 

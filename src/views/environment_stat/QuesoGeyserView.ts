@@ -18,6 +18,7 @@ import {
 import type { Advice } from "#ui/advice";
 import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
 import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
 import { QuesoGeyserRewardPopupView } from "#views/environment_stat/QuesoGeyserRewardPopupView";
 
@@ -74,7 +75,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
       type,
       name: cork.name,
       canBuild: cork.can_build,
-      costs: (cork.build_requirements ?? []).map(({ item_type, quantity }) => ({
+      costs: toList(cork.build_requirements).map(({ item_type, quantity = 0 }) => ({
         ...this.owned(item_type),
         needed: quantity,
       })),
