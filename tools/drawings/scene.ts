@@ -178,8 +178,9 @@ export function bank(
   const puffs: string[] = [];
   for (let x = -size; x < WIDTH + size; x += size * (0.8 + roll() * 0.5))
     puffs.push(round(x, top + size * (0.7 + roll() * 0.6), size * (0.7 + roll() * 0.5)));
-  const d = puffs.join("");
-  return `${fade(d, [colour, shade])}${fade(box(0, top + size, WIDTH, HEIGHT - top - size), [colour, shade])}`;
+  // One shape, so that no edge shows where the puffs end.
+  const sea = box(0, top + size, WIDTH, HEIGHT - top - size);
+  return fade(`${puffs.join("")}${sea}`, [colour, shade]);
 }
 
 // 2 Distance

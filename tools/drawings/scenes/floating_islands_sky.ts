@@ -30,7 +30,7 @@ export default states(
     return scene(
       sky(...colours),
       height === "high" ? stars(5, 46, 96) : "",
-      glow(40, 10, 170, height === "islands" ? "#ffffff" : "#fff0c8", 0.7),
+      glow(40, 10, 170, height === "islands" ? "#ffffff" : "#c9b8ff", 0.6),
       silhouette("floating-platforms", islands, 60, 108, 26),
       silhouette("floating-platforms", islands, 318, 96, 40),
       cloud(150, 40, 56),

@@ -1,17 +1,4 @@
-import {
-  bank,
-  cut,
-  flat,
-  glow,
-  hang,
-  INK,
-  line,
-  lit,
-  piece,
-  roof,
-  states,
-  tower,
-} from "../scene.ts";
+import { cloud, flat, glow, hang, INK, line, lit, piece, roof, states, tower } from "../scene.ts";
 import type { MaterialName } from "../thing.ts";
 
 /** By the code of its power: the colour of its roofs, and the sign over its gate. */
@@ -32,11 +19,8 @@ export default states(
   ({ power }) => {
     const [roofs, sign] = POWERS[power] ?? ["gold", "scales"];
     return [
-      glow(80, 56, 80, "#fff0b0", 0.75),
-      cut(
-        bank(4, 84, 12, "#ffffff", "#e6cfe0"),
-        "M6 84q74-40 148 0 6 12-10 18-60 22-128 0-16-6-10-18z",
-      ),
+      glow(80, 60, 58, "#fff0b0", 0.8),
+      cloud(-4, 98, 74) + cloud(92, 98, 74),
       tower(34, 52, 16, 92, "bone") + roof(34, 26, 26, 48, roofs),
       tower(126, 52, 16, 92, "bone") + roof(126, 26, 26, 48, roofs),
       tower(54, 40, 16, 94, "bone") + roof(54, 12, 26, 36, roofs),
@@ -50,7 +34,7 @@ export default states(
       flat("M70 96V75q0-10 10-10t10 10v21z", "#3a2a6a"),
       hang(sign, "gold", 80, 92, 17),
       lit(34, 72, 6) + lit(126, 72, 6) + lit(54, 62, 6) + lit(106, 62, 6),
-      cut(bank(7, 92, 8, "#ffffff", "#e8d2e2"), "M4 96q76-14 152 0-4 14-28 16t-98 0Q8 110 4 96z"),
+      cloud(2, 112, 66) + cloud(94, 112, 66) + cloud(34, 118, 94),
     ].join("");
   },
   [160, 120],
