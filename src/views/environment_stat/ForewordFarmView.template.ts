@@ -51,6 +51,7 @@ export const farm = (data: Farm): TemplateResult => html`
           data.built.includes(type) ? [building] : [],
         ),
       ),
+      bin(data),
       html`<div class="beds">${data.plots.map(farmPlot)}</div>`,
       sceneSign(
         html`<small>Growth Per Catch</small> <span class=${data.isBurning ? "fuelActive" : ""}>${data.growth}cm</span>`,
@@ -62,8 +63,7 @@ export const farm = (data: Farm): TemplateResult => html`
       )}
       ${pestMeter(data.pests)}
     </div>
-  </section>
-  ${bin(data)}`;
+  </section>`;
 
 /** Six stages, and which of them it is. */
 const pestMeter = (pests: string): Content =>
@@ -96,13 +96,13 @@ function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
   });
 }
 
+/** It stands in the picture as long as there is something in it. */
 const bin = ({ canClaim, numPlants }: Farm): Content =>
   canClaim || numPlants > 0
     ? html`
-      <button type="button" class="card harvestBin ${canClaim ? "active" : ""}"
+      <button type="button" class="harvestBin ${canClaim ? "active" : ""}"
         aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
-        ${drawing(barrow)} <b>Harvest Bin</b> <span class="numPlants">${numPlants}</span>
-        ${canClaim ? html`<span class="claim">Claim</span>` : nothing}
+        ${drawing(barrow)} <span class="numPlants">${numPlants}</span> ${canClaim ? "Claim" : nothing}
       </button>`
     : nothing;
 

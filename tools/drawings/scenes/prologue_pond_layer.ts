@@ -31,8 +31,8 @@ const LAYERS = {
     fade(box(0, 0, WIDTH, 140), ["#5fa8b8", "#b8dcc0", "#f6f0cc"]),
     along(box(0, 0, WIDTH, 140), "dusk", "#33476e", "#33476e"),
     cloud(90, 46, 60),
-    cloud(290, 66, 44),
-    cloud(420, 40, 56),
+    cloud(250, 34, 44),
+    cloud(400, 30, 50),
     ridge("hills", 5, 92, 34, "#8fb890"),
     move(ridge("hills", 9, 96, 30, "#6f969a"), 330, 0),
   ],
@@ -71,7 +71,7 @@ const LAYERS = {
   clouds: () => [
     fade(
       [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16]
-        .map(index => round(index * 45, 2 + (index % 3) * 8, 34))
+        .map(index => round(index * 45, 6 + (index % 3) * 8, 36))
         .join(""),
       ["#2a2c4e", "#565c80"],
     ),
