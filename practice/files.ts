@@ -1,8 +1,9 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
-/** Numbers under such a name are moments: seconds since 1970. */
+/** Large numbers under such a name are moments: seconds since 1970. Small ones only say how long something takes. */
 const MOMENT = /(timestamp|_time|expiry)$/;
+const EARLIEST = 1_000_000_000;
 
 /** The records that one request works with. Each is read once; all that have changed are written together. */
 export class Files {
@@ -51,5 +52,5 @@ export class Files {
 function moveMoments(seconds: number) {
   if (seconds === 0) return undefined;
   return (name: string, value: unknown) =>
-    typeof value === "number" && value > 0 && MOMENT.test(name) ? value + seconds : value;
+    typeof value === "number" && value > EARLIEST && MOMENT.test(name) ? value + seconds : value;
 }

@@ -252,7 +252,8 @@ test("a cauldron brews as one hunts, and then what stands next to it", async () 
   expect((await hut("claim_reward")).error?.code).toBe(400);
 
   await ask("action/arm/cauldron_tier_1_cheese");
-  const done = tell(await ask("action/forceturn/5", {}, "hunt=catchsuccess&seed=1"));
+  // On a page with another date a brew takes as long.
+  const done = tell(await ask("action/forceturn/5", {}, "hunt=catchsuccess&seed=1&clock=-86400"));
   // Both cauldrons have made a batch, and each reward takes one more.
   expect(done).toMatchObject({ brew_time: 3, queue: [], reward_track: { can_claim: true } });
   await hut("claim_reward");

@@ -251,7 +251,7 @@ export const texts = {
     ${markup(globals.objectFactory.getItem(type)?.get("description"))}<br><br>
     <b>${markup(name)} has been disabled. The spooky mice of the Dodazi Rozavavud are no longer dropping any ingredients.</b>`,
   event: html`
-    <h3>Brew as much Evil Extract as you can before the event ends!</h3>
+    <p><b>Brew as much Evil Extract as you can before the event ends!</b></p>
     <p><b>Shutdown Phase One: </b>Wednesday, November 2, 2022<br>
       From then on the mice drop no more ingredients. Those that you have can still be brewed, or cashed out in the shops.</p>
     <p><b>Shutdown Phase Two: </b>Wednesday, November 9, 2022<br>
@@ -260,7 +260,7 @@ export const texts = {
       The event ends, and the hut wanders off until next year.</p>
     <p>Whatever is left of your ingredients and your Evil Extract goes with it!</p>`,
   lastDays: html`
-    <h3>Spend your Evil Extract before the Dodazi Rozavavud disappears!</h3>
+    <p><b>Spend your Evil Extract before the Dodazi Rozavavud disappears!</b></p>
     <p>The cauldrons no longer brew while you hunt. Your last ingredients can only be brewed with Reactive Reagent, or cashed out in the shops.</p>
     <p>The last day is <b>Wednesday, November 16</b>.</p>
     <p>Whatever is left of your ingredients and your Evil Extract is gone afterwards!</p>`,

@@ -135,6 +135,10 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     if (this.isBrewing) return;
     this.tip = this.tip === recipe ? undefined : recipe;
     super.render();
+    // On a small phone it may begin above the screen.
+    this.element
+      .querySelector(".brewTip")
+      ?.scrollIntoView({ block: "nearest", behavior: "smooth" });
   }
 
   private async brew(slot: string | undefined): Promise<void> {

@@ -49,8 +49,8 @@ const ROOMS = {
 } as const;
 
 /** Cheese has run so far through the pipe of glass. */
-const PIPE = "M96 84H150V58H236V96H268V132";
-const FILLS = { empty: "", half: "M96 84H150V58H190", boss: PIPE, full: PIPE };
+const PIPE = "M96 84H132V58H204V114H268V132";
+const FILLS = { empty: "", half: "M96 84H132V58H176", boss: PIPE, full: PIPE };
 
 /**
  * Mice of a factory press cheese through a pipe into a crate.
@@ -100,7 +100,7 @@ export default states(
       line(PIPE, INK, 19),
       line(PIPE, "#dff0f6", 15),
       FILLS[crate] ? line(FILLS[crate], "#f2b430", 13) + line(FILLS[crate], "#fff0a0", 3, 0.8) : "",
-      piece("M88 74h12v20H88zM258 122h20v10h-20zM142 48h16v18h-16zM226 48h18v18h-18z", "gold"),
+      piece("M88 74h12v20H88zM258 126h20v9h-20zM124 48h16v18h-16zM195 48h18v18h-18z", "gold"),
       // The crate.
       shadow(268, 202, 84),
       crate === "full"
