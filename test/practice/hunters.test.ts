@@ -54,11 +54,11 @@ test("all hunters whom a request has changed are kept together, and each is read
 
 test("a shelf goes by the page's clock, as the players do", () => {
   mkdirSync(join(directory, "shelves"));
-  writeFileSync(join(directory, "shelves/maps.json"), '{"end_time":1000}');
+  writeFileSync(join(directory, "shelves/maps.json"), '{"end_time":1700000000}');
   const open = (clock: number) =>
     new Files(directory, clock).open<{ end_time: number }>(
       "shelves/maps",
       stored => stored ?? { end_time: 0 },
     );
-  expect([open(0).end_time, open(-400).end_time]).toEqual([1000, 600]);
+  expect([open(0).end_time, open(-400).end_time]).toEqual([1_700_000_000, 1_699_999_600]);
 });
