@@ -17,6 +17,8 @@ interface Options {
 export class LanternTrackView extends View {
   constructor(private readonly options: Options) {
     super(`lanternTrackView ${options.isWhole ? "whole" : ""}`);
+    // Arrow keys scroll it.
+    if (options.isWhole) this.element.tabIndex = 0;
     // Who has just caught something sees the lantern rise, and not only where it has risen to.
     let isTold = true;
     this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
