@@ -230,6 +230,12 @@ const RECIPES = {
     quantity: 2,
     parts: { crescent_cheese: 2, meteorite_piece_craft_item: 5 },
   },
+  // In the desert a petal and a herb.
+  lunaria_camembert_recipe: {
+    makes: "lunaria_camembert_cheese",
+    quantity: 1,
+    parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1 },
+  },
   // In the canyon each cheese is the one before with another spice.
   mild_queso_recipe: {
     makes: "mild_queso_cheese",
@@ -281,7 +287,6 @@ const RECIPES = {
     quantity: 2,
     parts: { ember_root_crafting_item: 1, ember_stone_crafting_item: 1, ...essence },
   },
-  // In the desert a petal and a herb.
   duskshade_camembert_recipe: {
     makes: "duskshade_camembert_cheese",
     quantity: 1,
@@ -291,11 +296,6 @@ const RECIPES = {
     makes: "duskshade_camembert_cheese",
     quantity: 2,
     parts: { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1, ...essence },
-  },
-  lunaria_camembert_recipe: {
-    makes: "lunaria_camembert_cheese",
-    quantity: 1,
-    parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1 },
   },
   lunaria_camembert_magic_essence_recipe: {
     makes: "lunaria_camembert_cheese",
