@@ -27,6 +27,7 @@ import { itemPage } from "#ui/itemPage";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
+import { lootTile } from "#ui/namedTile";
 import { placeLinks } from "#ui/placeLinks";
 import { priceTag } from "#ui/priceTag";
 import { progressBar } from "#ui/progressBar";
@@ -133,6 +134,16 @@ const pieces: Piece[] = [
         ${itemTile({ ...grilled, quantity: "x3" }, { class_name: "active" })}
         ${itemTile(cheddar)}
         ${itemTile(flour, { class_name: "missing" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Item: a tile that says its name when it is tapped",
+    from: 'import { lootTile, nameTaps } from "#ui/namedTile";',
+    states: [
+      html`<div class="card tiles">
+        ${lootTile({ type: "flour_stat_item", quantity: 84 })}
+        ${lootTile({ type: "brie_cheese", quantity: 12, boosts: [{ thumbnail: grilled.thumbnail ?? "" }] })}
       </div>`,
     ],
   },

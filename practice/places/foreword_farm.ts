@@ -190,6 +190,7 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
     [COIN]: 34,
     condensed_creativity_stat_item: 40,
     magic_essence_craft_item: 12,
+    super_brie_cheese: 20,
   },
 
   update(stats, visit) {

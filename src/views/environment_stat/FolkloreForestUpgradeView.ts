@@ -33,7 +33,7 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
     private tab: ForestPlace,
     private readonly wanted?: string,
   ) {
-    super(options);
+    super({ ...options, className: "folkloreForestUpgradeView" });
   }
 
   protected override content() {

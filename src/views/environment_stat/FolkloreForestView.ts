@@ -131,7 +131,14 @@ export abstract class FolkloreForestView<
     };
   }
 
-  protected getResources(place: ForestPlace): Resource[] {
+  /** The types of this place's upgrades that are there. */
+  protected getBuilt(): string[] {
+    return toList(this.stats.upgrades).flatMap(({ environment, type, is_unlocked }) =>
+      environment === this.place && isYes(is_unlocked) ? type : [],
+    );
+  }
+
+  private getResources(place: ForestPlace): Resource[] {
     return FOREST[place].resources.map(type => ({
       ...this.owned(type),
       isHighlighted: isYes(this.stats.items?.[type]?.is_highlighted),

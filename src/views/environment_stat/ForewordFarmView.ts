@@ -23,12 +23,11 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
 
   protected override area() {
     const { mice_state = "", plots, harvest_bin, growth_amount = 0 } = this.stats;
-    const built = toList(this.stats.upgrades).filter(({ is_unlocked }) => isYes(is_unlocked));
     return farm({
       pests: mice_state,
       growth: growth_amount,
       isBurning: isYes(this.stats.is_fuel_enabled),
-      built: built.map(({ type }) => type),
+      built: this.getBuilt(),
       plots: toList(plots),
       canClaim: isYes(harvest_bin?.can_claim),
       numPlants: harvest_bin?.num_plants ?? 0,

@@ -1,7 +1,6 @@
 import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import { isYes } from "#models/Model";
 import { pond } from "#templates/views/environment_stat/ProloguePondView";
-import { toList } from "#utils/ObjectUtil";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 
 /** A pond full of ideas: the stranger the cheese, the farther out the boat. */
@@ -13,9 +12,7 @@ export class ProloguePondView extends FolkloreForestView<ProloguePondLocationSta
       hasClouds: ["clamembert_cheese", "stormy_clamembert_cheese"].includes(bait),
       hasLightning: bait === "stormy_clamembert_cheese",
       hasChum: isYes(is_chum_enabled),
-      gear: toList(this.stats.upgrades).flatMap(({ environment, type, is_unlocked }) =>
-        environment === this.place && isYes(is_unlocked) ? type : [],
-      ),
+      gear: this.getBuilt(),
       loot: loot && { ...loot, item: this.owned(loot.type) },
     });
   }

@@ -66,9 +66,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
       isBurning: isYes(stats.is_fuel_enabled),
       rows: toList(stats.progress?.rows).map(({ percent }) => percent),
       pips: toList(stats.all_books).map(({ is_active }) => isYes(is_active)),
-      tools: toList(stats.upgrades).flatMap(({ environment, type, is_unlocked }) =>
-        environment === QUEST && isYes(is_unlocked) ? type : [],
-      ),
+      tools: this.getBuilt(),
       isLast: isYes(is_writing) && current_book.type === "encyclopedia",
       hunt: activity.timestamp ?? 0,
       boss: this.getBoss(),

@@ -14,7 +14,6 @@ interface CastleFloor {
   /** What the noise means, when the player has asked. */
   noise: Content;
   embellishments: { type: string; name: string; item: OwnedItem }[];
-  portrait: string | undefined;
 }
 
 type Floor = NonNullable<Parameters<typeof place>[0]>["place"];

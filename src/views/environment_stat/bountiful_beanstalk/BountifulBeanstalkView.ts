@@ -79,7 +79,6 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
                 name,
                 item: this.owned(toList(cost)[0]?.type ?? ""),
               })),
-            portrait,
           })
         : climbScene({ stalk, portrait }),
       isInCastle,
