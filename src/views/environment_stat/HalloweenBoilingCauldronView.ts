@@ -73,6 +73,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   protected override begin(): void {
     super.begin();
+    Dispatcher.trigger("navigate", { back: false, title: "Boiling Cauldron" });
     this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
       this.isHunting = true;
     });

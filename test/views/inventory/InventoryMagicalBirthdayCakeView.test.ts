@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import {
+  InventoryMagicalBirthdayCakeView,
+  type MagicalBirthdayCake,
+} from "#views/inventory/InventoryMagicalBirthdayCakeView";
+import { boxes, boxText, settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { givePracticeCatalogue } from "../areaProgress/playerAt";
+
+const PATH = "action/magicalbirthdaycake";
+
+function open(cake: MagicalBirthdayCake) {
+  givePracticeCatalogue();
+  const { element } = new InventoryMagicalBirthdayCakeView(cake).render();
+  const blow = async () => {
+    element.querySelector<HTMLElement>(".blowCandleButton")?.click();
+    await settled();
+  };
+  return { element, blow };
+}
+
+test("the candles are blown out once, and then tell when they burn again", async () => {
+  const { element, blow } = open({ can_claim: true });
+  answer(PATH, { can_claim: false, cake_claim_date: "March 3, 2024", sb_earned: 25 });
+  await blow();
+  expect(boxText()).toMatch(/\(25\)$/);
+  expect(textOf(element)).toContain("on March 3, 2024!");
+  await blow();
+  expect(boxes.at(-1)?.title).toBe("Blow candles");
+  expect(requests).toHaveLength(1);
+});
+
+test("a refusal leaves them burning", async () => {
+  const { element, blow } = open({ can_claim: true });
+  answer(PATH, { error: { code: 400, message: "No." } }, { status: 400 });
+  await blow();
+  expect(boxText()).toBe("Something went wrong?");
+  expect(element.querySelector(".lit")).toBeTruthy();
+});
