@@ -137,8 +137,8 @@ const nest = (size: number): string =>
       ["gold-bar", 222, 32],
     ]
       .slice(0, size)
-      .map(([icon, x, width]) => hang(String(icon), "gold", Number(x), 166, Number(width))),
-    hang("dragon-head", "cloth", 262, 142, 54),
+      .map(([icon, x, width]) => hang(String(icon), "gold", Number(x), 170, Number(width))),
+    hang("dragon-head", "cloth", 254, 168, 60),
     piece("M118 162q78 22 156 0q-2 34-38 36h-80q-36-2-38-36z", "wood", {
       inside: line(
         "M118 168l60 26M140 170l70 26M176 174l60 20M214 174l40 14M150 196l50-22M190 198l60-28M126 180l36-8",
