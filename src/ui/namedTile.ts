@@ -57,13 +57,23 @@ const hush = (): void => {
   for (const tile of document.querySelectorAll(".namedTile.told")) tile.classList.remove("told");
 };
 
+/** At the edge of the box the name moves inwards. Asked for its size, the browser also sees that it was gone. */
+function keepInside(tile: HTMLElement): void {
+  const bubble = tile.querySelector<HTMLElement>(".bubble");
+  const box = tile.closest(".namesTiles")?.getBoundingClientRect();
+  if (!bubble || !box) return;
+  bubble.style.marginLeft = "";
+  const { left, right } = bubble.getBoundingClientRect();
+  const shift = Math.max(0, box.left - left) + Math.min(0, box.right - right);
+  bubble.style.marginLeft = `${shift}px`;
+}
+
 /** One name at a time; a tap elsewhere on the box ends it. */
 export const nameTaps: Handlers = {
   ".namedTile": (tap, tile) => {
     tap.stopPropagation();
     hush();
-    // Asked for its size, the browser sees that the class was gone, and begins anew.
-    tile.getBoundingClientRect();
+    keepInside(tile);
     tile.classList.add("told");
   },
   ".namesTiles": hush,

@@ -1,6 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import cheese from "~icons/game-icons/cheese-wedge?raw";
 import "./MessageBaitSettingView.css";
 
 const OPTIONS: [BaitSetting, string][] = [
@@ -17,6 +19,11 @@ export const baitSettingOptions = (choice: BaitSetting | undefined): TemplateRes
           aria-checked=${preference === choice} data-preference=${preference}>${text}</button>`,
     )}
   </div>`;
+
+/** It shows what was chosen, and lets the player choose again. */
+export const baitSettingButton = (setting: BaitSetting): TemplateResult => html`
+  <button type="button" class="boardButton baitSettingButton ${setting}"
+    aria-label="Automatic Bait Setting: ${setting === "disarm" ? "disarm" : "standard bait"}">${drawing(cheese)}</button>`;
 
 export const baitSettingBox = (question: string, choice: BaitSetting): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">Automatic Bait Setting</h2>

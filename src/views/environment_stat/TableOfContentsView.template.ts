@@ -1,12 +1,11 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { drawing } from "#ui/art";
 import type { Content } from "#ui/markup";
 import { pluralize } from "#utils/StringUtil";
 import shelves from "~icons/game-icons/bookshelf?raw";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import cross from "~icons/game-icons/cross-mark?raw";
 import "./TableOfContentsView.css";
 
 interface Buttons {
@@ -22,11 +21,8 @@ interface Buttons {
 export const bookButtons = (data: Buttons): TemplateResult => html`
   <nav class="bookButtons">
     ${mainButton(data)}
-    <button type="button" class="tocLibraryButton" aria-label="My Library">${drawing(shelves)}</button>
-    <button type="button" class="tocBaitSettingButton ${data.baitSetting}"
-      aria-label="Automatic Bait Setting: ${data.baitSetting === "disarm" ? "disarm" : "standard bait"}">
-      ${drawing(cheese)} ${data.baitSetting === "disarm" ? drawing(cross) : nothing}
-    </button>
+    <button type="button" class="boardButton tocLibraryButton" aria-label="My Library">${drawing(shelves)}</button>
+    ${baitSettingButton(data.baitSetting)}
   </nav>`;
 
 function mainButton({ isOpen, canClaim, canStart, pages, cost }: Buttons): TemplateResult {

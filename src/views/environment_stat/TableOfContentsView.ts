@@ -40,7 +40,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
           if (library) showPopup(new MessageTableOfContentsStatsView(library));
         },
       }),
-    ".tocBaitSettingButton": () =>
+    ".baitSettingButton": () =>
       this.askForBaitSetting(
         QUEST,
         "After publishing a book, I want to automatically:",

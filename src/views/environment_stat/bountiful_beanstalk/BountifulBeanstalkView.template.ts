@@ -14,11 +14,10 @@ import {
   quality,
   roomPicture,
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
+import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
 import { arrayToListString } from "#utils/StringUtil";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import cross from "~icons/game-icons/cross-mark?raw";
 import foot from "~icons/iron/barefoot?raw";
 import "./BountifulBeanstalkView.css";
 
@@ -57,10 +56,7 @@ export const beanstalk = (data: Beanstalk): TemplateResult => html`
   </section>
   <nav class="stalkButtons">
     ${areaButton(data)}
-    <button type="button" class="beanstalkBaitButton ${data.baitSetting}"
-      aria-label="Automatic Bait Setting: ${data.baitSetting === "disarm" ? "disarm" : "standard bait"}">
-      ${drawing(cheese)} ${data.baitSetting === "disarm" ? drawing(cross) : nothing}
-    </button>
+    ${baitSettingButton(data.baitSetting)}
   </nav>`;
 
 const areaButton = ({ isInCastle, isChase, means }: Beanstalk): TemplateResult =>

@@ -40,7 +40,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
           buttonText: undefined,
         });
     },
-    ".beanstalkBaitButton": () =>
+    ".baitSettingButton": () =>
       this.askForBaitSetting(
         QUEST,
         "After leaving the castle, I want to automatically:",
