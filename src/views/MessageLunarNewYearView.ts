@@ -3,6 +3,7 @@ import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { stockpiles } from "#templates/views/MessageLunarNewYearView";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import { DUMPLINGS } from "#views/lunarLantern";
 
 /** Where the lantern is claimed and its cheese is found. */
@@ -14,7 +15,7 @@ export class MessageLunarNewYearView extends View {
   protected override content() {
     const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
     const { objectFactory } = globals;
-    const places = (event?.stockpile_locations ?? []).flatMap(
+    const places = toList(event?.stockpile_locations).flatMap(
       place => objectFactory.getEnvironment(place)?.attributes ?? [],
     );
     return event && stockpiles(objectFactory.getItem(DUMPLINGS[0])?.get("name"), places);

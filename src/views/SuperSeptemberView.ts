@@ -15,6 +15,7 @@ import { keepPlace } from "#ui/keepPlace";
 import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 
 const TITLE = "Royal Challenges";
@@ -62,7 +63,7 @@ export class SuperSeptemberView extends View {
   }
 
   private challengesOf(week: number): Partial<SuperSeptemberChallenge>[] {
-    return eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week] ?? [];
+    return toList(eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week]);
   }
 
   private find({ week, index }: DOMStringMap): Partial<SuperSeptemberChallenge> | undefined {

@@ -1,4 +1,5 @@
 import type { LunarNewYearEventData } from "#models/EventData";
+import { toList } from "#utils/ObjectUtil";
 
 /** Of one row, as in `LanternTrackView.css`, and of the windows through which one sees the track. All for a page 320 wide. */
 export const ROW = 50;
@@ -35,7 +36,7 @@ export function readTrack(event: LunarNewYearEventData): Track {
   const percent = candle_per_bonus > 0 ? (position / candle_per_bonus) * 100 : 0;
   const rows = Array.from({ length: max_luck }, (_, index): TrackRow => {
     const height = (index + 1) * candle_per_bonus;
-    const found = (rewards[height] ?? []).map(([type]) => type);
+    const found = toList(rewards[height]).map(([type]) => type);
     const claimed = found.length > 0 ? (event.last_claimed_height ?? 0) : lit;
     return {
       index,

@@ -1,7 +1,7 @@
 import { postEggHunt } from "#actions/eggHunt";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import { type ChocolateShopShelf, eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -14,6 +14,7 @@ import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
@@ -57,19 +58,19 @@ export class ChocolateShopView extends View {
 
   private listShelves(): Shelf[] {
     const { model } = this.options;
-    const { shop_shelf_data = [], current_shelf = 0, ...event } = this.event ?? {};
+    const { shop_shelf_data, current_shelf = 0, ...event } = this.event ?? {};
     const next = current_shelf + 1;
     const isEnough = (event.next_shelf_progress ?? 0) >= (event.next_shelf_cost ?? 0);
     const { quantity: money } = ownedItem(model, CURRENCY);
-    return shop_shelf_data.map(({ shelf_unlock_cost, items_for_sale, rewards }, index) => ({
+    return toList(shop_shelf_data).map((shelf, index) => ({
       state: index < next ? "" : index === next && isEnough ? "unlockable" : "locked",
       isNext: index === next,
-      cost: shelf_unlock_cost,
-      items: items_for_sale.map(({ item_type, cost }) => {
+      cost: shelf.shelf_unlock_cost,
+      items: toList(shelf.items_for_sale).map(({ item_type, cost }) => {
         const item = ownedItem(model, item_type);
         return { ...item, cost, isFull: isFull(item), isTooDear: money < cost };
       }),
-      rewards: rewards.map(({ item_type, minQty }) => ({
+      rewards: toList(shelf.rewards).map(({ item_type, minQty }) => ({
         ...ownedItem(model, item_type),
         quantity: minQty,
       })),
@@ -79,7 +80,7 @@ export class ChocolateShopView extends View {
   private unlock(index: number): void {
     const { can_unlock_next_shelf, shop_shelf_data } = this.event ?? {};
     if (!can_unlock_next_shelf) return;
-    const { rewards = [] }: Partial<ChocolateShopShelf> = shop_shelf_data?.[index] ?? {};
+    const rewards = toList(toList(shop_shelf_data)[index]?.rewards);
     postEggHunt("unlock_next_shelf", {
       message: "Unlocking Shelf...",
       refusal: "Chocolate Shop",

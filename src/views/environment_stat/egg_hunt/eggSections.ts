@@ -3,6 +3,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { SpringEgg, SpringEggHuntEventData } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { plainText } from "#ui/markup";
+import { propertyCount, toList } from "#utils/ObjectUtil";
 
 export interface Egg {
   type: string;
@@ -46,7 +47,8 @@ export function listSections(event: SpringEggHuntEventData, user: UserModel): Eg
     about: Omit<EggSection, "found" | "total" | "eggs">,
     states: Record<string, SpringEgg> = {},
   ): EggSection => {
-    const eggs = Object.entries(states).flatMap(([type, { is_found = false, hint = "" }]) => {
+    const all = Object.entries(states);
+    const eggs = all.flatMap(([type, { is_found = false, hint = "" }]) => {
       const item = globals.objectFactory.getItem(type);
       if (!item) return [];
       const { name = "", thumbnail, thumbnail_gray } = item.attributes;
@@ -60,12 +62,12 @@ export function listSections(event: SpringEggHuntEventData, user: UserModel): Eg
       };
     });
     const found = eggs.filter(egg => egg.isFound).length;
-    return { ...about, found, total: Object.keys(states).length, eggs };
+    return { ...about, found, total: all.length, eggs };
   };
   const unique = { key: UNIQUE, title: "Unique Eggs", tip: "uniqueEggs" } as const;
 
-  const places = Object.values(event.eggs ?? {}).flatMap(({ type = "", eggs = {} }) => {
-    if (type === FAIR || Object.keys(eggs).length === 0) return [];
+  const places = toList(event.eggs).flatMap(({ type = "", eggs = {} }) => {
+    if (type === FAIR || propertyCount(eggs) === 0) return [];
     if (type === UNIQUE) return section(unique, eggs);
     const place = globals.objectFactory.getEnvironment(type)?.attributes;
     if (!place) return [];

@@ -17,6 +17,7 @@ const hunt: SpringEggHuntEventData = {
     { type: "bazaar", eggs: { [BOULDER]: { is_found: true } } },
   ],
   recalibration_eggs: {},
+  eggs_unique: null as never,
 };
 
 let page: HTMLElement;
