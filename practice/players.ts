@@ -1,6 +1,7 @@
 import { createHash, randomBytes, scryptSync } from "node:crypto";
 import { existsSync, readdirSync } from "node:fs";
 import { PRACTICE } from "./account";
+import { placeOf } from "./crowd";
 import { Files } from "./files";
 import { NEIGHBOURS } from "./neighbours";
 import type { Player } from "./player";
@@ -27,7 +28,7 @@ export class Players {
   get(id: string): Player | undefined {
     if (!/^\w+$/.test(id)) return undefined;
     return this.files.open<Player | undefined>(id, stored => {
-      if (!stored && !isNeighbour(id)) return undefined;
+      if (!stored && !isNeighbour(id) && !placeOf(id)) return undefined;
       const fresh = this.make(id, this.now);
       // A file from before a feature was there lacks its fields.
       return stored ? { ...fresh, ...stored, user: { ...fresh.user, ...stored.user } } : fresh;

@@ -29,6 +29,8 @@ export const controllers = {
     (await import("#controllers/MarketplaceController")).MarketplaceController,
   miceController: async () => (await import("#controllers/MiceController")).MiceController,
   newsController: async () => (await import("#controllers/NewsController")).NewsController,
+  scoreboardController: async () =>
+    (await import("#controllers/ScoreboardController")).ScoreboardController,
   settingsController: async () =>
     (await import("#controllers/SettingsController")).SettingsController,
   teamAndTournamentController: async () =>
@@ -57,15 +59,7 @@ export const controllers = {
 
 export type ControllerName = keyof typeof controllers;
 type Loaded<Name extends ControllerName> = Awaited<ReturnType<(typeof controllers)[Name]>>;
-type OpenScreen = {
+/** A controller and its show method. */
+export type Screen = {
   [Name in ControllerName]: `${Name}.${keyof Loaded<Name> & string}`;
 }[ControllerName];
-
-/**
- * Screens that addresses lead to and that the game doesn't have yet. Whoever builds one takes its line out.
- * The list is for the compiler alone, and no part of a build.
- */
-const closedScreens = ["scoreboardController.showScoreboard"] as const;
-
-/** A controller and its show method. */
-export type Screen = OpenScreen | (typeof closedScreens)[number];

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { drawing, picture } from "#ui/art";
+import { drawing, drawnTile, picture } from "#ui/art";
 import { FRAMES } from "#ui/frame";
 import { markup } from "#ui/markup";
 import { type Row, row } from "#ui/row";
@@ -13,6 +13,8 @@ import "./hunter.css";
 export interface Hunter {
   sn_user_id: string;
   name: string;
+  /** His picture where a record tells it; empty: he shows none. */
+  thumbnail?: string | undefined;
   /** The picture of his title. */
   titleIcon?: string | undefined;
   /** Frames his picture. */
@@ -26,15 +28,19 @@ export const titleFrame = (type = ""): TemplateResult | typeof nothing => {
   return frame ? html`<span class="titleFrame">${drawing(frame)}</span>` : nothing;
 };
 
+/** Of a hunter who doesn't say who he is. */
+const cowl = () => import("~icons/cloth/cowled?raw");
+
 export const hunterPicture = ({
   sn_user_id,
   name,
+  thumbnail = getProfilePicture(sn_user_id),
   titleIcon,
   titleType,
   isOnline,
 }: Hunter): TemplateResult => html`
   <span class="hunterPicture ${isOnline ? "online" : ""}">
-    ${picture(getProfilePicture(sn_user_id), name)}
+    ${thumbnail ? picture(thumbnail, name) : drawnTile(cowl, "night")}
     ${titleFrame(titleType)}
     ${titleIcon ? html`<img class="titleIcon" src=${titleIcon} alt="">` : nothing}
   </span>`;

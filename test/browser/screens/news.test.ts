@@ -8,4 +8,7 @@ checkScreens([
   ["#/adventurebook", ".adventureView .goals"],
   ["#/adventurebook/browser", ".titleGroup"],
   ["#/adventurebook/adventure/deep_water_adventure", ".adventure.locked"],
+  ["#/scoreboard", ".me"],
+  ["#/scoreboard/friends/gold/weekly/1", ".pictureRow"],
+  ["#/scoreboard", ".searchTermInput", ".searchToggle"],
 ]);

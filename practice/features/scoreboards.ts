@@ -1,0 +1,168 @@
+import type { ScoreboardEntry, ScoreboardReply } from "#models/Scoreboard";
+import { PRACTICE } from "../account";
+import type { Call } from "../call";
+import { CROWD, countAbove, findByName, idAt, nameAt, placeOf, valueAt } from "../crowd";
+import { feature, own } from "../feature";
+import { NEIGHBOURS } from "../neighbours";
+import type { Player } from "../player";
+import { refuse } from "../protocol";
+import { rankOf } from "../titles";
+
+interface Board {
+  label: string;
+  /** What the first of the crowd has. */
+  best: number;
+  of: (player: Player) => number;
+  hasWeekly?: boolean;
+}
+
+const sumOf = ({ mice }: Player, count: (catches: number) => number): number =>
+  Object.values(mice).reduce((sum, { num_catches }) => sum + count(num_catches), 0);
+
+const BOARDS: Record<string, Board> = {
+  points: { label: "Points", best: 900_000_000, of: ({ user }) => user.points, hasWeekly: true },
+  gold: { label: "Gold", best: 400_000_000, of: ({ user }) => user.gold },
+  horn_calls: {
+    label: "Horn Calls",
+    best: 3_000_000,
+    of: ({ user }) => user.num_active_turns,
+    hasWeekly: true,
+  },
+  total_mice: {
+    label: "Mice Caught",
+    best: 2_500_000,
+    of: player => sumOf(player, catches => catches),
+    hasWeekly: true,
+  },
+  bronze_crowns: {
+    label: "Bronze Crowns",
+    best: 1_100,
+    of: player => sumOf(player, catches => Number(catches >= 10)),
+  },
+  silver_crowns: {
+    label: "Silver Crowns",
+    best: 900,
+    of: player => sumOf(player, catches => Number(catches >= 100)),
+  },
+};
+
+const labels = (...types: string[]): Record<string, string> =>
+  Object.fromEntries(types.map(type => [type, BOARDS[type]?.label ?? ""]));
+
+/** Each week brings a little of what one has. */
+const WEEK = 1 / 80;
+
+interface Standing {
+  rank: number;
+  value: number;
+  player: Player;
+}
+
+const byValue = (one: { value: number }, other: { value: number }): number =>
+  other.value - one.value;
+
+const titleFor = ({ world }: Call, points: number): number =>
+  rankOf(points, world.catalogue.titles).title_id;
+
+const tell = ({ player, value }: Standing, call: Call): ScoreboardEntry => ({
+  snuid: player.user.sn_user_id,
+  name: player.user.name,
+  title_id: titleFor(call, player.user.points),
+  gender: player.user.gender,
+  thumbnail: player.user.thumbnail,
+  value,
+});
+
+function tellCrowd(place: number, value: number, call: Call): ScoreboardEntry {
+  const name = nameAt(place);
+  const snuid = idAt(place);
+  return {
+    snuid,
+    ...(name && { name }),
+    title_id: titleFor(call, valueAt(place, BOARDS.points?.best ?? 0)),
+    gender: place % 2 ? "female" : "male",
+    thumbnail: name ? `/profilepicture.php?sn_user_id=${snuid}` : "",
+    value,
+  };
+}
+
+export const scoreboards = feature({
+  /** Whoever stands on a board can be visited. */
+  first({ player }) {
+    const { user } = player;
+    const place = placeOf(user.sn_user_id);
+    if (!place) return {};
+    const name = nameAt(place) ?? "Shrouded Figure";
+    const [first_name = "", last_name = ""] = name.split(" ");
+    const points = valueAt(place, BOARDS.points?.best ?? 0);
+    Object.assign(user, { name, first_name, last_name, points });
+    return {};
+  },
+
+  paths: {
+    "get/scoreboards": () => ({
+      ...labels("points", "gold"),
+      Hunting: {
+        ...labels("horn_calls", "total_mice"),
+        Crowns: labels("bronze_crowns", "silver_crowns"),
+      },
+    }),
+
+    "get/scoreboard/:type"(call): ScoreboardReply {
+      const { player, params, form, hunter } = call;
+      const board = own(BOARDS, params.type ?? "") ?? refuse("Nobody counts that.");
+      const isWeekly = form.text("time_frame") === "weekly" && board.hasWeekly === true;
+      const share = isWeekly ? WEEK : 1;
+      const best = board.best * share;
+      const areFriends = form.flag("filter") || form.number("filter") === 1;
+      const term = form.text("search_term").toLowerCase();
+      const offset = form.number("offset");
+      const limit = form.number("limit");
+
+      const ids = areFriends
+        ? [player.user.sn_user_id, ...player.friends]
+        : [...new Set([player.user.sn_user_id, PRACTICE.id, ...NEIGHBOURS.keys()])];
+      const known: Standing[] = ids
+        .map(hunter)
+        .map(player => ({ player, value: Math.floor(board.of(player) * share) }))
+        .sort(byValue)
+        .map((standing, index) => ({
+          ...standing,
+          rank: index + 1 + (areFriends ? 0 : countAbove(standing.value, best)),
+        }));
+      const isWanted = ({ player }: Standing) => player.user.name.toLowerCase().includes(term);
+
+      const rows: [rank: number, ScoreboardEntry][] = known
+        .filter(isWanted)
+        .map(standing => [standing.rank, tell(standing, call)]);
+      if (!areFriends) {
+        // One page more than is asked for, to know whether there is one.
+        const places = term
+          ? findByName(term, limit + 1)
+          : Array.from(
+              { length: limit - offset + 1 + known.length },
+              (_, index) => offset + index + 1 - known.length,
+            ).filter(place => place > 0 && place <= CROWD);
+        for (const place of places) {
+          const value = valueAt(place, best);
+          const numAhead = known.filter(
+            ({ value: other }) => countAbove(other, best) < place,
+          ).length;
+          rows.push([place + numAhead, tellCrowd(place, value, call)]);
+        }
+      }
+      rows.sort(([one], [other]) => one - other);
+      const page =
+        areFriends || term
+          ? rows.slice(offset, limit)
+          : rows.filter(([rank]) => rank > offset && rank <= limit);
+      const me = known.find(standing => standing.player === player);
+      return {
+        me: me ? { rank: me.rank, value: me.value } : null,
+        rankings: Object.fromEntries(page),
+        has_next_page: areFriends || term ? rows.length > limit : limit < CROWD,
+        has_weekly: board.hasWeekly === true,
+      };
+    },
+  },
+});

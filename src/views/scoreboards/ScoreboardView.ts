@@ -1,0 +1,106 @@
+import { Dispatcher } from "#core/Dispatcher";
+import { globals } from "#globals";
+import type {
+  ScoreboardChoice,
+  ScoreboardEntry,
+  ScoreboardKeys,
+  ScoreboardReply,
+} from "#models/Scoreboard";
+import type { UserModel } from "#models/UserModel";
+import { addressOf, type Ranking, scoreboard } from "#templates/views/scoreboards/ScoreboardView";
+import { View } from "#ui/View";
+import { toEntries } from "#utils/ObjectUtil";
+
+interface Options {
+  scoreboard_keys: ScoreboardKeys;
+  choice: ScoreboardChoice;
+  reply: ScoreboardReply;
+  user: UserModel;
+}
+
+const HIDDEN = "Shrouded Figure";
+
+/** Who has the most of what, and where the player stands. */
+export class ScoreboardView extends View<{ search: [term: string] }> {
+  protected override taps = {
+    ".searchToggle": () => this.showSearch(true),
+    ".doSearchButton": this.search,
+  };
+  protected override inputs = {
+    select: (_event: Event, element: HTMLElement) => {
+      const type = (element as HTMLSelectElement).value;
+      const address = addressOf(this.options.choice, { type });
+      Dispatcher.trigger("route.navigate", address, { trigger: true });
+    },
+  };
+  private isSearching = false;
+
+  constructor(private readonly options: Options) {
+    super("scoreboardView screen");
+  }
+
+  protected override content() {
+    const { scoreboard_keys, choice, reply, user } = this.options;
+    const { me, rankings, has_next_page = false, has_weekly = false } = reply;
+    const label = findValueType(scoreboard_keys, choice.type) ?? "";
+    const snuid = user.get("sn_user_id") ?? "";
+    const own = {
+      snuid,
+      title_id: user.get("title_id"),
+      gender: user.getGender(),
+      thumbnail: user.get("thumbnail"),
+    };
+    return scoreboard({
+      keys: scoreboard_keys,
+      choice,
+      isSearching: this.isSearching,
+      hasWeekly: has_weekly,
+      hasNextPage: has_next_page,
+      label,
+      me: me ? describe(me.rank, { ...own, name: "You", value: me.value }) : undefined,
+      rankings: toEntries(rankings)
+        .map(([rank, entry]) => {
+          const isHidden = !entry.name || entry.name === HIDDEN;
+          const name = isHidden ? (entry.snuid === snuid ? "You" : HIDDEN) : entry.name;
+          return describe(Number(rank), { ...entry, name });
+        })
+        .sort((one, other) => one.rank - other.rank),
+    });
+  }
+
+  private showSearch(isSearching: boolean): void {
+    this.isSearching = isSearching;
+    this.render();
+    if (isSearching) this.element.querySelector<HTMLInputElement>(".searchTermInput")?.focus();
+  }
+
+  /** Without a name the ranking is there again. */
+  private search(tap: Event): void {
+    tap.preventDefault();
+    const term = this.element.querySelector<HTMLInputElement>(".searchTermInput")?.value;
+    if (term) this.trigger("search", term);
+    else this.showSearch(false);
+  }
+}
+
+function describe(rank: number, entry: ScoreboardEntry): Ranking {
+  const title = globals.objectFactory.getTitle(entry.title_id);
+  return {
+    rank,
+    sn_user_id: entry.snuid,
+    name: entry.name ?? "",
+    thumbnail: entry.thumbnail ?? "",
+    titleIcon: title?.getTitleIcon(entry.gender),
+    value: Number(entry.value),
+  };
+}
+
+/** The board's label, however deep it stands. */
+function findValueType(keys: ScoreboardKeys, type: string): string | undefined {
+  for (const [key, value] of toEntries(keys)) {
+    const label =
+      typeof value === "string" ? (key === type ? value : undefined) : findValueType(value, type);
+    if (label !== undefined) return label;
+  }
+  return undefined;
+}
