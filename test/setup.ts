@@ -11,6 +11,11 @@ vi.waitFor = (run, patience = 10_000) => waitFor(run, patience);
 // A test's page is never drawn.
 vi.mock("#utils/nextFrame", () => ({ nextFrame: async () => {} }));
 
+// A test's page ends at once. Else it would wait for clocks that a late module has started meanwhile, for ever.
+const { happyDOM } = window as unknown as { happyDOM: { abort: () => Promise<void> } };
+const abort = happyDOM.abort.bind(happyDOM);
+happyDOM.abort = async () => void abort();
+
 globalThis.fetch = answerFetch;
 globalThis.reportError = error => console.error(error);
 
