@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import type { Track, TrackRow } from "#views/lanternTrack";
-import star from "~icons/gold/clover?raw";
+import luck from "~icons/leaf/shamrock?raw";
 import dark from "~icons/things/lantern?raw";
 import red from "~icons/things/lantern-red?raw";
 import white from "~icons/things/lantern-white?raw";
@@ -48,7 +48,7 @@ const trackRow = (
               const { thumbnail, name } = findItem(type);
               return picture(thumbnail, name);
             })
-          : drawing(star)
+          : drawing(luck)
       }
       ${isClaimed && rewards.length > 0 ? cornerMark("done") : nothing}
     </span>

@@ -7,9 +7,11 @@ import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { type Content, markup } from "#ui/markup";
-import type { LanternItem } from "#views/lunarLantern";
+import { isPremium, type LanternItem } from "#views/lunarLantern";
 import expand from "~icons/game-icons/expand?raw";
 import map from "~icons/game-icons/treasure-map?raw";
+import redCandle from "~icons/things/candle-red-lit?raw";
+import whiteCandle from "~icons/things/candle-white-lit?raw";
 import lantern from "~icons/things/lantern?raw";
 import "./LunarNewYearView.css";
 
@@ -74,6 +76,7 @@ export const lanternPage = ({
 const cell = (item: LanternItem, button: Content): TemplateResult => html`
   <div class="cell ${item.state}">
     ${itemTile(item, { class_name: `lanternItem ${item.state === "armed" ? "active" : ""}`, data: { type: item.type }, format: String })}
+    ${item.state === "lit" ? html`<span class="burning">${drawing(isPremium(item.type) ? redCandle : whiteCandle)}</span>` : nothing}
     ${button}
   </div>`;
 
