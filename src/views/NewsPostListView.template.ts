@@ -43,7 +43,7 @@ const recentPost = (post: NewsPostRecord) => html`
   </a>`;
 
 const about = (post: NewsPostRecord) => html`
-  <span class="banner">${picture(post.banner_image_url, "")}</span>
+  ${post.banner_image_url ? html`<span class="banner">${picture(post.banner_image_url, "")}</span>` : nothing}
   <h3>${markup(post.title)}</h3>
   <p>${markup(post.subtitle)}</p>
   <p class="poster">${hunterPicture(posterOf(post))}

@@ -37,7 +37,7 @@ const cartographer = ({ type, name, thumb, items }: ScrollCaseShop) => html`
 const scrollCase = (item: ScrollCase) => {
   const cost =
     toList(item.item_costs)
-      .filter(({ name }) => name.includes("Ancient Relic"))
+      .filter(({ name }) => name?.includes("Ancient Relic"))
       .at(-1)?.quantity ?? 0;
   return html`
     <li>${picture(item.thumb, plainText(item.name))}

@@ -10,4 +10,6 @@ checkScreens([
   ["#/treasuremap", ".treasureMapChestRewardView", ".chestButton"],
   ["#/treasuremap/seasonreward", ".treasureMapSeasonRewardView"],
   ["#/treasuremap", ".mapHunterRow", ".requestsButton"],
+  ["#/purchasetreasuremaps", ".cartographer"],
+  ["#/relichunter", ".relicHunter"],
 ]);
