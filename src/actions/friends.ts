@@ -96,13 +96,12 @@ interface Hunter {
 }
 
 /** Asks the player first. Whatever fails is told in a box, and nothing has changed. */
-export function changeFriendship(
+export const changeFriendship = (
   action: FriendAction,
-  { sn_user_id, name }: Hunter,
+  hunter: Hunter,
   success: (reply: { is_friend?: boolean }) => void,
-): void {
-  change(action, ACTIONS[action], { sn_user_id, name }, success);
-}
+  { tellsReason = false } = {},
+): void => change(action, { ...ACTIONS[action], tellsReason }, hunter, success);
 
 /** The same for a request that waits. */
 export const answerFriendRequest = (

@@ -46,6 +46,7 @@ export const SupplyController = {
           .on("selectFriendClicked", () =>
             showSearchableFriendsList({
               title,
+              message: "Fetching friends list...",
               friends: Hunters.getFriends(),
               loaded: Hunters.keepFriends,
               callback: friend => choose({ snuid: friend.snuid, name: friend.name }),
@@ -53,7 +54,7 @@ export const SupplyController = {
           )
           .on("selectItemClicked", () =>
             openPicker({
-              title,
+              title: "Supplies",
               address: "search/items",
               message: "Fetching item list...",
               rows: listGivable,

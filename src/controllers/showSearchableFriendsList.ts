@@ -11,13 +11,14 @@ export function showSearchableFriendsList({
   callback,
   loaded,
   title = "Search Friends",
+  message = "Fetching friend list...",
   address = "search/friends",
 }: FriendPicker): void {
   openPicker({
     title,
     navButton: "friends",
     address,
-    message: "Fetching friend list...",
+    message,
     request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
     rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) => {
       if (friends) return friends.map(makeRow);

@@ -158,6 +158,8 @@ export interface WholePageRequest<Reply> {
 export interface FriendPicker {
   /** Default: "Search Friends". */
   title?: string;
+  /** What the loader says. */
+  message?: string;
   /** Default: that of the player's friends. */
   address?: string;
   /** Absent: all friends of the player. */

@@ -5,7 +5,7 @@ export interface SendableGift {
   qty: number;
   giftIndex: number;
   /** Item type to number. Absent or empty: it costs nothing. */
-  cost?: Record<string, number>;
+  cost?: Record<string, number> | null;
   /** The lowest title that may send it. */
   title_id: number;
   gift_of_the_day?: boolean;

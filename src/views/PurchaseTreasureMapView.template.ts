@@ -13,8 +13,8 @@ import "./PurchaseTreasureMapView.css";
 export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): TemplateResult {
   const relics = ownedItem(user, "ancient_relic_collectible");
   const open = toList(shops).filter(
-    ({ can_travel = true, type }) =>
-      Number(can_travel) && globals.objectFactory.getEnvironment(type),
+    ({ can_travel, type }) =>
+      Number(can_travel ?? true) && globals.objectFactory.getEnvironment(type),
   );
   return html`
     <header class="card">

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type {
   CaughtMapMouse,
   MapMouse,
@@ -114,7 +115,7 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
             : nothing
         }
       </div>
-      ${canSwitch ? favouriteStar(Boolean(map.is_favourite), map.name) : nothing}
+      ${canSwitch ? favouriteStar(isYes(map.is_favourite), map.name) : nothing}
       ${
         map.is_complete
           ? aquaButton({ text: "Claim Reward", class_name: "claimButton gold medium fluid" })

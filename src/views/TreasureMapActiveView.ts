@@ -7,6 +7,7 @@ import { openedMap } from "#core/openedMap";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { treasureMap } from "#templates/views/TreasureMapActiveView";
@@ -148,12 +149,13 @@ export class TreasureMapActiveView extends View {
 
   private toggleFavourite(): void {
     const { map } = this;
+    const isOn = isYes(map.is_favourite);
     actOnMap(
-      map.is_favourite ? "unfavourite_map" : "favourite_map",
+      isOn ? "unfavourite_map" : "favourite_map",
       { treasure_map_id: map.id },
       {
         success: () => {
-          map.is_favourite = !map.is_favourite;
+          map.is_favourite = !isOn;
           this.render();
         },
       },
@@ -237,7 +239,7 @@ export class TreasureMapActiveView extends View {
   }
 
   private claimConsolation(): void {
-    const isActivating = this.map.can_activate_consolation && !this.map.consolation_mode;
+    const isActivating = this.map.can_activate_consolation;
     confirmAction({
       title: "Claim consolation",
       message: isActivating
@@ -318,21 +320,21 @@ export class TreasureMapActiveView extends View {
   }
 
   private async openCorkboard(): Promise<void> {
-    const { map } = this;
-    if (!map.corkboard) return;
+    const { corkboard, id } = this.map;
+    if (!corkboard) return;
     const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");
     const board = new MessageCorkboardView({
-      model: map.corkboard,
+      model: corkboard,
       type: "treasuremap",
-      treasure_map_id: map.id,
+      treasure_map_id: id,
     });
     const read = () => {
-      Client.localStorage.setItem(this.readKey, toList(map.corkboard).length);
+      Client.localStorage.setItem(this.readKey, toList(this.map.corkboard).length);
       this.render();
     };
     for (const change of ["send", "delete"] as const)
       board.on(change, ({ corkboard }) => {
-        map.corkboard = corkboard;
+        this.map.corkboard = corkboard;
         read();
       });
     read();

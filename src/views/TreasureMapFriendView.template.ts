@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { MapSeat, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -28,7 +29,8 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
   const title = objectFactory.getTitle(title_id);
   const place = objectFactory.getEnvironment(environment_id);
   const clue = objectFactory.getItem("map_clue_stat_item")?.get("item_id");
-  const allClues = toList(resp.inventory).find(({ item_id }) => item_id === clue)?.quantity ?? 0;
+  const allClues =
+    toList(resp.inventory).find(({ item_id }) => Number(item_id) === clue)?.quantity ?? 0;
   const goals = map.map_class === "poster" ? "Mice found on this map" : "Clues found on this map";
   return html`
     <h2 class="title" id="messageBoxTitle">${name}</h2>
@@ -36,11 +38,7 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
     ${seat?.is_upgrader ? html`<p><b>Dusted the map</b></p>` : nothing}
     <div class="portrait ${seat?.is_upgrader ? "upgrader" : ""}">
       ${picture(getProfilePicture(snuid), name)}
-      ${
-        seat?.user_id && snuid !== me
-          ? favouriteStar(Boolean(Number(seat.is_favourite)), name)
-          : nothing
-      }
+      ${seat?.user_id && snuid !== me ? favouriteStar(isYes(seat.is_favourite), name) : nothing}
     </div>
     <p class="hunterTitle">
       ${title ? html`<img src=${title.getTitleIcon(gender) ?? ""} alt=""> ${markup(title.getTitle(gender))}` : nothing}

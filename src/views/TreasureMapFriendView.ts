@@ -1,6 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { isYes } from "#models/Model";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
@@ -39,7 +40,7 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
   private toggleFavourite(): void {
     const seat = this.getSeat();
     if (!seat?.user_id) return;
-    const isOn = Boolean(Number(seat.is_favourite));
+    const isOn = isYes(seat.is_favourite);
     actOnMap(
       isOn ? "unfavourite_user" : "favourite_user",
       { user_id: seat.user_id },

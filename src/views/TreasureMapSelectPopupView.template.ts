@@ -10,12 +10,16 @@ export const mapChoice = (
 ): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">Treasure Maps</h2>
   <div>
-    ${maps.map(({ id, name = "", thumbnail, num_found = 0, num_total = 0 }) => {
+    ${maps.map(({ id, name = "", thumbnail, num_found, num_total }) => {
       const isCurrent = String(id) === String(current);
-      return row(picture(thumbnail, name, "gold"), `${name} (${num_found}/${num_total})`, {
-        class_name: `mapRow ${isCurrent ? "current" : ""}`,
-        data: { id, name },
-        side: isCurrent ? html`<span class="state good">Open</span>` : undefined,
-      });
+      return row(
+        picture(thumbnail, name, "gold"),
+        `${name} (${num_found ?? 0}/${num_total ?? 0})`,
+        {
+          class_name: `mapRow ${isCurrent ? "current" : ""}`,
+          data: { id, name },
+          side: isCurrent ? html`<span class="state good">Open</span>` : undefined,
+        },
+      );
     })}
   </div>`;

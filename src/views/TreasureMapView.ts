@@ -7,10 +7,12 @@ import type { View } from "#ui/View";
 export class TreasureMapView extends TabsView {
   /** The map that opens next. Without one it is the player's most relevant. */
   private mapId: string | undefined;
+  private readonly page: string | undefined;
 
   /** `page`: the tab that opens first. */
   constructor({ page, mapId }: { page?: string; mapId?: string }) {
     super([], page);
+    this.page = page;
     this.element.classList.add("treasureMapView", "screen");
     this.mapId = mapId;
     this.tabs = [
@@ -18,6 +20,7 @@ export class TreasureMapView extends TabsView {
         name: "activeMap",
         title: "Maps",
         address: "treasuremap/activeMap",
+        message: "Unrolling list...",
         view: () => this.openMap(),
       },
       {
@@ -35,6 +38,11 @@ export class TreasureMapView extends TabsView {
           new (await import("#views/TreasureMapMenus")).TreasureMapScrollCategoryView(),
       },
     ];
+  }
+
+  /** An address with a tab that doesn't exist opens none. */
+  protected override begin(): void {
+    if (!this.page || this.tabs.some(({ name }) => name === this.page)) super.begin();
   }
 
   private async openMap(): Promise<View | undefined> {

@@ -1,6 +1,7 @@
 import { changeFriendship } from "#actions/friends";
 import { Hunters } from "#core/Hunters";
 import { describeHunter } from "#models/describeHunter";
+import { fullName } from "#models/hunterName";
 import { Facebook } from "#plugins/Facebook";
 import { fbFriends, noFBFriends } from "#templates/views/social/FBFriendsListView";
 import { LongListView } from "#ui/LongListView";
@@ -54,16 +55,19 @@ export class FBFriendsListView extends LongListView {
       snuids.slice(0, this.numDrawn).flatMap(id => {
         const hunter = Hunters.get(id);
         const state = friends.includes(id) ? "Added" : this.asked.has(id) ? "Sent" : undefined;
-        return hunter ? [{ ...describeHunter(id, hunter), state }] : [];
+        return hunter ? [{ ...describeHunter(id, hunter), name: fullName(hunter), state }] : [];
       }),
     );
   }
 
   private add(id = ""): void {
-    const name = Hunters.get(id)?.firstname ?? "";
-    changeFriendship("send", { sn_user_id: id, name }, () => {
+    const hunter = Hunters.get(id);
+    if (!hunter) return;
+    const asked = () => {
       this.asked.add(id);
       this.render();
-    });
+    };
+    const name = hunter.firstname || fullName(hunter);
+    changeFriendship("send", { sn_user_id: id, name }, asked, { tellsReason: true });
   }
 }

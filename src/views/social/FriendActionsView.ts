@@ -10,7 +10,6 @@ import {
   ownFriends,
 } from "#templates/views/social/FriendActionsView";
 import { ask } from "#ui/ask";
-import { plainText } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { supplyHref } from "#utils/HunterLinks";
@@ -128,7 +127,7 @@ export class FriendActionsView extends View {
     if (maps.length > 1) {
       const onClick = (id: string | number, name: string) => {
         const map = maps.find(each => String(each.id) === String(id));
-        this.askToInvite(map, `your ${plainText(name)}`);
+        this.askToInvite(map, `your ${name}`);
       };
       showPopup(new TreasureMapSelectPopupView({ maps, onClick }));
       return;

@@ -3,6 +3,7 @@ import { readFriendInvites } from "#core/friendInvites";
 import { getHunter } from "#core/getHunter";
 import { Hunters } from "#core/Hunters";
 import { describeHunter } from "#models/describeHunter";
+import { hunterName } from "#models/hunterName";
 import { friendInvites, noInvites } from "#templates/views/social/FriendInvitesView";
 import { LongListView } from "#ui/LongListView";
 
@@ -44,8 +45,9 @@ export class FriendInvitesView extends LongListView {
   }
 
   private answer(answer: FriendAnswer, id = ""): void {
-    const name = Hunters.get(id)?.firstname;
-    if (name === undefined) return;
+    const hunter = Hunters.get(id);
+    if (!hunter) return;
+    const name = hunter.firstname || hunterName(hunter);
     answerFriendRequest(answer, { sn_user_id: id, name }, () => {
       this.answered.set(id, answer);
       this.render();

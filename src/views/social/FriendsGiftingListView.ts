@@ -62,5 +62,5 @@ export class FriendsGiftingListView extends View<Events> {
   }
 }
 
-const costOf = ({ cost = {} }: SendableGift): number | undefined =>
-  Object.keys(cost).length === 1 ? cost[GOLD] : undefined;
+const costOf = ({ cost }: SendableGift): number | undefined =>
+  Object.keys(cost ?? {}).length === 1 ? cost?.[GOLD] : undefined;

@@ -50,6 +50,6 @@ function describe({ type, qty, cost, title_id }: SendableGift, index: number): O
   if (title && title.getRank() > (getHunter().getTitle()?.getRank() ?? 0))
     return { ...offer, missingTitle: title.get("name") };
   const costs = Object.keys(cost ?? {});
-  if (!cost?.[GOLD]) return costs.length === 1 ? undefined : offer;
+  if (cost?.[GOLD] === undefined) return costs.length === 1 ? undefined : offer;
   return costs.length === 1 ? { ...offer, cost: cost[GOLD] } : undefined;
 }

@@ -5,7 +5,6 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { markup, plainText } from "#ui/markup";
 import { row } from "#ui/row";
-import { numberFormat } from "#utils/MathUtil";
 import { toList } from "#utils/ObjectUtil";
 import ember from "~icons/ember/present?raw";
 import gold from "~icons/gold/present?raw";
@@ -122,6 +121,6 @@ export const sendPresent = ({ tree, hunter, href }: Send): TemplateResult => {
           : html`<p>You have not sent any presents to this hunter yet.</p>`
       }
     </div>
-    <p class="caption"><i>It costs <b>${numberFormat(tree.wrapping_gold_cost)} gold</b> to wrap and send a present<br>Presents come from your inventory</i></p>
+    <p class="caption"><i>It costs <b>${tree.wrapping_gold_cost} gold</b> to wrap and send a present<br>Presents come from your inventory</i></p>
     ${aquaButton({ text: "Send a Present", class_name: `gold medium fluid ${tree.can_open ? "disabled" : ""}`, href })}`;
 };

@@ -97,7 +97,9 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   }
 
   private onDeleteButtonClicked(_tap: Event, { dataset }: HTMLElement): void {
-    const message_id = Number(dataset.id);
+    const message_id = this.messages.find(
+      note => String(note.message_id) === dataset.id,
+    )?.message_id;
     if (!message_id || this.isSending || this.isDeleting || this.takenOff.has(message_id)) return;
     this.isDeleting = true;
     this.takenOff.add(message_id);
@@ -131,13 +133,17 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     });
   }
 
-  /** Others have written and taken off meanwhile, too. */
+  /** Others have written and taken off meanwhile, too. What falls down does so where it was. */
   private takeIn(board: CorkboardMessage[]): void {
-    const ids = new Set(board.map(message => message.message_id));
-    const falling = this.messages.filter(
-      ({ message_id }) => !ids.has(message_id) && this.takenOff.has(message_id),
-    );
-    this.messages = [...board, ...falling].sort((a, b) => b.message_id - a.message_id);
+    const messages = [...board];
+    let place = messages.length;
+    for (const message of this.messages.toReversed()) {
+      const { message_id } = message;
+      const index = messages.findIndex(other => other.message_id === message_id);
+      if (index >= 0) place = index;
+      else if (this.takenOff.has(message_id)) messages.splice(place, 0, message);
+    }
+    this.messages = messages;
   }
 
   private getBoard(): CorkboardMessage[] {

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
 import { type Content, markup } from "#ui/markup";
@@ -25,7 +26,7 @@ export const mapHunterRow = (hunter: MapHunter, below: Content): TemplateResult 
       <span class="fact">${picture(hunter.place.icon, hunter.place.name)} ${markup(hunter.place.name)}</span>
       ${count("map_clue_stat_item", hunter.map_num_clues_found, "clues")}
       ${count("rare_map_dust_stat_item", hunter.map_num_maps_dusted, "maps dusted")}`,
-    side: favouriteStar(Boolean(Number(hunter.is_favourite)), hunter.name),
+    side: favouriteStar(isYes(hunter.is_favourite), hunter.name),
     below,
   });
 

@@ -1,4 +1,5 @@
 import { actOnMap } from "#actions/treasureMap";
+import { isYes } from "#models/Model";
 
 /** Makes a hunter one of the player's favourites, or no longer: on all maps. */
 export function markHunter(
@@ -6,7 +7,7 @@ export function markHunter(
   restriction: string,
   redraw: () => void,
 ): void {
-  const isOn = Boolean(Number(hunter.is_favourite));
+  const isOn = isYes(hunter.is_favourite);
   actOnMap(
     isOn ? "unfavourite_user" : "favourite_user",
     { user_id: hunter.user_id },

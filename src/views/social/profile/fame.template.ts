@@ -3,7 +3,7 @@ import type { FavoriteMouseEntry, ProfileReply } from "#models/HunterProfile";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { drawing, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
-import { markup, plainText } from "#ui/markup";
+import { plainText } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
@@ -62,11 +62,11 @@ function mapFame(
   return html`
     ${
       map?.id
-        ? html`<a class="currentMap leadsOn" href="#treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${markup(map.name)}</b></a>`
+        ? html`<a class="currentMap leadsOn" href="#treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${map.name}</b></a>`
         : html`<p>Not currently on a map</p>`
     }
     <p class="clues"><b>${clues ?? 0}</b> Clues Found</p>
-    <p class="clues">${rank ? `#${rank} in Global Clues` : "Not Ranked"}</p>`;
+    <p class="clues">${rank && Number(rank) !== 0 ? `#${rank} in Global Clues` : "Not Ranked"}</p>`;
 }
 
 const trophies = ({ has_team, team_trophies }: ProfileReply): TemplateResult => html`
