@@ -153,7 +153,7 @@ export const snowballShowdown = feature({
 
   stages: () => ({ [SNOWBALL_SHOWDOWN]: { on: {} } }),
   opened(call) {
-    stock(call, SNOWBALL_SHOWDOWN, { [SNOWBALL]: 60, [DUST]: 2 });
+    stock(call, SNOWBALL_SHOWDOWN, { [SNOWBALL]: 200, [DUST]: 2 });
     if (stageOf(call, SNOWBALL_SHOWDOWN) !== "last") return;
     const shapes = hide(call);
     const thrown = shapes.flatMap(({ cells }) => cells).slice(0, -1);

@@ -122,7 +122,7 @@ export const zurerirori = feature({
   beginner: () => ({ eggField: fresh() }),
 
   opened(call) {
-    stock(call, SPRING_EGG_HUNT, { [SHOVEL]: 40, [FERTILIZER]: 1 });
+    stock(call, SPRING_EGG_HUNT, { [SHOVEL]: 120, [FERTILIZER]: 1 });
     if (stageOf(call, SPRING_EGG_HUNT) !== "last") return;
     const eggs = hide(call);
     const isDug = (cell: number) => cell !== eggs[0] && (eggs.includes(cell) || cell % 3 === 0);

@@ -32,7 +32,7 @@ export const pillowcase = (
     <p>${picture(aura?.thumbnail, "Sugar Rush", "night")} <b>+2 days Sugar Rush Aura</b> <span>Expires on ${markup(aura?.expiry)}</span></p>
     <p>${picture(ticket.thumbnail, ticket.name, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
   </div>
-  <div class="neighborhoods">
+  <div class="neighborhoods" tabindex="0">
     ${toList(neighborhoods).map(({ name, mice, items }) => {
       const sweets = toList(mice);
       const treats = toList(items);

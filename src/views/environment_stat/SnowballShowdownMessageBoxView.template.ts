@@ -20,7 +20,7 @@ export const shapePrizes = (prizes: {
 }): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">Dezerevu Rizazede Rewards</h2>
   <p>Throw snowballs to reveal shapes and earn rewards!</p>
-  <div class="prizeList">
+  <div class="prizeList" tabindex="0">
     <h3>Current Rewards</h3>
     <ul>${prizes.current.map(row)}</ul>
     <h3>Other Rewards</h3>

@@ -20,7 +20,7 @@ interface LootGroup {
 
 export const golemLoot = (groups: LootGroup[], hasHat: boolean): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">The Snow Golem returned with the following loot: </h2>
-  <div class="lootGroups">
+  <div class="lootGroups" tabindex="0">
     ${groups.map(
       ({ quality, name, rows }) => html`
         <section class="panel ${quality}">

@@ -14,7 +14,7 @@ interface EggLoot {
 export const eggLoot = ({ egg, categories }: EggLoot): TemplateResult => html`
   <h2 class="title" id="messageBoxTitle">Zurerirori</h2>
   <p>Use shovels to dig up eggs. Crack the eggs open and you might find the following rewards!</p>
-  <div class="lootList">
+  <div class="lootList" tabindex="0">
     ${categories
       .filter(({ items }) => items.length > 0)
       .map(

@@ -1,0 +1,35 @@
+import { checkScreens } from "../checkScreens";
+
+const SNOW = "?event=snowball_showdown:last&date=2022-12-20#/camp";
+const PLAY = ".snowballShowdownPlayButton";
+const EGGS = "?event=springegghunt:last&date=2022-04-05#/tasks/zurerirori";
+const CARDS = "?event=spooky_shuffle&date=2022-10-20#/camp";
+const CLOSE = ".messageBox > .closeButton";
+
+checkScreens([
+  [SNOW, ".hit", PLAY],
+  [SNOW, ".snowballShowdownPrizes", PLAY, ".rewardContainer"],
+  // Before a field is begun.
+  ["?event=springegghunt&date=2022-04-05#/tasks/zurerirori", ".startGameButton"],
+  [EGGS, ".zurEriroriHelp", ".helpButton", "Next"],
+  [EGGS, ".zurEriroriRewards", CLOSE, ".rewardButton"],
+  [EGGS, ".clue1"],
+  [CARDS, ".newGameButton", ".spookyShufflePlayButton"],
+  [CARDS, ".rewardTierItem", ".rewardTiersSelector"],
+  [CARDS, ".upgradeButton", "Back", "New Upgraded Game"],
+  [CARDS, ".cardButton", "Back", "New Basic Game"],
+  [
+    "?event=advent_calendar&date=2022-12-05#/camp",
+    ".giftPictures",
+    "Claim!",
+    "December 5: openable",
+  ],
+  ["?event=kings_giveaway_active&date=2022-12-05#/camp", ".prizePack", ".kingsGiveawayContainer"],
+  [
+    "?event=labyrinth_lost_chest&date=2022-12-05&title=duke_dutchess#/camp",
+    ".pieceList",
+    "Great!",
+    ".messageBox .aquaButton",
+    ".labyrinthLostChestContainer",
+  ],
+]);
