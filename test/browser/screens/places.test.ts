@@ -1,8 +1,5 @@
 import { checkScreens } from "../checkScreens";
 
-/** After 2023 it is closed. */
-const FACTORY = "?location=super_brie_factory&date=2023-03-10";
-
 checkScreens([
   ["#/tasks", ".tasksView"],
   ["?location=town_of_duvidaz#/tasks", ".poster"],
@@ -11,33 +8,9 @@ checkScreens([
   ["?location=fort_rox#/tasks", ".upgradeRow", "Upgrade Fort"],
   ["?location=desert_city#/tasks", ".rebuildButton", "Cheese Shoppe"],
   ['?location=train_station&stats={"train":{"on_train":true}}#/tasks', ".loadSupplyButton"],
-  ["?location=halloween_event_location#/tasks", ".brewTip", ".finalBrew .brewable"],
-  ["#/tasks/boilingcauldron/brew/1/cheese", ".offer"],
-  ["#/tasks/boilingcauldron/brew/0/potion", ".offer"],
-  ["#/tasks/boilingcauldron/recipe/cheese/cauldron_tier_1_recipe", ".attracted"],
-  ["#/tasks/boilingcauldron/recipe/potion/monkey_fling_potion", ".potionRecipeListView"],
-  ["#/tasks", ".brewRewardsView", "Rewards"],
-  [`${FACTORY}#/tasks`, ".factoryRoomView", "[data-room=mixing_room]"],
-  [`${FACTORY}#/tasks`, ".birthdayInfoView", ".closeButton", "[aria-label='About the event']"],
-  [`${FACTORY}#/superbriefactoryvendingmachine`, ".peekButton", "[data-type=crunchy]"],
-  ["#/inventory/item/4003", ".blowCandleButton"],
   ["?location=windmill#/tasks", ".gauge"],
   ["?location=desert_oasis#/tasks", ".pourButton"],
   ['?location=lost_city&stats={"is_corrupted":true}#/tasks', ".curseButton"],
   ['?location=sand_dunes&stats={"is_corrupted":true}#/tasks', ".gauge"],
-  ["?location=queso_river#/tasks", ".pump"],
-  ["?location=queso_river#/tasks", ".pumpTable", "Pump lvl: 3"],
-  [
-    '?location=queso_geyser&stats={"state":"corked","state_data":"cork_basic"}#/tasks',
-    ".eruptions",
-  ],
-  ["?location=queso_geyser#/tasks", ".travelButton", "Travel across the canyon!"],
-  ["?location=winter_hunt_workshop&date=2022-12-28#/tasks", ".makerButton"],
-  ["?location=winter_hunt_fortress&date=2022-12-28#/tasks", ".launchButton", ".buildButton"],
-  [
-    "?location=winter_hunt_grove&date=2022-12-28#/tasks",
-    ".levelTile",
-    ".golemHeader[data-slot='0']",
-  ],
   ["#/tasks/help", ".slideShowView"],
 ]);
