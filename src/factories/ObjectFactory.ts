@@ -74,6 +74,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
 
   private run: Run | undefined;
   private shownMarkers = "";
+  private isProgressDue = false;
 
   constructor(storeName: string | null) {
     super();
@@ -244,7 +245,9 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     if (run !== this.run) return;
     list.reset(rows);
     list.isFetched = true;
-    this.showProgress();
+    // Many lists come between two pictures.
+    if (!this.isProgressDue) requestAnimationFrame(() => this.showProgressOf(run));
+    this.isProgressDue = true;
     if (!this.lists().every(each => each.isFetched)) return;
     this.state = ObjectFactory.STATE_LOADED;
     this.trigger("loaded");
@@ -267,6 +270,11 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
       const message = "The sync request timed out. Your connection may be too slow to sync.";
       this.trigger("failed", { title, message });
     } else this.trigger("failed", { title });
+  }
+
+  private showProgressOf(run: Run): void {
+    this.isProgressDue = false;
+    if (run === this.run && this.state === ObjectFactory.STATE_LOADING) this.showProgress();
   }
 
   /** One circle for each kind of list, filled when it is in. */
