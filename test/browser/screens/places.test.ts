@@ -9,8 +9,8 @@ checkScreens([
   ["?location=desert_city#/tasks", ".rebuildButton", "Cheese Shoppe"],
   ['?location=train_station&stats={"train":{"on_train":true}}#/tasks', ".loadSupplyButton"],
   ["?location=windmill#/tasks", ".gauge"],
+  ["#/tasks/help", ".slideShowView"],
   ["?location=desert_oasis#/tasks", ".pourButton"],
   ['?location=lost_city&stats={"is_corrupted":true}#/tasks', ".curseButton"],
   ['?location=sand_dunes&stats={"is_corrupted":true}#/tasks', ".gauge"],
-  ["#/tasks/help", ".slideShowView"],
 ]);
