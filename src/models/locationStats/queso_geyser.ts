@@ -1,4 +1,5 @@
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
+import type { List } from "#utils/ObjectUtil";
 
 /** A weapon that the smith of the geyser only speaks of. */
 export interface WeaponTeaser {
@@ -49,7 +50,7 @@ export interface QuesoGeyserLocationStats extends QuesoStats {
   nest_loot_class?: string;
   can_claim?: boolean;
   /** What the dust adds. */
-  dusted_loot_preview?: readonly { slot: string; thumb: string }[];
+  dusted_loot_preview?: List<{ slot: string; thumb: string }>;
   is_wild_tonic_enabled?: boolean;
 }
 

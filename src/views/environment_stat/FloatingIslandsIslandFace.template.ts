@@ -75,7 +75,7 @@ function scene(
             animate: true,
           })}</span>
           <a class="shipLink" href="#/tasks/floatingislands/workshop/customize" aria-label="Customize your airship">
-            ${dirigible({ airship, width: 84, animate: true, is_vault_island: isVault && !isHigh })}</a>
+            ${dirigible({ airship, width: 84, animate: true })}</a>
           <p class="huntsLeft" role="img" aria-label="${hunts_remaining} hunts remaining. ${progress}">
             <b>${hunts_remaining}</b> Hunts Remaining</p>
           ${enemy(site)}`,

@@ -16,7 +16,10 @@ export const satchel = (
           ${row.map(item =>
             secrets.includes(item.type)
               ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`
-              : stockTile(item, { href: `#/inventory/item/${item.id}` }),
+              : stockTile(
+                  item,
+                  item.id === undefined ? {} : { href: `#/inventory/item/${item.id}` },
+                ),
           )}
         </div>`,
     )}

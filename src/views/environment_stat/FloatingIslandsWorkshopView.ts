@@ -120,8 +120,12 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   private get canUpgrade(): boolean {
     return this.airship.can_upgrade_oculus === true;
   }
+  /** The one that can be bought now, or the last that was. */
+  private get nextLevel(): number {
+    return this.level + (this.canUpgrade && this.level < this.levels.length ? 1 : 0);
+  }
   private get selectedLevel(): number {
-    return this.chosenLevel ?? this.level + (this.canUpgrade ? 1 : 0);
+    return this.chosenLevel ?? this.nextLevel;
   }
 
   private stateOf(level: number): LevelState {
@@ -138,7 +142,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     const { level, levels, selectedLevel } = this;
     const modsOf = (each: number) => toList(oculus_icon_types[each]);
     // Costs stay in sight when no level is chosen.
-    const shownLevel = selectedLevel || Math.min(level + (this.canUpgrade ? 1 : 0), levels.length);
+    const shownLevel = selectedLevel || this.nextLevel;
     const price = this.costsOf(shownLevel);
     const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
     return upgradesTab({

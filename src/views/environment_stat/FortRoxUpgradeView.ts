@@ -31,7 +31,7 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
         level,
         status: this.getStatus(part, level),
         // What the catalogue doesn't know can't be shown.
-        costs: Object.entries(upgrade.cost)
+        costs: Object.entries(upgrade.cost ?? {})
           .map(([type, needed]) => ({
             ...this.owned(type),
             quantity: Number(items[type]?.quantity ?? 0),

@@ -10,7 +10,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { numberFormat, toPercent } from "#utils/MathUtil";
+import { safeMathOperation } from "#utils/MathUtil";
 import cannon from "~icons/iron/cannon?raw";
 import ballista from "~icons/wood/ballista?raw";
 import fort from "~scenes/fort_rox";
@@ -77,12 +77,14 @@ function fortView(data: Fort): TemplateResult {
       ),
       levels.m > 0 ? html`<i class="moat"></i>` : nothing,
       diorama([...BALLISTAS.slice(0, levels.b), ...CANNONS.slice(0, levels.c)]),
-      sceneSign(
-        `Wall ${hp}/${max_hp}`,
-        progressBar(health, 1, {
-          class_name: `health ${!max_hp ? "" : isBroken(health) ? "red" : isWeak(health) ? "yellow" : ""}`,
-        }),
-      ),
+      max_hp > 0
+        ? sceneSign(
+            `Wall ${hp}/${max_hp}`,
+            progressBar(health, 1, {
+              class_name: `health ${isBroken(health) ? "red" : isWeak(health) ? "yellow" : ""}`,
+            }),
+          )
+        : nothing,
       isDay
         ? nothing
         : html`<button type="button" class="helpButton helpNightButton" aria-label="Help"></button>`,
@@ -119,7 +121,7 @@ const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
 };
 
 const bossWarning = ({ boss_verb, boss_multiplier = 0 }: FortRoxLocationStats): TemplateResult => {
-  const damage = toPercent(boss_multiplier);
+  const damage = safeMathOperation(100 * boss_multiplier);
   return html`
     <p>The Dawn Destroyer mice are <em>${markup(boss_verb)}</em>!
       ${damage > 0 ? html`<br>They now do <em>${damage}% damage</em> to your wall!` : nothing}</p>`;
@@ -227,7 +229,7 @@ export const texts = {
   repair: (cost: number) => html`
     <p>Repairing your wall costs 1 Meteorite Piece for every bit of missing health.</p>
     <p>The repair process will use as many pieces as are necessary.</p>
-    <p>This repair will cost <b>${numberFormat(cost)}</b> Meteorite Piece${cost > 1 ? "s" : ""}</p>`,
+    <p>This repair will cost <b>${cost}</b> Meteorite Piece${cost > 1 ? "s" : ""}</p>`,
   tower: (abilities: readonly string[]) => html`
     <p>The Mage Tower can be enchanted with many abilities! If activated, it'll use 1 Tower Mana per hunt and apply all unlocked abilities.</p>
     ${abilities.length > 0 ? html`<p><b>Abilities:</b>${abilities.map(name => html`<br>${markup(name)}`)}</p>` : nothing}`,

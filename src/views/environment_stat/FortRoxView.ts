@@ -50,7 +50,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
       ),
     ".closePortalButton": () =>
       ask(
-        "Heart of the Meteor",
+        "Close Portal",
         texts.closeLair,
         { yes: "Confirm", yesClassName: "red medium fluid" },
         () => this.postActionQuest("retreat", QUEST, { message: "Closing portal..." }),
@@ -97,12 +97,14 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     if (current_phase === "dawn")
       return { title: "Phase: Dawn", text: "Catch the Monster of the Meteor!" };
     const stage = current_night_stage && night_stages[current_night_stage];
-    if (!current_night_stage || !stage?.next) return { title: "Phase: Night", text: "" };
+    if (!current_night_stage || !stage) return { title: "Phase: Night", text: "" };
+    const title = markup(`Phase: ${stage.name ?? "Night"}`);
+    if (!stage.next) return { title, text: "" };
     const next = STAGES[STAGES.indexOf(current_night_stage) + 1];
     const { max_hunts_until_dawn = 0, hunts_until_dawn } = this.stats;
     const hunts = stage.next - (max_hunts_until_dawn - (Number(hunts_until_dawn) || 0));
     return {
-      title: markup(`Phase: ${stage.name ?? "Night"}`),
+      title,
       text: markup(
         `${hunts} ${pluralize("hunt", hunts)} until ${(next && night_stages[next]?.name) || "Dawn"}`,
       ),

@@ -73,15 +73,10 @@ export function tank(stats: LivingGardenLocationStats, drops: readonly Drops[]):
 const colourOf = ({ type }: Drops): string => /^(red|yellow)/.exec(type)?.[0] ?? "blue";
 
 /** From 0 to 1. */
-function levelOf(
-  drops: Drops,
-  { is_pouring, turns_remaining = 0, effect }: LivingGardenLocationStats,
-): number {
-  if (!is_pouring) return clamp(drops.quantity / drops.capacity, 0, 1);
-  // What pours is of one colour, or of both.
-  const isPoured = colourOf(drops) === "blue" || !effect || effect === "orange";
-  return isPoured || effect === colourOf(drops) ? clamp(turns_remaining / LONGEST_POUR, 0, 1) : 0;
-}
+const levelOf = (
+  { quantity, capacity }: Drops,
+  { is_pouring, turns_remaining = 0 }: LivingGardenLocationStats,
+): number => clamp(is_pouring ? turns_remaining / LONGEST_POUR : quantity / capacity, 0, 1);
 
 /** How much of one kind is in the tank. A tap tells what it is good for. */
 function flag(drops: Drops, stats: LivingGardenLocationStats): TemplateResult {

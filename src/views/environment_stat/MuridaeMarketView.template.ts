@@ -58,15 +58,15 @@ const ownedOf = ({ quantity, needed }: Cost): string => `${Math.min(quantity, ne
 const brokenRow = ({ key, name, materials }: Shop): TemplateResult => {
   const isReady = canPay(materials);
   return row(drawnTile(SIGNS[key], "wood"), name, {
-    class_name: `card shopRow destroyed ${isReady ? "hasRebuildHint" : ""}`,
+    class_name: `card shopRow destroyed leadsOn ${isReady ? "hasRebuildHint" : ""}`,
     data: { shop: key },
-    text: isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : "Destroyed",
-    side: html`<div class="materials">${materials.map(material =>
+    text: "Destroyed",
+    below: html`<div class="materials">${materials.map(material =>
       itemTile(
         { ...material, quantity: ownedOf(material) },
         { mark: isMissing(material) ? undefined : "done" },
       ),
-    )}</div>`,
+    )}${isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : nothing}</div>`,
   });
 };
 
@@ -85,7 +85,7 @@ export const brokenShop = (
     <h3>Items needed to rebuild:</h3>
     ${materials.map(material =>
       itemRow(
-        { ...material, name: `${material.name} (${ownedOf(material)})` },
+        { ...material, name: `${material.name ?? ""} (${ownedOf(material)})` },
         {
           href: `#/inventory/item/${material.id}`,
           side: isMissing(material)

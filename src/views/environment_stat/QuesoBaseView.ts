@@ -11,6 +11,7 @@ import {
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { type Content, markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { QuesoCanyonTravelPopupView } from "#views/environment_stat/QuesoCanyonTravelPopupView";
 
@@ -111,7 +112,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
   }
 
   private offerToBlend(cheese: string, spice: string): void {
-    const [plain, magic] = this.stats.blend_recipes?.[cheese] ?? [];
+    const [plain, magic] = toList(this.stats.blend_recipes?.[cheese]);
     const description =
       spice === WILDFIRE
         ? wildfireText(this.wildfireUse)

@@ -53,17 +53,17 @@ export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
 
 function pumpRow({ nachore, stats: { pump_level = 1, next_pump_cost: cost } }: Canyon) {
   const { quantity } = nachore;
-  const text =
+  // At the last level nothing is missing any more.
+  const [text, part] =
     cost == null
-      ? String(quantity)
+      ? [String(quantity), quantity]
       : quantity >= cost
-        ? "Upgrade"
-        : `${numberFormat(quantity)}/${numberFormat(cost)}`;
+        ? ["Upgrade", 1]
+        : [`${numberFormat(quantity)}/${numberFormat(cost)}`, quantity / cost];
   return row(picture(nachore.thumbnail, plainText(nachore.name ?? "")), `Pump lvl: ${pump_level}`, {
     class_name: "pump",
     data: {},
-    // At the last level nothing is missing any more.
-    text: progressBar(cost == null ? Math.min(quantity, 1) : quantity, cost ?? 1, { text }),
+    text: progressBar(part, 1, { text }),
   });
 }
 

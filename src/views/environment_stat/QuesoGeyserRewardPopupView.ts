@@ -4,6 +4,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { geyserRewards } from "#templates/views/environment_stat/QuesoGeyserRewardPopupView";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
 type Loot = GeyserClaimRewards["dusted"];
 
@@ -16,9 +17,9 @@ export class QuesoGeyserRewardPopupView extends View {
   }
 
   protected override content() {
-    const { mice = [], dusted } = this.options.rewards;
+    const { mice, dusted } = this.options.rewards;
     return geyserRewards(
-      mice.map(({ mouse_id, caught, items, wild_tonic_items }) => ({
+      toList(mice).map(({ mouse_id, caught, items, wild_tonic_items }) => ({
         mouse: globals.objectFactory.getMouse(mouse_id),
         caught,
         items: this.find(items),
@@ -29,7 +30,10 @@ export class QuesoGeyserRewardPopupView extends View {
   }
 
   /** So many of each, whatever the player has. */
-  private find(loot: Loot = []) {
-    return loot.map(({ type, quantity }) => ({ ...ownedItem(this.options.model, type), quantity }));
+  private find(loot: Loot) {
+    return toList(loot).map(({ type, quantity }) => ({
+      ...ownedItem(this.options.model, type),
+      quantity: Number(quantity),
+    }));
   }
 }

@@ -20,7 +20,7 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
-import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
 import padlock from "~icons/game-icons/padlock?raw";
 import nest from "~icons/gold/nest-eggs?raw";
 import dust from "~icons/gold/sparkles?raw";
@@ -164,7 +164,7 @@ const eruptionTypes = ({ eruptions = {}, pressure = 0 }: QuesoGeyserLocationStat
         .map(
           ({ name, required_pressure, is_locked }) => html`
             <li class="${pressure >= required_pressure ? "reached" : ""} ${is_locked ? "locked" : ""}">
-              <span>${markup(name.replace(" Eruption", ""))}</span>
+              <span>${markup(name?.replace(" Eruption", ""))}</span>
               ${is_locked ? html`<span class="lock" role="img" aria-label="locked">${drawing(padlock)}</span>` : nothing}
               <b>${required_pressure} kPa</b>
             </li>`,
@@ -182,7 +182,7 @@ const nestCard = (size: number, button?: TemplateResult): TemplateResult => html
 
 /** `dustItem`: what adds the rewards in the preview. */
 export const claimText = (
-  { nest_loot = 0, dusted_loot_preview = [] }: QuesoGeyserLocationStats,
+  { nest_loot = 0, dusted_loot_preview }: QuesoGeyserLocationStats,
   dustItem: OwnedItem,
 ): TemplateResult => html`
   <div class="nestClaim">
@@ -192,7 +192,7 @@ export const claimText = (
       <p>Use ${markup(dustItem.name)} to add special rewards!</p>
       <p>You have: ${dustItem.quantity}</p>
       <div>
-        ${dusted_loot_preview.map(({ slot, thumb }) => html`<span class="slot ${slot}">${picture(thumb)}</span>`)}
+        ${toList(dusted_loot_preview).map(({ slot, thumb }) => html`<span class="slot ${slot}">${picture(thumb)}</span>`)}
         <span class="slot rare">${drawnTile(dust, "berry")}</span>
       </div>
     </section>
@@ -212,7 +212,7 @@ export const helpText = html`Collect materials to build a cork then plug the gey
 export function geyserText({ state: stage, pressure = 0, state_name }: QuesoGeyserLocationStats) {
   const texts = {
     collecting: "Collect bark from mice and build a cork to plug the geyser.",
-    corked: html`Catch mice to build up pressure in the geyser to cause an eruption!<br><br>The current pressure is ${numberFormat(pressure)} kPA.`,
+    corked: html`Catch mice to build up pressure in the geyser to cause an eruption!<br><br>The current pressure is ${pressure} kPA.`,
     eruption: html`The geyser has erupted and caused a ${markup(state_name)}!<br><br>The airborne molten queso is attracting powerful dragon mice. Catch them to have their loot drop into the dragon nest to collect later!`,
     claim:
       "The eruption has ended and any mice caught have dropped loot into the nest. Claim it now!",

@@ -18,14 +18,14 @@ const NIGHT: FortRoxLocationStats = {
   max_hp: 100,
 };
 
-test.each<[FortRoxLocationStats, colour: string, health: string]>([
-  [{ hp: 32, max_hp: 100 }, "red", "32/100"],
-  [{ hp: 33, max_hp: 100 }, "yellow", "33/100"],
-  [{ hp: 66, max_hp: 100 }, "", "66/100"],
-  [{ hp: 0, max_hp: 0 }, "", "None"],
-])("the wall at %j", async (stats, colour, health) => {
+test.each<[FortRoxLocationStats, bar: string | undefined, health: string]>([
+  [{ hp: 32, max_hp: 100 }, "bar health red ", "32/100"],
+  [{ hp: 33, max_hp: 100 }, "bar health yellow ", "33/100"],
+  [{ hp: 66, max_hp: 100 }, "bar health  ", "66/100"],
+  [{ hp: 0, max_hp: 0 }, undefined, "None"],
+])("the wall at %j", async (stats, bar, health) => {
   const { page } = await visit("fort_rox", { stats: { current_phase: "day", ...stats } });
-  expect(page.querySelector(".health")?.className).toBe(`bar health ${colour} `);
+  expect(page.querySelector(".health")?.className).toBe(bar);
   expect(textOf(page.querySelector(".wall b"))).toBe(health);
 });
 
