@@ -177,6 +177,8 @@ export function makePlayer(world: World, id: string, now: number): Player {
 }
 
 const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
+/** Tags of what nobody begins with, unless a place asks for it. */
+const UNFOUND = ["spring_egg", "unfound"];
 const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 
 /** Two of every three kinds of item, and what the places ask for. */
@@ -184,7 +186,7 @@ function firstInventory({ catalogue, places, idOf }: World): Record<number, numb
   const items = Object.values(catalogue.items)
     .flat()
     // He has yet to find them.
-    .filter(item => !item.tags.some(tag => tag.type === "spring_egg"))
+    .filter(item => !item.tags.some(tag => UNFOUND.includes(tag.type)))
     .filter((_, index) => index % 3 !== 1)
     .map(({ item_id, classification }, index) => {
       const quantity = QUANTITIES[index % QUANTITIES.length] ?? 1;

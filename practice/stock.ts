@@ -172,6 +172,28 @@ const LOCAL: Record<string, Stock | undefined> = {
   halloween_event_location: Object.fromEntries(
     Object.entries(HUT_OFFERS).map(([type, [item, count]]) => [type, { items: { [item]: count } }]),
   ),
+  desert_warpath: {
+    flame_march_archer_trinket: 300,
+    flame_march_scout_trinket: 300,
+    flame_march_warrior_trinket: 300,
+    flame_march_general_trinket: 4000,
+    super_flame_march_archer_trinket: 900,
+    super_flame_march_scout_trinket: 900,
+    super_flame_march_warrior_trinket: 900,
+    super_flame_march_general_trinket: 9000,
+    super_brie_cheese: 5000,
+  },
+  labyrinth: {
+    labyrinth_lantern: 25_000,
+    labyrinth_lantern_fuel: 750,
+    labyrinth_scramble_doors_stat_item: 4000,
+    labyrinth_scramble_clues_stat_item: 9000,
+  },
+  rift_furoma: {
+    marble_string_cheese: 400,
+    swiss_string_cheese: 800,
+    brie_string_cheese: 1200,
+  },
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
   foreword_farm: {
     papyrus_seed_stat_item: { items: { crop_coin_stat_item: 1 } },

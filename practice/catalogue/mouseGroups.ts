@@ -358,6 +358,7 @@ export const MOUSE_GROUPS = {
         subgroup: "supply",
         description: "Counts the camels. Counts them again.",
       },
+      desert_beast: { name: "Gargantua", description: "The ground shakes. Then it blinks." },
     },
   },
   oasis: {
@@ -572,6 +573,18 @@ export const MOUSE_GROUPS = {
         name: "Monster of the Meteor",
         description: "Grows whenever it is beaten. Nobody has told it to stop.",
       },
+    },
+  },
+  maze: {
+    name: "The Lost",
+    description_short: "They came in for a moment, some time ago.",
+    description: "They know every corner of the labyrinth, and not one way out.",
+    worth: 1100,
+    weaknesses: { frgttn: 3, arcn: 3 },
+    mice: {
+      lost: { name: "Lost Mouse", description: "Asks you for the way. It is the third time." },
+      ash_golem: "What is left of the last one who forgot his lantern.",
+      retired_minotaur: "Has earned his rest. Knock, and you have earned the rest.",
     },
   },
 } satisfies Record<string, MouseGroup>;

@@ -56,6 +56,7 @@ const GROUPS: Record<string, [Tint, uniform: string]> = {
   folklore: ["moss", "fur"],
   event: ["berry", "bone"],
   meteor: ["night", "iron fierce horned-helm"],
+  maze: ["wood", "fur"],
 };
 
 /** Fur, if it is not the group's, a look, and things. A mouse that is not here has what its name calls for. */
@@ -176,6 +177,7 @@ const COSTUMES: Record<string, string> = {
   desert_boss: "night viking-helmet cloak battle-axe",
   desert_artillery_commander: "iron megaphone",
   desert_general: "bone cloak broadsword",
+  desert_beast: "fur fierce bull-horns mountain-cave",
   dew_sipper: "ice dew",
   thirsty_gardener: "flower-hat watering-can",
   curse_peddler: "night swap-bag",
@@ -188,6 +190,9 @@ const COSTUMES: Record<string, string> = {
   manaforge_smith: "iron anvil",
   manaforge_weapon_master: "fur fierce viking-helmet gear-hammer",
   soul_binder: "secret-book soul",
+  lost: "treasure-map",
+  ash_golem: "iron fierce burning-embers",
+  retired_minotaur: "fur fierce bull-horns battle-axe",
   crystal_behemoth: "ice crystal-growth",
   bounty_hunter: "wanted-reward",
   card_sharp: "iron card-random",

@@ -1,5 +1,154 @@
-import { place } from "../place";
+import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
+import { place, times, type Visit } from "../place";
+import { take } from "../player";
+import { refuse } from "../protocol";
 
-export const desert_warpath = place({
-  first: { wave: 1, streak_count: 2, wave_population: {} },
+type War = Required<DesertWarpathLocationStats>;
+
+const STRIKE = "artillery_strike_stat_item";
+const PROJECTOR = "warpath_portal_projector_stat_item";
+const VICTORY = "desert_warpath_victory_stat_item";
+const GENERAL = "desert_general";
+const SUPPLY = "desert_supply";
+const BEAST = "desert_beast";
+const WARDEN = "desert_elite_gaurd";
+
+/** Who marches in each wave, and how many of them. */
+const WAVES: Record<War["wave"], Record<string, number>> = {
+  1: { desert_warrior_weak: 8, desert_scout_weak: 7, desert_archer_weak: 7 },
+  2: {
+    desert_warrior: 8,
+    desert_scout: 7,
+    desert_archer: 7,
+    desert_cavalry: 5,
+    desert_mage: 5,
+  },
+  3: {
+    desert_warrior_epic: 9,
+    desert_scout_epic: 8,
+    desert_archer_epic: 8,
+    desert_cavalry_strong: 6,
+    desert_mage_strong: 6,
+    desert_artillery: 1,
+  },
+  4: { [WARDEN]: 12, desert_boss: 1 },
+  portal: { [WARDEN]: 12, desert_artillery_commander: 1 },
+};
+const LAST = 4;
+const LEADERS = ["desert_boss", "desert_artillery_commander"];
+
+const muster = (war: War, wave: War["wave"], { world }: Pick<Visit, "world">): void => {
+  Object.assign(war, {
+    wave,
+    streak_mouse_type: 0,
+    streak_count: 0,
+    wave_population: Object.fromEntries(
+      Object.entries(WAVES[wave] ?? {}).map(([type, count]) => [
+        world.findMouse(type)?.mouse_id ?? type,
+        count,
+      ]),
+    ),
+  });
+};
+
+export const desert_warpath = place<DesertWarpathLocationStats>({
+  first: {
+    wave: 1,
+    wave_population: {},
+    streak_mouse_type: 0,
+    streak_count: 0,
+    friends_in_area: 2,
+    support_available: false,
+    show_portal: true,
+  },
+  states: {
+    "a streak": { wave: 2, streak_mouse_type: "desert_mage", streak_count: 4 },
+    "wave 3": { wave: 3, streak_mouse_type: "desert_scout_epic", streak_count: 7 },
+    "the last wave": { wave: 4 },
+    portal: { wave: "portal" },
+    "without artillery": { show_portal: false },
+  },
+  supplies: {
+    [STRIKE]: 2,
+    [PROJECTOR]: 1,
+    [VICTORY]: 3,
+    flame_march_warrior_trinket: 20,
+    super_flame_march_scout_trinket: 5,
+  },
+
+  update(war, visit) {
+    if (Object.keys(war.wave_population).length === 0) {
+      const { streak_count, streak_mouse_type } = war;
+      muster(war, war.wave, visit);
+      Object.assign(war, { streak_count, streak_mouse_type });
+    }
+    const wave = Number(war.wave);
+    war.support_available = wave < LAST && war.streak_count > 0;
+  },
+
+  lure({ wave, streak_count, support_available }, { bait, charm }) {
+    const wanted = /flame_march_(\w+)_trinket/.exec(charm)?.[1] ?? " ";
+    const often = charm.startsWith("super_") ? 8 : 4;
+    const soldiers = Object.keys(WAVES[wave] ?? {}).flatMap(type =>
+      times(type.includes(`_${wanted}`) ? often : 2, type),
+    );
+    if (!support_available) return soldiers;
+    const isBrie = bait === "super_brie_cheese";
+    return [
+      ...soldiers,
+      ...times(isBrie || wanted === "general" ? 3 : 1, GENERAL),
+      ...times(isBrie ? 0 : 1, SUPPLY),
+      ...times(streak_count >= 7 ? 2 : 0, BEAST),
+    ];
+  },
+
+  hunted(war, hunt) {
+    const { mouse, isCaught, find } = hunt;
+    const army = war.wave_population;
+    if (!mouse) return;
+    const { mouse_id, type } = mouse;
+    const change = (id: string | number, by: number): void => {
+      const left = army[id];
+      if (left !== undefined) army[id] = Math.max(0, left + by);
+    };
+    const endStreak = (): void => {
+      Object.assign(war, { streak_mouse_type: 0, streak_count: 0 });
+    };
+    if (type === GENERAL && isCaught) for (const id in army) change(id, -war.streak_count);
+    else if (type === SUPPLY && !isCaught) {
+      for (const id in army) if (army[id]) change(id, 1);
+    } else if (type === BEAST) endStreak();
+    else if (LEADERS.includes(type)) {
+      const isGuarded = (army[hunt.world.findMouse(WARDEN)?.mouse_id ?? 0] ?? 0) > 0;
+      if (isCaught && !isGuarded) change(mouse_id, -1);
+    } else if (!isCaught) endStreak();
+    else if (army[mouse_id]) {
+      if (typeof war.wave === "number" && war.wave < LAST) {
+        war.streak_count = war.streak_mouse_type === mouse_id ? war.streak_count + 1 : 1;
+        war.streak_mouse_type = mouse_id;
+      }
+      // Their comrades run with every third of a kind.
+      const isPanic = war.streak_count > 0 && war.streak_count % 3 === 0;
+      change(mouse_id, isPanic ? -1 - war.streak_count / 3 : -1);
+    }
+    if (Object.values(army).some(left => left > 0)) return;
+    const isLast = war.wave === "portal" || war.wave === LAST;
+    if (isLast) find(VICTORY);
+    muster(war, isLast ? 1 : Number(war.wave) + 1, hunt);
+  },
+
+  quests: {
+    desert_warpath: {
+      clear_wave(war, call) {
+        if (war.wave === "portal" || war.wave >= LAST) return refuse("They only laugh at it.");
+        take(call.player, call.world.idOf(STRIKE));
+        return muster(war, war.wave + 1, call);
+      },
+      open_portal(war, call) {
+        if (war.wave !== LAST) refuse("There is nothing to open it to.");
+        take(call.player, call.world.idOf(PROJECTOR));
+        muster(war, "portal", call);
+      },
+    },
+  },
 });

@@ -47,7 +47,8 @@ const SOURCES: Groups = {
     "anchor_trinket water_jet_trinket oxygen_stat_item fishy_fromage_cheese",
   "The armourer of the Fiery Warpath, between two waves.": `flame_march_archer_trinket flame_march_cavalry_trinket
     flame_march_general_trinket flame_march_mage_trinket flame_march_scout_trinket flame_march_warrior_trinket
-    super_flame_march_cavalry_trinket super_flame_march_mage_trinket`,
+    super_flame_march_archer_trinket super_flame_march_cavalry_trinket super_flame_march_general_trinket
+    super_flame_march_mage_trinket super_flame_march_scout_trinket super_flame_march_warrior_trinket`,
   "Your instructor gives one to every new hunter.":
     "high_tension_spring_weapon hot_tub_weapon wooden_base",
   "Any Trapsmith will build it while you wait.":

@@ -49,6 +49,11 @@ export const collectible: ItemTable = {
     "Sinks only in a bathtub.",
   ],
   vurazedu_express_miniature_collectible: "On time, for once.",
+  labyrinth_lantern: [
+    "Labyrinth Lantern",
+    "Shows you the next corner, and that there is another one behind it.",
+    { tags: ["unfound"] },
+  ],
 };
 
 const equipment = { tags: ["equipment"], buttonText: "Use" };

@@ -1,6 +1,7 @@
 import type { ItemTable } from "./lines";
 
 const currency = { tags: ["currency"] };
+const unfound = { tags: ["unfound"] };
 
 /** What a hunter carries and counts: tokens, tools and marks of progress. */
 export const stat: ItemTable = {
@@ -204,4 +205,5 @@ export const stat: ItemTable = {
     "Taste everything. Write it down.",
   ],
   "2023_lucky_codex_stat_item": ["Lucky Codex", "Luck, alphabetically."],
+  labyrinth_lantern_fuel: ["Lantern Oil", "One spoon of it lasts until the next corner.", unfound],
 };

@@ -1,6 +1,7 @@
 import type { ItemTable } from "./lines";
 
 const festive = { tags: ["event"] };
+const unfound = { tags: ["unfound"] };
 
 /** Charms. */
 export const trinket: ItemTable = {
@@ -258,5 +259,25 @@ export const trinket: ItemTable = {
     "Monkey Fling Charm",
     "He volunteered.",
     { ...festive, power: 190, luck: 2 },
+  ],
+  super_flame_march_archer_trinket: [
+    "Super Flame March Archer Charm",
+    "Comes with a target. Wear it elsewhere.",
+    { power: 180, luck: 1, ...unfound },
+  ],
+  super_flame_march_scout_trinket: [
+    "Super Flame March Scout Charm",
+    "Looks three times, and once behind you.",
+    { power: 180, luck: 1, ...unfound },
+  ],
+  super_flame_march_warrior_trinket: [
+    "Super Flame March Warrior Charm",
+    "Two shields on two strings.",
+    { power: 180, luck: 1, ...unfound },
+  ],
+  super_flame_march_general_trinket: [
+    "Super Flame March General Charm",
+    "It expects to be saluted back.",
+    { power: 600, luck: 5, ...unfound },
   ],
 };

@@ -67,6 +67,52 @@ export const slideShows: Record<string, SlideShow> = {
     ],
   },
 
+  desert_warpath: {
+    title: "Fiery Warpath",
+    slides: [
+      {
+        text: html`An army marches across the desert in <b>four waves</b>, each with mice of its own. Catch <b>all of a wave</b>, and the next one comes.`,
+        drawing: () => import("~icons/cloth/flying-flag?raw"),
+      },
+      {
+        text: html`Catch the <b>same mouse</b> several times in a row, and it counts as a <b>streak</b>.`,
+        drawing: () => import("~icons/gold/crossed-swords?raw"),
+      },
+      {
+        text: html`With every <b>third</b> catch of a streak (3, 6, 9, 12) <b>more</b> mice of that kind run away.`,
+        drawing: () => import("~icons/fur/paw-print?raw"),
+      },
+      {
+        text: html`The longer your streak, the sooner the <b>Gargantua Mouse</b> comes out to end it.`,
+        mouse: "desert_beast",
+      },
+      {
+        text: html`Catch the <b>Crimson Commander</b>, and some of <b>every</b> kind give up: as many as your streak is long.`,
+        mouse: "desert_general",
+      },
+      {
+        text: html`Don't let a <b>Caravan Guard</b> get away. He brings <b>reinforcements</b>.`,
+        mouse: "desert_supply",
+      },
+      {
+        text: html`A tip: <b>VEZEV|orez+</b> attracts more Crimson Commanders and fewer Caravan Guards.`,
+        item: "super_brie_cheese",
+      },
+      {
+        text: html`The fourth wave is the last one. <b>Warmonger Mice</b> lead it.`,
+        mouse: "desert_boss",
+      },
+      {
+        text: html`Nobody catches a Warmonger while <b>Theurgy Wardens</b> stand round him. Defeat <b>all of them</b> first.`,
+        mouse: "desert_elite_gaurd",
+      },
+      {
+        text: html`It's worth it: the Warmonger carries what the <b>strongest traps</b> are made of.`,
+      },
+      { text: "Good luck out there, hunter. Keep your streak, and your head down!" },
+    ],
+  },
+
   iceberg: {
     title: "Iceberg",
     slides: [
@@ -102,6 +148,30 @@ export const slideShows: Record<string, SlideShow> = {
       },
       {
         text: "Be careful! The deeper you go down, the more dangerous the mice will be. Good luck!",
+      },
+    ],
+  },
+
+  labyrinth: {
+    title: "Labyrinth",
+    slides: [
+      {
+        text: html`Welcome to the <b>Labyrinth</b>! It is large, and it never stays the same: behind every <b>door</b> lies a hallway, and at its end there are more doors.`,
+        mouse: "lost",
+      },
+      {
+        text: html`You won't get lost. You carry a <b>magical compass</b>, and it knows what to look for.`,
+        mouse: "ash_golem",
+      },
+      {
+        text: html`The mice in here belong to five groups: <b>Technology, Scholar, Fealty, Farming</b> and <b>Treasure</b>. The color of a door tells whom you'll meet.`,
+        mouse: "lost_legionnaire",
+      },
+      {
+        text: html`Whenever you catch a mouse, the compass searches it for <b>clues</b>. They lead to one of the <b>exit chambers</b>.`,
+      },
+      {
+        text: html`Fill the compass with at least <b>100 clues</b>, and the next hallway ends at an exit chamber. Choose its door well!`,
       },
     ],
   },

@@ -72,16 +72,13 @@ const ROOMS = {
     flat("M140 148v-40q0-24 35-24t35 24v40z", "#171225"),
     glow(175, 132, 44, "#8affb0", 0.5),
   ].join(""),
-  exit:
-    wall +
-    door(94, 152, 40, 66, "leaf", "wheat") +
-    door(175, 152, 58, 100, "gold", "key") +
-    door(256, 152, 40, 66, "petal", "gears"),
+  exit: wall,
 };
 
 /**
  * With a lantern a mouse looks for its way through the maze; somebody lies in wait.
- * `room`: where one is; the doors stand at (106, 152), (175, 152) and (244, 152). `lantern`: lit or not.
+ * `room`: where one is; the doors stand at (106, 152), (175, 152) and (244, 152). The long wall of the exit chamber
+ * has room for five. `lantern`: lit or not.
  */
 export default states(
   { room: ["crossing", "hallway", "exit"], lantern: [true, false] },
@@ -90,7 +87,7 @@ export default states(
       ROOMS[room],
       fade(box(0, 149, 350, 71), ["#6a5f78", "#3c3450"]),
       FLOOR,
-      sides,
+      room === "exit" ? "" : sides,
       PAWS,
       walking("fur", 84, 206, 58, {
         hat: thing("mining-helmet", "gold"),
@@ -107,7 +104,7 @@ export default states(
       ),
       lantern ? glow(108, 184, 42, "#ffe08a", 0.8) + flat(round(106, 189, 3.4, 5), "#fff6c8") : "",
       room === "exit" ? glow(175, 110, 70, "#fff0b0", 0.5) : "",
-      lantern ? torch(38, 92, 24) : "",
+      lantern && room !== "exit" ? torch(38, 92, 24) : "",
       flat(round(293, 164, 2.6, 3) + round(306, 164, 2.6, 3), "#ffe14a"),
     ),
 );

@@ -1,0 +1,42 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { picture, type Tint } from "#ui/art";
+import { countText } from "#ui/item";
+import { cornerMark, type Mark } from "#ui/mark";
+import { type Content, markup, plainText } from "#ui/markup";
+import type { Place } from "#ui/row";
+import { setData } from "#ui/setData";
+import "./itemCell.css";
+
+interface Cell {
+  name?: string;
+  thumbnail?: string;
+  /** In the corner. */
+  quantity?: number;
+}
+
+interface Look extends Pick<Place, "class_name" | "data"> {
+  /** Below the name. */
+  text?: Content;
+  format?: (count: number) => string;
+  tint?: Tint;
+  mark?: Mark;
+}
+
+/** Several stand side by side. */
+export const itemCells = (cells: Content, class_name = ""): TemplateResult =>
+  html`<div class="itemCells ${class_name}">${cells}</div>`;
+
+/** An item or a mouse with its name below the picture. The whole of it can be tapped: the screen says what follows. */
+export const itemCell = (
+  { name = "", thumbnail, quantity }: Cell,
+  { class_name = "", data, text, format, tint, mark }: Look = {},
+): TemplateResult => html`
+  <button type="button" class="itemCell ${class_name}" ${setData(data)}>
+    <span class="pictureTile ${quantity === 0 ? "none" : ""}">
+      ${picture(thumbnail, plainText(name), tint)}
+      ${quantity === undefined ? nothing : html`<b class="count">${countText(quantity, format)}</b>`}
+      ${mark ? cornerMark(mark) : nothing}
+    </span>
+    <span class="name">${markup(name)}</span>
+    ${text ? html`<small>${text}</small>` : nothing}
+  </button>`;

@@ -1,0 +1,191 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing, picture } from "#ui/art";
+import { itemCell, itemCells } from "#ui/itemCell";
+import { type Content, markup, plainText } from "#ui/markup";
+import { progressBar } from "#ui/progressBar";
+import { sceneFrame } from "#ui/scene";
+import { getArticle } from "#utils/StringUtil";
+import hood from "~icons/game-icons/hood?raw";
+import bag from "~icons/game-icons/swap-bag?raw";
+import city from "~scenes/ancient_city";
+import "./AncientCityView.css";
+
+export interface Boss {
+  type: string;
+  name: string | undefined;
+  thumbnail: string | undefined;
+  /** This is his district. */
+  isHere: boolean;
+  state: "cleared" | "active" | "inactive";
+  catchesLeft: number;
+}
+
+export interface Find extends OwnedItem {
+  isAvailable: boolean;
+}
+
+interface City {
+  stats: AncientCityLocationStats;
+  advice: Content;
+  bosses: readonly Boss[];
+  /** What can be found, in three groups. */
+  finds: readonly (readonly Find[])[];
+  thiefBase: OwnedItem | undefined;
+}
+
+const DISTRICTS = {
+  y: "fealty",
+  h: "tech",
+  s: "scholar",
+  f: "farming",
+  t: "treasure",
+} as const;
+
+export function ancientCity(data: City): TemplateResult {
+  const { stats, thiefBase } = data;
+  const { district_type = "", district_tier = 1, boss_status } = stats;
+  const isLair = district_type === "n";
+  const district = isLair
+    ? boss_status === "napping"
+      ? "napping"
+      : "awake"
+    : DISTRICTS[district_type as keyof typeof DISTRICTS];
+  return html`
+    ${sceneFrame([
+      drawing(city({ district, alert: Number(district_tier) })),
+      html`<button type="button" class="helpButton" aria-label="Help"></button>`,
+      isLair ? minotaur(stats) : alertLevel(stats),
+    ])}
+    <section class="card notice">
+      <h2>${markup(stats.district_name)}</h2>
+      ${isLair ? moods(stats) : nothing}
+    </section>
+    ${thiefBase ? thiefBaseCard(thiefBase, stats) : nothing}
+    ${data.advice}
+    <section class="card">${itemCells(data.bosses.map(bossCell))}</section>
+    <section class="card">${data.finds.map(group => itemCells(group.map(findCell)))}</section>
+    ${aquaButton({ text: "Return to The Labyrinth", class_name: "small red fluid retreatButton" })}`;
+}
+
+/** How long one can stay. Below this part of it one is nearly found out. */
+const WARNING = 0.15;
+
+function alertLevel(stats: AncientCityLocationStats): TemplateResult {
+  const { stealth_remaining = 0, stealth_initial = 0, district_type, district_tier = 1 } = stats;
+  const left = stealth_initial > 0 ? stealth_remaining / stealth_initial : 0;
+  const isLow = stealth_initial > 0 && left <= WARNING;
+  return html`
+    <button type="button" class="sceneSign alertLevelButton">
+      <span class="level${district_tier}">Alert Level ${district_tier}</span>
+      ${progressBar(Math.round(left * 1000) / 10, 100, {
+        class_name: `stealth code-${district_type} ${isLow ? "warning" : ""}`,
+        text: `Stealth ${stealth_remaining}`,
+      })}
+    </button>`;
+}
+
+/** So many catches take all of his strength. */
+const STRENGTH = 10;
+
+const minotaur = ({ progress = 0 }: AncientCityLocationStats): TemplateResult => html`
+  <button type="button" class="sceneSign alertLevelButton">
+    Minotaur Strength ${progressBar(STRENGTH - progress, STRENGTH, { class_name: "strength" })}
+  </button>`;
+
+const MOODS = ["Reckless", "Enraged", "Awake", "Napping"];
+
+const moods = ({ boss_status }: AncientCityLocationStats): TemplateResult => html`
+  <p class="moods">
+    ${MOODS.map(mood => html`<span class=${mood.toLowerCase() === boss_status ? "active" : ""}>${mood}</span>`)}
+  </p>`;
+
+function bossCell({ type, name, thumbnail, isHere, state, catchesLeft }: Boss): TemplateResult {
+  const text = !isHere
+    ? "Not in this district!"
+    : state === "cleared"
+      ? "Caught!"
+      : state === "active"
+        ? "On the scene!"
+        : html`Arrives in <span class="big">${catchesLeft}</span> catch${catchesLeft === 1 ? "" : "es"}`;
+  return itemCell(
+    { name, thumbnail },
+    {
+      class_name: `bossContainer ${state} ${isHere ? "highlight" : ""}`,
+      data: { mousetype: type },
+      text,
+      tint: isHere ? "wood" : "steel",
+      mark: state === "cleared" ? "done" : undefined,
+    },
+  );
+}
+
+const findCell = (find: Find): TemplateResult =>
+  itemCell(find, {
+    class_name: `itemContainer ${find.isAvailable ? "highlight" : "faint"}`,
+    data: { itemtype: find.type },
+    format: String,
+    text: find.isAvailable ? "Available!" : "not available",
+  });
+
+function thiefBaseCard(
+  { name = "", thumbnail }: OwnedItem,
+  { is_thief_base_armed, is_stealth_mode, is_heist_mode }: AncientCityLocationStats,
+): TemplateResult {
+  const mode = !is_thief_base_armed
+    ? "canArm"
+    : is_stealth_mode
+      ? "stealthMode"
+      : is_heist_mode
+        ? "heistMode"
+        : "";
+  const sign = { stealthMode: hood, heistMode: bag, canArm: undefined, "": undefined }[mode];
+  return html`
+    <section class="card thiefBase ${mode}">
+      <button type="button" class="thiefBaseButton pictureTile" aria-label=${plainText(name)}>
+        ${picture(thumbnail, plainText(name))}
+        ${sign ? html`<span class="mode">${drawing(sign)}</span>` : nothing}
+      </button>
+      <p>${MODES[mode]}</p>
+    </section>`;
+}
+
+const UNARMED = "Arm this base for unique advantages in Dovur.";
+const MODES = {
+  canArm: UNARMED,
+  "": UNARMED,
+  stealthMode: html`<b>Stealth Mode:</b> Provides a 50% chance to not lose Stealth. <i>(Tap button to swap to Heist Mode)</i>`,
+  heistMode: html`<b>Heist Mode:</b> Doubles Stealth lost but also doubles Fealty, Tech, and Scholar district loot gained. <i>(Tap button to swap to Stealth Mode)</i>`,
+};
+
+interface Names {
+  mouse: string;
+  item: string;
+}
+
+/** "a Soul Binder". */
+const one = (name: string) => html`${getArticle(name)} <b>${markup(name)}</b>`;
+
+const WORDS: Record<string, string> = { h: "Tech", y: "Fealty", s: "Scholar", f: "Farming" };
+const SECURITY: Record<number, string> = { 1: "low security", 2: "restricted", 3: "high security" };
+
+/** What the boxes say. */
+export const texts = {
+  help: html`You've made it! The clues relevant to this district that you collected in the Labyrinth can be used as <b>stealth</b> here to avoid detection by the mouse population.<br><br>You'll <b>lose stealth</b> as you hunt and encounter mice here though - when you run out, you'll find yourself back in the Labyrinth.`,
+  lair: html`You've found the hidden lair of the <b>Retired Minotaur</b>! The Minotaur is being carefully protected by some of the most powerful mice of the Labyrinth.<br><br>Each mouse you capture will <b>weaken</b> the Minotaur and grab his attention, making a <b>confrontation</b> more likely!<br><br>Upon capturing the Minotaur, the entrance to the lair will begin to close and you'll be forced to leave.`,
+  alert: (tier: number, city: string) =>
+    html`You are currently in a <b>${SECURITY[tier]}</b> area of ${markup(city)}<br><br>Each mouse that you <b>fail to catch</b> will <b>reduce</b> your stealth <b>by ${tier}</b>, and each mouse that you do catch will <b>reduce</b> your stealth <b>by 1</b>.<br><br>Upon <b>running out</b> of stealth, you will be unceremoniously <b>booted</b> out of ${markup(city)}, back to the entrance to the Labyrinth.`,
+  farming: html`You'll be able to find this item in <b>Farming</b> districts.`,
+  district: (code: string) =>
+    html`You'll be able to find this item in <b>${WORDS[code]}</b> and <b>Treasure</b> districts.`,
+  bossCaught: ({ mouse }: Names) =>
+    html`Congratulations, you caught ${one(mouse)}!<br><br>You'll be able to collect <b>extra loot</b> from other mice that you catch in this area from now until your stealth <b>runs out</b>!`,
+  bossThere: ({ mouse, item }: Names) =>
+    html`Looking for ${one(item)}? All you need to do now is catch that <b>${markup(mouse)}</b>!`,
+  bossToCome: ({ mouse, item }: Names, catches: number) =>
+    html`Looking for ${one(item)}? You'll have to track down ${one(mouse)} first!<br><br>Now that you've found the right district, <b>make your presence known</b> by catching <b>at least ${catches}</b> mice!`,
+  bossElsewhere: ({ mouse, item }: Names, code: string) =>
+    html`You'll need to find your way to a <b>${WORDS[code]} district</b> of the <b>highest level</b> if you want to track down ${one(mouse)} and start your search for ${one(item)}!`,
+};

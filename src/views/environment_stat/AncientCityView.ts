@@ -1,0 +1,142 @@
+import { html } from "lit-html";
+import { arm } from "#actions/arm";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
+import {
+  ancientCity,
+  type Boss,
+  type Find,
+  texts,
+} from "#templates/views/environment_stat/AncientCityView";
+import { showItem } from "#ui/itemBox";
+import { markup } from "#ui/markup";
+import { confirmAction } from "#utils/NativeUIUtil";
+import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const QUEST = "ancient_city";
+const LAIR = "n";
+const TREASURE = "t";
+const THIEF_BASE = "thief_base";
+
+/** The boss of a district, and what only he carries. */
+const BOSSES = [
+  { mouse: "manaforge_weapon_master", item: "infused_plate_crafting_item", district: "y" },
+  { mouse: "manaforge_smith", item: "powercore_hammer_crafting_item", district: "h" },
+  { mouse: "soul_binder", item: "sacred_scroll_crafting_item", district: "s" },
+];
+const FINDS: Record<string, string> = {
+  plate_of_fealty_crafting_item: "y",
+  tech_power_core_crafting_item: "h",
+  ancient_scholar_scroll_crafting_item: "s",
+};
+const PLANTS = ["cave_nightshade_crafting_item", "cavern_fungus_crafting_item"];
+
+/** A city below the earth, where every hunt makes a noise. */
+export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats> {
+  protected override taps = {
+    ".bossContainer": (_tap: Event, { dataset }: HTMLElement) =>
+      this.showBoss(BOSSES.find(({ mouse }) => mouse === dataset.mousetype)),
+    ".itemContainer": (_tap: Event, { dataset }: HTMLElement) =>
+      this.showFind(dataset.itemtype ?? ""),
+    ".alertLevelButton": () => this.explainAlert(),
+    ".helpButton": () => showBox(this.cityName, texts.help),
+    ".thiefBaseButton": () => this.useThiefBase(),
+    ".retreatButton": () =>
+      confirmAction({
+        title: "Confirm",
+        message: `Are you sure you want to return to the Labyrinth? You'll have to go through the Labyrinth from the beginning to reach ${this.cityName} again.`,
+        confirm_btn_text: "Leave",
+        callback: () => this.postActionQuest("leave", QUEST),
+      }),
+  };
+
+  protected override content() {
+    const thiefBase = this.owned(THIEF_BASE);
+    const { district_type } = this.stats;
+    return ancientCity({
+      stats: this.stats,
+      advice: forgottenTrapAdvice(this.model.getTrap()),
+      bosses: BOSSES.map(boss => this.getBoss(boss)),
+      finds: [
+        Object.entries(FINDS).map(([type, district]) =>
+          this.getFind(type, [district, TREASURE].includes(district_type ?? "")),
+        ),
+        PLANTS.map(type => this.getFind(type, district_type === "f")),
+        BOSSES.map(({ item, district }) => this.getFind(item, this.isBossThere(district))),
+      ],
+      thiefBase: thiefBase.quantity > 0 && district_type !== LAIR ? thiefBase : undefined,
+    });
+  }
+
+  private get cityName(): string {
+    return globals.objectFactory.getEnvironment("ancient_city")?.get("name") ?? "";
+  }
+
+  private getFind(type: string, isAvailable: boolean): Find {
+    return { ...this.owned(type), isAvailable };
+  }
+
+  /** Only the best districts have one. */
+  private hasBoss(district: string): boolean {
+    const { district_type, district_tier } = this.stats;
+    return Number(district_tier) === 3 && district_type === district;
+  }
+
+  private isBossThere(district: string): boolean {
+    const { progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    return this.hasBoss(district) && progress >= catches_required && !has_caught_boss;
+  }
+
+  private getBoss({ mouse: type, district }: (typeof BOSSES)[number]): Boss {
+    const { progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    const mouse = globals.objectFactory.getMouseByType(type);
+    const isHere = this.hasBoss(district);
+    return {
+      type,
+      name: type === "manaforge_weapon_master" ? "Weapon Master" : mouse?.get("name"),
+      thumbnail: mouse?.get(isHere ? "thumbnail" : "thumbnail_grey"),
+      isHere,
+      state:
+        isHere && has_caught_boss ? "cleared" : this.isBossThere(district) ? "active" : "inactive",
+      catchesLeft: catches_required - progress,
+    };
+  }
+
+  private showBoss(boss: (typeof BOSSES)[number] | undefined): void {
+    const mouse = globals.objectFactory.getMouseByType(boss?.mouse);
+    if (!boss || !mouse) return;
+    const names = { mouse: mouse.get("name") ?? "", item: this.owned(boss.item).name ?? "" };
+    const { district_type, progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    const message =
+      district_type !== boss.district
+        ? texts.bossElsewhere(names, boss.district)
+        : has_caught_boss
+          ? texts.bossCaught(names)
+          : progress >= catches_required
+            ? texts.bossThere(names)
+            : texts.bossToCome(names, catches_required);
+    showBox(markup(names.mouse), message);
+  }
+
+  private showFind(type: string): void {
+    const boss = BOSSES.find(({ item }) => item === type);
+    const description = globals.objectFactory.getItem(type)?.get("description");
+    const where = PLANTS.includes(type) ? texts.farming : texts.district(FINDS[type] ?? "");
+    if (boss) this.showBoss(boss);
+    else showItem(this.owned(type), { text: html`${markup(description)}<br><br>${where}` });
+  }
+
+  private explainAlert(): void {
+    const { district_type, district_tier = 1 } = this.stats;
+    if (district_type === LAIR) showBox("Retired Minotaur", texts.lair);
+    else showBox(`Alert Level ${district_tier}`, texts.alert(district_tier, this.cityName));
+  }
+
+  private useThiefBase(): void {
+    const { id, isArmed } = this.owned(THIEF_BASE);
+    if (this.stats.is_thief_base_armed || isArmed) this.postActionQuest("toggle_thief_base", QUEST);
+    else if (id !== undefined) arm(id, { ended: this.redraw });
+  }
+}

@@ -1,0 +1,238 @@
+import { html, nothing, svg, type TemplateResult } from "lit-html";
+import type {
+  LabyrinthDoor,
+  LabyrinthLocationStats,
+  MazeKind,
+} from "#models/locationStats/labyrinth";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { drawing } from "#ui/art";
+import { itemCell, itemCells } from "#ui/itemCell";
+import { type Content, markup } from "#ui/markup";
+import { sceneFrame } from "#ui/scene";
+import { formatShortHand, safeMathOperation } from "#utils/MathUtil";
+import { pluralize } from "#utils/StringUtil";
+import paw from "~icons/game-icons/paw-print?raw";
+import maze from "~scenes/labyrinth";
+import mazeDoor from "~scenes/labyrinth_door";
+import "./LabyrinthView.css";
+
+interface Labyrinth {
+  stats: LabyrinthLocationStats;
+  lantern: OwnedItem & { fuel: number };
+  /** What can be used here. */
+  tools: readonly OwnedItem[];
+  /** What can be found here. */
+  finds: readonly OwnedItem[];
+  advice: Content;
+}
+
+export function labyrinth(data: Labyrinth): TemplateResult {
+  const { stats, lantern, tools, finds } = data;
+  const { position, tiles_length: length = 0 } = stats;
+  const isEntrance = position === "intersection" && length === 0;
+  const isAtDoors = position === "intersection" || position === "exit";
+  const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
+  return html`
+    ${sceneFrame([
+      html`
+        <div class="rooms ${isEntrance ? "arriving" : ""}">
+          ${isAtDoors ? doorRoom(stats) : nothing} ${hallway(stats)}
+        </div>`,
+      helpLink,
+    ])}
+    ${data.advice}
+    <section class="card controls">
+      ${itemCell(
+        { name: "Lantern", thumbnail: lantern.thumbnail, quantity: lantern.fuel },
+        {
+          class_name: `itemContainer lantern ${state}`,
+          data: { itemtype: lantern.type },
+          format: formatShortHand,
+        },
+      )}
+      <div class="status">
+        <h2>${titleOf(stats, isEntrance)}</h2>
+        <p class=${isAtDoors ? "pulse" : ""}>${statusOf(stats)}</p>
+      </div>
+    </section>
+    ${compass(stats)}
+    <section class="card">
+      ${itemCells(tools.map(container))} ${itemCells(finds.map(container))}
+    </section>
+    ${
+      isEntrance
+        ? nothing
+        : aquaButton({ text: "Return to Entrance", class_name: "small red fluid retreatButton" })
+    }`;
+}
+
+const container = (item: OwnedItem): TemplateResult =>
+  itemCell(item, {
+    class_name: "itemContainer",
+    data: { itemtype: item.type },
+    format: formatShortHand,
+  });
+
+function titleOf({ position, hallway_name }: LabyrinthLocationStats, isEntrance: boolean): Content {
+  if (isEntrance) return "Entrance to the Labyrinth";
+  if (position === "intersection") return "Intersection";
+  return position === "exit" ? "Labyrinth Exit" : markup(`${hallway_name ?? ""} Hallway`);
+}
+
+function statusOf({ position, tiles_length = 0 }: LabyrinthLocationStats): string {
+  if (position === "intersection") return "Tap one of the doors above!";
+  if (position === "exit") return "You've found an exit chamber!";
+  const left = tiles_length - Number(position ?? 0);
+  return left > 0 ? `${left} ${pluralize("hunt", left)} left` : "";
+}
+
+/** At a crossing there are three, in an exit chamber five. */
+const slotsOf = ({ position }: LabyrinthLocationStats): number => (position === "exit" ? 5 : 3);
+
+function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
+  const { position, doors = [], lantern_active: lantern = false } = stats;
+  const isExit = position === "exit";
+  return html`
+    <section class="room doors ${isExit ? "exitMode" : ""} ${lantern ? "" : "dark"}">
+      ${drawing(maze({ room: isExit ? "exit" : "crossing", lantern }))}
+      ${isExit ? nothing : crossing(doors)}
+      ${Array.from({ length: slotsOf(stats) }, (_, index) => doorOf(doors[index], index, isExit))}
+    </section>`;
+}
+
+function doorOf(door: LabyrinthDoor | undefined, index: number, isExit: boolean): TemplateResult {
+  const { code = "b", key, name, length = 0 } = door ?? {};
+  const isBroken = code === "b";
+  const isLocked = isExit && !key;
+  return html`
+    <button type="button" class="door code-${code} ${isBroken ? "" : "glowing"} ${isLocked ? "locked" : ""}" style="--index: ${index}" data-doorid=${index}>
+      ${drawing(mazeDoor(door ?? { code: "b" }))}
+      <span class="plate">
+        ${isBroken ? "Broken" : markup(name)}
+        ${isExit || isBroken ? nothing : html`<i class="length-${length}" title="${length} hunts"></i>`}
+      </span>
+    </button>`;
+}
+
+/** In a box. */
+export const doorPicture = (door: LabyrinthDoor): TemplateResult =>
+  html`<span class="mazeDoorPicture">${drawing(mazeDoor(door))}</span>`;
+
+/** Where the three doors lead, seen from above. */
+const crossing = (doors: readonly LabyrinthDoor[]): TemplateResult => html`
+  <svg class="crossing" viewBox="0 0 60 60" aria-hidden="true">
+    <path d="M22 4h16v18h18v16H38v18H22V38H4V22h18z"></path>
+    ${["M22 2h16v6H22z", "M52 22h6v16h-6z", "M22 52h16v6H22z"].map(
+      (d, index) => svg`<path class="mark code-${doors[index]?.code ?? "b"}" d=${d}></path>`,
+    )}
+    <circle cx="30" cy="30" r="4"></circle>
+  </svg>`;
+
+/** The hallway where one is, or from which one comes. */
+function hallway(stats: LabyrinthLocationStats): TemplateResult {
+  const { hallway_code: code, hallway_tier: tier, tiles_length = 0 } = stats;
+  return html`
+    <section class="room hallway">
+      ${drawing(maze({ room: "hallway", lantern: stats.lantern_active ?? false }))}
+      ${code ? html`<span class="farDoor">${drawing(mazeDoor({ code, tier }))}</span>` : nothing}
+      <div class="steps length${tiles_length}">${stepsOf(stats)}</div>
+    </section>`;
+}
+
+const NEWS = {
+  active: "You are here.",
+  red: "You picked up a dead end clue here.",
+  green: "You picked up some clues here!",
+  grey: "Nothing interesting happened here.",
+};
+
+/** One for each hunt, with what it brought. */
+function stepsOf({ position, tiles_length = 0, tiles = {} }: LabyrinthLocationStats) {
+  const results = new Map<number, number>();
+  for (const [code, steps] of Object.entries(tiles))
+    for (const step of steps ?? []) results.set(Number(step), Number(code));
+  const current = position === "intersection" || position === "exit" ? -1 : Number(position ?? 0);
+  const walked = Math.max(-1, ...results.keys()) + 1;
+  return Array.from({ length: tiles_length }, (_, index) => {
+    const result = results.get(index) ?? 0;
+    if (index === current) return step("active", drawing(paw));
+    if (index >= walked) return html`<i class="ahead"></i>`;
+    if (result > 0) return step("green", result, Math.min(result, 8));
+    if (result === 0) return step("grey", "");
+    return result === -1 ? step("red", "\u2715") : html`<i class="yellow">!</i>`;
+  });
+}
+
+const step = (kind: keyof typeof NEWS, sign: Content, clues = 0): TemplateResult => html`
+  <button type="button" class="step ${kind}" style="--clues: ${clues}" data-news=${NEWS[kind]}
+    aria-label=${NEWS[kind]}>${sign}</button>`;
+
+const NAMES: Record<string, string> = {
+  e: "Entrance",
+  f: "Farming",
+  h: "Technology",
+  s: "Scholar",
+  y: "Fealty",
+  t: "Treasury",
+  m: "Dead End",
+};
+/** Which of the three lines a kind of clue goes without. */
+const UNMARKED: Record<string, readonly number[]> = { m: [0, 1, 2], t: [2], f: [0, 2] };
+
+function compass(stats: LabyrinthLocationStats): TemplateResult {
+  const { clues = {}, total_clue_count: total = 0 } = stats;
+  // Of two that are equal, the later one stands first.
+  const sorted = (Object.entries(clues) as [MazeKind, number][])
+    .reverse()
+    .sort(([, one], [, other]) => other - one);
+  return html`
+    <section class="card compass">
+      ${sorted.map(([kind, count]) => clueBar(kind, count, stats))}
+      <div class="clueRow total">
+        <b>Total</b>
+        ${aquaButton({
+          text: "Compass",
+          class_name: "tipButton small blue",
+          data: { tiptype: "compass" },
+        })}
+        <b>${total}</b>
+      </div>
+    </section>`;
+}
+
+/** The other kinds take their part of the compass; what is left can be filled. */
+function clueBar(kind: string, count: number, stats: LabyrinthLocationStats): TemplateResult {
+  const { total_clue_count: total = 0, bar1, bar2, bar3 } = stats;
+  const others = Math.ceil(safeMathOperation(((total - count) / Math.max(100, total)) * 100));
+  const available = 100 - Math.min(others, 100);
+  const fill = available > 0 ? Math.min(100, Math.round((count / available) * 1000) / 10) : 0;
+  const marks = [bar1, bar2, bar3].filter((_, index) => !UNMARKED[kind]?.includes(index));
+  return html`
+    <div class="clueRow cluetype${kind}">
+      <span>${NAMES[kind]}</span>
+      <span class="clueBar">
+        <span class="available" style="width: ${available}%">
+          <i class="fill" style="width: ${fill}%"></i>
+          ${marks.map(mark => (mark === undefined ? nothing : html`<i class="mark" style="--at: ${mark}"></i>`))}
+        </span>
+      </span>
+      <b>${count}</b>
+    </div>`;
+}
+
+const common = (kind: string) =>
+  html`Looking for this item? Follow <b>${kind} doors</b> as far as you can go, and you just might find a few at the end of the line...`;
+const rare = (kind: string) =>
+  html`Looking for this <b>hard to get</b> item? Legend has it that a <b>powerful mouse</b> lies behind a <b>special ${kind}</b> exit door. Make sure you bring <b>lots and lots</b> of clues!`;
+
+/** Where things are found. */
+export const sources: Record<string, TemplateResult> = {
+  plate_of_fealty_crafting_item: common("Fealty"),
+  tech_power_core_crafting_item: common("Technology"),
+  ancient_scholar_scroll_crafting_item: common("Scholar"),
+  infused_plate_crafting_item: rare("Fealty"),
+  powercore_hammer_crafting_item: rare("Technology"),
+  sacred_scroll_crafting_item: rare("Scholar"),
+};
