@@ -33,11 +33,11 @@ const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 beforeEach(() => {
   vi.useFakeTimers();
   Dispatcher.on("session.updateUser", record => user.set(user.parse(record)));
+  Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
 });
 afterEach(() => {
   view.close();
   Dispatcher.off();
-  Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
 });
 
 describe("the countdown", () => {
