@@ -1,11 +1,14 @@
-import { ClosedRegionController } from "#controllers/ClosedRegionController";
-import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
+import { openSupport } from "#views/openSupport";
 
 export const HelpController = {
-  /** The support desk belongs to the phone app. */
+  /** It is no screen of the game: behind it, the player is in his camp. */
   showHelp(): void {
-    if (Client.isNative()) HelpShiftManager.showFAQs();
-    else ClosedRegionController.showClosedRegion();
+    Dispatcher.trigger("route.navigate", "", {
+      replace: true,
+      trigger: true,
+      opened: () => openSupport(() => HelpShiftManager.showFAQs()),
+    });
   },
 };

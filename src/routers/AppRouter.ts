@@ -1,4 +1,3 @@
-import { ClosedRegionController } from "#controllers/ClosedRegionController";
 import { keepAddress, onceOpened, openPage, openScreen, orFault } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
@@ -115,8 +114,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const { opened } = this;
     this.opened = undefined;
     this.latestScreen = target;
-    // Without a controller the whole feature is closed.
-    let controller = name in controllers ? this.loaded.get(name) : {};
+    let controller = this.loaded.get(name);
     if (!controller) {
       // While the module is on its way, the player may go elsewhere.
       const isWanted = () => this.latestScreen === target;
@@ -124,8 +122,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       if (controller) this.loaded.set(name, controller);
       if (!controller || !isWanted()) return;
     }
-    const open = controller[method] ?? ClosedRegionController.showClosedRegion;
-    const done = open(...args);
+    const done = controller[method]?.(...args);
     if (opened) onceOpened(opened);
     await done;
   }
