@@ -56,7 +56,7 @@ function drawWindow({ day, state, gifts = [] }: Window, index: number): Template
       ${
         gifts.length > 0
           ? html`
-            <button type="button" class="giftPictures" data-day=${day} aria-label="Gifts of December ${day}">
+            <button type="button" class="giftPictures" style="--gifts: ${gifts.length}" data-day=${day} aria-label="Gifts of December ${day}">
               ${gifts.map(({ thumbnail, name }) => picture(thumbnail, name))}
             </button>`
           : nothing

@@ -49,12 +49,15 @@ export class MessageAdventCalendarView extends View {
 
   protected override content() {
     const { stats, early } = this;
+    const windows = toList(stats?.gifts).map(gift => this.describe(gift.day, gift.has_claimed));
     return adventCalendar({
       isChecking: !stats,
       early,
       picture: this.picture,
-      hasClaimedAll: isYes(stats?.has_claimed_all_gifts),
-      windows: toList(stats?.gifts).map(({ day, has_claimed }) => this.describe(day, has_claimed)),
+      hasClaimedAll:
+        isYes(stats?.has_claimed_all_gifts) ||
+        (windows.length > 0 && windows.every(({ state }) => state === "opened")),
+      windows,
       gifts: this.listed === undefined ? [] : rewardsOf(this.found.get(this.listed) ?? []),
     });
   }

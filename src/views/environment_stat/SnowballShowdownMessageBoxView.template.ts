@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { shapePicture } from "#templates/views/environment_stat/SnowballShowdownView";
+import { smallShape } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemTile } from "#ui/item";
 import { cornerMark } from "#ui/mark";
 import { markup } from "#ui/markup";
@@ -36,7 +36,7 @@ const row = ({
   thumbnail,
 }: ShapePrize): TemplateResult => html`
   <li class="panel">
-    <i class="shape">${shapePicture(type)}${isFound ? cornerMark("done") : nothing}</i>
+    <i class="shape">${smallShape(type)}${isFound ? cornerMark("done") : nothing}</i>
     <p><b>${markup(name)}</b><br>${markup(reward)}</p>
     ${itemTile({ name: reward, thumbnail, quantity })}
   </li>`;

@@ -44,7 +44,7 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
       <button type="button" class="rewardContainer" aria-label="Rewards">
         ${toList(game.board.rewards).map(
           ({ type = "", status }) =>
-            html`<i class="shapeMarker ${status}">${shapePicture(type)}${status === "complete" ? cornerMark("done") : nothing}</i>`,
+            html`<i class="shapeMarker ${status}">${smallShape(type)}${status === "complete" ? cornerMark("done") : nothing}</i>`,
         )}
       </button>
       ${game.latest ? latestPrize(game.latest) : nothing}`,
@@ -67,6 +67,12 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
   });
 
 export const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
+
+/** What is long and thin lies across its square. */
+export const smallShape = (type: string): TemplateResult => {
+  const { width = 1, height = 1 } = lieOf(type, "") ?? {};
+  return html`<i class="smallShape ${height > 3 * width ? "slanted" : ""}">${shapePicture(type)}</i>`;
+};
 
 /** Over as many cells as it takes, from its first one to the right and down. */
 function hiddenShape({ shape: type, map_type }: BoardCell, _name: string, at: readonly number[]) {

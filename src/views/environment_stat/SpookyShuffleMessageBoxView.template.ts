@@ -6,8 +6,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
 import { formatShortHand } from "#utils/MathUtil";
-import pumpkin from "~icons/ember/pumpkin-lantern?raw";
-import ghost from "~icons/gold/floating-ghost?raw";
+import cardBack from "~scenes/shuffle_card";
 import "./SpookyShuffleMessageBoxView.css";
 
 /** "": face up, without being matched or just picked. */
@@ -45,8 +44,10 @@ const title = (words: string, tickets?: OwnedItem): TemplateResult => html`
   ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name ?? "")}: ${tickets.quantity}">${picture(tickets.thumbnail, tickets.name, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
 
 const board = (game: SpookyShuffle): TemplateResult => {
-  const cards = game.cards.map((each, index) => card(each, index));
-  const bonus = game.bonus ? bonusCard(game.bonus) : html`<span class="spot"></span>`;
+  const cards = game.cards.map((each, index) => card(each, index, game.isUpgraded));
+  const bonus = game.bonus
+    ? bonusCard(game.bonus, game.isUpgraded)
+    : html`<span class="spot"></span>`;
   return html`
     ${title("Zodure Zuzavuv", game.tickets)}
     <p class="spookyWords ${game.message.isNews ? "isNews" : ""}" role="status">${game.message.text}</p>
@@ -56,28 +57,28 @@ const board = (game: SpookyShuffle): TemplateResult => {
     ${game.bonus ? aquaButton({ text: "Done", class_name: "doneButton gold medium fluid" }) : nothing}`;
 };
 
-const back = (): TemplateResult =>
-  html`<span class="back"><i class="pumpkin">${drawing(pumpkin)}</i><i class="ghost">${drawing(ghost)}</i></span>`;
+const back = (isUpgraded: boolean): TemplateResult =>
+  html`<span class="back">${drawing(cardBack({ kind: isUpgraded ? "upgraded" : "normal" }))}</span>`;
 
 const face = ({ name, thumbnail, quantity }: Omit<Card, "state">): Content => html`
   <span class="front">
     ${quantity === undefined ? nothing : html`${picture(thumbnail, name)}<b>${formatShortHand(quantity)}</b>`}
   </span>`;
 
-const card = (data: Card, index: number): TemplateResult => html`
+const card = (data: Card, index: number, isUpgraded: boolean): TemplateResult => html`
   <button type="button" class="cardButton ${data.state} ${isFaceUp(data) ? "faceUp" : ""}" data-index=${index}
     aria-label="Card ${index + 1}: ${isFaceUp(data) ? `${plainText(data.name ?? "")}, ${data.state}` : "face down"}">
-    <span class="card">${back()}${face(data)}</span>
+    <span class="card">${back(isUpgraded)}${face(data)}</span>
   </button>`;
 
 const isFaceUp = ({ state }: Card): boolean => state !== "untouched" && state !== "loading";
 
-const bonusCard = ({
-  thumbnail,
-  quantity,
-}: NonNullable<SpookyShuffle["bonus"]>): TemplateResult => html`
+const bonusCard = (
+  { thumbnail, quantity }: NonNullable<SpookyShuffle["bonus"]>,
+  isUpgraded: boolean,
+): TemplateResult => html`
   <span class="spot bonus faceUp">
-    <span class="card">${back()}${face({ name: "", thumbnail, quantity })}</span>
+    <span class="card">${back(isUpgraded)}${face({ name: "", thumbnail, quantity })}</span>
     <span class="state good">Bonus</span>
   </span>`;
 
@@ -97,7 +98,7 @@ const choice = (
   isStarting: boolean,
 ): TemplateResult => html`
   <div class="choice panel cards ${kind}">
-    <span class="card">${back()}</span>
+    <span class="card">${back(kind === "upgraded")}</span>
     <p>${text}</p>
     ${aquaButton({ text: button, class_name: `${className} gold small fluid ${isStarting ? "disabled" : ""}` })}
   </div>`;
