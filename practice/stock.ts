@@ -146,6 +146,13 @@ const LOCAL: Record<string, Stock | undefined> = {
       items: { sky_pirate_cheese_curd_crafting_item: 2, magic_essence_craft_item: 1 },
     },
   },
+  rift_valour: {
+    gauntlet_string_cheese: { gold: 150, items: { gauntlet_elixir_stat_item: 1 } },
+    "2_pack_gauntlet_string_cheese_convertible": {
+      gold: 150,
+      items: { gauntlet_elixir_stat_item: 1, magic_essence_craft_item: 1 },
+    },
+  },
   mountain: { power_trinket: 250, super_power_trinket: 800 },
   town_of_digby: {
     lantern_in_the_attic_weapon: { gold: 61_000, needs: { laboratory_map_piece: 1 } },

@@ -587,4 +587,19 @@ export const MOUSE_GROUPS = {
       retired_minotaur: "Has earned his rest. Knock, and you have earned the rest.",
     },
   },
+  rift_doors: {
+    name: "Keepers of the Doors",
+    description_short: "Each has a key, and none has the right one.",
+    description: "They came through a door years ago and are still looking for the way back.",
+    worth: 1450,
+    weaknesses: { rift: 3 },
+    mice: {
+      gearworks_greaser: "Oils what squeaks. The mice squeak.",
+      portal_pursuer: "Let out once, it follows you from room to room.",
+      portal_paladin: "Guards the door against whoever might close it.",
+      chamber_cleaver: "Opens every door, and two walls.",
+      chronomaster: "You are late. You will have been late tomorrow, too.",
+      absolute_acolyte: "Has never been wrong. He turns the glass until he isn&#39;t.",
+    },
+  },
 } satisfies Record<string, MouseGroup>;

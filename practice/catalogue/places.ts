@@ -568,7 +568,7 @@ export const PLACES: Record<string, Place> = {
     at: [548, 405],
     title: "count_countess",
     shops: ["cheese"],
-    mice: ["rift"],
+    mice: ["rift_doors"],
     about: "Twelve portals in a clearing, and not one with a handle.",
     tips: "Pick a portal. They were all a good idea once.",
   },

@@ -10,7 +10,8 @@ const WORN: Partial<Record<keyof Costume, string>> = {
   hat: `billed-cap brodie-helmet chef-toque crown flower-hat gauls-helm graduate-cap jester-hat jewel-crown mining-helmet
     outback-hat party-hat pilgrim-hat pirate-hat pointy-hat queen-crown robin-hood-hat santa-hat skimmer-hat stahlhelm
     tiara top-hat turban viking-helmet western-hat winter-hat imperial-crown crenel-crown laurel-crown bull-horns
-    chess-pawn chess-bishop chess-knight chess-king musical-notes cherry`,
+    chess-pawn chess-bishop chess-knight chess-king musical-notes cherry
+    steampunk-goggles spartan-helmet executioner-hood warlock-hood`,
   mask: "domino-mask sunglasses scuba-mask",
   beard: "beard bow-tie",
   hugged: `open-book white-book secret-book bookshelf scroll-unfurled treasure-map butter flour pretzel croissant cauldron
@@ -55,6 +56,7 @@ const GROUPS: Record<string, [Tint, uniform: string]> = {
   sky: ["sky", "bone"],
   folklore: ["moss", "fur"],
   event: ["berry", "bone"],
+  rift_doors: ["night", "petal"],
   meteor: ["night", "iron fierce horned-helm"],
   maze: ["wood", "fur"],
 };
@@ -233,6 +235,12 @@ const COSTUMES: Record<string, string> = {
   rift_centaur: "fur bow-arrow",
   rift_hydra: "leaf sea-serpent",
   rift_black_widow: "night fierce spider-web",
+  gearworks_greaser: "gold steampunk-goggles monkey-wrench",
+  portal_pursuer: "night fierce pointy-hat lantern-flame",
+  portal_paladin: "iron fierce spartan-helmet halberd",
+  chamber_cleaver: "fur fierce executioner-hood meat-cleaver",
+  chronomaster: "bone beard pocket-watch",
+  absolute_acolyte: "night fierce warlock-hood hourglass",
   rift_gaunt_eclipse: "night fierce cloak eclipse-flare",
   rift_gaunt_final_eclipse: "night fierce eclipse-flare crown",
   runaway_kite: "kite",

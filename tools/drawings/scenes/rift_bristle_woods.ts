@@ -88,55 +88,60 @@ const entrance = scene(
 
 /**
  * In a hollow of the great tree its keeper stands between three doors, and a mouse with a lantern must choose.
- * `chamber`: whose it is, by colour, sign and costume. The doors stand at (62, 150), (176, 150) and (290, 150).
+ * `chamber`: whose it is, by colour, sign and costume; "summoned": the acolyte's own, when he has come. The doors stand at (62, 150), (176, 150) and (290, 150).
  */
-export default states({ chamber: ["entrance_chamber", ...CHAMBER_NAMES] }, ({ chamber }) => {
-  if (chamber === "entrance_chamber") return entrance;
-  const [material, sign, hat, held] = CHAMBERS[chamber];
-  const { light: bright, dark, shade } = MATERIALS[material];
-  const doorway = (x: number): string =>
-    piece(`M${x - 27} 154v-52q4-30 27-30t27 30v52z`, "wood") +
-    fade(`M${x - 20} 154v-50q4-24 20-24t20 24v50z`, ["#c890ff", "#5a2aa8"]) +
-    line(`M${x} 98a14 14 0 1 1-13 16a9 9 0 1 0 12-8`, "#f0d8ff", 2, 0.7);
-  return scene(
-    fade(box(0, 0, 350, 170), ["#4a2c18", "#8a5a34"]),
-    grain,
-    glow(176, 60, 150, dark, 0.55),
-    doorway(62),
-    doorway(176),
-    doorway(290),
-    ...[119, 233].map(x => piece(round(x, 50, 27), "wood")),
-    hang(sign, material, 119, 68, 36),
-    hang(sign, material, 233, 76, 50),
-    fade(box(0, 152, 350, 70), [dark, shade, "#24140c"]),
-    line(
-      "M-10 170q180-14 370 0M-10 192q180-14 370 0M80 152l-50 68M176 152v70M270 152l50 68",
-      INK,
-      1,
-      0.3,
-    ),
-    stand(sign, material, 296, 200, 64),
-    mirror(
-      mouse(
-        "iron",
-        218,
-        196,
-        74,
-        { hat: thing(hat, material), held: thing(held, material === "bone" ? "gold" : "iron") },
-        "fierce",
+export default states(
+  { chamber: ["entrance_chamber", ...CHAMBER_NAMES, "summoned"] },
+  ({ chamber }) => {
+    if (chamber === "entrance_chamber") return entrance;
+    const isSummoned = chamber === "summoned";
+    const [material, sign, hat, held] = CHAMBERS[isSummoned ? "acolyte_chamber" : chamber];
+    const { light: bright, dark, shade } = MATERIALS[material];
+    const doorway = (x: number): string =>
+      piece(`M${x - 27} 154v-52q4-30 27-30t27 30v52z`, "wood") +
+      fade(`M${x - 20} 154v-50q4-24 20-24t20 24v50z`, ["#c890ff", "#5a2aa8"]) +
+      line(`M${x} 98a14 14 0 1 1-13 16a9 9 0 1 0 12-8`, "#f0d8ff", 2, 0.7);
+    return scene(
+      fade(box(0, 0, 350, 170), ["#4a2c18", "#8a5a34"]),
+      grain,
+      glow(176, 60, 150, dark, 0.55),
+      doorway(62),
+      doorway(176),
+      doorway(290),
+      ...[119, 233].map(x => piece(round(x, 50, 27), "wood")),
+      hang(sign, material, 119, 68, 36),
+      hang(sign, material, 233, 76, 50),
+      fade(box(0, 152, 350, 70), [dark, shade, "#24140c"]),
+      line(
+        "M-10 170q180-14 370 0M-10 192q180-14 370 0M80 152l-50 68M176 152v70M270 152l50 68",
+        INK,
+        1,
+        0.3,
       ),
-      218,
-    ),
-    walking("fur", 82, 206, 60, {
-      hat: thing("mining-helmet", "gold"),
-      held: thing("lantern-flame", "gold"),
-    }),
-    light(150, 150, 250, "#180a26", 0.62, bright),
-    glow(62, 120, 40, "#c890ff", 0.4),
-    glow(176, 120, 40, "#c890ff", 0.4),
-    glow(290, 120, 40, "#c890ff", 0.4),
-    glow(106, 186, 36, "#ffe08a", 0.6),
-    torch(18, 96, 22),
-    torch(334, 96, 22),
-  );
-});
+      stand(sign, material, 296, 200, 64),
+      isSummoned ? glow(218, 130, 90, "#ff5a4a", 0.8) : "",
+      mirror(
+        mouse(
+          "iron",
+          218,
+          isSummoned ? 204 : 196,
+          isSummoned ? 124 : 74,
+          { hat: thing(hat, material), held: thing(held, material === "bone" ? "gold" : "iron") },
+          "fierce",
+        ),
+        218,
+      ),
+      walking("fur", 82, 206, 60, {
+        hat: thing("mining-helmet", "gold"),
+        held: thing("lantern-flame", "gold"),
+      }),
+      light(150, 150, 250, "#180a26", 0.62, bright),
+      glow(62, 120, 40, "#c890ff", 0.4),
+      glow(176, 120, 40, "#c890ff", 0.4),
+      glow(290, 120, 40, "#c890ff", 0.4),
+      glow(106, 186, 36, "#ffe08a", 0.6),
+      torch(18, 96, 22),
+      torch(334, 96, 22),
+    );
+  },
+);

@@ -1,0 +1,54 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { Cost } from "#models/cost";
+import type { RiftValourAugmentation } from "#models/locationStats/rift_valour";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
+import { costLine } from "#ui/cost";
+import { markup } from "#ui/markup";
+import { formatShortHand } from "#utils/MathUtil";
+import "./MessageRiftValourEnterGauntletView.css";
+
+interface Choice extends Omit<RiftValourAugmentation, "cost"> {
+  code: string;
+  costs: Cost[];
+  /** "required": the player can't pay it on top of what he has chosen. */
+  state: "locked" | "active" | "required" | "available";
+}
+
+interface Choices {
+  highestFloor: number;
+  augmentations: Choice[];
+  total: Cost[];
+}
+
+export const enterTower = ({ highestFloor, augmentations, total }: Choices): TemplateResult => html`
+  <h2 class="title" id="messageBoxTitle">Tower Entrance</h2>
+  <p>Highest floor: <b>${highestFloor}</b></p>
+  <div class="choices">${augmentations.map(choice)}</div>
+  <div class="total panel">
+    ${
+      total.length > 0
+        ? total.map(cost => costLine(cost, { format: formatShortHand }))
+        : "As you reach higher floors, you'll unlock powerful augmentations that alter your journey through the tower."
+    }
+  </div>
+  ${aquaButton({ text: "Enter Tower", class_name: "enterTowerButton gold medium fluid" })}`;
+
+const choice = ({
+  code,
+  name,
+  description,
+  unlock_floor,
+  costs,
+  state,
+}: Choice): TemplateResult => html`
+  <button type="button" role="checkbox" aria-checked=${state === "active"} data-type=${code}
+    class="augmentation ${state} ${state === "locked" || state === "required" ? "disabled" : ""}"
+    aria-disabled=${state === "locked" || state === "required" || nothing}>
+    ${augmentationPicture(code)}
+    <span class="about">
+      <b>${markup(name)}</b>
+      <span>${state === "locked" ? `Unlock at Floor ${unlock_floor}` : markup(description)}</span>
+      ${state === "locked" ? nothing : costs.map(cost => costLine(cost, { format: formatShortHand }))}
+    </span>
+  </button>`;

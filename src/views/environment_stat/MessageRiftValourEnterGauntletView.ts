@@ -1,0 +1,90 @@
+import { type Cost, isMissing } from "#models/cost";
+import type {
+  RiftValourAugmentation,
+  RiftValourLocationStats,
+} from "#models/locationStats/rift_valour";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { enterTower } from "#templates/views/environment_stat/MessageRiftValourEnterGauntletView";
+import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
+
+interface Options {
+  model: UserModel;
+  stats: RiftValourLocationStats;
+  /** Gets the codes of what the player has chosen, in the order of his taps. */
+  enter: (augmentations: string[]) => void;
+}
+
+/** Before the climb the player chooses what shall be different this time, and sees what all that costs. */
+export class MessageRiftValourEnterGauntletView extends View {
+  protected override taps = {
+    ".augmentation:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+      this.choose(dataset.type ?? ""),
+    ".enterTowerButton": () => {
+      this.options.enter([...this.chosen]);
+      this.close();
+    },
+  };
+  private readonly chosen = new Set<string>();
+
+  constructor(private readonly options: Options) {
+    super("riftValourEnterGauntletView");
+  }
+
+  protected override content() {
+    const { highest_floor_reached = 0, augmentation_data = {} } = this.options.stats;
+    return enterTower({
+      highestFloor: highest_floor_reached,
+      augmentations: Object.entries(augmentation_data).map(([code, augmentation]) => {
+        const costs = this.costsOf(augmentation);
+        return {
+          code,
+          ...augmentation,
+          costs,
+          state: augmentation.is_locked
+            ? "locked"
+            : this.chosen.has(code)
+              ? "active"
+              : this.canAdd(costs)
+                ? "available"
+                : "required",
+        };
+      }),
+      total: this.getTotal(),
+    });
+  }
+
+  private choose(code: string): void {
+    if (!this.chosen.delete(code)) this.chosen.add(code);
+    this.render();
+  }
+
+  private costsOf(augmentation: RiftValourAugmentation | undefined): Cost[] {
+    return toList(augmentation?.cost).map(({ type, quantity }) => ({
+      ...ownedItem(this.options.model, type),
+      needed: Number(quantity),
+    }));
+  }
+
+  /** What all that is chosen costs together. */
+  private getTotal(): Cost[] {
+    const total = new Map<string, Cost>();
+    for (const code of this.chosen)
+      for (const cost of this.costsOf(this.options.stats.augmentation_data?.[code])) {
+        const needed = (total.get(cost.type)?.needed ?? 0) + cost.needed;
+        total.set(cost.type, { ...cost, needed });
+      }
+    return [...total.values()];
+  }
+
+  private canAdd(costs: readonly Cost[]): boolean {
+    const total = this.getTotal();
+    return !costs.some(cost =>
+      isMissing({
+        ...cost,
+        needed: cost.needed + (total.find(({ type }) => type === cost.type)?.needed ?? 0),
+      }),
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { RiftValourClaimResult, RiftValourLootEntry } from "#models/locationStats/rift_valour";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
+import { drawing, picture } from "#ui/art";
+import { type Content, plainText } from "#ui/markup";
+import { namedTile } from "#ui/namedTile";
+import { sceneFrame } from "#ui/scene";
+import { formatShortHand } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
+import tower from "~scenes/rift_valour";
+import "./MessageRiftValourRewardView.css";
+
+/** What has brought more of it: the code of an augmentation. */
+const SOURCES: Record<string, string> = {
+  robbery_slot_a: "hr",
+  research_slot_b: "sr",
+  e: "er",
+};
+
+export const towerReward = (
+  { floor = 0, new_floor_record, cache_loot, loot_log, augmentations }: RiftValourClaimResult,
+  fuel: string | undefined,
+): TemplateResult => {
+  const list = (title: string, loot: readonly RiftValourLootEntry[]) => html`
+    <h3>${title}</h3>
+    <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`;
+  return html`
+    <h2 class="title" id="messageBoxTitle">Floor ${floor} Cache</h2>
+    ${new_floor_record ? html`<p class="record">New Highest Floor!</p>` : nothing}
+    ${sceneFrame(drawing(tower({ floor: "cache" })))}
+    <section class="panel">
+      ${list(
+        "Cache Loot",
+        toList(cache_loot).filter(({ quantity }) => Number(quantity) !== 0),
+      )}
+      ${list("Mouse Loot", toList(loot_log))}
+    </section>
+    <div class="augmentations">
+      ${toList(augmentations).map(
+        ({ type, is_active }) =>
+          html`<span class=${is_active ? "active" : "inactive"}>${augmentationPicture(type)}</span>`,
+      )}
+    </div>
+    ${aquaButton({ text: "Close", class_name: "closeRewardButton gold medium fluid" })}`;
+};
+
+const lootTile = (
+  { name, thumb, quantity, css_class }: RiftValourLootEntry,
+  fuel: string | undefined,
+): TemplateResult => {
+  const source: Content =
+    css_class === "f" ? picture(fuel) : augmentationPicture(SOURCES[css_class] ?? "");
+  return namedTile({
+    name,
+    image: picture(thumb, plainText(name)),
+    count: formatShortHand(Number(quantity)),
+    badges: source ? html`<span class="boosts">${source}</span>` : nothing,
+  });
+};

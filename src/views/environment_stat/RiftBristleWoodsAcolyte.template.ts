@@ -1,0 +1,60 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import {
+  type Brew,
+  boostRow,
+  brewRow,
+} from "#templates/views/environment_stat/RiftBristleWoodsView";
+import { drawing } from "#ui/art";
+import { sceneFrame } from "#ui/scene";
+import { clamp, numberFormat } from "#utils/MathUtil";
+import chamber from "~scenes/rift_bristle_woods";
+import "./RiftBristleWoodsAcolyte.css";
+
+interface Duel {
+  stats: RiftBristleWoodsLocationStats;
+  quartz: OwnedItem;
+  sand: OwnedItem;
+  runic: Brew;
+}
+
+/** The player's sand runs into the acolyte's glass until the obelisk is charged. */
+export function acolyteChamber({ stats, quartz, sand, runic }: Duel): TemplateResult {
+  const { minigame, obelisk_percent = 0, acolyte_sand = 0, loot_boost = false } = stats;
+  const { acolyte_status, acolyte_percent = 0 } = minigame?.acolyte_chamber ?? {};
+  const isSummoned = acolyte_status === "obelisk_full";
+  return html`
+    <div class="duel ${isSummoned ? "summoned" : ""}">
+      ${sceneFrame(drawing(chamber({ chamber: isSummoned ? "summoned" : "acolyte_chamber" })))}
+    </div>
+    <section class="card gauges">
+      ${glass("playerSand", "Time Sand", sand.quantity, numberFormat(sand.quantity))}
+      ${glass("obelisk", "Timesplit Obelisk", obelisk_percent, `${obelisk_percent}%`)}
+      ${glass("acolyteSand", "Acolyte Sand", acolyte_percent, acolyte_sand)}
+    </section>
+    <section class="card">${boostRow(quartz, loot_boost, true)}</section>
+    <section class="card">${brewRow(runic)}</section>
+    ${aquaButton({ text: "Retreat", class_name: "retreatButton red medium fluid" })}`;
+}
+
+const glass = (
+  class_name: string,
+  name: string,
+  percent: number,
+  words: string | number,
+): TemplateResult => html`
+  <button type="button" class="glass ${class_name}">
+    <span class="column"><i style="--part: ${clamp(percent, 0, 100) / 100}"></i></span>
+    <b>${words}</b>
+    <span>${name}</span>
+  </button>`;
+
+export const towerDoor: TemplateResult = html`
+  ${sceneFrame([
+    drawing(chamber({ chamber: "entrance_chamber" })),
+    html`<button type="button" class="entrancePortal" aria-label="Enter"></button>`,
+    nothing,
+  ])}
+  <p class="news">You stand at the entrance of the Rift Acolyte Tower. Tap the portal above to enter!</p>`;

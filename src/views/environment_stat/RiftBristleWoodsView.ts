@@ -1,0 +1,175 @@
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type {
+  BristleWoodsPortal,
+  RiftBristleWoodsLocationStats,
+} from "#models/locationStats/rift_bristle_woods";
+import type { OwnedItem } from "#models/ownedItem";
+import {
+  acolyteChamber,
+  towerDoor,
+} from "#templates/views/environment_stat/RiftBristleWoodsAcolyte";
+import {
+  type Brew,
+  bristleWoods,
+  statusList,
+  texts,
+} from "#templates/views/environment_stat/RiftBristleWoodsView";
+import { ask } from "#ui/ask";
+import { showItem } from "#ui/itemBox";
+import { type Content, markup } from "#ui/markup";
+import { toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const QUEST = "rift_bristle_woods";
+const STORE = "#/shops/premium/rift_bristle_woods";
+const QUARTZ = "rift_quantum_quartz_stat_item";
+const HOURGLASS = "rift_hourglass_stat_item";
+const SAND = "rift_hourglass_sand_stat_item";
+const SCRAMBLER = "rift_scramble_portals_stat_item";
+const KEY = "rift_portal_warmer_stat_item";
+const STRINGS = [
+  "marble_string_cheese",
+  "swiss_string_cheese",
+  "brie_string_cheese",
+  "magical_string_cheese",
+];
+const ANCIENT = "ancient_string_cheese";
+const RUNIC = "runic_string_cheese";
+
+const tell = (title: Content, text: Content) => () =>
+  showBox(title, text, { showCloseButton: true });
+
+/** A tower of chambers: whoever has collected a chamber's loot chooses the next one among its doors. */
+export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLocationStats> {
+  protected override taps = {
+    ".chamberTitle": () =>
+      tell(markup(this.stats.chamber_name), markup(this.stats.chamber_description))(),
+    ".cleaver": tell("Chamber Cleaver Mouse", texts.cleaver),
+    ".lootBoost": () => showItem(this.owned(QUARTZ), { text: texts.quartz }),
+    ".lootBoostButton": () => this.switchBoost(),
+    ".portal": (_tap: Event, { dataset }: HTMLElement) =>
+      this.choosePortal(toList(this.stats.portals)[Number(dataset.index)]),
+    ".hourglass": () =>
+      this.owned(HOURGLASS).quantity > 0
+        ? tell("Time Sand", texts.sand)()
+        : tell("Ancient Hourglass", texts.hourglass)(),
+    ".scrambleButton": () => this.scramble(),
+    ".portalWarmer": () => this.showKey(),
+    ".statusStrip": () => tell("Status Effects", statusList(this.stats))(),
+
+    ".playerSand": tell("Time Sand", texts.playerSand),
+    ".obelisk": tell("Timesplit Obelisk", texts.obelisk),
+    ".acolyteSand": tell("Acolyte Sand", texts.acolyteSand),
+    ".retreatButton": () =>
+      ask("Retreat", texts.retreat, { yes: "Retreat", yesClassName: "red medium fluid" }, () =>
+        this.post("retreat", "Retreating..."),
+      ),
+    ".entrancePortal": () =>
+      this.post("enter_portal", "Entering Portal...", { chamber_type: "basic_chamber" }),
+  };
+
+  protected override content() {
+    const { stats } = this;
+    if (stats.chamber_type === "entrance_chamber") return towerDoor;
+    const quartz = this.owned(QUARTZ);
+    if (stats.chamber_type === "acolyte_chamber")
+      return acolyteChamber({ stats, quartz, sand: this.owned(SAND), runic: this.brew(RUNIC) });
+    const bait = this.armed("bait");
+    return bristleWoods({
+      stats,
+      quartz,
+      hasHourglass: this.owned(HOURGLASS).quantity > 0,
+      hourglass: this.owned(HOURGLASS),
+      sand: this.owned(SAND),
+      scrambler: this.owned(SCRAMBLER),
+      key: this.owned(KEY),
+      bait: bait && this.isLiked(bait) ? bait : undefined,
+      isBasicBait: bait !== undefined && STRINGS.includes(bait.type),
+      brews: [this.brew(ANCIENT), this.brew(RUNIC)],
+    });
+  }
+
+  private isLiked({ type }: OwnedItem): boolean {
+    return (
+      [...STRINGS, ANCIENT, RUNIC].includes(type) ||
+      globals.objectFactory.getItem(type)?.hasTag("event") === true
+    );
+  }
+
+  private brew(cheese: string): Brew {
+    return { cheese: this.owned(cheese), potion: this.owned(`${cheese}_potion`) };
+  }
+
+  private post(action: string, message: string, data?: { chamber_type: string }): void {
+    this.postActionQuest(action, QUEST, { message, data });
+  }
+
+  /** In a chamber it can always be switched off; the acolyte's own wants quartz for that, too. */
+  private switchBoost(): void {
+    const { loot_boost, progress_remaining, chamber_type } = this.stats;
+    const isAcolyteHere = chamber_type === "acolyte_chamber";
+    const toggle = () => this.post("toggle_loot_boost", "Toggling Quantum Pocketwatch...");
+    if (loot_boost && !isAcolyteHere) toggle();
+    else if (this.owned(QUARTZ).quantity <= 0) tell("Loot Boost", texts.noQuartz)();
+    else if (progress_remaining === 0 && !isAcolyteHere) tell("Loot Boost", texts.noLoot)();
+    else toggle();
+  }
+
+  private choosePortal(portal: BristleWoodsPortal | undefined): void {
+    if (!portal) return;
+    const { type, status, name, description } = portal;
+    if (status === "disabled") tell("Portals Locked", texts.sealed)();
+    else if (status === "frozen") this.offerToUnfreeze();
+    else
+      ask(markup(name), texts.travel(name, description), { yes: "Travel" }, () =>
+        this.post("enter_portal", "Moving Chambers...", { chamber_type: type }),
+      );
+  }
+
+  private offerToUnfreeze(): void {
+    const key = this.owned(KEY);
+    if (key.id === undefined) return;
+    showBox("Portal Frozen", texts.frozen, {
+      showCloseButton: true,
+      extraButtons: [
+        { buttonText: "Buy", buttonClassName: "green medium fluid", buttonHref: STORE },
+      ],
+      ...this.unfreezeButton(key.quantity > 0),
+    });
+  }
+
+  private unfreezeButton(canUnfreeze: boolean) {
+    return {
+      buttonText: "Unfreeze",
+      buttonClassName: `${canUnfreeze ? "gold" : "disabled"} medium fluid`,
+      buttonCallback: (close: () => void) => {
+        close();
+        this.post("unfreeze", "Unfreezing Portal...");
+      },
+    };
+  }
+
+  private showKey(): void {
+    const key = this.owned(KEY);
+    const isFrozen = toList(this.stats.portals).some(({ status }) => status === "frozen");
+    showItem(key, {
+      extraButtons: isFrozen && key.quantity > 0 ? [this.unfreezeButton(true)] : undefined,
+    });
+  }
+
+  private scramble(): void {
+    if (this.owned(SCRAMBLER).quantity <= 0)
+      showBox("Portal Scrambler", texts.noScrambler, {
+        showCloseButton: true,
+        buttonText: "Buy",
+        buttonHref: STORE,
+      });
+    else if (this.stats.chamber_status !== "open")
+      tell("Portal Scrambler", "No portals to scramble.")();
+    else
+      ask("Portal Scrambler", "You are about to scramble the portals ", { yes: "Scramble" }, () =>
+        this.post("scramble_portals", "Scrambling Portals..."),
+      );
+  }
+}

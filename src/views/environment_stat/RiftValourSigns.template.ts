@@ -1,0 +1,23 @@
+import type { TemplateResult } from "lit-html";
+import { drawnTile, type Packed, type Tint } from "#ui/art";
+import string from "~icons/bone/rope-coil?raw";
+import eclipse from "~icons/ember/nested-eclipses?raw";
+import trophy from "~icons/gold/trophy-cup?raw";
+import elixir from "~icons/leaf/potion-ball?raw";
+import robber from "~icons/night/robber?raw";
+import door from "~icons/wood/secret-door?raw";
+
+/** What a climb can be augmented with, by its code. */
+const AUGMENTATIONS: Record<string, [Packed, Tint]> = {
+  hr: [robber, "steel"],
+  sr: [trophy, "wood"],
+  ss: [door, "parchment"],
+  tu: [eclipse, "night"],
+  sste: [string, "sky"],
+  er: [elixir, "gold"],
+};
+
+export function augmentationPicture(code: string): TemplateResult | undefined {
+  const sign = AUGMENTATIONS[code];
+  return sign && drawnTile(...sign);
+}

@@ -1,0 +1,219 @@
+import { buy } from "#actions/trade";
+import { showBox, showReason } from "#core/showBox";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import { type Cost, canPay } from "#models/cost";
+import type {
+  RiftValourClaimResult,
+  RiftValourCost,
+  RiftValourLocationStats,
+} from "#models/locationStats/rift_valour";
+import {
+  activeAugmentations,
+  levelTable,
+  type PowerUp,
+  riftValour,
+  texts,
+} from "#templates/views/environment_stat/RiftValourView";
+import { ask } from "#ui/ask";
+import { showItemSwitch } from "#ui/itemBox";
+import { markup } from "#ui/markup";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { type List, toList } from "#utils/ObjectUtil";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { MessageRiftValourEnterGauntletView } from "#views/environment_stat/MessageRiftValourEnterGauntletView";
+import { MessageRiftValourRewardView } from "#views/environment_stat/MessageRiftValourRewardView";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+
+const QUEST = "rift_valour";
+const STRINGS = [
+  "magical_string_cheese",
+  "brie_string_cheese",
+  "swiss_string_cheese",
+  "marble_string_cheese",
+];
+const GAUNTLET = "gauntlet_string_cheese";
+/** With Magic Essence one gets two. */
+const PACK = "2_pack_gauntlet_string_cheese_convertible";
+const FUEL = "rift_gauntlet_fuel_stat_item";
+const RESOURCES = [
+  "rift_gaunt_upgrade_a_stat_item",
+  "rift_gaunt_upgrade_b_stat_item",
+  "shade_eclipse_resource_stat_item",
+  "total_eclipse_resource_stat_item",
+];
+
+/** A tower without a top. The player climbs as far as his hunts last, and finds a cache when he is back. */
+export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> {
+  protected override taps = {
+    ".doorButton": () => this.openDoor(),
+    ".claimButton": () => this.claim(),
+    ".floorBar": () => this.explainFloor(),
+    ".augmentations": () =>
+      showBox("Active Augmentations", activeAugmentations(this.stats), { showCloseButton: true }),
+    ".retreatButton": () =>
+      ask("Retreat", texts.retreat, { yes: "Retreat" }, () =>
+        this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
+      ),
+    ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
+    ".exchangeButton": () => this.offerToCraft(),
+    ".fuel": () => this.offerFuel(),
+    ".powerUp": (_tap: Event, { dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),
+    ".towerHelp": () => showBox("Valour Rift", texts.help, { showCloseButton: true }),
+  };
+
+  protected override content() {
+    const bait = this.armed("bait");
+    return riftValour({
+      stats: this.stats,
+      boss: this.getBoss(),
+      hunter: this.model.get("thumbnail"),
+      riftCheese: bait && STRINGS.includes(bait.type) ? bait : this.owned(STRINGS[0] ?? ""),
+      gauntletCheese: this.owned(GAUNTLET),
+      elixir: this.owned("gauntlet_elixir_stat_item"),
+      fuel: this.owned(FUEL),
+      powerUps: this.getPowerUps(),
+      resources: RESOURCES.map(type => this.owned(type)),
+    });
+  }
+
+  private getBoss() {
+    return globals.objectFactory.getMouseByType(
+      this.stats.is_eclipse_mode ? "rift_gaunt_final_eclipse" : "rift_gaunt_eclipse",
+    );
+  }
+
+  private costsOf(price: List<RiftValourCost> | undefined): Cost[] {
+    return toList(price).map(({ type, quantity }) => ({ ...this.owned(type), needed: quantity }));
+  }
+
+  private getPowerUps(): PowerUp[] {
+    return Object.entries(this.stats.power_up_data ?? {}).map(([type, powerUp]) => {
+      const { name, description, current_level: level = 0 } = powerUp;
+      const levels = toList(powerUp.levels).map(({ value, cost }) => ({
+        value,
+        costs: this.costsOf(cost),
+      }));
+      const next = levels[level + 1];
+      const canUpgrade = next !== undefined && canPay(next.costs);
+      return { type, name, description, level, levels, isTop: !next, canUpgrade };
+    });
+  }
+
+  private openDoor(): void {
+    const { model, stats } = this;
+    if (stats.can_claim) return;
+    showPopup(
+      new MessageRiftValourEnterGauntletView({
+        model,
+        stats,
+        enter: augmentations =>
+          this.postActionQuest("enter_tower", QUEST, {
+            data: { augmentations },
+            message: "Entering Tower...",
+          }),
+      }),
+    );
+  }
+
+  private claim(): void {
+    this.postActionQuest<{ result?: { data?: RiftValourClaimResult } }>("claim", QUEST, {
+      message: "Claiming...",
+      success: ({ result }) => {
+        if (result?.data) showPopup(new MessageRiftValourRewardView(result.data));
+      },
+    });
+  }
+
+  private explainFloor(): void {
+    const { floor = 0, prestige_total_step = 0, prestige_current_step = 0 } = this.stats;
+    showBox(
+      `Floor ${floor}`,
+      texts.steps(prestige_total_step - prestige_current_step, this.getBoss()?.get("name")),
+      { showCloseButton: true },
+    );
+  }
+
+  private offerToCraft(): void {
+    showBox("Exchange Elixir", texts.exchange, {
+      showCloseButton: true,
+      extraButtons: [
+        { buttonText: "Craft 1", buttonCallback: () => this.chooseQuantity(GAUNTLET) },
+      ],
+      buttonText: "Craft 2",
+      buttonClassName: "blue medium fluid",
+      buttonCallback: () => this.chooseQuantity(PACK),
+    });
+  }
+
+  private chooseQuantity(type: string): void {
+    const { id } = this.owned(type);
+    const price = this.stats.shop?.bait?.[type];
+    if (id === undefined || !price) {
+      showReason("Oops!", undefined);
+      return;
+    }
+    showPopup(
+      new MessageQuantitySelectView({
+        itemID: id,
+        howManyPromptAction: "buy",
+        confirmButtonAction: "Craft",
+        preSetButtonNumbers: [1, 5, 10, 15],
+        showMaxButton: true,
+        gold_cost: price.cost ?? 0,
+        item_cost: price.item_costs ?? {},
+        callback: quantity =>
+          buy(id, quantity, {
+            message: "Crafting...",
+            success: () => showRewards("You crafted:", [[type, quantity]]),
+            ended: this.redraw,
+          }),
+      }),
+    );
+  }
+
+  private offerFuel(): void {
+    const fuel = this.owned(FUEL);
+    showItemSwitch(fuel, {
+      isOn: this.stats.is_fuel_enabled ?? false,
+      toggle: () =>
+        this.postActionQuest("toggle_fuel", QUEST, {
+          message: "Toggling Fuel...",
+          refusal: markup(fuel.name),
+          refusalText: "Could not toggle Fuel.",
+        }),
+      buy: { buttonCallback: close => this.buyFuel(close) },
+    });
+  }
+
+  /** Only a phone has a store. */
+  private buyFuel(close: () => void): void {
+    const product = storeProduct("100rift_gauntlet_fuel");
+    if (!product) return;
+    close();
+    globals.purchaseManager.purchase({
+      externalSku: product.get("externalSku"),
+      success: this.redraw,
+      error: () => showBox("Error", "Could not purchase fuel", { showCloseButton: true }),
+    });
+  }
+
+  private offerUpgrade(type: string): void {
+    const powerUp = this.getPowerUps().find(each => each.type === type);
+    if (!powerUp) return;
+    const { name, isTop, canUpgrade } = powerUp;
+    showBox(markup(name), levelTable(powerUp), {
+      showCloseButton: true,
+      buttonText: isTop ? "Close" : "Upgrade",
+      buttonClassName: `medium fluid ${isTop || canUpgrade ? "gold" : "disabled"}`,
+      buttonCallback: close => {
+        close();
+        if (!isTop) this.postActionQuest(`upgrade_${type}`, QUEST, { message: "Upgrading" });
+      },
+    });
+    this.later(0, () =>
+      document.querySelector(".levelTable .current")?.scrollIntoView({ block: "nearest" }),
+    );
+  }
+}
