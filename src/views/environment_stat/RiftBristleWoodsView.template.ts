@@ -20,7 +20,7 @@ import { slotRow } from "#ui/slotRow";
 import { toList } from "#utils/ObjectUtil";
 import bag from "~icons/gold/swap-bag?raw";
 import snowflake from "~icons/ice/snowflake-1?raw";
-import cleaver from "~icons/iron/cleaver?raw";
+import cleaver from "~icons/iron/meat-cleaver?raw";
 import guard from "~icons/iron/static-guard?raw";
 import clover from "~icons/leaf/clover-spiked?raw";
 import footsteps from "~icons/night/footsteps?raw";

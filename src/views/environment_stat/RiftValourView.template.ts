@@ -135,7 +135,7 @@ const floorBar = (
     ${picture(boss?.get("thumbnail"), boss?.get("name"), "night")}
   </button>`;
 
-/** Whoever has left a floor behind sees others: then nothing moves there. */
+/** When the record goes on to other floors, nothing moves. Each floor's last step reaches into the next one. */
 const stairs = (
   { height, floors, player }: Climb,
   boss: MouseModel | undefined,
@@ -146,7 +146,7 @@ const stairs = (
       floors[0]?.id,
       html`
         <div class="shaft" style="--height: ${height}; --climbed: ${player?.bottom ?? 0}">
-          ${floors.map(floor => storey(floor, boss))}
+          ${floors.map(floor => storey(floor, boss)).reverse()}
           ${
             player
               ? html`<span class="climber" style="--left: ${player.left}; --bottom: ${player.bottom}">${picture(hunter, "?")}</span>`
