@@ -56,12 +56,12 @@ test("from chamber to chamber: loot opens the doors, and then a boost is of no u
   await phone.see("Select a portal to travel!");
   await phone.tap("Deactivate");
   await phone.see(".lootBoost:not(.active)");
-  await phone.tap(".lootBoostButton");
-  await phone.see("while there is no loot remaining in the chamber.");
-  await phone.tap("OK");
   await phone.tap(".scrambleButton");
   await phone.tap(".messageBox .button");
   await phone.seeNoMore(".messageBox");
+  await phone.tap(".lootBoostButton");
+  await phone.see("while there is no loot remaining in the chamber.");
+  await phone.tap("OK");
   const door = phone.find(".portal").first();
   const name = await door.innerText();
   await door.tap();
