@@ -297,11 +297,13 @@ export const MOUSE_GROUPS = {
         name: "Gecko Rider",
         subgroup: "cavalry",
         description: "The gecko does the steering.",
+        weaknesses: { tctcl: 3 },
       },
       desert_mage: {
         name: "Ember Mage",
         subgroup: "mage",
         description: "Warm hands, warm heart, warm everything.",
+        weaknesses: { phscl: 3 },
       },
       desert_warrior_epic: {
         name: "Sunlit Champion",
@@ -322,16 +324,19 @@ export const MOUSE_GROUPS = {
         name: "Iron Gecko Rider",
         subgroup: "cavalry",
         description: "Two tons of gecko, one ounce of rider.",
+        weaknesses: { tctcl: 3 },
       },
       desert_mage_strong: {
         name: "Furnace Mage",
         subgroup: "mage",
         description: "Speaks in sparks. Agrees in flames.",
+        weaknesses: { phscl: 3 },
       },
       desert_artillery: {
         name: "Catapult Crew",
         subgroup: "artillery",
         description: "Three mice and one very large spoon.",
+        weaknesses: { arcn: 3 },
       },
       desert_elite_gaurd: {
         name: "Theurgy Warden",

@@ -3,6 +3,7 @@ import type { Fields } from "#core/ServerRequest";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import type { LabyrinthDoor } from "#models/locationStats/labyrinth";
 import type { GeyserClaimRewards } from "#models/locationStats/queso_geyser";
 import type { Factory } from "#models/locationStats/super_brie_factory";
 import type { Train } from "#models/locationStats/train_station";
@@ -187,6 +188,33 @@ test.each<[string, Game]>([
   ],
   ["queso_plains", { arm: "hot_queso_cheese", isWon: owns("flaming_spice_crafting_item") }],
   ["balacks_cove", { arm: "vanilla_stilton_cheese", isWon: owns("raisins_of_wrath") }],
+  [
+    "ancient_city",
+    {
+      arm: "thief_base,glowing_gruyere_cheese",
+      stats: { district_tier: 3, stealth_remaining: 60 },
+      isWon: statsAre({ has_caught_boss: true }),
+    },
+  ],
+  ["ancient_city", { arm: "glowing_gruyere_cheese", isWon: isIn("labyrinth") }],
+  ["desert_warpath", { arm: "flame_march_warrior_trinket", isWon: statsAre({ wave: 2 }) }],
+  [
+    "desert_warpath",
+    {
+      arm: "brie_cheese",
+      actions: ["open_portal"],
+      stats: { wave: 4 },
+      isWon: statsAre({ wave: 1 }),
+    },
+  ],
+  [
+    "rift_furoma",
+    {
+      arm: "rift_combat_cheese",
+      stats: { in_pagoda: true, charge_level: 1, remaining_energy: 140 },
+      isWon: statsAre({ in_pagoda: false }),
+    },
+  ],
 ])("%s can be played through", async (place, { arm, actions = [], stats = {}, isWon }) => {
   let user = await getUser(`location=${place}&title=fabled&stats=${JSON.stringify(stats)}`);
   expect(isWon(user)).toBeFalsy();
@@ -320,4 +348,35 @@ test("an assignment reveals step after step, and can be given up from afar for a
   expect((await start()).error?.message).toContain("hour");
   wait(3600);
   expect(tell(await start())).toHaveLength(2);
+});
+
+test("some twenty hunts in the labyrinth lead to an exit, and through it into the city", async () => {
+  let { location_stats: maze } = await getUser("location=labyrinth&title=fabled");
+  await ask("action/arm/glowing_gruyere_cheese");
+  const open = async () => {
+    const doors = maze.doors as LabyrinthDoor[];
+    const key = doors.map(door => door.key).find(each => each && each !== "b");
+    const { user } = await ask("action/quest/labyrinth", { action: "door_select", door_key: key });
+    return user;
+  };
+  let hunts = 0;
+  for (; maze.position !== "exit" && hunts < 40; hunts += 1) {
+    if (maze.position === "intersection") await open();
+    ({ location_stats: maze } = (
+      await ask("action/forceturn/1", {}, "hunt=catchsuccess&seed=1")
+    ).user);
+  }
+  expect(hunts).toBeLessThan(26);
+  expect(isIn("ancient_city")(await open())).toBe(true);
+});
+
+test("Enerchi charges the droid, and a part of it comes back with a recall", async () => {
+  const enerchi = ({ inventory }: User) =>
+    inventory.find(({ item_id }) => item_id === findItem("combat_energy_stat_item")?.item_id)
+      ?.quantity ?? 0;
+  const before = enerchi(await getUser("location=rift_furoma&title=fabled"));
+  const play = async (action: string, index: number | null) =>
+    (await ask("action/quest/rift_furoma", { action, index })).user;
+  expect(enerchi(await play("enter", 1))).toBe(before - 300);
+  expect(enerchi(await play("leave", null))).toBe(before - 300 + 225);
 });

@@ -1,0 +1,101 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { picture } from "#ui/art";
+import { type Content, markup, plainText } from "#ui/markup";
+import { ucfirst } from "#utils/StringUtil";
+import "./DesertWarpathInfoMessageBoxView.css";
+
+interface Portrait {
+  name: string;
+  image: string | undefined;
+}
+
+export interface Bait extends OwnedItem {
+  /** No shop has it. */
+  isCrafted: boolean;
+  /** On its way into the trap. */
+  isArming: boolean;
+}
+
+interface Soldier extends Portrait {
+  /** "archer". */
+  group: string;
+  /** The one power type that is best against it. */
+  weakness: { name?: string; icon?: string } | undefined;
+  charms: readonly Bait[];
+}
+
+const title = (text: Content): TemplateResult =>
+  html`<h2 class="title" id="messageBoxTitle">${text}</h2>`;
+
+const figure = ({ name, image }: Portrait, text: string): TemplateResult => html`
+  <figure>${picture(image, plainText(name), "wood")}
+    <figcaption><b>${markup(name)}</b><br>${text}</figcaption>
+  </figure>`;
+
+export const supportMice = (
+  general: Portrait,
+  supply: Portrait,
+  bait: Bait,
+): TemplateResult => html`
+  ${title("Support Mice")}
+  ${figure(general, "Will demoralize wave if caught!")}
+  ${figure(supply, "Will strengthen wave if missed!")}
+  <p>Arm VEZEV|orez+ to increase your chance of encountering the Crimson Commander Mouse and avoiding the Caravan Guard Mouse!</p>
+  ${itemButton(bait)}`;
+
+export const lastWave = (guard: Portrait, boss: Portrait): TemplateResult => html`
+  ${title("Wave 4")} ${figure(guard, "Catch all 12 to ...")} ${figure(boss, "The boss...")}`;
+
+export const aboutMouse = ({
+  name,
+  image,
+  group,
+  weakness,
+  charms,
+}: Soldier): TemplateResult => html`
+  ${title(markup(name))}
+  <p class="caption">${ucfirst(group)}</p>
+  <div class="portrait">${picture(image, plainText(name), "wood")}</div>
+  ${
+    weakness
+      ? html`<p class="weakness">Weak against: ${picture(weakness.icon, weakness.name)} <b>${weakness.name} Power Type</b></p>`
+      : nothing
+  }
+  ${
+    charms.length > 0
+      ? html`
+        <p>Arm one of these charms for a better chance to encounter this mouse!</p>
+        <div class="charms">${charms.map(charmCell)}</div>`
+      : nothing
+  }`;
+
+const charmCell = (charm: Bait): TemplateResult => html`
+  <div class="panel">
+    ${picture(charm.thumbnail, plainText(charm.name ?? ""))} <b>${markup(charm.name)}</b> ${itemButton(charm)}
+  </div>`;
+
+function itemButton({ id, type, name, quantity, isArmed, isCrafted, isArming }: Bait): Content {
+  if (id === undefined) return nothing;
+  const aria_label = plainText(name ?? "");
+  if (isArmed || isArming)
+    return aquaButton({
+      text: isArmed ? "Armed" : "Arming...",
+      class_name: "small fluid disabled",
+      aria_label,
+    });
+  if (quantity > 0)
+    return aquaButton({
+      text: "Arm",
+      class_name: "small green fluid clickToArmItem",
+      data: { itemid: id },
+      aria_label,
+    });
+  return aquaButton({
+    text: isCrafted ? "Craft" : "Buy",
+    class_name: "small gold",
+    href: isCrafted ? `#/crafting/recipe/${type}` : `#/shops/trinket/${id}`,
+    aria_label,
+  });
+}
