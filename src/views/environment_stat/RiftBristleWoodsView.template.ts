@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import {
   type BristleWoodsPortal,
   type RiftBristleWoodsLocationStats,
@@ -20,7 +21,7 @@ import { slotRow } from "#ui/slotRow";
 import { toList } from "#utils/ObjectUtil";
 import bag from "~icons/gold/swap-bag?raw";
 import snowflake from "~icons/ice/snowflake-1?raw";
-import cleaver from "~icons/iron/meat-cleaver?raw";
+import cleaver from "~icons/iron/battle-axe?raw";
 import guard from "~icons/iron/static-guard?raw";
 import clover from "~icons/leaf/clover-spiked?raw";
 import footsteps from "~icons/night/footsteps?raw";
@@ -64,7 +65,7 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
   const { stats, quartz, bait } = data;
   const isOpen = stats.chamber_status === "open";
   return html`
-    ${chamberScene(stats)}
+    ${keyed(stats.chamber_type, chamberScene(stats))}
     ${advice(
       !bait && {
         text: "Only Ancient, Runic, and basic String baits attract mice in this strange place.",

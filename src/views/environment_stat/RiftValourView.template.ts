@@ -100,7 +100,7 @@ function inTower({ stats, boss, hunter }: Tower): TemplateResult {
   return html`
     <div class="climb ${is_eclipse_mode ? "ultimatumActive" : ""}">
       ${sceneFrame([
-        drawing(tower({ floor: type })),
+        keyed(floor, html`<div class="landing">${drawing(tower({ floor: type }))}</div>`),
         help,
         sceneSign(
           html`<span class="left ${hunts_remaining < FEW_HUNTS ? "lowHunts" : ""}"><b>${hunts_remaining}</b> HUNTS</span>`,

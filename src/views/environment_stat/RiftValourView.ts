@@ -1,5 +1,4 @@
-import { buy } from "#actions/trade";
-import { showBox, showReason } from "#core/showBox";
+import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import { type Cost, canPay } from "#models/cost";
@@ -18,13 +17,12 @@ import {
 import { ask } from "#ui/ask";
 import { showItemSwitch } from "#ui/itemBox";
 import { markup } from "#ui/markup";
-import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { type List, toList } from "#utils/ObjectUtil";
+import { craftHere } from "#views/environment_stat/craftHere";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageRiftValourEnterGauntletView } from "#views/environment_stat/MessageRiftValourEnterGauntletView";
 import { MessageRiftValourRewardView } from "#views/environment_stat/MessageRiftValourRewardView";
-import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const QUEST = "rift_valour";
 const STRINGS = [
@@ -136,41 +134,21 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
   }
 
   private offerToCraft(): void {
+    const craft = (type: string) => () =>
+      craftHere(type, this.stats.shop?.bait?.[type], { verb: "buy", ended: this.redraw });
     showBox("Exchange Elixir", texts.exchange, {
       showCloseButton: true,
       extraButtons: [
-        { buttonText: "Craft 1", buttonCallback: () => this.chooseQuantity(GAUNTLET) },
+        {
+          buttonText: "Craft 1",
+          buttonClassName: "gold medium fluid",
+          buttonCallback: craft(GAUNTLET),
+        },
       ],
       buttonText: "Craft 2",
       buttonClassName: "blue medium fluid",
-      buttonCallback: () => this.chooseQuantity(PACK),
+      buttonCallback: craft(PACK),
     });
-  }
-
-  private chooseQuantity(type: string): void {
-    const { id } = this.owned(type);
-    const price = this.stats.shop?.bait?.[type];
-    if (id === undefined || !price) {
-      showReason("Oops!", undefined);
-      return;
-    }
-    showPopup(
-      new MessageQuantitySelectView({
-        itemID: id,
-        howManyPromptAction: "buy",
-        confirmButtonAction: "Craft",
-        preSetButtonNumbers: [1, 5, 10, 15],
-        showMaxButton: true,
-        gold_cost: price.cost ?? 0,
-        item_cost: price.item_costs ?? {},
-        callback: quantity =>
-          buy(id, quantity, {
-            message: "Crafting...",
-            success: () => showRewards("You crafted:", [[type, quantity]]),
-            ended: this.redraw,
-          }),
-      }),
-    );
   }
 
   private offerFuel(): void {

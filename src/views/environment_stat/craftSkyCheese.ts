@@ -1,12 +1,9 @@
 import { html } from "lit-html";
-import { buy } from "#actions/trade";
-import { showBox, showReason } from "#core/showBox";
+import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { markup } from "#ui/markup";
-import { showRewards } from "#ui/rewards";
-import { showPopup } from "#ui/showPopup";
-import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+import { craftHere } from "#views/environment_stat/craftHere";
 
 interface Cheese {
   /** With Magic Essence one gets two. */
@@ -40,7 +37,7 @@ export function craftSkyCheese(
 ): void {
   const cheese = CHEESES[type];
   if (!cheese) return;
-  const craft = (what: string) => () => chooseQuantity(what, shop, ended);
+  const craft = (what: string) => () => craftHere(what, shop?.bait?.[what], { ended });
   showBox(
     html`Craft<br>${markup(globals.objectFactory.getItem(type)?.get("name"))}`,
     `${cheese.about} Add a little Magic Essence to double your yield!`,
@@ -56,35 +53,5 @@ export function craftSkyCheese(
       buttonText: "Craft 2",
       buttonCallback: craft(cheese.pack),
     },
-  );
-}
-
-function chooseQuantity(
-  type: string,
-  shop: FloatingIslandsLocationStats["shop"],
-  ended: () => void,
-): void {
-  const itemID = globals.objectFactory.getItem(type)?.get("item_id");
-  const price = shop?.bait?.[type];
-  if (itemID === undefined || !price) {
-    showReason("Oops!", undefined);
-    return;
-  }
-  showPopup(
-    new MessageQuantitySelectView({
-      itemID,
-      howManyPromptAction: "craft",
-      confirmButtonAction: "Craft",
-      preSetButtonNumbers: [1, 5, 10, 15],
-      showMaxButton: true,
-      gold_cost: Math.max(0, Number(price.cost) || 0),
-      item_cost: price.item_costs ?? {},
-      callback: quantity =>
-        buy(itemID, quantity, {
-          message: "Crafting...",
-          success: () => showRewards("You crafted:", [[type, quantity]]),
-          ended,
-        }),
-    }),
   );
 }

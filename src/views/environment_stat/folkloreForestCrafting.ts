@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { buy } from "#actions/trade";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
@@ -7,9 +6,7 @@ import type { FolkloreForestLocationStats } from "#models/locationStats/folklore
 import { ownedItem } from "#models/ownedItem";
 import { showItem } from "#ui/itemBox";
 import { markup } from "#ui/markup";
-import { showRewards } from "#ui/rewards";
-import { showPopup } from "#ui/showPopup";
-import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+import { craftHere } from "#views/environment_stat/craftHere";
 
 type Shop = NonNullable<FolkloreForestLocationStats["shop"]>;
 
@@ -37,25 +34,6 @@ export function craftForestItem(shop: Shop, type: string, pack: string | undefin
 }
 
 function askHowMany({ bait, crafting_item }: Shop, type: string): void {
-  const item = globals.objectFactory.getItem(type);
-  if (!item) return;
-  const shelf = item.get("classification") === "stat" ? crafting_item : bait;
-  const { cost = 0, item_costs = {} } = shelf?.[type] ?? {};
-  const id = item.get("item_id") ?? 0;
-  showPopup(
-    new MessageQuantitySelectView({
-      itemID: id,
-      howManyPromptAction: "craft",
-      confirmButtonAction: "Craft",
-      preSetButtonNumbers: [1, 5, 10, 15],
-      showMaxButton: true,
-      gold_cost: Math.max(0, cost),
-      item_cost: item_costs,
-      callback: quantity =>
-        buy(id, quantity, {
-          message: "Crafting...",
-          success: () => showRewards("You crafted:", [[type, quantity]]),
-        }),
-    }),
-  );
+  const isStat = globals.objectFactory.getItem(type)?.get("classification") === "stat";
+  craftHere(type, (isStat ? crafting_item : bait)?.[type]);
 }

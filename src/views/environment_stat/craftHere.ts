@@ -1,0 +1,50 @@
+import { buy } from "#actions/trade";
+import { showReason } from "#core/showBox";
+import { globals } from "#globals";
+import { showRewards } from "#ui/rewards";
+import { showPopup } from "#ui/showPopup";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+
+/** What one costs where it is crafted. */
+export interface CraftPrice {
+  /** In gold. */
+  cost?: number;
+  item_costs?: Record<string, number>;
+}
+
+interface More {
+  /** "How many do you want to …?" Default: "craft". */
+  verb?: string;
+  /** For a screen that doesn't follow the bag. */
+  ended?: () => void;
+}
+
+/** Asks how many the player wants, and crafts them. */
+export function craftHere(
+  type: string,
+  price: CraftPrice | undefined,
+  { verb = "craft", ended }: More = {},
+): void {
+  const itemID = globals.objectFactory.getItem(type)?.get("item_id");
+  if (itemID === undefined || !price) {
+    showReason("Oops!", undefined);
+    return;
+  }
+  showPopup(
+    new MessageQuantitySelectView({
+      itemID,
+      howManyPromptAction: verb,
+      confirmButtonAction: "Craft",
+      preSetButtonNumbers: [1, 5, 10, 15],
+      showMaxButton: true,
+      gold_cost: Math.max(0, Number(price.cost) || 0),
+      item_cost: price.item_costs ?? {},
+      callback: quantity =>
+        buy(itemID, quantity, {
+          message: "Crafting...",
+          success: () => showRewards("You crafted:", [[type, quantity]]),
+          ended,
+        }),
+    }),
+  );
+}
