@@ -181,6 +181,9 @@ export const queso_geyser = place<QuesoGeyserLocationStats & Nest>({
 
   update(geyser, { player, world }) {
     const { pressure, nest_loot } = geyser;
+    // A page that opens with a full nest needs somebody who has filled it.
+    if (nest_loot > 0 && Object.keys(geyser.caught).length === 0)
+      geyser.caught = { [world.findMouse("kettle_dragon")?.mouse_id ?? 0]: nest_loot };
     for (const each of Object.values(geyser.corks))
       each.can_build = each.build_requirements.every(
         ({ item_type, quantity }) => owned(player, world.idOf(item_type)) >= quantity,

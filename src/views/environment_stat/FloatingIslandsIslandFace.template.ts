@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
 import type {
   FloatingIslandsHuntingSiteAtts,
   FloatingIslandsLocationStats,
@@ -109,7 +110,7 @@ function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateR
   const [first] = toList(site.one_time_reward);
   if (!first) return html`<b class="wardenText">${status}</b>`;
   return html`
-    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href="#/inventory/item/${first.type}">
+    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href="#/inventory/item/${globals.objectFactory.getItem(first.type)?.get("item_id")}">
       ${picture(first.thumb)} <b>${site.island_progress ?? 0}/${EXPLORED}</b>
     </a>`;
 }

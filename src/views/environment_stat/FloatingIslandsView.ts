@@ -149,6 +149,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     if (index === this.selectedPanel) return;
     this.selectedPanel = index;
     this.render();
+    this.element.querySelector(".modTip")?.scrollIntoView({ block: "nearest", behavior: "smooth" });
   }
 
   private openStrip(isOpen: boolean): void {

@@ -217,8 +217,8 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
 /** What the boxes say. */
 export const texts = {
   damaged: (hp: number, max: number) => html`
-    Your wall has some damage. Are you sure you want to defend your fort without first fully repairing it?
-    <b class="red">${hp}/${max}</b>`,
+    <p>Your wall has some damage. Are you sure you want to defend your fort without first fully repairing it?</p>
+    <p class="red"><b>${hp}/${max}</b></p>`,
   ready: html`
     <p>Are you ready to defend your fort?</p>
     <p>Once night falls, an unending horde of terrors will descend.</p>
