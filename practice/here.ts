@@ -1,6 +1,6 @@
 import type { MouseRecord } from "#models/MouseModel";
 import type { LocationStats } from "#models/UserRecord";
-import type { Place, Visit } from "./place";
+import type { Moment, Place, Visit } from "./place";
 import type { Player } from "./player";
 import type { World } from "./world";
 
@@ -56,7 +56,7 @@ export function moveTo(visit: Visit, type: string): void {
 }
 
 /** How things stand where the player is, up to this moment. He may find himself elsewhere by then. */
-export function updateStatsHere(visit: Visit): LocationStats {
+export function updateStatsHere(visit: Moment): LocationStats {
   const { player, world } = visit;
   const { environment_id } = player.user;
   placeHere(player, world).update?.(statsHere(player, world), visit);

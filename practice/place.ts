@@ -12,6 +12,11 @@ export interface Visit {
   now: number;
 }
 
+/** The same, and what belongs to nobody alone. */
+export interface Moment extends Visit {
+  shelf: Call["shelf"];
+}
+
 /** What decides who comes to the trap. */
 export interface Lure {
   /** The types of the armed bait and charm; no charm: "". */
@@ -49,10 +54,12 @@ export interface Place<Stats extends object = LocationStats> {
   states?: Record<string, Some<Stats>>;
   /** What the practice player has in his bag for it: item type → how many; 0 for what is still to be found. */
   supplies?: Record<string, number>;
+  /** A page was opened with `stats` of its own: what stands elsewhere is made to fit them. */
+  arranged?(stats: Stats, call: Call): void;
   /** What begins anew whenever he arrives. */
   entered?(stats: Stats, visit: Visit): void;
   /** What the clock, the bag or the trap has changed meanwhile. It runs before the client is told. */
-  update?(stats: Stats, visit: Visit): void;
+  update?(stats: Stats, moment: Moment): void;
   /** The types of those who may come; one that is named twice comes twice as often. Without it, all who live there. */
   lure?(stats: Stats, lure: Lure): string[];
   /** By how much the trap's power and luck are multiplied. */

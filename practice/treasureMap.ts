@@ -57,14 +57,27 @@ export const isFull = (map: TreasureMap): boolean => map.hunters.length >= kindO
 export const mapsOf = (maps: Record<string, TreasureMap>, hunter: Player): TreasureMap[] =>
   Object.values(maps).filter(map => map.hunters.includes(idOf(hunter)));
 
+/** The wanted poster that the hunter follows. */
+export const posterOf = (
+  maps: Record<string, TreasureMap>,
+  hunter: Player,
+): TreasureMap | undefined => mapsOf(maps, hunter).find(map => kindOf(map).map_class === "poster");
+
+/** The missing mice that somebody can meet now. */
+export function findHuntable(map: TreasureMap): string[] {
+  const missing = Object.keys(map.mice).filter(type => !map.mice[type]);
+  return kindOf(map).mice && missing.length > 1 ? missing.slice(0, -1) : missing;
+}
+
 export function makeMap(
   { catalogue }: { catalogue: { mice: MouseRecord[] } },
   id: number,
   kind: string,
   owner: string,
 ): TreasureMap {
-  const { groups, items = [] } = MAP_KINDS[kind] as MapKind;
-  const mice = catalogue.mice.filter(mouse => groups.includes(mouse.group));
+  const { groups = [], mice: gang, items = [] } = MAP_KINDS[kind] as MapKind;
+  const mice =
+    gang ?? catalogue.mice.filter(mouse => groups.includes(mouse.group)).map(({ type }) => type);
   return {
     id,
     kind,
@@ -72,7 +85,7 @@ export function makeMap(
     hunters: [owner],
     invited: [],
     requests: [],
-    mice: Object.fromEntries(mice.map(({ type }) => [type, ""])),
+    mice: Object.fromEntries(mice.map(type => [type, ""])),
     items: Object.fromEntries(items.map(type => [type, ""])),
     upgrader: "",
     inviteMode: "open",

@@ -15,7 +15,7 @@ const TRAP_WATCH = 3 * 86_400;
 export function makeUserRecord(player: Player, call: Call) {
   const { world, now, settings } = call;
   // First, because it can send the player elsewhere.
-  const location_stats = updateStatsHere({ player, world, now });
+  const location_stats = updateStatsHere({ player, world, now, shelf: call.shelf });
   const { user, mice, inventory, journal } = player;
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;

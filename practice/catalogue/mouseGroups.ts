@@ -418,6 +418,7 @@ export const MOUSE_GROUPS = {
       stampede_driver: "Steers by shouting.",
       fort_night_watch: "Nothing to report. <i>What was that?</i>",
       heart_of_the_meteor: "Fell from the sky and took it personally.",
+      bread_baron: "Robs bakeries before breakfast. It is always before breakfast.",
     },
   },
   canyon: {
@@ -490,6 +491,8 @@ export const MOUSE_GROUPS = {
         name: "Final Eclipse",
         description: "There are no more windows.",
       },
+      rift_field: { name: "Field Mouse of the Rift", description: "So is the field." },
+      menace_of_the_rift: "The mist is his bath, and you forgot to knock.",
     },
   },
   sky: {

@@ -11,7 +11,11 @@ export interface MapKind {
   chest: string;
   rareChest?: string;
   /** Groups of mice of which each is on the map. */
-  groups: string[];
+  groups?: string[];
+  /** Instead of groups: a gang. The last one is its ringleader, whom nobody meets before the others are caught. */
+  mice?: string[];
+  /** Whoever is on a map of this class can't begin it. */
+  notWith?: string;
   /** Types of items that are to be found, too. */
   items?: string[];
   seats: number;
@@ -33,7 +37,9 @@ export const MAP_KINDS: Record<string, MapKind> = {
     description: "Whoever has seen these faces is asked to look again, with a trap.",
     scroll: "wanted_poster_convertible",
     chest: "bandit_bounty_convertible",
-    groups: ["mountain"],
+    rareChest: "rare_bandit_bounty_convertible",
+    mice: ["card_sharp", "saloon_singer", "train_raider", "stampede_driver", "bread_baron"],
+    notWith: "treasure",
     seats: 3,
   },
   newYear: {
@@ -89,7 +95,7 @@ export const CHESTS: Record<string, Rewards> = {
     ancient_relic_collectible: 1,
     super_brie_cheese: 25,
   },
-  bandit_bounty_convertible: { gold_stat_item: 3000, power_trinket: 5 },
+  bandit_bounty_convertible: { gold_stat_item: 3000, fools_gold_stat_item: 15, power_trinket: 5 },
   consolation_parcel_convertible: { gold_stat_item: 600, brie_cheese: 10 },
 };
 

@@ -1,6 +1,6 @@
 import type { Call } from "../call";
 import { feature } from "../feature";
-import { moveTo, resetStatsHere } from "../here";
+import { moveTo, placeHere, resetStatsHere, statsHere } from "../here";
 import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
 import { beginEvents } from "./events";
@@ -10,7 +10,10 @@ import { huntAlone } from "./hunt";
 function applySettings(call: Call): void {
   const { player, settings, world } = call;
   moveTo(call, settings.location);
-  if (settings.stats) resetStatsHere(player, world, settings.stats);
+  if (settings.stats) {
+    resetStatsHere(player, world, settings.stats);
+    placeHere(player, world).arranged?.(statsHere(player, world), call);
+  }
   const rank = world.catalogue.titles.findIndex(title => title.type === settings.title);
   if (rank >= 0) player.user.points = pointsFor(rank);
   beginEvents(call);

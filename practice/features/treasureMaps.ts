@@ -6,6 +6,7 @@ import { PLACES } from "../catalogue/places";
 import { CHESTS, MAP_KINDS, SEASON } from "../catalogue/treasureMaps";
 import type { Opened } from "../contents";
 import { type Action, byAction, feature } from "../feature";
+import { statsOf } from "../here";
 import { characterOf, NEIGHBOURS, saysYes } from "../neighbours";
 import { give, owned, type Player, take } from "../player";
 import { ERROR, refuse, toNumber } from "../protocol";
@@ -16,6 +17,7 @@ import {
   countFound,
   describeHunter,
   describeMap,
+  findHuntable,
   findObstacle,
   INVITE_MODES,
   idOf,
@@ -26,6 +28,7 @@ import {
   makeMap,
   mapsOf,
   pictureOf,
+  posterOf,
   summarize,
   type TreasureMap,
   takeSeat,
@@ -103,9 +106,11 @@ function openMaps({ settings, shelf }: Call): Record<string, TreasureMap> {
 const findMap = (call: Call, id = call.form.number("treasure_map_id")): TreasureMap =>
   openMaps(call)[id] ?? refuse("This map is no more.");
 
-/** The player's own map: one on which he has a seat. */
+/** The player's own map: one on which he has a seat. Without an id his wanted poster is meant. */
 function findOwnMap(call: Call): TreasureMap {
-  const map = findMap(call);
+  const map = call.form.text("treasure_map_id")
+    ? findMap(call)
+    : (posterOf(openMaps(call), call.player) ?? refuse("You follow no wanted poster."));
   return map.hunters.includes(idOf(call.player)) ? map : refuse("You aren't on this map.");
 }
 
@@ -171,6 +176,10 @@ const ACTIONS: Record<string, Action> = {
     const { chest, rareChest = chest } = kindOf(map);
     give(player, world.idOf(map.upgrader ? rareChest : chest));
     player.map_season.num_completed += 1;
+    if (kindOf(map).map_class === "poster") {
+      const city = statsOf(player, world, "claw_shot_city");
+      city.gangs_caught = Number(city.gangs_caught) + 1;
+    }
     leave(openMaps(call), map, player);
   },
   upgrade(call) {
@@ -260,9 +269,11 @@ const begin =
   (call: Call): Opened => {
     const shelf = call.shelf("treasureMaps");
     const map = makeMap(call.world, shelf.last_id + 1, kind, idOf(call.player));
-    const { map_class } = kindOf(map);
-    if (mapsOf(shelf.maps, call.player).some(other => kindOf(other).map_class === map_class))
+    const { map_class, notWith } = kindOf(map);
+    const others = mapsOf(shelf.maps, call.player).map(other => kindOf(other).map_class);
+    if (others.includes(map_class))
       refuse("You are on a map of this kind already. Finish it first.");
+    if (others.some(other => other === notWith)) refuse("Finish your treasure map first.");
     shelf.last_id = map.id;
     shelf.maps[map.id] = map;
     return { treasure_map_id: map.id };
@@ -284,7 +295,7 @@ const openChest =
 function goOn(call: Call, map: TreasureMap): void {
   map.hunts += 1;
   const companions = map.hunters.map(call.hunter);
-  const missing = Object.keys(map.mice).filter(type => !map.mice[type]);
+  const missing = findHuntable(map);
   const hunter = companions.filter(other => characterOf(other) === "busy")[map.hunts % 3];
   const mouse = missing[map.hunts % Math.max(1, missing.length)];
   if (hunter && mouse && map.hunts % 2 === 0) find(call, map, map.mice, mouse, hunter);

@@ -22,6 +22,8 @@ interface SlotRow {
   canChoose?: boolean;
   /** Further buttons. */
   buttons?: Content;
+  /** A tap beside the buttons opens the item's page. */
+  isLink?: boolean;
   /** How the number is written. Default: with separators. */
   format?: (count: number) => string;
 }
@@ -29,13 +31,14 @@ interface SlotRow {
 /** A part of the trap that matters here, armed or not, with all that one can do about it. */
 export function slotRow(
   item: OwnedItem | undefined,
-  { slot, kind, tip, canChoose, buttons, format = numberFormat }: SlotRow,
+  { slot, kind, tip, canChoose, buttons, isLink, format = numberFormat }: SlotRow,
 ): TemplateResult {
   const { name, thumbnail, quantity = 0, isArmed } = item ?? {};
   return row(
     item ? picture(thumbnail, plainText(name ?? "")) : trapPart(slot, undefined),
     item ? markup(name) : `(no ${kind} armed)`,
     {
+      href: isLink && item?.id !== undefined ? `#/inventory/item/${item.id}` : undefined,
       text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">

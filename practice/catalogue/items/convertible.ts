@@ -185,5 +185,10 @@ export const convertible: ItemTable = {
     "The King keeps his word, in small coins.",
     { action_verb: "Count" },
   ],
+  rare_bandit_bounty_convertible: [
+    "Rare Bandits&#39; Bounty",
+    "The King keeps his word twice, in slightly larger coins.",
+    { action_verb: "Count" },
+  ],
   consolation_parcel_convertible: ["Consolation Parcel", "Something warm for a cold trail.", gift],
 };

@@ -8,13 +8,51 @@ const CRUCIBLE = "crystal_crucible_crafting_item";
 interface Setup {
   items: string[];
   rare_items?: string[];
+  /** What makes the cheese, and what makes more of it. */
+  recipe_small?: string;
+  recipe_large?: string;
+  /** Those that work best on its mice. */
+  power_type_one: string;
+  power_type_two?: string;
 }
 
-/** What each bait brings in, the empty name standing for all standard cheese. */
+const FORGOTTEN = "frgttn";
+const HYDRO = "hdr";
+
+export const CHEESE_DIAMOND = "diamond_cheese";
+export const BOSS_MOUSE = "crystal_behemoth";
+
+/** What each bait brings in, from the mouth of the cave to its end; the empty name stands for all standard cheese. */
 export const SETUPS: Record<string, Setup> = {
-  "": { items: [ITEM_FUNGUS, ITEM_NIGHTSHADE] },
-  glowing_gruyere_cheese: { items: [MINERAL], rare_items: [GEMSTONE, DIAMOND] },
-  mineral_cheese: { items: [GEMSTONE], rare_items: [DIAMOND] },
-  gemstone_cheese: { items: [DIAMOND], rare_items: [CRUCIBLE] },
-  diamond_cheese: { items: [CRUCIBLE] },
+  "": {
+    items: [ITEM_FUNGUS, ITEM_NIGHTSHADE],
+    power_type_one: FORGOTTEN,
+    power_type_two: HYDRO,
+  },
+  glowing_gruyere_cheese: {
+    items: [MINERAL],
+    rare_items: [GEMSTONE, DIAMOND],
+    recipe_small: "glowing_gruyere_cheese_3_pieces",
+    recipe_large: "glowing_gruyere_cheese_5_pieces",
+    power_type_one: HYDRO,
+    power_type_two: FORGOTTEN,
+  },
+  mineral_cheese: {
+    items: [GEMSTONE],
+    rare_items: [DIAMOND],
+    recipe_small: "mineral_cheese_3_pieces",
+    recipe_large: "mineral_cheese_6_pieces",
+    power_type_one: FORGOTTEN,
+  },
+  gemstone_cheese: {
+    items: [DIAMOND],
+    rare_items: [CRUCIBLE],
+    recipe_small: "gemstone_cheese_recipe",
+    power_type_one: FORGOTTEN,
+  },
+  [CHEESE_DIAMOND]: {
+    items: [CRUCIBLE],
+    recipe_small: "diamond_cheese_1_piece",
+    power_type_one: FORGOTTEN,
+  },
 };

@@ -1,5 +1,11 @@
 import { html } from "lit-html";
+import { globals } from "#globals";
+import { BLACK_WIDOW } from "#models/places/whiskerWoods";
+import { type Content, markup } from "#ui/markup";
 import type { SlideShow } from "#views/SlideShowView";
+
+const blackWidow = (): Content =>
+  markup(globals.objectFactory.getMouseByType(BLACK_WIDOW)?.get("name"));
 
 const winterHunt: SlideShow = {
   title: "The Great Winter Taiga",
@@ -173,6 +179,83 @@ export const slideShows: Record<string, SlideShow> = {
       {
         text: html`Fill the compass with at least <b>100 clues</b>, and the next hallway ends at an exit chamber. Choose its door well!`,
       },
+    ],
+  },
+
+  rift_duvidaz: {
+    title: "Duvidaz Rift",
+    slides: [
+      {
+        text: html`Welcome to the <b>Duvidaz Rift</b>! It looks like home, until the houses float by. The mice here bend <b>minds</b> as easily as whiskers.`,
+        mouse: "rift_dwarf",
+      },
+      { text: html`Many a hunter has lost his way here. Follow these directions <b>closely</b>!` },
+      {
+        text: html`No mouse of the rift touches ordinary cheese. The shops sell four kinds of <b>String Cheese</b>: any of them will do.`,
+        item: "marble_string_cheese",
+      },
+      {
+        text: html`While you hunt with String Cheese, you gather <b>Riftiago Potions</b>. They turn it into <b>Riftiago Cheese</b>, which is much stronger.`,
+        item: "riftiago_potion",
+      },
+      {
+        text: html`Those who come for Riftiago Cheese carry the ingredients of <b>Resonator Cheese</b>. Collect them, and start crafting!`,
+        item: "duvidaz_boss_cheese",
+      },
+      {
+        text: html`What you are after is a <b>Raw Rift Crystal</b>. Take it to the <b>Trapsmith</b>: he makes the upgrade that your trap needs.`,
+        item: "raw_rift_crystal_stat_item",
+      },
+      {
+        text: html`How to get one? Arm <b>Resonator Cheese</b> and catch the <b>largest mouse</b> around. It won't be hard to spot.`,
+        mouse: "rift_field",
+      },
+      { text: "That's all there is to know. Welcome to the rift, and mind the gap!" },
+    ],
+  },
+
+  rift_whisker_woods: {
+    title: "Whisker Woods Rift",
+    slides: [
+      {
+        text: html`<b>Three groups</b> of mice share this wood, and they have never agreed on anything. They quarrel day and night.`,
+        mouse: "rift_tiger",
+      },
+      {
+        get text() {
+          return html`The <b>${blackWidow()}</b> lives here, too. Hunters who can bear the noise may catch her!`;
+        },
+        mouse: BLACK_WIDOW,
+      },
+      {
+        text: html`Each mouse that you catch makes its group <b>angrier</b>. Watch the rage meters climb!`,
+        mouse: "rift_sylvan",
+      },
+      {
+        text: html`As the <b>rage</b> of a group rises, its mice stay at home and send <b>larger</b> ones instead.`,
+        mouse: "rift_treant",
+      },
+      {
+        text: html`Push a group to its limit, and its <b>biggest challenger</b> comes out to settle things with you.`,
+        mouse: "rift_cyclops",
+      },
+      {
+        text: html`Once the challenger is beaten, that part of the wood calms down, and its rage is <b>reset</b>.`,
+        mouse: "rift_fairy",
+      },
+      {
+        get text() {
+          return html`The challengers leave <b>ingredients</b> behind. With enough of them you craft what lures out the <b>${blackWidow()}</b>.`;
+        },
+        item: "tasty_spider_mould_crafting_item",
+        isNameless: true,
+      },
+      {
+        text: html`A tip: look into your <b>recipe book</b>. Some of its formulas are a great help here.`,
+        item: "calming_trinket",
+        isNameless: true,
+      },
+      { text: "Now go and make somebody angry. You can do it, hunter!" },
     ],
   },
 

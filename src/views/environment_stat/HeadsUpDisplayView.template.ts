@@ -1,8 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
-import { markup, plainText } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 
@@ -37,3 +38,13 @@ export const stockRow = (
     html`${markup(name)}: ${numberFormat(quantity)}${limit ? ` / ${numberFormat(limit)}` : ""}`,
     more,
   );
+
+/** Below the armed cheese: one that would be better here, and where it is sold. */
+export const suggestion = (
+  words: Content,
+  button: { text: string; href: string },
+): TemplateResult => html`
+  <div class="panel suggestion">
+    <p>${words}</p>
+    ${aquaButton({ ...button, class_name: "gold small" })}
+  </div>`;

@@ -4,13 +4,14 @@ import { environments } from "../../../practice/catalogue/environments";
 import { items } from "../../../practice/catalogue/items";
 import { mice } from "../../../practice/catalogue/mice";
 import { powerTypes } from "../../../practice/catalogue/powerTypes";
+import { recipes } from "../../../practice/catalogue/recipes";
 import { titles } from "../../../practice/catalogue/titles";
 import { giveCatalogue } from "../../catalogue";
 import type { Case } from "./cases";
 
 /** Gives the app the practice server's catalogue. */
 export const givePracticeCatalogue = (): void =>
-  giveCatalogue({ environments, mice, power_types: powerTypes, titles, ...items });
+  giveCatalogue({ environments, mice, power_types: powerTypes, recipes, titles, ...items });
 
 /** A player who is at this place. */
 export function playerAt(place: string, { stats, items, bait, charm, user }: Partial<Case>) {

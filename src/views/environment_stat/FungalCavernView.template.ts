@@ -1,0 +1,96 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { MouseModel } from "#models/MouseModel";
+import type { OwnedItem } from "#models/ownedItem";
+import type { PowerTypeRecord } from "#models/PowerTypeModel";
+import { drawing, picture } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { type Content, markup } from "#ui/markup";
+import { mouseTile } from "#ui/mouse";
+import { sceneFrame } from "#ui/scene";
+import { recipeButton, slotRow } from "#ui/slotRow";
+import cavern from "~scenes/fungal_cavern";
+import "./FungalCavernView.css";
+
+/** Pictures with how many the player has. */
+export interface Loot {
+  label: string;
+  items: readonly OwnedItem[];
+}
+
+export interface Tier {
+  /** The type of its cheese; empty for all standard cheese. */
+  key: string;
+  isOpen: boolean;
+  powers: readonly Partial<PowerTypeRecord>[];
+  cheese: OwnedItem | undefined;
+  /** What a button says → the recipe. */
+  recipes: Record<string, string | undefined>;
+  loot: readonly Loot[];
+  behemoth: { mouse: MouseModel; catches: number } | undefined;
+}
+
+interface Cavern {
+  /** How far down the armed cheese leads: 1 to 5. */
+  depth: number;
+  tiers: readonly Tier[];
+}
+
+const depths = [1, 2, 3, 4, 5] as const;
+
+export const fungalCavern = ({ depth, tiers }: Cavern): TemplateResult => html`
+  ${sceneFrame([
+    drawing(cavern({ tier: depths[depth - 1] ?? 1 })),
+    html`<button type="button" class="tipButton helpButton" data-tiptype="help" aria-label="Help"></button>`,
+  ])}
+  ${tiers.map(tierBlock)}`;
+
+const tierBlock = (tier: Tier, index: number): TemplateResult => html`
+  <section class="card tier num${index + 1} ${tier.isOpen ? "selected" : "collapsed"}">
+    <button type="button" class="tierTitle" data-tier=${tier.key} aria-expanded=${tier.isOpen}>
+      <span>${tier.key ? html`Hunting with ${markup(tier.cheese?.name)}` : "Hunting using standard cheese"}</span>
+      ${tier.powers.map(({ name, icon }) => picture(icon, name))}
+    </button>
+    <div class="content" ?inert=${!tier.isOpen}>
+      <div>
+        ${cheeseRow(tier)}
+        <div class="loot">${tier.loot.map(lootBox)} ${behemothBox(tier)}</div>
+      </div>
+    </div>
+  </section>`;
+
+const cheeseRow = ({ key, cheese, recipes }: Tier): TemplateResult =>
+  slotRow(cheese, {
+    slot: "bait",
+    kind: "standard cheese",
+    canChoose: key === "",
+    isLink: true,
+    buttons: Object.entries(recipes).map(([text, recipe]) =>
+      recipe ? recipeButton(recipe, undefined, text) : nothing,
+    ),
+  });
+
+const lootBox = ({ label, items }: Loot): Content =>
+  items.length > 0
+    ? html`
+        <section class=${label === "Premium Shoppe" ? "premium" : ""}>
+          <h3>${label}</h3>
+          <div>${items.map(lootTile)}</div>
+        </section>`
+    : nothing;
+
+/** Kits are sold, everything else is found. */
+const lootTile = (item: OwnedItem): TemplateResult =>
+  item.type.endsWith("_convertible")
+    ? itemTile({ ...item, quantity: "" }, { href: "#/shops/premium/fungal_cavern" })
+    : itemTile(item, { format: String, href: `#/inventory/item/${item.id}` });
+
+const behemothBox = ({ behemoth }: Tier): Content =>
+  behemoth
+    ? html`
+        <section class="mice">
+          <h3>Behemoth Catches</h3>
+          <div>${mouseTile(behemoth.mouse, { count: behemoth.catches })}</div>
+        </section>`
+    : nothing;
+
+export const welcome: Content = html`Welcome to the Fungal Cavern - an underground aquifier stuffed with mushrooms, fungus, and <b>sparkling gems</b>. Legend has it that at the very end, a fantastic creature attracted only to the shimmer of <b>pure diamonds</b> guards a <b>mysterious key</b>!<br/><br/>The quickest way to get your hands on some diamonds is to jam some <b>shiny stones</b> into some cheese and get hunting! The more valuable the gems in your bait, the more valuable the mice you'll attract.<br/><br/>Work your way down to the end of the cavern, and maybe we'll see you on the other side!`;

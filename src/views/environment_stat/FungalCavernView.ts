@@ -1,0 +1,109 @@
+import { globals } from "#globals";
+import { BOSS_MOUSE, CHEESE_DIAMOND, SETUPS } from "#models/places/fungalCavern";
+import {
+  fungalCavern,
+  type Loot,
+  type Tier,
+  welcome,
+} from "#templates/views/environment_stat/FungalCavernView";
+import {
+  type Change,
+  HeadsUpDisplayView,
+  type Tip,
+} from "#views/environment_stat/HeadsUpDisplayView";
+
+/** They sell what the first tier brings. */
+const KITS = ["nightshade_basket_convertible", "fungal_farming_kit_convertible"];
+const STANDARD = [
+  "marble_cheese",
+  "swiss_cheese",
+  "brie_cheese",
+  "gouda_cheese",
+  "super_brie_cheese",
+];
+
+/** The better the stones in the cheese, the deeper in the cave are those who eat it. */
+export class FungalCavernView extends HeadsUpDisplayView {
+  protected override readonly follows: readonly Change[] = ["bag", "trap"];
+  protected override taps = {
+    ".tierTitle": (_tap: Event, { dataset }: HTMLElement) => this.turn(dataset.tier ?? ""),
+  };
+  /** The tier that the player looks at; without a choice of his own that of his cheese, and null for none. */
+  private chosen: string | null | undefined;
+
+  /** Whatever has changed: he sees what his cheese is good for. */
+  override render(): this {
+    this.chosen = undefined;
+    return super.render();
+  }
+
+  protected override content() {
+    const armed = this.findArmedTier();
+    return fungalCavern({
+      depth: armed === undefined ? 1 : Object.keys(SETUPS).indexOf(armed) + 1,
+      tiers: Object.keys(SETUPS).map(cheese => this.getTier(cheese)),
+    });
+  }
+
+  protected override getTip(): Tip {
+    return { message: welcome };
+  }
+
+  /** The key in `SETUPS`. */
+  private findArmedTier(): string | undefined {
+    const bait = this.model.getTrap().getBait();
+    if (bait?.hasTag("bait_standard")) return "";
+    return Object.keys(SETUPS).find(cheese => cheese !== "" && cheese === bait?.get("type"));
+  }
+
+  private get opened(): string | null | undefined {
+    return this.chosen === undefined ? this.findArmedTier() : this.chosen;
+  }
+
+  private turn(tier: string): void {
+    this.chosen = this.opened === tier ? null : tier;
+    super.render();
+  }
+
+  private getTier(cheese: string): Tier {
+    const {
+      items,
+      rare_items = [],
+      recipe_small,
+      recipe_large,
+      ...powers
+    } = SETUPS[cheese] ?? {
+      items: [],
+    };
+    const bait = this.armed("bait");
+    const { objectFactory } = globals;
+    return {
+      key: cheese,
+      isOpen: this.opened === cheese,
+      powers: Object.values(powers).flatMap(
+        type => objectFactory.getPowerType(type)?.attributes ?? [],
+      ),
+      cheese: cheese ? this.owned(cheese) : STANDARD.includes(bait?.type ?? "") ? bait : undefined,
+      recipes: { Craft: recipe_small, "Craft+": recipe_large },
+      loot: [
+        this.getLoot("Lootable", items),
+        this.getLoot("Rare", rare_items),
+        ...(cheese === "" ? [this.getLoot("Premium Shoppe", KITS)] : []),
+      ],
+      behemoth: cheese === CHEESE_DIAMOND ? this.getBehemoth() : undefined,
+    };
+  }
+
+  /** What the catalogue doesn't know takes its group along. */
+  private getLoot(label: string, types: readonly string[]): Loot {
+    const items = types.map(type => this.owned(type));
+    return { label, items: items.every(({ id }) => id !== undefined) ? items : [] };
+  }
+
+  private getBehemoth(): Tier["behemoth"] {
+    const mouse = globals.objectFactory.getMouseByType(BOSS_MOUSE);
+    if (!mouse) return undefined;
+    const catches = this.model.getUserMouseCollection().getNumCatches(mouse.get("mouse_id"));
+    return { mouse, catches };
+  }
+}

@@ -1,0 +1,108 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
+import type {
+  MoussuPicchuElement,
+  MoussuPicchuLocationStats,
+} from "#models/locationStats/moussu_picchu";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { armButton } from "#ui/armButton";
+import { drawing, picture } from "#ui/art";
+import { itemRow, itemTile } from "#ui/item";
+import { type Content, markup } from "#ui/markup";
+import { sceneFrame } from "#ui/scene";
+import { brewButton, recipeButton } from "#ui/slotRow";
+import { clamp } from "#utils/MathUtil";
+import locked from "~icons/game-icons/cancel?raw";
+import falling from "~icons/game-icons/fall-down?raw";
+import rising from "~icons/game-icons/upgrade?raw";
+import city from "~scenes/moussu_picchu";
+import "./MoussuPicchuView.css";
+
+interface Picchu {
+  stats: MoussuPicchuLocationStats;
+  materials: readonly OwnedItem[];
+  fuel: OwnedItem;
+  cheeses: readonly Cheese[];
+}
+
+interface Cheese {
+  cheese: OwnedItem;
+  potion: OwnedItem | undefined;
+  /** The first makes less than the second. */
+  recipes: readonly string[];
+}
+
+const LEVELS: Record<string, "low" | "medium" | "high" | "max" | undefined> = {
+  low: "low",
+  medium: "medium",
+  high: "high",
+  max: "max",
+  maxed: "max",
+};
+
+const levelOf = (element: MoussuPicchuElement = {}) => LEVELS[element.level ?? ""] ?? "low";
+
+export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): TemplateResult => {
+  const { elements = {}, is_torch_active = false } = stats;
+  const { wind, rain } = elements;
+  return html`
+    ${sceneFrame([
+      drawing(city({ rain: levelOf(rain), wind: levelOf(wind), torch: is_torch_active })),
+      elementBar("wind", wind, "arcn"),
+      elementBar("rain", rain, "shdw"),
+    ])}
+    <section class="card materials">
+      ${materials.map(item => itemTile(item, { format: String, ...thumbnail(item) }))}
+    </section>
+    <section class="card">
+      ${itemRow(fuel, {
+        class_name: `tikiTorch ${is_torch_active ? "lit" : ""}`,
+        data: {},
+        format: String,
+        side: torchButton(fuel, is_torch_active),
+      })}
+    </section>
+    <section class="card cheeses">${cheeses.map(cheeseRow)}</section>`;
+};
+
+/** A tap tells about the item. */
+const thumbnail = ({ type }: OwnedItem) => ({ class_name: "itemThumbnail", data: { type } });
+
+const signOf = (direction: string | undefined): string =>
+  direction === "up" ? rising : direction === "down" ? falling : locked;
+
+/** How strong it is, where it is going, and the power of the mice that it brings. */
+function elementBar(
+  name: "wind" | "rain",
+  { percent = 0, direction }: MoussuPicchuElement = {},
+  powerType: string,
+): TemplateResult {
+  const power = globals.objectFactory.getPowerType(powerType);
+  return html`
+    <div class="element ${name}" role="img" aria-label="${name}: ${percent}%, ${direction ?? ""}">
+      ${drawing(signOf(direction))}
+      <span class="level" style="--part: ${clamp(Number(percent) || 0, 0, 100)}%"></span>
+      <b>${percent}%</b>
+      ${power ? picture(power.get("icon"), power.get("name")) : nothing}
+    </div>`;
+}
+
+const torchButton = ({ quantity }: OwnedItem, isLit: boolean): TemplateResult =>
+  aquaButton({
+    text: isLit ? "Extinguish" : "Light",
+    class_name: `tikiTorchButton medium fluid ${isLit ? "blue" : quantity > 0 ? "gold" : "disabled"}`,
+  });
+
+const cheeseRow = ({ cheese, potion, recipes }: Cheese): TemplateResult => html`
+  <div class="cheese">
+    ${itemTile(cheese, { format: String, ...thumbnail(cheese) })}
+    <h3>${markup(cheese.name)}</h3>
+    ${armButton(cheese)}
+    ${potion ? potionPart(potion) : recipes.map((recipe, index) => recipeButton(recipe, undefined, index ? "Craft+" : "Craft"))}
+  </div>`;
+
+const potionPart = (potion: OwnedItem): Content => [
+  itemTile(potion, { format: String, ...thumbnail(potion) }),
+  brewButton(potion),
+];

@@ -1,0 +1,109 @@
+import { showBox } from "#core/showBox";
+import { storeProduct } from "#core/storeProduct";
+import { globals } from "#globals";
+import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
+import { moussuPicchu } from "#templates/views/environment_stat/MoussuPicchuView";
+import { showItem } from "#ui/itemBox";
+import { markup, plainText } from "#ui/markup";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const FUEL = "tiki_fuel_stat_item";
+const MATERIALS = [
+  "arcanevine_crafting_item",
+  "shadowvine_crafting_item",
+  "dragon_scale_crafting_item",
+];
+const CHEESES = [
+  {
+    type: "glowing_gruyere_cheese",
+    recipes: ["glowing_gruyere_cheese_3_pieces", "glowing_gruyere_cheese_5_pieces"],
+  },
+  { type: "wind_cheese", potion: "wind_cheese_potion" },
+  { type: "rain_cheese", potion: "rain_cheese_potion" },
+  { type: "dragonvine_cheese", recipes: ["dragonvine_small_recipe", "dragonvine_large_recipe"] },
+];
+/** What the phone's store sells for this place. */
+const PRODUCTS: Record<string, string | undefined> = {
+  glowing_gruyere_cheese: "100glowing_gruyere",
+  [FUEL]: "15torch_fuel",
+};
+
+/** Rain and wind rise with what is hunted here; when both are high there is a storm, and dragons fly in it. */
+export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
+  protected override taps = {
+    ".tikiTorchButton": (_tap: Event, { classList }: HTMLElement) => {
+      if (!classList.contains("disabled")) this.toggleTorch();
+    },
+    ".tikiTorch": () => this.showTorch(),
+    ".itemThumbnail": (_tap: Event, { dataset }: HTMLElement) => this.showThing(dataset.type ?? ""),
+  };
+
+  override canRender(): boolean {
+    return Object.keys(this.stats).length > 0;
+  }
+
+  protected override content() {
+    return moussuPicchu({
+      stats: this.stats,
+      materials: MATERIALS.map(type => this.owned(type)),
+      fuel: this.owned(FUEL),
+      cheeses: CHEESES.map(({ type, potion, recipes = [] }) => ({
+        cheese: this.owned(type),
+        potion: potion ? this.owned(potion) : undefined,
+        recipes,
+      })),
+    });
+  }
+
+  private toggleTorch(): void {
+    this.postActionQuest("toggle_torch", "moussu_picchu", {
+      message: this.stats.is_torch_active ? "Extinguishing..." : "Lighting...",
+    });
+  }
+
+  private showTorch(): void {
+    const fuel = this.owned(FUEL);
+    const name = plainText(fuel.name ?? "");
+    const purchase = { buttonText: "Purchase", ...this.purchase(FUEL) };
+    if (fuel.quantity === 0)
+      showBox(markup(fuel.name), `You need ${name} to light the Fire Bowl.`, {
+        showCloseButton: true,
+        extraButtons: [purchase],
+      });
+    else {
+      const isLit = this.stats.is_torch_active ?? false;
+      showItem(fuel, {
+        buttonText: isLit ? "Extinguish" : "Light",
+        buttonClassName: `${isLit ? "blue" : "gold"} medium fluid`,
+        buttonCallback: close => {
+          close();
+          this.toggleTorch();
+        },
+        extraButtons: [purchase],
+      });
+    }
+  }
+
+  private showThing(type: string): void {
+    const isSold = storeProduct(PRODUCTS[type] ?? "") !== undefined;
+    showItem(this.owned(type), {
+      showCloseButton: false,
+      extraButtons: isSold ? [{ buttonText: "Purchase", ...this.purchase(type) }] : undefined,
+    });
+  }
+
+  private purchase(type: string) {
+    return {
+      buttonClassName: "gold medium fluid",
+      buttonCallback: (close: () => void) => {
+        const product = storeProduct(PRODUCTS[type] ?? "");
+        if (!product) return;
+        close();
+        globals.purchaseManager.purchase({
+          externalSku: product.get("externalSku"),
+          success: this.redraw,
+        });
+      },
+    };
+  }
+}

@@ -1,0 +1,196 @@
+import { html, nothing, type TemplateResult } from "lit-html";
+import type { OwnedItem } from "#models/ownedItem";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { drawing } from "#ui/art";
+import { itemTile } from "#ui/item";
+import { type Content, markup, plainText } from "#ui/markup";
+import { sceneFrame } from "#ui/scene";
+import { numberFormat } from "#utils/MathUtil";
+import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
+import burrow from "~scenes/rift_burroughs";
+import "./RiftBurroughsView.css";
+
+export const CANISTER = "mist_canister_stat_item";
+const CIRCUITRY = "rift_circuitry_stat_item";
+
+const MOST_MIST = 20;
+/** Where the green zone and the red one begin. */
+export const GREEN_MIST = 6;
+export const RED_MIST = 19;
+
+export interface Lamp {
+  label: string;
+  light: "green" | "yellow" | "red" | "off";
+  tip: string;
+}
+
+interface Burrow {
+  /** 0 to 20. */
+  level: number;
+  isOn: boolean;
+  lamps: readonly Lamp[];
+  canister: OwnedItem;
+  /** Undefined: none is armed that works here. */
+  bait: OwnedItem | undefined;
+  isBaitArmed: boolean;
+  isQuiet: boolean;
+  /** The type of the cheese that the mice smell. */
+  scent: string;
+  supplies: readonly OwnedItem[];
+}
+
+const bandOf = (level: number): "none" | "yellow" | "green" | "red" =>
+  level >= RED_MIST ? "red" : level >= GREEN_MIST ? "green" : level > 0 ? "yellow" : "none";
+
+/** Who comes out of the mist. */
+const LURED: Record<string, "digby" | "spill" | undefined> = {
+  terre_ricotta_cheese: "digby",
+  polluted_parmesan_cheese: "spill",
+};
+
+export const riftBurroughs = (data: Burrow): TemplateResult => html`
+  <section class="analyzer">
+    <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
+    ${sceneFrame([
+      drawing(
+        burrow({
+          mist: data.isQuiet ? "none" : bandOf(data.level),
+          lured: LURED[data.scent] ?? "mousoleum",
+        }),
+      ),
+      html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
+    ])}
+    ${mistGauge(data.level)}
+    <div class="lamps">${data.lamps.map(lamp)}</div>
+  </section>
+  <section class="analyzer">
+    <h2>CONTROL PANEL</h2>
+    ${itemBar(data.canister, "MIST", data.isOn, mistButtons(data))}
+    ${itemBar(data.bait, "BAIT", true, baitButtons(data))}
+  </section>
+  <section class="analyzer">
+    <h2>SCIENCE SUPPLIES</h2>
+    <div class="supplies">${data.supplies.map(supply)}</div>
+    <p class="inscription">science is fun<br>especially when<br>everything blows up<br>no regrets</p>
+  </section>`;
+
+const mistGauge = (level: number): TemplateResult => html`
+  <button type="button" class="mistGauge tipButton" data-tiptype="hint_misting" aria-label="Mist level: ${level} of ${MOST_MIST}">
+    ${Array.from(
+      { length: MOST_MIST },
+      (_, index) => html`<i class="${bandOf(index + 1)} ${index < level ? "lit" : ""}"></i>`,
+    )}
+    <b>${level}</b>
+  </button>`;
+
+const lamp = ({ label, light, tip }: Lamp): TemplateResult => html`
+  <button type="button" class="lamp ${light} tipButton" data-tiptype=${tip} aria-label="${label}: ${light}">${label}</button>`;
+
+/** `isCovered`: it is in the machine, behind glass. */
+function itemBar(
+  item: OwnedItem | undefined,
+  label: string,
+  isCovered: boolean,
+  buttons: Content,
+): TemplateResult {
+  const isThere = item !== undefined && item.quantity > 0;
+  return html`
+    <div class="itemBar ${isThere && isCovered ? "covered" : ""}">
+      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: pageOf(item) }) : nothing}</div>
+      <p><span>${isThere ? markup(item.name) : ""}</span> <b>${numberFormat(isThere ? item.quantity : 0)}</b></p>
+      <strong>${label}</strong>
+      <div class="buttons">${buttons}</div>
+    </div>`;
+}
+
+const pageOf = ({ id }: OwnedItem): string => `#/inventory/item/${id}`;
+
+const infoButton = (tip: string, name: string): TemplateResult =>
+  aquaButton({
+    text: "Info",
+    class_name: "tipButton small fluid blue",
+    data: { tiptype: tip },
+    aria_label: name,
+  });
+
+const mistButtons = ({ isOn, canister }: Burrow): Content => [
+  isOn
+    ? aquaButton({ text: "Stop Misting", class_name: "mistControlButton small fluid red" })
+    : aquaButton({
+        text: "Start Misting",
+        class_name: `mistControlButton small fluid ${canister.quantity > 0 ? "green" : "disabled"}`,
+      }),
+  infoButton(CANISTER, "Mist"),
+];
+
+const baitButtons = ({ isBaitArmed }: Burrow): Content => [
+  aquaButton({
+    text: isBaitArmed ? "Change" : "Select",
+    class_name: "small fluid gold",
+    href: "#/inventory/hint/bait",
+  }),
+  infoButton("hint_bait", "Bait"),
+];
+
+const supply = (item: OwnedItem): TemplateResult => html`
+  <div class="supply">
+    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: pageOf(item) }) : nothing}</div>
+    ${supplyButton(item)}
+  </div>`;
+
+function supplyButton(item: OwnedItem): Content {
+  const name = plainText(item.name ?? "");
+  if (item.quantity === 0 || item.type === CIRCUITRY) return infoButton(item.type, name);
+  const isPotion = item.type.endsWith("_potion");
+  return aquaButton({
+    text: isPotion ? "Use" : "View",
+    class_name: "small fluid gold",
+    href: pageOf(item),
+    aria_label: name,
+  });
+}
+
+const misting: Tip = {
+  message: html`Hunt here using string cheese to stock up on Mist Canisters, then <b>start misting</b> to build up the concentration of mist in the area.<br/><br/>If you run out of Mist Canisters, or if you stop misting, the concentration will <b>drop</b> as you hunt. Stay in the green zone for safe results, or gear up and brave the red danger zone for greater rewards!`,
+};
+
+export const tips: Record<string, Tip | undefined> = {
+  hint_bait: {
+    message: html`Any type of <b>string cheese</b> will work well here. Any bait created by using any <b>potions</b> found here will also be effective.<br/><br/>The scent from the new bait, <b>mixed in</b> with generous amounts of <b>mist</b>, can result in some interesting effects...`,
+  },
+  hint_weapon: {
+    message:
+      "You'll need to arm a rift type trap if you want any chance of catching mice in this area.",
+    button: { buttonText: "Change Weapon", buttonHref: "#/inventory/hint/weapon" },
+  },
+  hint_trinket: {
+    message: html`Arm Rift Charms to give you a better chance at catching the more difficult mice in this area.<br/><br/>Can't arm these charms? You'll need a special item to handle these powerful charms. Try searching for this item with the mist concentration up in the red danger zone.`,
+    button: { buttonText: "Change Charm", buttonHref: "#/inventory/hint/trinket" },
+  },
+  hint_misting: misting,
+  [CANISTER]: misting,
+  hint_danger: {
+    message: html`When the light on this panel is <b>red</b>, you're in the danger zone! Either <b>stop misting</b> before you hit the <b>red zone</b>, or prepare yourself for a real challenge!`,
+  },
+  hint_regulator_on: {
+    message: html`Your Mist Meter Regulator Base is active! While in the <b>green zone</b>, you will consume two Mist Canisters per hunt and the Mist Meter will remain steady at the current mist level.`,
+  },
+  hint_regulator_off: {
+    message: html`While misting in the <b>green zone</b>, your Mist Meter Regulator Base will consume two Mist Canisters per hunt and the Mist Meter will remain steady at the current mist level.`,
+  },
+  hint_regulator_warning: {
+    message: html`Your Mist Meter Regulator Base is armed! Once the Mist Meter reaches the <b>green zone</b>, your Mist Meter Regulator Base will consume two Mist Canisters per hunt and the Mist Meter will remain steady at the current mist level.`,
+  },
+  terre_ricotta_potion: {
+    message: html`Hunt here using any type of <b>string cheese</b> to increase your chances at finding this item.`,
+  },
+  polluted_parmesan_potion: {
+    message: "Hunt here using Terre Ricotta Cheese to increase your chances at finding this item.",
+  },
+  null_gauntlet_stat_item: {
+    message: html`You'll need this special item in order to purchase and equip the more powerful <b>Rift Charms</b>.<br/><br/>This item belongs to the dangerous Menace of the Rift. Release mist until the mist concentration is in the <b>red zone</b>, then hunt (with Polluted Parmesan, for preference) to catch him.`,
+  },
+  [CIRCUITRY]: {
+    message: html`To loot this item, release mist until the mist concentration is in the <b>red zone</b>, then hunt! Beware - the high density mist is sure to attract mice of overwhelming power.`,
+  },
+};

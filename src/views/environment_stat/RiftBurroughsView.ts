@@ -1,0 +1,95 @@
+import { showBox } from "#core/showBox";
+import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
+import { isStringCheese } from "#models/places/stringCheeses";
+import {
+  CANISTER,
+  GREEN_MIST,
+  type Lamp,
+  RED_MIST,
+  riftBurroughs,
+  tips,
+} from "#templates/views/environment_stat/RiftBurroughsView";
+import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
+
+const RIFT = "rift";
+const REGULATOR = "mist_meter_regulator_base";
+/** They work in the mist alone. */
+const BREWED = ["terre_ricotta_cheese", "polluted_parmesan_cheese"];
+const SUPPLIES = [
+  "terre_ricotta_potion",
+  "polluted_parmesan_potion",
+  "null_gauntlet_stat_item",
+  "rift_circuitry_stat_item",
+];
+
+/** A machine fills a burrow with mist: the thicker it is, the stronger those who come out of it. */
+export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationStats> {
+  protected override taps = { ".mistControlButton": () => this.switchMist() };
+
+  protected override content() {
+    const { mist_on: isOn = false } = this.stats;
+    const bait = this.armed("bait");
+    return riftBurroughs({
+      level: this.level,
+      isOn,
+      lamps: this.getLamps(),
+      canister: this.owned(CANISTER),
+      bait: this.isRightBait() ? bait : undefined,
+      isBaitArmed: bait !== undefined,
+      // Without cheese nobody is there, however thick the mist.
+      isQuiet: !this.model.hasBait(),
+      scent: this.model.hasBait() ? (bait?.type ?? "") : "",
+      supplies: SUPPLIES.map(type => this.owned(type)),
+    });
+  }
+
+  protected override getTip(name: string): Tip | undefined {
+    return tips[name];
+  }
+
+  private get level(): number {
+    return Number(this.stats.mist_level ?? 0);
+  }
+
+  private isRightBait(): boolean {
+    const type = this.armed("bait")?.type ?? "";
+    return (
+      this.model.hasBait() && (isStringCheese(type) || (this.level > 0 && BREWED.includes(type)))
+    );
+  }
+
+  private getLamps(): Lamp[] {
+    const { model, level } = this;
+    const isOn = this.stats.mist_on ?? false;
+    const isRift = model.getTrap().getPowerType() === RIFT;
+    return [
+      { label: "WEAPON", tip: "hint_weapon", light: isRift ? "green" : "red" },
+      { label: "BAIT", tip: "hint_bait", light: this.isRightBait() ? "green" : "red" },
+      { label: "CHARM", tip: "hint_trinket", light: model.hasTrinket() ? "green" : "off" },
+      { label: "MISTING", tip: "hint_misting", light: isOn ? "green" : "off" },
+      { label: "DANGER", tip: "hint_danger", light: level >= RED_MIST ? "red" : "off" },
+      ...(this.armed("base")?.type === REGULATOR ? [regulatorLamp(isOn, level)] : []),
+    ];
+  }
+
+  private switchMist(): void {
+    const { mist_on: isOn = false } = this.stats;
+    if (!isOn && this.owned(CANISTER).quantity === 0)
+      showBox("Oops!", "You need at least one Mist Canister to start misting.", {
+        showCloseButton: true,
+        buttonText: undefined,
+      });
+    else
+      this.postActionQuest("toggle", "rift_burroughs", {
+        message: isOn ? "Sealing..." : "Unsealing...",
+      });
+  }
+}
+
+/** It holds the mist in the green zone. */
+function regulatorLamp(isOn: boolean, level: number): Lamp {
+  const label = "REGULATING";
+  if (isOn && level < GREEN_MIST) return { label, tip: "hint_regulator_warning", light: "yellow" };
+  if (isOn && level < RED_MIST) return { label, tip: "hint_regulator_on", light: "green" };
+  return { label, tip: "hint_regulator_off", light: "off" };
+}

@@ -1,0 +1,27 @@
+import { isStringCheese, MAGICAL_STRING } from "#models/places/stringCheeses";
+import { riftDuvidaz } from "#templates/views/environment_stat/RiftDuvidazView";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+
+const RIFTIAGO = "riftiago_cheese";
+const RESONATOR = "duvidaz_boss_cheese";
+
+/** One cheese leads to the next, and the last one to the crystals of the rift. */
+export class RiftDuvidazView extends HeadsUpDisplayView {
+  protected override content() {
+    const bait = this.armed("bait");
+    const type = bait?.type;
+    const isString = isStringCheese(type);
+    return riftDuvidaz({
+      lured:
+        type === RESONATOR ? "boss" : type === RIFTIAGO ? "miniboss" : isString ? "rift" : "none",
+      string: isString ? bait : undefined,
+      isPlainString: isString && type !== MAGICAL_STRING,
+      riftiago: this.owned(RIFTIAGO),
+      potion: this.owned("riftiago_potion"),
+      resonator: this.owned(RESONATOR),
+      crystal: this.owned("raw_rift_crystal_stat_item"),
+      tower: this.owned("crystal_tower_weapon"),
+      bags: this.owned("bag_of_living_essences_convertible"),
+    });
+  }
+}
