@@ -188,7 +188,7 @@ export const convertible: ItemTable = {
   rare_bandit_bounty_convertible: [
     "Rare Bandits&#39; Bounty",
     "The King keeps his word twice, in slightly larger coins.",
-    { action_verb: "Count" },
+    { action_verb: "Count", tags: ["unfound"] },
   ],
   consolation_parcel_convertible: ["Consolation Parcel", "Something warm for a cold trail.", gift],
 };

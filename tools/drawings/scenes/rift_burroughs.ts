@@ -21,11 +21,11 @@ import {
 } from "../scene.ts";
 import { torch } from "../sceneParts.ts";
 
-/** Who comes to which cheese: a ghost, a miner, or what lives in the sewage. */
+/** Who comes to which cheese, from among what: a ghost, a miner, or what lives in the sewage. */
 const LURED = {
-  mousoleum: ["iron", "hood", "petal"],
-  digby: ["fur", "mining-helmet", "gold"],
-  spill: ["leaf", "gas-mask", "iron"],
+  mousoleum: ["iron", "hood", "petal", stand("tombstone", "iron", 172, 154, 34)],
+  digby: ["fur", "mining-helmet", "gold", stand("mine-wagon", "wood", 172, 156, 40)],
+  spill: ["leaf", "gas-mask", "iron", stand("barrel-leak", "leaf", 172, 156, 38)],
 } as const;
 
 /** The colour of the mist, how much of it there is, and where the needle stands. */
@@ -43,7 +43,7 @@ const MISTS = {
 export default states(
   { mist: ["green", "none", "yellow", "red"], lured: ["mousoleum", "digby", "spill"] },
   ({ mist, lured }) => {
-    const [fur, hat, cloth] = LURED[lured];
+    const [fur, hat, cloth, thingThere] = LURED[lured];
     const [colour, amount, needle] = MISTS[mist];
     const tip = `${56 + 13 * Math.sin((needle * Math.PI) / 180)} ${92 - 13 * Math.cos((needle * Math.PI) / 180)}`;
     return scene(
@@ -71,6 +71,7 @@ export default states(
         ],
         ["#8a6088", "#3c2450"],
       ),
+      thingThere,
       amount > 1
         ? mirror(
             mouse(
