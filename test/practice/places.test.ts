@@ -215,6 +215,27 @@ test.each<[string, Game]>([
       isWon: statsAre({ in_pagoda: false }),
     },
   ],
+  ["rift_burroughs", { arm: "brie_string_cheese", isWon: statsAre({ mist_level: 20 }) }],
+  ["rift_duvidaz", { arm: "duvidaz_boss_cheese", isWon: owns("raw_rift_crystal_stat_item") }],
+  [
+    "rift_whisker_woods",
+    {
+      arm: "cherry_trinket,magical_string_cheese",
+      stats: { rage_levels: { clearing: 40 } },
+      isWon: ({ location_stats: { rage_levels } }) =>
+        (rage_levels as { clearing: number }).clearing === 50,
+    },
+  ],
+  ["fungal_cavern", { arm: "gemstone_cheese", isWon: owns("crystal_crucible_crafting_item") }],
+  [
+    "moussu_picchu",
+    {
+      arm: "wind_cheese",
+      actions: ["toggle_torch"],
+      isWon: ({ location_stats: { elements } }) =>
+        (elements as { wind: { level: string } }).wind.level === "max",
+    },
+  ],
 ])("%s can be played through", async (place, { arm, actions = [], stats = {}, isWon }) => {
   let user = await getUser(`location=${place}&title=fabled&stats=${JSON.stringify(stats)}`);
   expect(isWon(user)).toBeFalsy();

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { Fields } from "#core/ServerRequest";
+import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { toList } from "#utils/ObjectUtil";
 import { findItem } from "../../practice/catalogue";
@@ -40,6 +41,35 @@ test("a map is begun, shared, hunted to its end, and its chest opened", async ()
   expect((await act("claim", { treasure_map_id })).error?.code).toBe(400);
   const opened = await open(map.reward_type ?? "");
   expect(opened.user.gold).toBe(user.gold + 24_000);
+});
+
+test("a wanted poster: sealed while another map runs, then the gang, its ringleader, and the bounty", async () => {
+  const city = async () => (await getUser()).location_stats as ClawShotCityLocationStats;
+  const hunt = (times: number) => ask(`action/forceturn/${times}`, {}, "hunt=catchsuccess&seed=1");
+  await getUser('title=fabled&location=claw_shot_city&stats={"phase":"need_poster"}');
+  await ask("action/arm/brie_cheese");
+  await hunt(8);
+  expect((await city()).phase).toBe("has_poster");
+  expect((await open("wanted_poster_convertible")).error?.code).toBe(400);
+  expect((await act("claim", {})).error?.code).toBe(400);
+
+  await act("discard", { treasure_map_id: (await getUser()).maps.treasure?.id ?? 0 });
+  await open("wanted_poster_convertible");
+  const fresh = await city();
+  expect(fresh).toMatchObject({ phase: "active_poster", upgraded: false });
+  expect(fresh.wanted?.some(mouse => mouse.is_caught)).toBe(false);
+  await act("upgrade", {});
+  while ((await city()).wanted?.some(mouse => !mouse.is_caught)) {
+    expect((await city()).boss?.is_caught).toBe(false);
+    await hunt(1);
+  }
+  await hunt(8);
+  const { phase, reward_type = "", gangs_caught = 0 } = await city();
+  expect([phase, reward_type]).toEqual(["has_reward", "rare_bandit_bounty_convertible"]);
+  const { user } = await act("claim", {});
+  expect(user.maps).not.toHaveProperty("poster");
+  expect(user.location_stats.gangs_caught).toBe(gangs_caught + 1);
+  expect((await open(reward_type)).error).toBeUndefined();
 });
 
 test("a hunter asks for a seat, the owner gives it, and each sees the truth", async () => {

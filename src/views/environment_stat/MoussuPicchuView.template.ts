@@ -63,7 +63,7 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
         side: torchButton(fuel, is_torch_active),
       })}
     </section>
-    <section class="card cheeses">${cheeses.map(cheeseRow)}</section>`;
+    <section class="card">${cheeses.map(cheeseRow)}</section>`;
 };
 
 /** A tap tells about the item. */
@@ -95,7 +95,7 @@ const torchButton = ({ quantity }: OwnedItem, isLit: boolean): TemplateResult =>
   });
 
 const cheeseRow = ({ cheese, potion, recipes }: Cheese): TemplateResult => html`
-  <div class="cheese">
+  <div class="brewing">
     ${itemTile(cheese, { format: String, ...thumbnail(cheese) })}
     <h3>${markup(cheese.name)}</h3>
     ${armButton(cheese)}

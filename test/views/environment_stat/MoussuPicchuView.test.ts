@@ -1,0 +1,50 @@
+import { expect, test, vi } from "vitest";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { boxes, boxText, settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
+import { tap, visit } from "./visit";
+
+const FUEL = "tiki_fuel_stat_item";
+const fail = (): never => {
+  throw new Error("There is no picture yet");
+};
+const weather = (wind: string, rain: string) => ({
+  elements: { wind: { level: wind }, rain: { level: rain } },
+});
+
+test("without a record there are hunting tips", async () => {
+  expect((await visit("moussu_picchu", { stats: {} })).view).not.toBeInstanceOf(HeadsUpDisplayView);
+});
+
+test("both words for the top of the weather show the same storm", async () => {
+  const picture = async (word: string) => {
+    const { page } = await visit("moussu_picchu", { stats: weather(word, "high") });
+    return vi.waitFor(() => page.querySelector(".scene image")?.getAttribute("href") ?? fail());
+  };
+  const isSame = async (one: string, other: string) =>
+    (await picture(one)) === (await picture(other));
+  expect([await isSame("maxed", "max"), await isSame("max", "medium")]).toEqual([true, false]);
+});
+
+test.each([
+  [false, 0, "Light disabled", "You need Torch Fuel to light the Fire Bowl."],
+  [false, 2, "Light gold", "You have 2"],
+  [true, 0, "Extinguish blue", "You need Torch Fuel to light the Fire Bowl."],
+])("lit: %s, with %i fuel: %s", async (is_torch_active, fuel, look, words) => {
+  answer("action/quest/moussu_picchu", {});
+  const { page } = await visit("moussu_picchu", {
+    stats: { ...weather("low", "low"), is_torch_active },
+    items: { [FUEL]: fuel },
+  });
+  const button = page.querySelector(".tikiTorchButton");
+  expect(`${textOf(button)} ${/gold|blue|disabled/.exec(button?.className ?? "")}`).toBe(look);
+  tap("Torch Fuel");
+  expect(boxText()).toContain(words);
+  boxes.length = 0;
+  tap(textOf(button) ?? "");
+  await settled();
+  expect(boxes).toEqual([]);
+  expect(requests.map(({ fields }) => fields.action)).toEqual(
+    look.includes("disabled") ? [] : ["toggle_torch"],
+  );
+});
