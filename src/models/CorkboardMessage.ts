@@ -1,6 +1,6 @@
 /** A note on a cork board. A board is a list of them, the newest first. */
 export interface CorkboardMessage {
-  message_id: number;
+  message_id: number | string;
   /** Who has written it. */
   sn_user_id: string;
   name: string;

@@ -1,14 +1,19 @@
 import { html } from "lit-html";
 import { View } from "#ui/View";
 import { FBConnectButtonView } from "#views/social/FBConnectButtonView";
+import "./FindFriendsFacebookConnectPopupView.css";
 
 /** Who has no login of the network yet gets one here, and stays where he is. */
 export class FindFriendsFacebookConnectPopupView extends View {
   private readonly button = this.addChild(new FBConnectButtonView({ do_not_return_to_camp: true }));
 
+  constructor() {
+    super("findFriendsFacebookConnectPopupView");
+  }
+
   protected override content() {
     return html`
-      <p class="message" id="messageBoxTitle">Please connect your facebook account to continue with this feature.</p>
+      <p id="messageBoxTitle">Please connect your facebook account to continue with this feature.</p>
       ${this.button.render().element}`;
   }
 }

@@ -17,6 +17,8 @@ export type Order = "asc" | "desc";
 interface Page {
   gifts: readonly { gift: UnclaimedGift; isClaimed: boolean }[];
   numClaimable: number;
+  /** There were some when the list came. Later taps are the server's to answer. */
+  canClaim: boolean;
   /** Until the next gifts can be claimed; then nothing can be claimed at once. */
   countdown: HTMLElement | undefined;
   order: Order;
@@ -25,7 +27,7 @@ interface Page {
 }
 
 export const waitingGifts = (list: Page): TemplateResult => {
-  const { gifts, numClaimable, countdown, order, page, hasNext } = list;
+  const { gifts, numClaimable, canClaim, countdown, order, page, hasNext } = list;
   const link = (text: string, to: number) =>
     aquaButton({ text, class_name: "blue medium fluid", href: `#unclaimed_gifts/${order}/${to}` });
   return html`
@@ -42,7 +44,7 @@ export const waitingGifts = (list: Page): TemplateResult => {
         ? html`
           <section class="card">
             <h2>Select a gift to claim</h2>
-            ${gifts.map((entry, index) => waitingGift(entry, index, numClaimable !== 0))}
+            ${gifts.map((entry, index) => waitingGift(entry, index, canClaim))}
           </section>
           <nav class="pages" aria-label="Pages">
             ${page > 1 ? link("Prev", page - 1) : nothing} ${hasNext ? link("Next", page + 1) : nothing}

@@ -54,10 +54,11 @@ export class GiftsClaimView extends View<Events> {
   }
 
   protected override content() {
-    const { gifts, order, page, hasNext } = this.options;
+    const { gifts, numGiftsClaimable, order, page, hasNext } = this.options;
     return waitingGifts({
       gifts: gifts.map(gift => ({ gift, isClaimed: this.claimed.has(gift) })),
       numClaimable: this.numClaimable,
+      canClaim: numGiftsClaimable !== 0,
       countdown: this.isWaiting ? this.countdown.to(nextMidnight()) : undefined,
       order,
       page,

@@ -13,7 +13,7 @@ interface Board {
   /** Oldest first. */
   messages: readonly CorkboardMessage[];
   /** Ids of those whose notes fall down. */
-  takenOff: ReadonlySet<number>;
+  takenOff: ReadonlySet<number | string>;
   isEditing: boolean;
   isFieldEmpty: boolean;
   /** What is going on. */
@@ -66,7 +66,7 @@ function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResul
     </li>`;
 }
 
-const deleteButton = (id: number, body: Content) => html`
+const deleteButton = (id: number | string, body: Content) => html`
   <button type="button" class="deleteButton" data-id=${id} aria-label="Delete: ${body}"></button>`;
 
 const writing = ({ isFieldEmpty, busy }: Board) => html`

@@ -34,7 +34,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
 
   /** Newest first. Those taken off stay: their notes fall down. */
   private messages: CorkboardMessage[];
-  private readonly takenOff = new Set<number>();
+  private readonly takenOff = new Set<number | string>();
   private isEditing = false;
   private isFieldEmpty = false;
   private isSending = false;
@@ -100,7 +100,13 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     const message_id = this.messages.find(
       note => String(note.message_id) === dataset.id,
     )?.message_id;
-    if (!message_id || this.isSending || this.isDeleting || this.takenOff.has(message_id)) return;
+    if (
+      message_id === undefined ||
+      this.isSending ||
+      this.isDeleting ||
+      this.takenOff.has(message_id)
+    )
+      return;
     this.isDeleting = true;
     this.takenOff.add(message_id);
     this.render();

@@ -7,7 +7,7 @@ import { answer, requests } from "../../server";
 
 const PATH = "action/corkboard/treasuremap";
 
-const note = (message_id: number, sn_user_id = "wx_2", body = `Note ${message_id}`) => ({
+const note = (message_id: number | string, sn_user_id = "wx_2", body = `Note ${message_id}`) => ({
   message_id,
   sn_user_id,
   name: sn_user_id === "wx_1" ? "Me" : "<b>Al</b> & Co",
@@ -78,18 +78,24 @@ test("a refused note stays in its field, an empty one isn't sent", async () => {
   ]);
 });
 
-test("an own note is taken off once", async () => {
-  const { tap, notes, page } = open([note(2, "wx_1"), note(1)], { sn_user_id: "wx_2" });
-  answer(PATH, { corkboard_messages: [note(1)] });
+test("an own note is taken off once, and falls from where it was", async () => {
+  const model = [note("b"), note("c", "wx_1"), note("a")];
+  const { tap, notes, page } = open(model, { sn_user_id: "wx_2" });
+  answer(PATH, { corkboard_messages: [note("b"), note("a")] });
   tap(".editButton");
   expect(page.querySelectorAll(".deleteButton")).toHaveLength(1);
   tap(".deleteButton");
   tap(".deleteButton");
   await settled();
   expect(requests.map(({ fields }) => fields)).toMatchObject([
-    { action: "delete", message_id: "2", sn_user_id: "wx_2" },
+    { action: "delete", message_id: "c", sn_user_id: "wx_2" },
   ]);
-  expect(notes()).toEqual(["Note 1"]);
+  expect(notes()).toEqual(["Note a", "Note b"]);
+  expect([...page.querySelectorAll("li .body")].map(textOf)).toEqual([
+    "Note a",
+    "Note c",
+    "Note b",
+  ]);
   expect(page.querySelector(".editButton")).toBeNull();
 });
 
