@@ -1,4 +1,4 @@
-import { openPage, openScreen } from "#controllers/openScreen";
+import { leaveNowhere, openPage, openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
@@ -133,7 +133,10 @@ export const TasksController = {
       message: "Loading...",
       request: {
         path: "get/zurerirori",
-        error: () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
+        error: () =>
+          showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
+            onClose: leaveNowhere,
+          }),
       },
       view: async ({ egg_sweeper }) => {
         const { ZurEriroriView } = await import("#views/environment_stat/ZurEriroriView");

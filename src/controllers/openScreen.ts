@@ -74,6 +74,11 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
+/** Where the very first page doesn't come, there is nothing to stay on: home, then. */
+export function leaveNowhere(): void {
+  if (!shown.view) Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });
+}
+
 /** The screen that is up goes by another address now, such as that of its second tab. */
 export function keepAddress(address: string): void {
   if (latest === shown) shown.address = address;

@@ -1,5 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { keepAddress, onceOpened, openPage, openScreen } from "#controllers/openScreen";
+import {
+  keepAddress,
+  leaveNowhere,
+  onceOpened,
+  openPage,
+  openScreen,
+} from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { askHere } from "#core/markPlace";
 import { View } from "#ui/View";
@@ -41,6 +47,17 @@ test("when the page that was there has made room, the player comes home", async 
   // Should home fail as well, it is not tried for ever.
   await openJournal();
   expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: false });
+});
+
+test("only who has no screen behind a refused page is led home", async () => {
+  answer("get/journal", "", { status: 500 });
+  goTo.mockClear();
+  leaveNowhere();
+  expect(goTo).not.toHaveBeenCalled();
+  camp.close();
+  await openJournal();
+  leaveNowhere();
+  expect(goTo).toHaveBeenLastCalledWith("camp", { replace: true, trigger: true });
 });
 
 test("an error page that comes up while a screen is made stays", async () => {
