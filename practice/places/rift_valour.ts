@@ -8,7 +8,7 @@ import { toList } from "#utils/ObjectUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
-import { owned, take } from "../player";
+import { owned, pay, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 
@@ -96,7 +96,7 @@ function goTo(tower: Tower, id: number): void {
 function leave(tower: Tower): void {
   tower.state = "farming";
   tower.augmentations = [];
-  tower.can_claim = tower.floor > 1;
+  tower.can_claim = tower.floor > 1 && Object.keys(tower.found).length > 0;
 }
 
 /** What one has caught moves one up; past a floor's last step the next one begins, and a boss stops everybody. */
@@ -166,10 +166,9 @@ function enter(tower: Tower, { player, world, form }: Call): void {
     const { is_locked, cost } = tower.augmentation_data[code] ?? refuse("Nobody knows that.");
     if (is_locked) refuse("You haven't climbed high enough for that.");
     for (const { type, quantity } of toList(cost))
-      if (type === "gold_stat_item") player.user.gold -= quantity;
+      if (type === "gold_stat_item") pay(player, quantity);
       else take(player, world.idOf(type), quantity);
   }
-  if (player.user.gold < 0) refuse("You don't have enough gold.");
   Object.assign(tower, {
     state: "tower",
     augmentations: chosen,

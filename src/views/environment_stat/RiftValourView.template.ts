@@ -36,6 +36,8 @@ export interface PowerUp {
 
 interface Tower {
   stats: RiftValourLocationStats;
+  /** Where the player was when the screen opened: it comes without motion. */
+  firstFloor: number | undefined;
   boss: MouseModel | undefined;
   /** The player's own picture. */
   hunter: string | undefined;
@@ -92,7 +94,7 @@ const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => h
     }
   </section>`;
 
-function inTower({ stats, boss, hunter }: Tower): TemplateResult {
+function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
   const { floor, hunts_remaining = 0, current_step = 0, is_eclipse_mode } = stats;
   const climb = measureClimb(stats);
   const type = toList(stats.floor_data).find(({ id }) => id === floor)?.type ?? 1;
@@ -100,7 +102,10 @@ function inTower({ stats, boss, hunter }: Tower): TemplateResult {
   return html`
     <div class="climb ${is_eclipse_mode ? "ultimatumActive" : ""}">
       ${sceneFrame([
-        keyed(floor, html`<div class="landing">${drawing(tower({ floor: type }))}</div>`),
+        keyed(
+          floor,
+          html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower({ floor: type }))}</div>`,
+        ),
         help,
         sceneSign(
           html`<span class="left ${hunts_remaining < FEW_HUNTS ? "lowHunts" : ""}"><b>${hunts_remaining}</b> HUNTS</span>`,

@@ -61,10 +61,13 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     ".towerHelp": () => showBox("Valour Rift", texts.help, { showCloseButton: true }),
   };
 
+  private readonly firstFloor = this.stats.floor;
+
   protected override content() {
     const bait = this.armed("bait");
     return riftValour({
       stats: this.stats,
+      firstFloor: this.firstFloor,
       boss: this.getBoss(),
       hunter: this.model.get("thumbnail"),
       riftCheese: bait && STRINGS.includes(bait.type) ? bait : this.owned(STRINGS[0] ?? ""),
