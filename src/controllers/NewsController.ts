@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { loadCleaner } from "#ui/markup";
 import type { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, propertyCount, toList } from "#utils/ObjectUtil";
 
 const NEWS = { back: true, title: "News", navButton: "news" };
 
@@ -31,9 +31,12 @@ export const NewsController = {
       message: "Fetching details...",
       view: async () => {
         const path = `get/newspost/${encodeURIComponent(id)}`;
-        const model = await askHere<NewsPostRecord | null>(path, { is_recoverable: true });
-        if (model === undefined) return undefined;
-        if (!model?.id) return openNews();
+        const model = await askHere<NewsPostRecord>(path, { is_recoverable: true });
+        if (!model) return undefined;
+        if (propertyCount(model) === 0) {
+          await NewsController.showNewsPostList();
+          return undefined;
+        }
         // Until it is there, a text shows without its tags: too little for a whole page.
         await loadCleaner().catch(() => {});
         const { NewsPostView } = await import("#views/NewsPostView");

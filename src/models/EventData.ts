@@ -2,7 +2,7 @@ import type { SpookyShuffleBoard } from "#models/BoardGames";
 import type { WinterHuntEventData } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
-import { type List, withoutNulls } from "#utils/ObjectUtil";
+import type { List } from "#utils/ObjectUtil";
 
 // The server's names of the events. An event is on while the player's `event_data` holds its name.
 export const ADVENT_CALENDAR = "advent_calendar";
@@ -269,13 +269,4 @@ export interface ZavirChromeBitEventData {
   timer_bar_end_date?: string | null;
 }
 
-/** Each record as it came → without what has no value in it. A reply brings new ones. */
-const read = new WeakMap<EventData, EventData>();
-
-/** For the screens of the events: their defaults stand in for whatever is missing. */
-export function eventsOf(user: UserModel): EventData {
-  const events = user.get("event_data") ?? {};
-  const known = read.get(events) ?? withoutNulls(events);
-  read.set(events, known);
-  return known;
-}
+export const eventsOf = (user: UserModel): EventData => user.get("event_data") ?? {};

@@ -8,9 +8,9 @@ import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
-import type { LocationStats, UserRecord } from "#models/UserRecord";
+import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
-import { readNumber, readNumbers } from "#utils/ObjectUtil";
+import { readNumbers, readRecord } from "#utils/ObjectUtil";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
@@ -51,8 +51,9 @@ export class UserModel extends Model<UserAttributes> {
     if (mice) this.mice.set(mice);
     if (inventory) this.inventory.set(inventory);
     if (journals) this.journalEntries.reset(journals);
-    const { location_stats } = attributes;
-    if (location_stats) attributes.location_stats = readStats(location_stats);
+    const { location_stats, event_data } = attributes;
+    if (location_stats) attributes.location_stats = readRecord(location_stats);
+    if (event_data) attributes.event_data = readRecord(event_data);
     return readNumbers(attributes);
   }
 
@@ -173,10 +174,6 @@ export class UserModel extends Model<UserAttributes> {
     });
   }
 }
-
-/** At any depth. What is null counts as missing. */
-const readStats = (stats: LocationStats): LocationStats =>
-  JSON.parse(JSON.stringify(stats), (_, value) => readNumber(value) ?? undefined);
 
 interface HintOptions {
   success: (hints: TrapHints) => void;

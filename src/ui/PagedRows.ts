@@ -1,6 +1,8 @@
 interface Pages<Row> {
   /** The first page, which comes with the screen. */
   first: readonly Row[];
+  /** It tells nothing about the end: more may follow however short it is. */
+  isFirstShort?: boolean;
   pageLength?: number;
   /** The rows after so many. Nothing: the request failed. */
   fetch: (offset: number) => Promise<readonly Row[] | undefined>;
@@ -19,6 +21,7 @@ export class PagedRows<Row> {
 
   constructor(private readonly pages: Pages<Row>) {
     this.add(pages.first);
+    if (pages.isFirstShort) this.isComplete = false;
   }
 
   getRows(): Row[] {

@@ -20,7 +20,7 @@ export const readNumber = (value: unknown): unknown =>
   typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 
 /** Names and marks of a hunter, which stay texts even if they consist of digits. */
-const TEXT = /name$|user_id$|^uh$/;
+const TEXT = /name$|user_id$|snuid$|^uh$/;
 
 /** For a record's own fields. */
 export const readNumbers = <Fields extends object>(record: Fields): Fields =>
@@ -30,6 +30,12 @@ export const readNumbers = <Fields extends object>(record: Fields): Fields =>
       TEXT.test(name) ? value : readNumber(value),
     ]),
   ) as Fields;
+
+/** The same at any depth. What is null counts as missing, so that defaults stand in for it. */
+export const readRecord = <Fields extends object>(record: Fields): Fields =>
+  JSON.parse(JSON.stringify(record), (name, value) =>
+    TEXT.test(name) ? (value ?? undefined) : (readNumber(value) ?? undefined),
+  );
 
 /** A list as the server may send it: also by number, and null for an empty one. */
 export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;

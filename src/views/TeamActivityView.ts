@@ -22,7 +22,8 @@ export class TeamActivityView extends LongListView {
     super("teamActivityView", {}, ".activity");
     this.rows = new PagedRows({
       first: toList(activities),
-      fetch: offset => (isOwn ? fetchPage(Math.ceil(offset / PAGE)) : Promise.resolve([])),
+      isFirstShort: isOwn,
+      fetch: offset => (isOwn ? fetchPage(Math.ceil(offset / PAGE) || 1) : Promise.resolve([])),
       keyOf: ({ tournament_id }) => tournament_id,
     });
   }

@@ -64,8 +64,13 @@ export class TeamEditView extends View {
       ),
     };
     if (team) {
-      const { name, motto = "", description = "", opened = false } = team;
-      this.texts = { name, motto, description, isOpen: opened };
+      const { name, motto, description, opened } = team;
+      this.texts = {
+        name,
+        motto: motto ?? "",
+        description: description ?? "",
+        isOpen: Number(opened) === 1,
+      };
     }
   }
 

@@ -17,9 +17,11 @@ export class TeamInviteView extends View {
 
   protected override content() {
     const rows = this.invites.flatMap(({ messageId = "", messageData }) => {
-      const { teamid, teamname = "their team" } = messageData?.data ?? {};
+      const { teamid, teamname } = messageData?.data ?? {};
       const text = `${messageData?.from?.name ?? ""} invited you to join their team!`;
-      return teamid ? { title: teamname, text, data: { id: teamid, message: messageId } } : [];
+      return teamid
+        ? { title: teamname || "their team", text, data: { id: teamid, message: messageId } }
+        : [];
     });
     return invitations(rows, "No Team Invites");
   }

@@ -22,7 +22,7 @@ export const memberCard = ({ member, canDecide }: Card): TemplateResult => html`
   <dl>
     <dt>Title</dt> <dd>${markup(member.title?.name)}</dd>
     <dt>Environment</dt> <dd>${markup(member.environment)}</dd>
-    <dt>Team Activity</dt> <dd>${markup(member.tournament ?? "-")}</dd>
+    <dt>Team Activity</dt> <dd>${markup(member.tournament || "-")}</dd>
   </dl>
   ${
     canDecide

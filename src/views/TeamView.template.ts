@@ -49,10 +49,10 @@ export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): Temp
       ${isOwner ? aquaButton({ text: "Edit", class_name: "editButton gold small", href: "#teamedit" }) : nothing}
     </div>
   </section>
-  ${team.opened ? openTeam(isMember) : nothing}
+  ${Number(team.opened) ? openTeam(isMember) : nothing}
   <section class="card">
     <h2>Trophies</h2>
-    <div class="trophies">${Object.entries(team.trophies ?? {}).length > 0 ? TROPHIES.map(type => trophy(type, team)) : nothing}</div>
+    <div class="trophies">${team.trophies ? TROPHIES.map(type => trophy(type, team)) : nothing}</div>
   </section>
   ${
     team.description
@@ -103,7 +103,7 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
           class_name: "member",
           data: { snuid },
           text: markup(member.environment),
-          side: html`<span class="caption">${markup(member.tournament ?? "-")}</span>`,
+          side: html`<span class="caption">${markup(member.tournament || "-")}</span>`,
         },
       ),
     )}
@@ -115,9 +115,13 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
   }`;
 
 export const activityTab = (activities: readonly TeamActivity[]): TemplateResult =>
-  activities.length > 0
-    ? html`${activities.map(activity)} <div class="scrollBottomDetector"></div>`
-    : html`<p class="card none">This team has yet to participate in any activies</p>`;
+  html`
+    ${
+      activities.length > 0
+        ? activities.map(activity)
+        : html`<p class="card none">This team has yet to participate in any activies</p>`
+    }
+    <div class="scrollBottomDetector"></div>`;
 
 const activity = (activity: TeamActivity): TemplateResult => {
   const { tournament_id, name, status, duration, num_starting_teams, has_prize } = activity;
@@ -136,6 +140,6 @@ const activity = (activity: TeamActivity): TemplateResult => {
 };
 
 function stateOf({ status, rank, seconds_remaining }: TeamActivity): string {
-  if (status === "complete") return `Place: ${rank || "Unranked"}`;
+  if (status === "complete") return `Place: ${Number(rank) || "Unranked"}`;
   return `${status === "pending" ? "Begins" : "Ends"} in: ${countDown(seconds_remaining)}`;
 }

@@ -6,6 +6,7 @@ import type { UserModel } from "#models/UserModel";
 import { tournamentDetail } from "#templates/views/TournamentDetailView";
 import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
+import { readNumbers } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
@@ -33,7 +34,7 @@ export class TournamentDetailView extends View {
 
   constructor(private readonly options: Options) {
     super("tournamentDetailView screen");
-    this.tournament = options.data;
+    this.tournament = readNumbers(options.data);
     this.tab = openTab.get() ?? options.tab ?? "detail";
   }
 
@@ -68,8 +69,9 @@ export class TournamentDetailView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (tournaments) this.tournament = tournaments;
+    if (tournaments) this.tournament = readNumbers(tournaments);
     this.tab = this.options.tab ?? "detail";
+    openTab.keep(this.tab);
     this.render();
   }
 }

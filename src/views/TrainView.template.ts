@@ -12,7 +12,7 @@ export const trainPage = (train: TournamentRecord, isAboard: boolean): TemplateR
         [train.status === "active" ? "Ends in" : "Departs in", countDown(train.seconds_remaining)],
         ["Length", `${train.duration}h`],
         ["Team members", train.team_members_in_tournament],
-        ["Passengers", `${train.num_participants}/${train.max_participants}`],
+        ["Passengers", `${train.num_participants}/${train.max_participants ?? "-"}`],
         ["Status", statusText(train)],
       ],
       more: isAboard

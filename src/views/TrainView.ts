@@ -10,7 +10,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { trainPage } from "#templates/views/TrainView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
+import { readNumbers, toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -34,7 +34,7 @@ export class TrainView extends View {
 
   constructor(private readonly options: Options) {
     super("trainView screen");
-    this.train = options.data;
+    this.train = readNumbers(options.data);
   }
 
   protected override content() {
@@ -54,7 +54,7 @@ export class TrainView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (tournaments) this.train = tournaments;
+    if (tournaments) this.train = readNumbers(tournaments);
     this.render();
   }
 

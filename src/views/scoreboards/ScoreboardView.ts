@@ -57,7 +57,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
       hasWeekly: has_weekly,
       hasNextPage: has_next_page,
       label,
-      me: me ? describe(me.rank, { ...own, name: "You", value: me.value }) : undefined,
+      me: me ? describe(Number(me.rank), { ...own, name: "You", value: me.value }) : undefined,
       rankings: toEntries(rankings)
         .map(([rank, entry]) => {
           const isHidden = !entry.name || entry.name === HIDDEN;
@@ -91,7 +91,7 @@ function describe(rank: number, entry: ScoreboardEntry): Ranking {
     name: entry.name ?? "",
     thumbnail: entry.thumbnail ?? "",
     titleIcon: title?.getTitleIcon(entry.gender),
-    value: Number(entry.value),
+    value: entry.value,
   };
 }
 
