@@ -2,11 +2,12 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
-import { drawing, picture } from "#ui/art";
+import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup, plainText } from "#ui/markup";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
+import crown from "~icons/things/crown-gold?raw";
 import giftOpen from "~icons/things/gift-open?raw";
 import blue from "~icons/things/prize-pack-blue?raw";
 import gold from "~icons/things/prize-pack-gold?raw";
@@ -74,7 +75,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
           ${hint}`
         : hint
     }
-    <p>${describe(isActive, isOver, keys)}</p>
+    <div class="kingSays">${drawnTile(crown, "berry")}<p>${describe(isActive, isOver, keys)}</p></div>
     ${end ? html`<p class="caption">The King's Giveaway will end on ${markup(end)}</p>` : nothing}`;
 }
 
