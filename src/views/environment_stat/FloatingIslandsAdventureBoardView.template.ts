@@ -7,6 +7,7 @@ import {
   nameTip,
   stockTile,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing, picture } from "#ui/art";
 import { plainText } from "#ui/markup";
 import cycle from "~icons/game-icons/cycle?raw";
@@ -63,8 +64,6 @@ interface AdventureBoard {
   cheeses: HTMLElement | undefined;
 }
 
-const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
-
 export const adventureBoard = (data: AdventureBoard): TemplateResult => {
   const { board, chosen, spin, isHigh, scrambler, wind } = data;
   return html`
@@ -85,7 +84,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
       </div>
       <div class="launchRow">
         <span class="cycler">
-          ${stockTile(scrambler, info(scrambler))}
+          ${stockTile(scrambler, itemInfo(scrambler))}
           <button type="button" class="aquaButton blue cycleButton ${spin ? "disabled" : ""}" aria-label="Cycle adventure board"
             aria-disabled=${spin !== ""}>${drawing(cycle)}</button>
         </span>
@@ -96,7 +95,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
     ${data.cheeses}
     <section class="card skyStores">
       ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
-      ${data.stores.map(item => stockTile(item, info(item)))}
+      ${data.stores.map(item => stockTile(item, itemInfo(item)))}
     </section>`;
 };
 

@@ -4,6 +4,7 @@ import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
 import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing, picture } from "#ui/art";
 import { markup, plainText } from "#ui/markup";
 import { clamp, numberFormat } from "#utils/MathUtil";
@@ -38,8 +39,6 @@ interface GateBoard {
   cheeses: HTMLElement | undefined;
 }
 
-const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
-
 export const gateBoard = (data: GateBoard): TemplateResult => {
   const { wheels, isSpinning, canLaunch, tip, scrambler, wind } = data;
   const isAllLocked = wheels.every(({ isLocked }) => isLocked);
@@ -53,7 +52,7 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
       ${tip ? keyed(tip, html`<span class="wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
       <div class="launchRow">
         <span class="cycler">
-          ${stockTile(scrambler, info(scrambler))}
+          ${stockTile(scrambler, itemInfo(scrambler))}
           <button type="button" class="aquaButton blue cycleButton ${isAllLocked || isSpinning ? "disabled" : ""}" aria-label="Cycle"
             aria-disabled=${isAllLocked || isSpinning}>${drawing(cycle)}</button>
         </span>
@@ -65,7 +64,7 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
     ${data.cheeses}
     <section class="card skyStores">
       ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
-      ${data.stores.map(item => stockTile(item, info(item)))}
+      ${data.stores.map(item => stockTile(item, itemInfo(item)))}
     </section>`;
 };
 

@@ -14,6 +14,7 @@ import {
   wardenPips,
 } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
@@ -48,7 +49,7 @@ export const islandFace = (data: Island): TemplateResult => {
     ${loot(site)}
     <section class="card onBoard">
       ${fuelButton(site, data.wind)}
-      ${[ore, glass].map(item => stockTile(item, { class_name: "itemInfo", data: { type: item.type } }))}
+      ${[ore, glass].map(item => stockTile(item, itemInfo(item)))}
       ${trapLibraryButton(stats)}
     </section>
     ${cheeses}

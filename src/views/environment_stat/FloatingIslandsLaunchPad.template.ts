@@ -9,6 +9,7 @@ import {
   oculusLens,
   stockTile,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { type Content, plainText } from "#ui/markup";
@@ -99,8 +100,6 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
     </nav>`;
 };
 
-const info = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
-
 const cheeses = (data: LaunchPad): TemplateResult => {
   const { skyCheeses, curd, pirateCheese, pirateCurd, isStripOpen } = data;
   return html`
@@ -141,10 +140,10 @@ const cheeses = (data: LaunchPad): TemplateResult => {
 };
 
 const shelf = (item: OwnedItem, button: Content): TemplateResult =>
-  html`<div class="cheese">${stockTile(item, info(item))}${button}</div>`;
+  html`<div class="cheese">${stockTile(item, itemInfo(item))}${button}</div>`;
 
 const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
   <section class="card stores">
-    ${[...shipItems, glass, ore].map(item => stockTile(item, info(item)))}
+    ${[...shipItems, glass, ore].map(item => stockTile(item, itemInfo(item)))}
     ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
   </section>`;
