@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Dispatcher } from "#core/Dispatcher";
 import { Gifts } from "#core/Gifts";
 import { getHunter } from "#core/getHunter";
@@ -254,10 +254,8 @@ async function fetchNetworkNames(
 async function getFriends(page: number): Promise<readonly SearchableFriend[] | undefined> {
   const known = Hunters.getFriends();
   if (known && page > 1) return known;
-  const reply = await askHere<Parameters<typeof toFriends<SearchableFriend>>[0]>(
-    "get/friends/me/sn_user_id,name",
-    { is_recoverable: true },
-  );
+  const { path, ...options } = allFriends;
+  const reply = await askHere<Parameters<typeof toFriends<SearchableFriend>>[0]>(path, options);
   if (reply === undefined) return undefined;
   const friends = toFriends(reply);
   Hunters.keepFriends(friends);

@@ -5,6 +5,13 @@ import { toFriends } from "#models/toFriends";
 import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
+/** Asks for all friends of the player by their names. */
+export const allFriends = {
+  path: "get/friends/me/sn_user_id,name",
+  data: { offset: 0 },
+  is_recoverable: true,
+};
+
 /** Lets the player pick a friend by name. */
 export function showSearchableFriendsList({
   friends,
@@ -19,7 +26,7 @@ export function showSearchableFriendsList({
     navButton: "friends",
     address,
     message,
-    request: friends ? undefined : { path: "get/friends/me/sn_user_id,name", is_recoverable: true },
+    request: friends ? undefined : allFriends,
     rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) => {
       if (friends) return friends.map(makeRow);
       const all = toFriends(reply);

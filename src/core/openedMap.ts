@@ -11,6 +11,8 @@ export const openedMap = {
   },
 };
 
-Dispatcher.on("session.logout", () => {
-  latest = undefined;
-});
+// However the player has left, the next one has other maps.
+for (const event of ["session.starting", "session.logout"] as const)
+  Dispatcher.on(event, () => {
+    latest = undefined;
+  });
