@@ -5,6 +5,7 @@ import type {
   BrewRewardStep,
   QueuedBrew,
 } from "#models/locationStats/halloween_event_location";
+import { toList } from "#utils/ObjectUtil";
 import { award } from "../award";
 import type { Visit } from "../place";
 import { place, times } from "../place";
@@ -97,7 +98,7 @@ const asQueue = (brews: QueuedBrew[]): QueuedBrew[] => [
   ...brews,
   ...times(PLACES - brews.length, "").map(() => EMPTY),
 ];
-const waiting = ({ queue }: BoilingCauldron) => (queue ?? []).filter(({ type }) => type !== null);
+const waiting = ({ queue }: BoilingCauldron) => toList(queue).filter(({ type }) => type);
 
 const idle = (slot: number): Required<BoilingCauldron> => ({
   slot,
@@ -131,7 +132,7 @@ function empty(cauldron: BoilingCauldron, world: World): void {
 }
 
 function finish(hut: Hut, cauldron: BoilingCauldron, visit: Visit): void {
-  for (const made of cauldron.recipe_yield ?? []) {
+  for (const made of toList(cauldron.recipe_yield)) {
     if (!made) continue;
     award(visit, { [made.type]: made.quantity ?? 0 });
     if (made.type === EXTRACT) hut.brewed += 1;
@@ -293,7 +294,7 @@ export const halloween_event_location = place<Hut>({
       remove_from_queue(hut, { player, world, form }) {
         const cauldron = cauldronOf(hut, form.number("cauldron_slot"));
         const index = form.number("queue_slot");
-        const cost = RECIPES[cauldron.queue[index]?.type ?? ""]?.cost;
+        const cost = RECIPES[waiting(cauldron)[index]?.type ?? ""]?.cost;
         if (!cost) return refuse("That place is empty.");
         cauldron.queue = asQueue(waiting(cauldron).filter((_, at) => at !== index));
         award({ player, world }, { [cost[0]]: cost[1] });

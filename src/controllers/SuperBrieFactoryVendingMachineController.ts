@@ -1,13 +1,14 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import type { SnackPack } from "#models/locationStats/super_brie_factory";
+import { type List, toList } from "#utils/ObjectUtil";
 
 /** They stay the same for as long as the game runs. */
 let snackPacks: SnackPack[] = [];
 
 export const SuperBrieFactoryVendingMachineController = {
   showListing(): Promise<void> {
-    return openScreen<SnackPack[]>({
+    return openScreen<List<SnackPack>>({
       title: "Vending Machine",
       back: true,
       request:
@@ -15,7 +16,7 @@ export const SuperBrieFactoryVendingMachineController = {
           ? { path: "get/superbriefactoryvendingmachine", is_recoverable: true }
           : undefined,
       view: async (reply = snackPacks) => {
-        snackPacks = reply;
+        snackPacks = toList(reply);
         const { SuperBrieFactoryVendingMachineView } = await import(
           "#views/environment_stat/SuperBrieFactoryVendingMachineView"
         );

@@ -32,19 +32,21 @@ export const namedTile = ({
 
 interface Loot {
   type: string;
+  /** Default: that of the catalogue. */
+  name?: string;
   quantity: number;
   /** What made it more. */
   boosts?: List<{ thumbnail: string }>;
 }
 
-/** An item by its type. What the catalogue doesn't know is left out. */
-export function lootTile({ type, quantity, boosts }: Loot): Content {
+/** An item by its type. One that has no name anywhere is left out. */
+export function lootTile({ type, quantity, boosts, ...loot }: Loot): Content {
   const item = globals.objectFactory.getItem(type);
-  if (!item) return nothing;
-  const name = item.get("name") ?? "";
+  const name = loot.name ?? item?.get("name");
+  if (!name) return nothing;
   return namedTile({
     name,
-    image: picture(item.get("thumbnail"), name),
+    image: picture(item?.get("thumbnail"), name),
     count: numberFormat(quantity),
     badges:
       toList(boosts).length > 0

@@ -56,6 +56,7 @@ export interface ForewordFarmHarvestGroup {
 
 export interface ForestLoot {
   type: string;
+  name?: string;
   quantity: number;
   /** What made it more. */
   boosts?: List<{ thumbnail: string }>;

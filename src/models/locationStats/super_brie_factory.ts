@@ -17,8 +17,8 @@ export interface FactoryRoom {
   factory_item?: string;
   /** From 1. */
   level?: number;
-  levels?: FactoryRoomLevel[];
-  can_upgrade?: boolean;
+  levels?: List<FactoryRoomLevel>;
+  can_upgrade?: Flag;
 }
 
 /** Cheese is counted in litres. */
@@ -32,12 +32,12 @@ export interface Factory {
   hunts_remaining?: number;
   /** Crates so far. */
   current_claims?: number;
-  can_claim?: boolean;
-  boss_warning?: boolean;
-  room_data?: FactoryRoom[];
+  can_claim?: Flag;
+  boss_warning?: Flag;
+  room_data?: List<FactoryRoom>;
   /** Room → its level, and whether it can have the next one. */
   level?: Record<string, number>;
-  can_upgrade_levels?: Record<string, boolean>;
+  can_upgrade_levels?: Record<string, Flag>;
 }
 
 export interface SuperBrieFactoryLocationStats {
@@ -45,9 +45,9 @@ export interface SuperBrieFactoryLocationStats {
   start_date?: string | null;
   end_date?: string | null;
   is_shutdown?: Flag;
-  has_speed_boost?: boolean;
+  has_speed_boost?: Flag;
   /** Room → who works there. */
-  mice?: Record<string, string[] | undefined>;
+  mice?: Record<string, List<string> | undefined>;
   factory_atts?: Factory;
 }
 
@@ -65,17 +65,17 @@ export interface SnackPack {
   /** In tokens. */
   price: number;
   num_slots: number;
-  contents: Snack[];
+  contents: List<Snack>;
 }
 
 export interface Snack {
   thumb: string;
   name: string;
-  is_epic?: boolean;
+  is_epic?: Flag;
 }
 
 export interface OpenedSnacks {
   /** Packs. */
   quantity: number;
-  items: (Snack & { quantity: number })[];
+  items: List<Snack & { quantity: number }>;
 }

@@ -4,8 +4,10 @@ import type {
   BoilingCauldronLocationStats,
   BrewRecipe,
 } from "#models/locationStats/halloween_event_location";
+import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
+import { toList } from "#utils/ObjectUtil";
 
 export const HUT = "halloween_event_location";
 export const QUEST = "halloween_boiling_cauldron";
@@ -55,33 +57,33 @@ export interface Cauldron extends Brew {
 }
 
 const lookOf = ({ is_brewing, recipe_cost, can_brew_anything }: BoilingCauldron) =>
-  is_brewing
-    ? recipe_cost?.[0]?.type === EXTRACT_BASE
+  isYes(is_brewing)
+    ? toList(recipe_cost)[0]?.type === EXTRACT_BASE
       ? "potion"
       : "cheese"
-    : can_brew_anything
+    : isYes(can_brew_anything)
       ? "ready"
       : "idle";
 
 /** Both, also when the record lacks one. */
 export function cauldronsOf(
   user: UserModel,
-  { cauldrons = [] }: BoilingCauldronLocationStats,
+  { cauldrons }: BoilingCauldronLocationStats,
 ): Cauldron[] {
   const yieldsOf = (yields: BrewRecipe["yield"]) =>
-    (yields ?? []).flatMap(made => (made ? ownedItem(user, made.type) : []));
+    toList(yields).flatMap(made => (made ? ownedItem(user, made.type) : []));
   return NUMERALS.map((_, slot) => {
-    const cauldron = cauldrons[slot] ?? {};
+    const cauldron = toList(cauldrons)[slot] ?? {};
     return {
       slot,
       look: lookOf(cauldron),
-      isBrewing: cauldron.is_brewing === true,
-      isQueueFull: cauldron.is_queue_full === true,
+      isBrewing: isYes(cauldron.is_brewing),
+      isQueueFull: isYes(cauldron.is_queue_full),
       name: cauldron.recipe_name ?? "",
       hunts: Number(cauldron.brew_time ?? 0),
-      yields: cauldron.is_brewing ? yieldsOf(cauldron.recipe_yield) : [],
-      queue: (cauldron.queue ?? []).map(brew =>
-        brew?.type
+      yields: isYes(cauldron.is_brewing) ? yieldsOf(cauldron.recipe_yield) : [],
+      queue: toList(cauldron.queue).map(brew =>
+        brew.type
           ? {
               name: brew.name ?? "",
               hunts: Number(brew.brew_time ?? 0),
@@ -111,9 +113,9 @@ export function offersOf(
   { recipes }: BoilingCauldronLocationStats,
   category: Offer["category"],
 ): Offer[] {
-  return (recipes?.[category] ?? []).map(({ type, name, brew_time, cost, yield: yields }) => {
-    const [made] = yields ?? [];
-    const [price] = cost ?? [];
+  return toList(recipes?.[category]).map(({ type, name, brew_time, cost, yield: yields }) => {
+    const [made] = toList(yields);
+    const [price] = toList(cost);
     return {
       type,
       category,

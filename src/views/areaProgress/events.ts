@@ -2,6 +2,7 @@ import type { BoilingCauldronLocationStats } from "#models/locationStats/hallowe
 import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
+import { toList } from "#utils/ObjectUtil";
 import {
   countOf,
   ENDLESS_RED_PULSE,
@@ -38,16 +39,17 @@ export const events: Faces = {
   },
 
   halloween_event_location: (stats: BoilingCauldronLocationStats) => {
-    const { cauldrons, is_final_shutdown, reward_track } = stats;
+    const { is_final_shutdown, reward_track } = stats;
+    const cauldrons = toList(stats.cauldrons);
     const className = "green";
     if (is_final_shutdown) return { lines: ["The magic in the cauldrons has faded"], className };
-    const brews = cauldrons?.filter(cauldron => cauldron.is_brewing) ?? [];
+    const brews = cauldrons.filter(cauldron => cauldron.is_brewing);
     if (brews.length > 0) {
       const first = least(brews.map(brew => brew.brew_time));
       return { lines: [line`Brew finished in ${hunts(first)}`], className };
     }
     if (reward_track?.can_claim) return { lines: ["Claim a reward!"], className };
-    if (!cauldrons) return undefined;
+    if (!stats.cauldrons) return undefined;
     const canStart = cauldrons.some(cauldron => cauldron.can_brew_anything);
     return { lines: [canStart ? "Start a brew!" : "Collect more ingredients"], className };
   },

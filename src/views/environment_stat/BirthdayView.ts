@@ -69,7 +69,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     return birthdayFactory({
       factory,
       state: this.getPipeState(),
-      isSpeedy: this.stats.has_speed_boost === true,
+      isSpeedy: isYes(this.stats.has_speed_boost),
       boss: globals.objectFactory.getMouseByType(BOSS)?.get("image_square"),
       rooms: ROOMS.map(type => this.getRoom(type) ?? { type, name: "" }),
       eventItems: [...Object.keys(CHEESES), CHARM].map(type => this.owned(type)),
@@ -87,7 +87,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   }
 
   private getRoom(type: string | undefined): FactoryRoom | undefined {
-    return this.factory.room_data?.find(room => room.type === type);
+    return toList(this.factory.room_data).find(room => room.type === type);
   }
 
   private getPipeState(): PipeState {
@@ -128,7 +128,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
         new MessageBirthdayRoomView({
           model: this.model,
           room,
-          mice: this.stats.mice?.[type] ?? [],
+          mice: toList(this.stats.mice?.[type]),
         }),
       );
   }
@@ -166,8 +166,8 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
 
   /** What a crate adds, at the level of the room that tastes it. */
   private getAuraHours(): number {
-    const { level = 1, levels = [] } = this.getRoom("quality_assurance_room") ?? {};
-    return Number(levels[level - 1]?.effects?.qa_aura_extension ?? 0) / 3600;
+    const { level = 1, levels } = this.getRoom("quality_assurance_room") ?? {};
+    return Number(toList(levels)[level - 1]?.effects?.qa_aura_extension ?? 0) / 3600;
   }
 
   /** Arms it, or takes it off; without any it can be bought. */

@@ -91,7 +91,10 @@ export abstract class FolkloreForestView<
     const isAtStalk = place === "bountiful_beanstalk";
     const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(({ isArmed }) => isArmed);
     const cheeses = [
-      { ...(standard ?? this.owned(stats.standard_bait_choice ?? "")), isStandard: true },
+      {
+        ...(standard ?? this.owned(stats.standard_bait_choice ?? "brie_cheese")),
+        isStandard: true,
+      },
       ...FOREST[place].cheeses.map(type => this.owned(type)),
     ].map(cheese => this.getCheese(cheese));
     const leaping = this.getCheese(this.owned(LEAPING_CHEESE));
@@ -156,7 +159,7 @@ export abstract class FolkloreForestView<
         ? undefined
         : { text: markup(power_type.message), href: "#/inventory/hint/weapon" };
     }
-    if (bait) return { text: markup(bait.message), href: "#/inventory/hint/bait" };
+    if (bait?.message) return { text: markup(bait.message), href: "#/inventory/hint/bait" };
     const [first] = toList(misc);
     return first && { text: markup(first.message) };
   }

@@ -96,15 +96,12 @@ function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
   });
 }
 
-/** It stands in the picture as long as there is something in it. */
-const bin = ({ canClaim, numPlants }: Farm): Content =>
-  canClaim || numPlants > 0
-    ? html`
-      <button type="button" class="harvestBin ${canClaim ? "active" : ""}"
-        aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
-        ${drawing(barrow)} <span class="numPlants">${numPlants}</span> ${canClaim ? "Claim" : nothing}
-      </button>`
-    : nothing;
+const bin = ({ canClaim, numPlants }: Farm): Content => html`
+  <button type="button" class="harvestBin ${canClaim ? "active" : ""}" aria-disabled=${!canClaim}
+    aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
+    ${drawing(barrow)} ${numPlants > 0 ? html`<span class="numPlants">${numPlants}</span>` : nothing}
+    ${canClaim ? "Claim" : nothing}
+  </button>`;
 
 export const lackOfSeeds = (seed: string | undefined, mulch: string | undefined): Content =>
   markup(`Gather at least 10 ${seed}, or 20 ${mulch} to start planting.`);

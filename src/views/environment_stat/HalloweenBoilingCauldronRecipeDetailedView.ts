@@ -14,6 +14,7 @@ import {
   soldPotion,
 } from "#templates/views/environment_stat/HalloweenBoilingCauldronRecipeDetailedView";
 import type { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { InventoryPotionRecipeListView } from "#views/inventory/InventoryPotionRecipeListView";
 
@@ -60,7 +61,7 @@ export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayVi
       fits: cauldronsOf(model, this.stats).map(({ isQueueFull }) => canPay && !isQueueFull),
       mice:
         offer.made && offer.made.type !== EXTRACT
-          ? (this.stats.mice?.[offer.made.type] ?? []).map(mouse =>
+          ? toList(this.stats.mice?.[offer.made.type]).map(mouse =>
               globals.objectFactory.getMouseByType(mouse.type),
             )
           : undefined,

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -53,10 +54,10 @@ const MOST_SPOOKY = 4;
 
 export function boilingCauldrons(data: Hut): TemplateResult {
   const { stats, spook, cauldrons, finalBrew } = data;
-  const isFading = stats.is_final_shutdown === true;
+  const isFading = isYes(stats.is_final_shutdown);
   return html`
     ${sceneFrame([
-      drawing(hut({ spook, kettles: "free", incense: stats.is_fuel_enabled === true })),
+      drawing(hut({ spook, kettles: "free", incense: isYes(stats.is_fuel_enabled) })),
       ...cauldrons.map(cauldron => cauldronLink(cauldron, isFading)),
       html`
         <button type="button" class="helpButton aboutButton" aria-label="About the event"></button>

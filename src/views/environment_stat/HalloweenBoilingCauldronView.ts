@@ -6,6 +6,7 @@ import type {
   BrewRewardStep,
   BrewRewards,
 } from "#models/locationStats/halloween_event_location";
+import { isYes } from "#models/Model";
 import {
   type Brewable,
   type Cauldron,
@@ -25,6 +26,7 @@ import { ask } from "#ui/ask";
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { type List, toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -55,7 +57,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     ".aboutButton": () =>
       showBox(
         "Welcome to Baba Dori's Hut!",
-        this.stats.is_final_shutdown ? texts.lastDays : texts.event,
+        isYes(this.stats.is_final_shutdown) ? texts.lastDays : texts.event,
         { showCloseButton: true },
       ),
     ".tipsButton": () =>
@@ -102,7 +104,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
         ...cauldron,
         canFinish:
           cauldron.isBrewing &&
-          (reagent.quantity >= cauldron.hunts || stats.is_final_shutdown === true),
+          (reagent.quantity >= cauldron.hunts || isYes(stats.is_final_shutdown)),
       })),
       reagent,
       incense: this.owned(INCENSE),
@@ -120,14 +122,14 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   private describe({ type, ingredient, recipe }: Brewable): Brewing {
     const { recipes, items } = this.stats;
-    const { can_brew_0 = false, can_brew_1 = false } = items?.[type] ?? {};
-    const cost = recipes?.cheese?.find(each => each.type === recipe)?.cost?.[0];
+    const { can_brew_0, can_brew_1 } = items?.[type] ?? {};
+    const cost = toList(recipes?.cheese).find(each => each.type === recipe)?.cost;
     return {
       recipe,
       made: this.owned(type),
       ingredient: this.owned(ingredient),
-      needed: Number(cost?.quantity ?? 0),
-      fits: [can_brew_0, can_brew_1],
+      needed: Number(toList(cost)[0]?.quantity ?? 0),
+      fits: [isYes(can_brew_0), isYes(can_brew_1)],
       isOpen: this.tip === recipe,
     };
   }
@@ -176,13 +178,13 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   private showIncense(): void {
     const incense = this.owned(INCENSE);
-    const { is_fuel_enabled: isOn = false, is_shutdown, is_final_shutdown } = this.stats;
+    const { is_fuel_enabled, is_shutdown, is_final_shutdown } = this.stats;
     const name = markup(incense.name);
-    if (is_shutdown || is_final_shutdown)
+    if ([is_shutdown, is_final_shutdown].some(isYes))
       showItem(incense, { text: texts.disabled(incense), buttonText: undefined });
     else
       showItemSwitch(incense, {
-        isOn,
+        isOn: isYes(is_fuel_enabled),
         labels: ["Ignite", "Extinguish"],
         buy: { buttonHref: `#/${MORE_INCENSE}` },
         toggle: () =>
@@ -203,7 +205,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   private showAllRewards(): void {
     play(CLICK);
-    this.postActionQuest<{ result?: { reward_track_data?: BrewRewardStep[] } }>(
+    this.postActionQuest<{ result?: { reward_track_data?: List<BrewRewardStep> } }>(
       "get_rewards_track",
       QUEST,
       {
@@ -213,7 +215,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
           showPopup(
             new MessageHalloweenBoilingCauldronRewardsView({
               model: this.model,
-              reward_track_data: result?.reward_track_data ?? [],
+              reward_track_data: toList(result?.reward_track_data),
             }),
           ),
       },

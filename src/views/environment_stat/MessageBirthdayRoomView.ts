@@ -5,12 +5,14 @@ import type {
   FactoryRoom,
   SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
+import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { factoryRoom } from "#templates/views/environment_stat/MessageBirthdayRoomView";
 import { ask } from "#ui/ask";
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -34,7 +36,7 @@ export class MessageBirthdayRoomView extends View {
     const { model, room, mice } = this.options;
     const stats: SuperBrieFactoryLocationStats = model.get("location_stats") ?? {};
     const { level = {}, can_upgrade_levels = {}, current_room } = stats.factory_atts ?? {};
-    const levels = room.levels ?? [];
+    const levels = toList(room.levels);
     const current = level[room.type] ?? 1;
     return factoryRoom({
       room,
@@ -46,7 +48,7 @@ export class MessageBirthdayRoomView extends View {
       })),
       mice: mice.map(type => globals.objectFactory.getMouseByType(type)),
       isComplete: levels.length === current,
-      canUpgrade: can_upgrade_levels[room.type] === true,
+      canUpgrade: isYes(can_upgrade_levels[room.type]),
       isHere: current_room === room.type,
     });
   }

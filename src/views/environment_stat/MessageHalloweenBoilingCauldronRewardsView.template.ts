@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BrewRewardStep } from "#models/locationStats/halloween_event_location";
+import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
@@ -19,11 +20,14 @@ export const brewRewards = (steps: readonly Step[]): TemplateResult => html`
   <ol class="steps">${steps.map(stepCard)}</ol>`;
 
 function stepCard(step: Step, index: number): TemplateResult {
-  const { is_active, is_complete, is_locked, num_required, batches, rewards } = step;
-  const states = [is_active && "active", is_complete && "completed", is_locked && "locked"];
-  const [sign, words] = is_complete
+  const { num_required, batches, rewards } = step;
+  const [isActive, isComplete, isLocked] = [step.is_active, step.is_complete, step.is_locked].map(
+    isYes,
+  );
+  const states = [isActive && "active", isComplete && "completed", isLocked && "locked"];
+  const [sign, words] = isComplete
     ? [done, "done"]
-    : is_active
+    : isActive
       ? [open, "in progress"]
       : [locked, "locked"];
   return html`

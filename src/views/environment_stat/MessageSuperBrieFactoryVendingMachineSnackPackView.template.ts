@@ -1,11 +1,13 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OpenedSnacks, Snack, SnackPack } from "#models/locationStats/super_brie_factory";
+import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { tokenCount } from "#templates/views/environment_stat/SuperBrieFactoryVendingMachineView";
 import { picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import "./MessageSuperBrieFactoryVendingMachineSnackPackView.css";
 
@@ -40,14 +42,14 @@ function contentOf(pack: SnackPack, shown: Shown): Content {
       ${shown.bar}`;
   if (shown.part === "preview")
     return html`
-      <ul class="contents">${pack.contents.map(
+      <ul class="contents">${toList(pack.contents).map(
         ({ thumb, name, is_epic }) => html`
-          <li class=${is_epic ? "epic" : ""}>${picture(thumb, plainText(name))} ${markup(name)}</li>`,
+          <li class=${isYes(is_epic) ? "epic" : ""}>${picture(thumb, plainText(name))} ${markup(name)}</li>`,
       )}</ul>
       ${aquaButton({ text: "Back", class_name: "returnButton medium fluid blue" })}`;
   if (shown.part === "busy") return html`<p class="busy">Loading...</p>`;
   return html`
-    <ul class="found">${shown.opened.items.map(foundTile)}</ul>
+    <ul class="found">${toList(shown.opened.items).map(foundTile)}</ul>
     ${aquaButton({ text: "Okay", class_name: "doneButton medium fluid gold" })}`;
 }
 
@@ -56,6 +58,6 @@ const foundTile = (
   { thumb, name, is_epic, quantity }: Snack & { quantity: number },
   index: number,
 ): TemplateResult => html`
-  <li class=${is_epic ? "epic" : ""} style="animation-delay: ${Math.min(30 * index, 1000)}ms">
+  <li class=${isYes(is_epic) ? "epic" : ""} style="animation-delay: ${Math.min(30 * index, 1000)}ms">
     ${picture(thumb, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(name)}
   </li>`;

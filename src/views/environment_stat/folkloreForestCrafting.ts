@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
@@ -27,8 +27,8 @@ export function craftForestItem(shop: Shop, type: string, pack: string | undefin
   const craft = button("Craft", "blue", type);
   showItem(ownedItem(getHunter(), type), {
     title: html`Craft<br>${markup(item.get("name"))}`,
-    text: html`${markup(about)}
-      ${pack ? html`<br><br>Add a little Magic Essence to double your yield!` : ""}`,
+    text: html`${markup(about)} ${about && pack ? html`<br><br>` : nothing}
+      ${pack ? "Add a little Magic Essence to double your yield!" : nothing}`,
     ...(pack ? { ...button("Craft+", "gold", pack), extraButtons: [craft] } : craft),
   });
 }

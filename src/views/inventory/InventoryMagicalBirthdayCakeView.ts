@@ -1,12 +1,13 @@
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
+import { type Flag, isYes } from "#models/Model";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 
 export interface MagicalBirthdayCake {
   /** Its candles burn. */
-  can_claim?: boolean;
+  can_claim?: Flag;
   /** When they burn again, in words. */
   cake_claim_date?: string;
   /** In the reply of whoever has blown them out. */
@@ -26,7 +27,7 @@ export class InventoryMagicalBirthdayCakeView extends View {
   }
 
   private blow(): void {
-    if (!this.cake.can_claim) {
+    if (!isYes(this.cake.can_claim)) {
       showBox(
         "Blow candles",
         "No candles are lit! They will be lit on your next Zanderfell Anniversary!",
