@@ -11,6 +11,7 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import torn from "~icons/bone/scroll-unfurled?raw";
 import handcuffs from "~icons/iron/handcuffs?raw";
+import tumbleweed from "~icons/wood/tumbleweed?raw";
 import street from "~scenes/claw_shot_city";
 import "./ClawShotCityView.css";
 
@@ -30,7 +31,10 @@ interface City {
 }
 
 export const clawShotCity = (city: City): TemplateResult => html`
-  ${sceneFrame([drawing(street({ phase: phases.find(phase => phase === city.stats.phase) ?? "need_poster" }))])}
+  ${sceneFrame([
+    drawing(street({ phase: phases.find(phase => phase === city.stats.phase) ?? "need_poster" })),
+    html`<i class="tumbleweed">${drawing(tumbleweed)}</i>`,
+  ])}
   ${boxes[city.stats.phase ?? ""]?.(city)}
   <section class="card">
     ${hintRow("fools_gold", "Fool’s Gold Collected", picture(city.foolsGold.thumbnail, "Fool's Gold"), city.foolsGold.quantity)}

@@ -40,6 +40,7 @@ const depths = [1, 2, 3, 4, 5] as const;
 export const fungalCavern = ({ depth, tiers }: Cavern): TemplateResult => html`
   ${sceneFrame([
     drawing(cavern({ tier: depths[depth - 1] ?? 1 })),
+    html`<span class="spores num${depth}" aria-hidden="true">${Array.from({ length: 7 }, () => html`<i></i>`)}</span>`,
     html`<button type="button" class="tipButton helpButton" data-tiptype="help" aria-label="Help"></button>`,
   ])}
   ${tiers.map(tierBlock)}`;

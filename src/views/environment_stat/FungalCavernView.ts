@@ -6,6 +6,7 @@ import {
   type Tier,
   welcome,
 } from "#templates/views/environment_stat/FungalCavernView";
+import { keepPlace } from "#ui/keepPlace";
 import {
   type Change,
   HeadsUpDisplayView,
@@ -62,7 +63,10 @@ export class FungalCavernView extends HeadsUpDisplayView {
 
   private turn(tier: string): void {
     this.chosen = this.opened === tier ? null : tier;
-    super.render();
+    keepPlace(
+      () => this.element.querySelector(`[data-tier="${tier}"]`),
+      () => super.render(),
+    );
   }
 
   private getTier(cheese: string): Tier {

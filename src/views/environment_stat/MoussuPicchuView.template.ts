@@ -14,7 +14,6 @@ import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
 import locked from "~icons/game-icons/cancel?raw";
-import falling from "~icons/game-icons/fall-down?raw";
 import rising from "~icons/game-icons/upgrade?raw";
 import city from "~scenes/moussu_picchu";
 import "./MoussuPicchuView.css";
@@ -46,9 +45,13 @@ const levelOf = (element: MoussuPicchuElement = {}) => LEVELS[element.level ?? "
 export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): TemplateResult => {
   const { elements = {}, is_torch_active = false } = stats;
   const { wind, rain } = elements;
+  const isStorm = [wind, rain].every(element => ["high", "max"].includes(levelOf(element)));
   return html`
     ${sceneFrame([
       drawing(city({ rain: levelOf(rain), wind: levelOf(wind), torch: is_torch_active })),
+      levelOf(rain) === "low" ? nothing : html`<i class="rainfall ${levelOf(rain)}"></i>`,
+      isStorm ? html`<i class="lightning"></i>` : nothing,
+      is_torch_active ? html`<i class="glow"></i>` : nothing,
       elementBar("wind", wind, "arcn"),
       elementBar("rain", rain, "shdw"),
     ])}
@@ -69,8 +72,9 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
 /** A tap tells about the item. */
 const thumbnail = ({ type }: OwnedItem) => ({ class_name: "itemThumbnail", data: { type } });
 
-const signOf = (direction: string | undefined): string =>
-  direction === "up" ? rising : direction === "down" ? falling : locked;
+/** Any other word: it can't move now. */
+const canMove = (direction: string | undefined): boolean =>
+  direction === "up" || direction === "down";
 
 /** How strong it is, where it is going, and the power of the mice that it brings. */
 function elementBar(
@@ -80,8 +84,8 @@ function elementBar(
 ): TemplateResult {
   const power = globals.objectFactory.getPowerType(powerType);
   return html`
-    <div class="element ${name}" role="img" aria-label="${name}: ${percent}%, ${direction ?? ""}">
-      ${drawing(signOf(direction))}
+    <div class="element ${name} ${canMove(direction) ? direction : ""}" role="img" aria-label="${name}: ${percent}%, ${direction ?? ""}">
+      ${drawing(canMove(direction) ? rising : locked)}
       <span class="level" style="--part: ${clamp(Number(percent) || 0, 0, 100)}%"></span>
       <b>${percent}%</b>
       ${power ? picture(power.get("icon"), power.get("name")) : nothing}

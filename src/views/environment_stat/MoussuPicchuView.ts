@@ -92,11 +92,12 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
     });
   }
 
+  /** A web page has no store: there the button is grey. */
   private purchase(type: string) {
+    const product = storeProduct(PRODUCTS[type] ?? "");
     return {
-      buttonClassName: "gold medium fluid",
+      buttonClassName: `${product ? "gold" : "disabled"} medium fluid`,
       buttonCallback: (close: () => void) => {
-        const product = storeProduct(PRODUCTS[type] ?? "");
         if (!product) return;
         close();
         globals.purchaseManager.purchase({

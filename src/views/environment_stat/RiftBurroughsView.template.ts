@@ -48,16 +48,19 @@ const LURED: Record<string, "digby" | "spill" | undefined> = {
   polluted_parmesan_cheese: "spill",
 };
 
-export const riftBurroughs = (data: Burrow): TemplateResult => html`
+export const riftBurroughs = (data: Burrow): TemplateResult => {
+  const mist = data.isQuiet ? "none" : bandOf(data.level);
+  return html`
   <section class="analyzer">
     <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
     ${sceneFrame([
       drawing(
         burrow({
-          mist: data.isQuiet ? "none" : bandOf(data.level),
+          mist,
           lured: LURED[data.scent] ?? "mousoleum",
         }),
       ),
+      html`<i class="fog ${mist}"></i>`,
       html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
     ])}
     ${mistGauge(data.level)}
@@ -73,6 +76,7 @@ export const riftBurroughs = (data: Burrow): TemplateResult => html`
     <div class="supplies">${data.supplies.map(supply)}</div>
     <p class="inscription">science is fun<br>especially when<br>everything blows up<br>no regrets</p>
   </section>`;
+};
 
 const mistGauge = (level: number): TemplateResult => html`
   <button type="button" class="mistGauge tipButton" data-tiptype="hint_misting" aria-label="Mist level: ${level} of ${MOST_MIST}">

@@ -26,7 +26,11 @@ interface Rift {
 }
 
 export const riftDuvidaz = (data: Rift): TemplateResult => html`
-  ${sceneFrame([drawing(town({ bait: data.lured })), helpLink])}
+  ${sceneFrame([
+    drawing(town({ bait: data.lured })),
+    data.lured === "none" ? nothing : html`<i class="openRift ${data.lured}"></i>`,
+    helpLink,
+  ])}
   ${step(
     1,
     "Hunt using any type of string cheese",
