@@ -18,7 +18,9 @@ export const showRewards = (
 export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
   found.flatMap(([type, quantity]) => {
     const item = globals.objectFactory.getItem(type);
-    return item ? [{ thumbnail: item.get("thumbnail"), name: item.get("name"), quantity }] : [];
+    return item
+      ? [{ thumbnail: item.get("thumbnail"), name: item.get("name"), quantity: Number(quantity) }]
+      : [];
   });
 
 /** For a reply that names an item several times: one entry for each, where it first appeared. */
