@@ -10,7 +10,10 @@ beforeAll(async () => {
 });
 afterAll(() => source.close());
 
-test("in every state of every place all buttons can be reached", async ({ phone: { page } }) => {
+test("in every state of every place all buttons can be reached", async ({ phone }) => {
+  const { page } = phone;
+  // Some places move into sight.
+  await phone.hurry();
   // Later the birthday's factory is closed.
   await page.goto(`${source.resolvedUrls?.local[0]}practice/places.html?date=2023-03-10`);
   await page.locator("main > section").first().waitFor({ timeout: 60_000 });

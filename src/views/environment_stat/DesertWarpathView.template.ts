@@ -115,7 +115,7 @@ function counters({ stats, victories }: Warpath): TemplateResult {
   const friends = Number(stats.friends_in_area ?? 0);
   return html`
     <section class="card counters">
-      ${itemTile(victories)}
+      ${itemTile({ ...victories, quantity: undefined })}
       <p>${victories.quantity} ${victories.quantity === 1 ? "victory" : "victories"}<br>
         <span class="caption">${friends} ${pluralize("friend", friends)} in the area</span></p>
     </section>`;

@@ -111,13 +111,15 @@ function planPage(plan: Plan): Content {
       return html`<p>${title}<br>You'll need to construct all smaller batteries before starting work on this one.</p>`;
     case "construct":
       return html`
-        <p>${title}</p>
-        ${plan.costs.map(
-          ({ name, quantity, needed }) => html`
-          <p class="material ${quantity < needed ? "missing" : ""}">${markup(name)} <b>${quantity}/${needed}</b></p>`,
-        )}
-        ${aquaButton({ text: "Construct!", class_name: "construct small gold", data: { index } })}
-        <p class="caption">${effects(plan)} while active</p>`;
+        <div class="building">
+          <p>${title}</p>
+          ${plan.costs.map(
+            ({ name, quantity, needed }) => html`
+            <p class="material ${quantity < needed ? "missing" : ""}">${markup(name)} <b>${quantity}/${needed}</b></p>`,
+          )}
+          <p class="caption">${effects(plan)} while active</p>
+          ${aquaButton({ text: "Construct!", class_name: "construct small gold", data: { index } })}
+        </div>`;
     case "short":
       return html`<p>These batteries will need ${numberFormat(plan.needed)} total stored Enerchi. You'll need ${numberFormat(plan.missing)} more to fill them.</p>`;
     case "ready":

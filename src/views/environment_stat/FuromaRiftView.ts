@@ -242,13 +242,13 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
       buttonHref ? [{ buttonText, buttonClassName, buttonHref }] : [];
     showItem(item, {
       extraButtons: [
-        ...button("More", "small blue", hasMore ? "#/inventory/hint/trinket" : undefined),
+        ...button("More", "small blue fluid", hasMore ? "#/inventory/hint/trinket" : undefined),
         ...button("Craft", "small brown fluid", recipe && `#/crafting/recipe/${recipe}`),
         ...button("Craft+", "small brown fluid", magicRecipe && `#/crafting/recipe/${magicRecipe}`),
-        ...button("Buy", "small gold", SHOPS[type]),
+        ...button("Buy", "small gold fluid", SHOPS[type]),
       ],
       buttonText: "Arm",
-      buttonClassName: `small ${quantity > 0 ? "green" : "disabled"}`,
+      buttonClassName: `small fluid ${quantity > 0 ? "green" : "disabled"}`,
       buttonCallback: close => {
         close();
         if (id !== undefined) arm(id, { ended: this.redraw });

@@ -28,17 +28,19 @@ interface Labyrinth {
   advice: Content;
 }
 
+export const isAtDoors = ({ position }: LabyrinthLocationStats): boolean =>
+  position === "intersection" || position === "exit";
+
 export function labyrinth(data: Labyrinth): TemplateResult {
   const { stats, lantern, tools, finds } = data;
   const { position, tiles_length: length = 0 } = stats;
   const isEntrance = position === "intersection" && length === 0;
-  const isAtDoors = position === "intersection" || position === "exit";
   const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
   return html`
     ${sceneFrame([
       html`
         <div class="rooms ${isEntrance ? "arriving" : ""}">
-          ${isAtDoors ? doorRoom(stats) : nothing} ${hallway(stats)}
+          ${isAtDoors(stats) ? doorRoom(stats) : nothing} ${hallway(stats)}
         </div>`,
       helpLink,
     ])}
@@ -54,7 +56,7 @@ export function labyrinth(data: Labyrinth): TemplateResult {
       )}
       <div class="status">
         <h2>${titleOf(stats, isEntrance)}</h2>
-        <p class=${isAtDoors ? "pulse" : ""}>${statusOf(stats)}</p>
+        <p class=${isAtDoors(stats) ? "pulse" : ""}>${statusOf(stats)}</p>
       </div>
     </section>
     ${compass(stats)}
@@ -98,6 +100,7 @@ function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
     <section class="room doors ${isExit ? "exitMode" : ""} ${lantern ? "" : "dark"}">
       ${drawing(maze({ room: isExit ? "exit" : "crossing", lantern }))}
       ${isExit ? nothing : crossing(doors)}
+      ${stats.tiles_length ? lookButton("Look back into the hallway") : nothing}
       ${Array.from({ length: slotsOf(stats) }, (_, index) => doorOf(doors[index], index, isExit))}
     </section>`;
 }
@@ -110,7 +113,7 @@ function doorOf(door: LabyrinthDoor | undefined, index: number, isExit: boolean)
     <button type="button" class="door code-${code} ${isBroken ? "" : "glowing"} ${isLocked ? "locked" : ""}" style="--index: ${index}" data-doorid=${index}>
       ${drawing(mazeDoor(door ?? { code: "b" }))}
       <span class="plate">
-        ${isBroken ? "Broken" : markup(name)}
+        ${isBroken ? (isExit ? "Locked" : "Broken") : markup(name)}
         ${isExit || isBroken ? nothing : html`<i class="length-${length}" title="${length} hunts"></i>`}
       </span>
     </button>`;
@@ -119,6 +122,9 @@ function doorOf(door: LabyrinthDoor | undefined, index: number, isExit: boolean)
 /** In a box. */
 export const doorPicture = (door: LabyrinthDoor): TemplateResult =>
   html`<span class="mazeDoorPicture">${drawing(mazeDoor(door))}</span>`;
+
+const lookButton = (label: string): TemplateResult =>
+  html`<button type="button" class="lookButton" aria-label=${label}></button>`;
 
 /** Where the three doors lead, seen from above. */
 const crossing = (doors: readonly LabyrinthDoor[]): TemplateResult => html`
@@ -137,6 +143,7 @@ function hallway(stats: LabyrinthLocationStats): TemplateResult {
     <section class="room hallway">
       ${drawing(maze({ room: "hallway", lantern: stats.lantern_active ?? false }))}
       ${code ? html`<span class="farDoor">${drawing(mazeDoor({ code, tier }))}</span>` : nothing}
+      ${isAtDoors(stats) ? lookButton("Back to the doors") : nothing}
       <div class="steps length${tiles_length}">${stepsOf(stats)}</div>
     </section>`;
 }
@@ -153,7 +160,7 @@ function stepsOf({ position, tiles_length = 0, tiles = {} }: LabyrinthLocationSt
   const results = new Map<number, number>();
   for (const [code, steps] of Object.entries(tiles))
     for (const step of steps ?? []) results.set(Number(step), Number(code));
-  const current = position === "intersection" || position === "exit" ? -1 : Number(position ?? 0);
+  const current = isAtDoors({ position }) ? -1 : Number(position ?? 0);
   const walked = Math.max(-1, ...results.keys()) + 1;
   return Array.from({ length: tiles_length }, (_, index) => {
     const result = results.get(index) ?? 0;

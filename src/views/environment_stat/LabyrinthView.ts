@@ -3,7 +3,12 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
-import { doorPicture, labyrinth, sources } from "#templates/views/environment_stat/LabyrinthView";
+import {
+  doorPicture,
+  isAtDoors,
+  labyrinth,
+  sources,
+} from "#templates/views/environment_stat/LabyrinthView";
 import { showItem } from "#ui/itemBox";
 import { markup } from "#ui/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
@@ -39,6 +44,11 @@ const store = (buttonHref: string) => ({
 export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   protected override taps = {
     ".door": (_tap: Event, { dataset }: HTMLElement) => this.showDoor(Number(dataset.doorid)),
+    ".lookButton": (_tap: Event, { parentElement: room }: HTMLElement) =>
+      (room?.nextElementSibling ?? room?.previousElementSibling)?.scrollIntoView({
+        behavior: "smooth",
+        block: "nearest",
+      }),
     ".step": (_tap: Event, { dataset }: HTMLElement) =>
       showBox(undefined, dataset.news, { showCloseButton: true }),
     ".itemContainer": (_tap: Event, { dataset }: HTMLElement) =>
@@ -71,11 +81,6 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       title: "Labyrinth Compass",
       message: html`It's a magical compass! This device <b>absorbs clues</b> in the Labyrinth as you come across them.<br><br>Legend has it that, once <b>filled up</b> with at least <b>100 clues</b>, the compass will lead the traveller to one of many exits into a <b>lost and ancient place.</b><br><br>Be warned, failing to catch a mouse may lead you to a <b>dead end</b>!`,
     };
-  }
-
-  private isAtDoors(): boolean {
-    const { position } = this.stats;
-    return position === "intersection" || position === "exit";
   }
 
   private showDoor(index: number): void {
@@ -147,7 +152,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
 
   private showLantern(lantern: OwnedItem): void {
     const isLit = Boolean(this.stats.lantern_active);
-    const canSwitch = !this.isAtDoors();
+    const canSwitch = !isAtDoors(this.stats);
     const shop = lantern.quantity > 0 ? "general" : `convertible/${lantern.id}`;
     showItem(lantern, {
       extraButtons: [store(`#/shops/${shop}`)],
@@ -165,7 +170,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       text: html`Don’t like the hallway doors at this intersection? Use a Shuffler’s Cube to shuffle them!<br><br>Using a cube will always present you with three doors from which to pick. You can use as many cubes as you like until you find the door you want!<br><br><strong>Note: Treasury doors cannot appear until you have collected 15 total clues.</strong>`,
       extraButtons: [store(`#/shops/stat/${cube.id}`)],
       buttonText: "Shuffle",
-      buttonClassName: `small fluid ${this.isAtDoors() ? "green" : "disabled"}`,
+      buttonClassName: `small fluid ${isAtDoors(this.stats) ? "green" : "disabled"}`,
       buttonCallback: this.scrambler(
         "Are you sure you want to scramble these doors?",
         "doors_scramble",

@@ -54,7 +54,7 @@ test("only a droid that can be charged asks for a tap", async () => {
 test.each<[FuromaRiftLocationStats, index: number, words: string, active: number]>([
   [GROUNDS, 0, "Charge this battery with 100 total Enerchi", 1],
   [GROUNDS, 1, "You'll need 50 more to fill them.", 2],
-  [GROUNDS, 2, "Rift Battery Piece 1/3 Construct! +1.2k Power and +2 Luck while active", 1],
+  [GROUNDS, 2, "Rift Battery Piece 1/3 +1.2k Power and +2 Luck while active Construct!", 1],
   [GROUNDS, 3, "construct all smaller batteries", 1],
   [PAGODA, 0, "Battery #2 in use Usage: 150/200", 0],
   [PAGODA, 2, "out of Enerchi!", 1],
@@ -96,6 +96,6 @@ test("one bait of a set is picked, then armed, made or bought", async () => {
   list?.querySelectorAll<HTMLElement>(".clickToSelect")[2]?.click();
   const { title, buttonClassName, extraButtons } = boxes.at(-1) ?? {};
   expect(title).toBe("Rift Glutter Cheese");
-  expect(buttonClassName).toBe("small green");
+  expect(buttonClassName).toBe("small fluid green");
   expect(extraButtons?.map(({ buttonText }) => buttonText)).toEqual(["Craft", "Craft+"]);
 });
