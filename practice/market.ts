@@ -12,7 +12,7 @@ export interface Listing extends ListingRecord {
   last_trade_time: number;
 }
 
-export interface Offer {
+interface Offer {
   quantity: number;
   unit_price: number;
 }
@@ -26,8 +26,7 @@ const STEPS = [0.04, 0.07, 0.12, 0.2, 0.35];
 const PATIENCE = 3;
 
 /** What is left of a price for the seller. */
-export const withoutTariff = (price: number): number =>
-  Math.floor(safeMathOperation(price / TARIFF));
+const withoutTariff = (price: number): number => Math.floor(safeMathOperation(price / TARIFF));
 
 /** From 0 to 1, always the same for the same words. */
 function chance(...words: (string | number)[]): number {

@@ -18,7 +18,7 @@ export interface Moment extends Visit {
 }
 
 /** What decides who comes to the trap. */
-export interface Lure {
+interface Lure {
   /** The types of the armed bait and charm; no charm: "". */
   bait: string;
   charm: string;

@@ -18,7 +18,7 @@ type Price =
 type Stock = Record<string, Price>;
 
 /** Where the King's Credits are good. */
-export const KINGS_CART = "kings_arms";
+const KINGS_CART = "kings_arms";
 
 /** So much of its price in gold comes back for an item. */
 const REFUND = 0.4;

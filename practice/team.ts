@@ -1,4 +1,4 @@
-import type { TeamEmblem } from "#templates/views/social/TeamSigilView";
+import type { TeamEmblem } from "#models/TeamEmblem";
 import { PRACTICE } from "./account";
 import type { Call } from "./call";
 
@@ -15,7 +15,7 @@ export interface Team {
   emblem: TeamEmblem | null;
 }
 
-export interface TeamInvite {
+interface TeamInvite {
   id: number;
   team: number;
   from: string;

@@ -83,7 +83,7 @@ const KINDS: Record<string, Kind> = {
 };
 
 export const kindOf = ({ kind }: Tournament): Kind => KINDS[kind] as Kind;
-export const endOf = (tournament: Tournament): number =>
+const endOf = (tournament: Tournament): number =>
   tournament.begins + kindOf(tournament).hours * HOUR;
 
 export function statusOf(tournament: Tournament, now: number): "pending" | "active" | "complete" {
@@ -91,7 +91,7 @@ export function statusOf(tournament: Tournament, now: number): "pending" | "acti
   return now < endOf(tournament) ? "active" : "complete";
 }
 
-export const MOST_MEMBERS = 5;
+const MOST_MEMBERS = 5;
 const MOST_AT_ONCE = 3;
 
 /** The neighbours' teams take part in everything, three hunters of each. */
@@ -267,7 +267,7 @@ interface Prize {
   items: Rewards;
 }
 
-export const PRIZES: Prize[] = [
+const PRIZES: Prize[] = [
   {
     title: "1st Place",
     upTo: 1,

@@ -1,4 +1,4 @@
-export interface ProductLine {
+interface ProductLine {
   name: string;
   /** Holds markup. */
   about: string;

@@ -5,6 +5,7 @@ import { Gifts } from "#core/Gifts";
 import { getHunter } from "#core/getHunter";
 import { Hunters } from "#core/Hunters";
 import { askHere, markPlace } from "#core/markPlace";
+import { onPlayerLeft } from "#core/onPlayerLeft";
 import { showLoader } from "#core/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
@@ -32,8 +33,9 @@ interface Network {
 }
 
 let network: Network = {};
-for (const event of ["session.starting", "session.logout"] as const)
-  Dispatcher.on(event, () => (network = {}));
+onPlayerLeft(() => {
+  network = {};
+});
 
 interface FBFriends {
   sn_user_ids?: List<string | number>;

@@ -4,6 +4,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import { onPlayerLeft } from "#core/onPlayerLeft";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -33,8 +34,7 @@ let stock: { path: string; version: unknown; listing: ShopListingRecord } | unde
 const forgetStock = (): void => {
   stock = undefined;
 };
-Dispatcher.on("session.starting", forgetStock);
-Dispatcher.on("session.logout", forgetStock);
+onPlayerLeft(forgetStock);
 
 interface ShopScreen {
   title: string;

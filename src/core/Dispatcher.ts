@@ -145,7 +145,7 @@ export interface PageRequest extends NavigatePayload {
 }
 
 /** A view that fills the page, without the game's frame. Its module loads only now. */
-export interface WholePageRequest<Reply> {
+interface WholePageRequest<Reply> {
   /** What it needs of the server. */
   path: string;
   /** A failure that is answered here. Returning exactly false hands it on to the global handling. */
@@ -170,7 +170,7 @@ export interface FriendPicker {
   loaded?: (friends: SearchableFriend[]) => void;
 }
 
-export interface DispatcherEvents {
+interface DispatcherEvents {
   /** Shows a full page. Given a class, keeps the page if it is of this class already. */
   "ui.appContent": [view: View | (new () => View)];
   /** Shows a screen in the game's frame. */

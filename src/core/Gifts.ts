@@ -1,12 +1,12 @@
 import { GiftCollection } from "#collections/GiftCollection";
-import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { askHere, markPlace } from "#core/markPlace";
+import { onPlayerLeft } from "#core/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import type { SearchableFriend } from "#models/HunterRecords";
 import { type List, toList } from "#utils/ObjectUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** So many friends are remembered. */
 const MOST_RECENT = 9;
@@ -22,21 +22,17 @@ interface Known {
   recent?: readonly SearchableFriend[];
 }
 
-/** All of it belongs to one player. */
 let known: Known = {};
-for (const event of ["session.starting", "session.logout"] as const)
-  Dispatcher.on(event, () => (known = {}));
+onPlayerLeft(() => {
+  known = {};
+});
 
 const recentKey = (): string =>
   `FriendsController::RSFList:${Session.getUser()?.get("sn_user_id")}`;
 
 function readRecent(): SearchableFriend[] {
-  try {
-    const stored: unknown = JSON.parse(Client.localStorage.getItem(recentKey()) ?? "[]");
-    return Array.isArray(stored) ? stored.filter(friend => friend?.snuid) : [];
-  } catch {
-    return [];
-  }
+  const stored = readJSON<unknown>(recentKey(), []);
+  return Array.isArray(stored) ? stored.filter(friend => friend?.snuid) : [];
 }
 
 type Asked = Parameters<typeof askHere>[1];
@@ -88,7 +84,7 @@ export const Gifts = {
       ({ snuid }) => String(snuid) !== String(friend.snuid),
     );
     known.recent = [friend, ...others].slice(0, MOST_RECENT);
-    Client.localStorage.setItem(recentKey(), JSON.stringify(known.recent));
+    storeJSON(recentKey(), known.recent);
   },
 };
 

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { onPlayerLeft } from "#core/onPlayerLeft";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { HunterRecord, SearchableFriend } from "#models/HunterRecords";
 
@@ -39,9 +39,7 @@ export const Hunters = {
   },
 };
 
-// However he has left, the next player has other friends.
-for (const event of ["session.starting", "session.logout"] as const)
-  Dispatcher.on(event, () => {
-    known.clear();
-    friends = undefined;
-  });
+onPlayerLeft(() => {
+  known.clear();
+  friends = undefined;
+});

@@ -9,7 +9,7 @@ import { isYes } from "#models/Model";
 import { Events } from "#utils/Events";
 import { type List, toList } from "#utils/ObjectUtil";
 
-export interface LimitedDonationRewardEntry {
+interface LimitedDonationRewardEntry {
   /** Names the store product. */
   type: string;
   can_purchase: boolean;

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { onPlayerLeft } from "#core/onPlayerLeft";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 
 let latest: TreasureMapRecord | undefined;
@@ -11,8 +11,6 @@ export const openedMap = {
   },
 };
 
-// However the player has left, the next one has other maps.
-for (const event of ["session.starting", "session.logout"] as const)
-  Dispatcher.on(event, () => {
-    latest = undefined;
-  });
+onPlayerLeft(() => {
+  latest = undefined;
+});

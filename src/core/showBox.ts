@@ -15,7 +15,7 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
 }
 
 /** The server's own words, or what is said when it has none. */
-export const inWords = (reason: string | undefined): Content =>
+const inWords = (reason: string | undefined): Content =>
   markup(reason || "An error occurred, please try again.");
 
 /** Why the server refuses. */

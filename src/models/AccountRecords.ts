@@ -1,5 +1,5 @@
 /** What can be chosen: what is sent → what the player reads, in this order. */
-export type OptionMap = Record<string, string>;
+type OptionMap = Record<string, string>;
 
 export type PictureSource = "facebook" | "gravatar" | "random_mouse";
 

@@ -22,7 +22,7 @@ export const SPOOKY_SHUFFLE = "spooky_shuffle";
 export const SPRING_EGG_HUNT = "springegghunt";
 export const SUNKEN_CITY_LOOT = "sunken_city_loot_event";
 export const SUPER_SEPTEMBER = "super_september";
-export const WINTER_HUNT = "winterhunt";
+const WINTER_HUNT = "winterhunt";
 export const WINTER_TREE = "winterhunt_profile_data";
 export const ZAVIR_CHROME_BIT = "zavir_chrome_bit";
 export const ZOMBIE_INVASION = "zombie_invasion";
@@ -57,7 +57,7 @@ export interface EventData {
   [ZOMBIE_INVASION]?: unknown;
 }
 
-export interface BigZozSpiceRackEventData extends CountdownOptions {
+interface BigZozSpiceRackEventData extends CountdownOptions {
   is_wild_tonic_active?: boolean;
   num_small_kegs?: number;
   num_medium_kegs?: number;
@@ -65,7 +65,7 @@ export interface BigZozSpiceRackEventData extends CountdownOptions {
 }
 
 /** Of past years: a ghostship over the kingdom. */
-export interface HalloweenStockpileEventData {
+interface HalloweenStockpileEventData {
   has_reward?: boolean;
   total_user_supplies?: number;
   /** So many fill the bar. */
@@ -110,7 +110,7 @@ export interface JetStreamEventData {
   js_formatted_date?: string;
 }
 
-export interface LabyrinthLostChestEventData {
+interface LabyrinthLostChestEventData {
   labyrinth_lost_chest_active?: boolean;
   /** The codes of the pieces that the player has found. */
   collected?: List<string>;
@@ -175,7 +175,7 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   can_unlock_next_shelf?: boolean;
 }
 
-export interface SpringEggs {
+interface SpringEggs {
   type?: string;
   eggs?: Record<string, SpringEgg>;
 }
@@ -192,7 +192,7 @@ export interface ChocolateShopShelf {
   rewards: { item_type: string; minQty: number }[];
 }
 
-export interface SuperSeptemberEventData {
+interface SuperSeptemberEventData {
   /** Earned so far. */
   luck?: number;
   /** Week 1 to 4 → its challenges, once they are known. */

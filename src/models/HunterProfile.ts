@@ -1,7 +1,7 @@
+import type { TeamEmblem } from "#models/TeamEmblem";
 import type { UserModel } from "#models/UserModel";
 import type { Badge } from "#models/UserMouseModel";
 import type { UserRecord } from "#models/UserRecord";
-import type { TeamEmblem } from "#templates/views/social/TeamSigilView";
 import type { List } from "#utils/ObjectUtil";
 
 /** A hunter, and what his profile tells besides his record. */
@@ -58,7 +58,7 @@ export interface ProfileReply {
   treasure_map_rank?: number;
 }
 
-export interface TeamTrophy {
+interface TeamTrophy {
   image: string;
   quantity: number;
   /** "disabled": the team doesn't have it. */

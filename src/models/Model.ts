@@ -6,7 +6,7 @@ export type Flag = number | string | boolean;
 export const isYes = (flag: Flag | null | undefined): boolean => Boolean(Number(flag));
 
 /** "change:" and a field's name, with its new value; then one "change" with all changed names. */
-export type ChangeEvents<Attributes> = {
+type ChangeEvents<Attributes> = {
   [Name in keyof Attributes & string as `change:${Name}`]: [value: Attributes[Name] | undefined];
 } & { change: [names: (keyof Attributes)[]] };
 

@@ -15,7 +15,7 @@ export interface ShopListingEntry {
   css_tag?: string;
 }
 
-export type Shelf = Record<string, ShopListingEntry>;
+type Shelf = Record<string, ShopListingEntry>;
 
 /** What a place sells: classification → item type → terms. */
 export type ShopListingRecord = Record<string, Shelf | undefined>;

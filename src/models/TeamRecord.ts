@@ -1,5 +1,5 @@
 import type { CorkboardMessage } from "#models/CorkboardMessage";
-import type { TeamEmblem } from "#templates/views/social/TeamSigilView";
+import type { TeamEmblem } from "#models/TeamEmblem";
 import type { List } from "#utils/ObjectUtil";
 
 /** Hunters who take part in tournaments together. */
@@ -52,7 +52,7 @@ export interface TeamActivity {
 }
 
 /** What an emblem can be made of. "none" is a type, too. */
-export interface EmblemTypes {
+interface EmblemTypes {
   sigil_types: List<string>;
   middleground_types: List<string>;
   /** Of the sign and the pattern. */

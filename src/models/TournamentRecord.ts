@@ -1,4 +1,4 @@
-import type { LayeredEmblem } from "#templates/views/social/TeamSigilView";
+import type { LayeredEmblem } from "#models/TeamEmblem";
 import type { List } from "#utils/ObjectUtil";
 
 /** A tournament, or a train: a tournament on rails. */

@@ -17,7 +17,7 @@ export const CATEGORY_OVERRIDES: Record<string, Override | undefined> = {
 };
 
 /** The shelf on which an item stands. */
-export function getClassificationSafely(classification: string, item: ItemModel): string {
+function getClassificationSafely(classification: string, item: ItemModel): string {
   for (const [category, override] of Object.entries(CATEGORY_OVERRIDES))
     if (override?.classifications.includes(classification))
       if (!override.tag || item.hasTag(override.tag)) return category;

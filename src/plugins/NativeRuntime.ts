@@ -1,5 +1,5 @@
 /** What the native app puts into its web view before this page's scripts run. */
-export interface NativeRuntime {
+interface NativeRuntime {
   /** The services that this app was built with. */
   readonly services: readonly string[];
   exec(

@@ -19,7 +19,7 @@ export interface StoreProduct {
   transaction?: unknown;
 }
 
-export interface StoreEvents {
+interface StoreEvents {
   /** The store knows the product, or reports it as not valid. */
   loaded: (product: StoreProduct) => void;
   /** Paid; waits for `verify`. */

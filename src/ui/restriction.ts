@@ -8,7 +8,7 @@ const goTo = (address: string) => (close: () => void) => {
 };
 
 /** The staff keep the player from a feature: where he can read why. */
-export const showRestriction = (title: string, message: string): void =>
+const showRestriction = (title: string, message: string): void =>
   showBox(title, message, {
     buttonText: "Back to Camp",
     buttonCallback: goTo("#camp"),

@@ -16,7 +16,7 @@ export function isEqual(a: unknown, b: unknown): boolean {
 }
 
 /** The server may write a number as text. Whoever reads its record finds a number. */
-export const readNumber = (value: unknown): unknown =>
+const readNumber = (value: unknown): unknown =>
   typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 
 /** Names and marks of a hunter, which stay texts even if they consist of digits. */

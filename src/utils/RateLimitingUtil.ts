@@ -1,7 +1,7 @@
 import { time } from "#utils/DateUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-export interface OfferRequest {
+interface OfferRequest {
   /** What the offer uses. `delay_secs` is the least gap since a channel was last used; 60 without one. */
   requests: { channel: string; delay_secs?: number }[];
   /** Must end in `acceptOffer` or `declineOffer`: the next offer waits for it. */

@@ -1,5 +1,5 @@
 /** The colours of a landscape, from above to the ground that one stands on. */
-export interface Land {
+interface Land {
   skyHigh: string;
   skyLow: string;
   far: string;

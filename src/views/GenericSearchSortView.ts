@@ -6,7 +6,7 @@ import { hasEveryWord } from "#utils/SearchUtil";
 type Field<Row> = keyof Row & string;
 type RowView<Tap> = View<{ click: [tap: Tap] }>;
 
-export interface SortListOptions<Row extends object, Tap> {
+interface SortListOptions<Row extends object, Tap> {
   data: readonly Row[];
   /** Shows one record, which it gets as its options. */
   row_view: new (

@@ -3,7 +3,7 @@ import { focusNumberField, readNumber } from "#templates/snippets/number_field";
 import { numberInput } from "#templates/views/MessageBoxInputView";
 import { View } from "#ui/View";
 
-export interface NumberInputOptions {
+interface NumberInputOptions {
   /** Receives 0 when the entry won't do. */
   callback: (quantity: number) => void;
   meetsRequirements: (quantity: number) => boolean;

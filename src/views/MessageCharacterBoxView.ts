@@ -7,7 +7,7 @@ import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
 /** Without a place, the box stands in the middle of the page. */
-export interface CharacterBoxOptions extends Place {
+interface CharacterBoxOptions extends Place {
   message: Content;
   /** Absent: the box has no button and stays until the player goes elsewhere. */
   buttonText?: Content;

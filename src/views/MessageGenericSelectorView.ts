@@ -2,7 +2,7 @@ import { type SelectorRow, selector } from "#templates/views/MessageGenericSelec
 import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 
-export interface SelectorOptions {
+interface SelectorOptions {
   /** Default "Select an item". */
   title?: Content;
   items: readonly SelectorRow[];

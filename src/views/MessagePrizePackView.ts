@@ -8,7 +8,7 @@ import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-export const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";
+const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";
 const MINI_PACK = -1;
 /** Milliseconds. */
 const WARNING = 1000;

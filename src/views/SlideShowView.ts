@@ -6,7 +6,7 @@ import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
 
 /** A few short sentences, and what they speak of. */
-export interface Slide {
+interface Slide {
   text: Content;
   /** Its type. Its name stands below it, if the text doesn't tell it yet. */
   item?: string;

@@ -6,7 +6,7 @@ import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
 import { markHunter } from "#views/treasureMap/markHunter";
 
 /** A hunter who has asked for a seat on the player's map. */
-export interface JoinRequest extends MapJoinRequest {
+interface JoinRequest extends MapJoinRequest {
   sn_user_id: string;
   map_id: number;
   /** What the owner has said. */

@@ -60,7 +60,7 @@ export async function armItem(
   showSwaps(extraDelay);
 }
 
-export async function disarmItem(item: ItemModel): Promise<void> {
+async function disarmItem(item: ItemModel): Promise<void> {
   const showSwaps = prepareSwaps();
   if (await disarm(item.get("item_id") ?? 0, { refusal: "Couldn't disarm component" })) showSwaps();
 }

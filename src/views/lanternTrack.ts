@@ -2,7 +2,7 @@ import type { LunarNewYearEventData } from "#models/EventData";
 import { toList } from "#utils/ObjectUtil";
 
 /** Of one row, as in `LanternTrackView.css`, and of the windows through which one sees the track. All for a page 320 wide. */
-export const ROW = 50;
+const ROW = 50;
 export const WINDOW = { page: 215, popup: 300 };
 
 export interface TrackRow {

@@ -8,7 +8,7 @@ import type { View } from "#ui/View";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** One thing that the instructor says. Without a place he stands in the middle of the page. */
-export interface Speech extends Place {
+interface Speech extends Place {
   message: Content | ((hunter: UserModel) => Content);
   /** Absent: he waits until the player goes where the arrow points. */
   button?: string;

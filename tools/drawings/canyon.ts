@@ -2,7 +2,7 @@ import { air, flat, glow, ground, ridge, scene, sky } from "./scene.ts";
 
 /** The warmth of the land grows with the spice of the armed cheese. */
 export const SPICES = ["plain", "mild", "medium", "hot", "flaming"] as const;
-export type Spice = (typeof SPICES)[number];
+type Spice = (typeof SPICES)[number];
 
 const SKIES: Record<Spice, [string, string, string]> = {
   plain: ["#e98a5c", "#f8bd84", "#fdebc0"],

@@ -20,5 +20,5 @@ export const CHAMBERS = {
   readonly [material: MaterialName, sign: string, hat: string, held: string]
 >;
 
-export type Chamber = keyof typeof CHAMBERS;
+type Chamber = keyof typeof CHAMBERS;
 export const CHAMBER_NAMES = Object.keys(CHAMBERS) as Chamber[];

@@ -27,8 +27,8 @@ import {
 
 export { INK };
 
-export const WIDTH = 350;
-export const HEIGHT = 220;
+const WIDTH = 350;
+const HEIGHT = 220;
 
 type Point = readonly [x: number, y: number];
 type Lists = Record<string, readonly (string | number | boolean)[]>;

@@ -12,7 +12,7 @@ export type Facts = Partial<Omit<CatalogueItem, "tags" | "skin_list">> & { tags?
  * One item: its description alone, when its name can be read from its type; else its name, its
  * description and what else is special about it. Both texts may hold entities and simple tags.
  */
-export type ItemLine = string | [name: string, description: string, facts?: Facts];
+type ItemLine = string | [name: string, description: string, facts?: Facts];
 
 /** Item type → line. New lines go to the end, because an item's id counts them. */
 export type ItemTable = Record<string, ItemLine>;

@@ -89,7 +89,7 @@ export interface FloatingIslandsModPanel {
 export type AirshipPartName = "balloon" | "hull" | "sail";
 
 /** Without a type it is the one that every airship has at first. */
-export interface AirshipPart {
+interface AirshipPart {
   type?: string | null;
   image?: string | null;
 }
@@ -124,14 +124,14 @@ export interface FloatingIslandsBoardCell {
   name: string;
 }
 
-export interface FloatingIslandsCosmeticCategory {
+interface FloatingIslandsCosmeticCategory {
   /** Neither counts the part that every airship has at first. */
   owned?: number;
   total?: number;
   items?: List<FloatingIslandsCosmeticItem>;
 }
 
-export interface FloatingIslandsCosmeticItem {
+interface FloatingIslandsCosmeticItem {
   type: string;
   name: string;
   image: string;
@@ -140,7 +140,7 @@ export interface FloatingIslandsCosmeticItem {
 }
 
 /** The five wheels that lead to the Sky Palace. */
-export interface FloatingIslandsSkyGateData {
+interface FloatingIslandsSkyGateData {
   can_launch?: boolean;
   min_num_rocket_fuel?: number;
   power_type?: {

@@ -2,7 +2,7 @@ import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 /** So many of an item. */
-export interface Portion {
+interface Portion {
   type: string;
   name?: string;
   quantity?: number;

@@ -60,7 +60,7 @@ interface Loot {
 }
 
 /** Whoever was caught while the geyser erupted, and what he has dropped. */
-export interface GeyserRewardMouse {
+interface GeyserRewardMouse {
   mouse_id: number;
   caught: number;
   items?: readonly Loot[];

@@ -59,7 +59,7 @@ export interface RiftValourAugmentation {
   unlock_floor: number;
 }
 
-export interface RiftValourPowerUp {
+interface RiftValourPowerUp {
   name: string;
   description: string;
   /** From 0. */

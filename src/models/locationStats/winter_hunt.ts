@@ -1,8 +1,5 @@
 import type { List } from "#utils/ObjectUtil";
 
-/** The hill, the workshop and the fortress. */
-export type WinterArea = "winter_hunt_grove" | "winter_hunt_workshop" | "winter_hunt_fortress";
-
 /** The number of each part's look. */
 export interface GolemLook {
   head: number;
@@ -41,7 +38,7 @@ export interface Golem {
   next_slot_requirement: number;
 }
 
-export interface WinterItem {
+interface WinterItem {
   type?: string;
   name?: string;
   quantity: number;

@@ -18,7 +18,7 @@ export const REAGENT = "cauldron_instant_finish_stat_item";
 export const INCENSE = "insidious_incense_stat_item";
 export const EXTRACT = "halloween_extract_stat_item";
 /** What the extract is made of. */
-export const EXTRACT_BASE = "cauldron_potion_ingredient_stat_item";
+const EXTRACT_BASE = "cauldron_potion_ingredient_stat_item";
 
 export interface Brewable {
   /** What comes of it. */

@@ -1,5 +1,5 @@
 /** What mice eat in every rift, from the plainest to the one that is best liked. */
-export const STRING_CHEESES = [
+const STRING_CHEESES = [
   "marble_string_cheese",
   "swiss_string_cheese",
   "brie_string_cheese",

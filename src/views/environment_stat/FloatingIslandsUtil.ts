@@ -7,7 +7,7 @@ import { type List, toList } from "#utils/ObjectUtil";
 
 export const QUEST = "floating_islands";
 /** Where islands are chosen from, as `island_type` names it. */
-export const LAUNCH_PAD = "launch_pad_island";
+const LAUNCH_PAD = "launch_pad_island";
 /** Whoever has it knows of the Sky Palace. */
 export const PALACE_KNOWN = "complete_floating_islands_adv";
 /** In hunts: the whole island. */

@@ -76,7 +76,7 @@ const skulls = (lit: number, label?: string, all = MOST_SPOOKY): TemplateResult 
     ${Array.from({ length: all }, (_, index) => html`<i class=${index < lit ? "lit" : ""}>${drawing(skull)}</i>`)}
   </span>`;
 
-export const huntsLeft = (hunts: number): string => `${hunts} ${pluralize("hunt", hunts)} left`;
+const huntsLeft = (hunts: number): string => `${hunts} ${pluralize("hunt", hunts)} left`;
 
 export const hunts = (count: number): TemplateResult =>
   html`<b class="hunts">${count} ${drawing(horn)}</b>`;

@@ -11,7 +11,7 @@ import { formatShortHand } from "#utils/MathUtil";
 import geyser from "~scenes/queso_geyser";
 import "./QuesoGeyserRewardPopupView.css";
 
-export interface Catch {
+interface Catch {
   mouse: MouseModel | undefined;
   caught: number;
   items: OwnedItem[];

@@ -6,7 +6,7 @@ import { showPopup } from "#ui/showPopup";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 /** What one costs where it is crafted. */
-export interface CraftPrice {
+interface CraftPrice {
   /** In gold. */
   cost?: number;
   item_costs?: Record<string, number>;

@@ -12,7 +12,7 @@ export interface Camera extends Point {
 }
 
 /** In pixels, like all of the map. */
-export const MAP = { width: 1859, height: 1500 };
+const MAP = { width: 1859, height: 1500 };
 /** So far from the screen's edge the map's own edge may come: the first two at the left and top, the others at the far sides. */
 const MARGIN = { near: 50, right: 209, bottom: 250 };
 const ZOOM = { least: 0.3, most: 1 };

@@ -8,7 +8,7 @@ import { describedHunter } from "#ui/hunter";
 import "./FriendInvitesView.css";
 
 /** `answer`: what the player has just said. */
-export type Invite = HunterDescription & { answer?: FriendAnswer | undefined };
+type Invite = HunterDescription & { answer?: FriendAnswer | undefined };
 
 const GIVEN: Record<FriendAnswer, string> = { accept: "Accepted", ignore: "Ignored" };
 

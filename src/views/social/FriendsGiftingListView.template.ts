@@ -8,7 +8,7 @@ import { giftRow, given, sendCost } from "#templates/views/social/GiftsView";
 import { hunterRow } from "#ui/hunter";
 import { numberFormat } from "#utils/MathUtil";
 
-export interface Recipients {
+interface Recipients {
   item: ItemModel | undefined;
   quantity: number;
   /** Gold, for a paid gift. */

@@ -1,24 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import type { EmblemLayer, LayeredEmblem, TeamEmblem } from "#models/TeamEmblem";
 import { toList } from "#utils/ObjectUtil";
 import "./TeamSigilView.css";
-
-interface Layer {
-  type?: string;
-  colour?: number | string;
-}
-
-/** As a team's record has it. */
-export interface TeamEmblem {
-  background?: Layer | null;
-  middle?: Layer | null;
-  sigil?: Layer | null;
-}
-
-/** As the standings of a tournament have it. */
-export interface LayeredEmblem {
-  layers: readonly { category: string; image: string }[];
-}
 
 const LAYERS = ["background", "middle", "sigil"] as const;
 
@@ -45,7 +29,7 @@ function addressesOf(
 /** Nothing for a pattern or a sign that is "none". */
 export function getLayerPicture(
   name: (typeof LAYERS)[number],
-  { type, colour }: Layer,
+  { type, colour }: EmblemLayer,
 ): string | undefined {
   if (type === "none") return undefined;
   const folder = name === "background" ? name : `${name}/${type}`;

@@ -5,7 +5,7 @@ import { showBox } from "#core/showBox";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { ask } from "#ui/ask";
 
-export const DUST = "rare_map_dust_stat_item";
+const DUST = "rare_map_dust_stat_item";
 
 /** Puts dust on a map or, without any, leads to where it is sold. */
 export function upgradeMap(
