@@ -91,20 +91,27 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
     );
   }
 
+  private get isPumpBest(): boolean {
+    const { pump_level = 1, pump_costs = {} } = this.stats;
+    return pump_level >= Object.keys(pump_costs).length;
+  }
+
+  private canUpgradePump(): boolean {
+    const { next_pump_cost } = this.stats;
+    return !this.isPumpBest && this.nachore.quantity >= Number(next_pump_cost ?? Infinity);
+  }
+
   private showPump(): void {
-    const { stats } = this;
-    const isBest = (stats.pump_level ?? 1) >= Object.keys(stats.pump_costs ?? {}).length;
-    const canUpgrade = !isBest && this.nachore.quantity >= Number(stats.next_pump_cost ?? Infinity);
-    showBox("Queso Pump", pumpTable(stats, this.nachore, this.owned(BLAND)), {
+    showBox("Queso Pump", pumpTable(this.stats, this.nachore, this.owned(BLAND)), {
       showCloseButton: true,
-      extraButtons: isBest
+      extraButtons: this.isPumpBest
         ? []
         : [
             {
               buttonText: "Upgrade",
-              buttonClassName: `upgradeButton medium fluid ${canUpgrade ? "gold" : "disabled"}`,
+              buttonClassName: `upgradeButton medium fluid ${this.canUpgradePump() ? "gold" : "disabled"}`,
               buttonCallback: close => {
-                if (!canUpgrade) return;
+                if (!this.canUpgradePump()) return;
                 close();
                 this.postActionQuest("upgrade_pump", QUEST, {
                   message: "Upgrading...",

@@ -91,10 +91,13 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
     return { text: "Arm a Draconic Trap in this area!", href: "#/inventory/hint/weapon" };
   }
 
+  private canBuildCork(type: string): boolean {
+    return this.getCorks().some(cork => cork.type === type && canPay(cork.costs));
+  }
+
   private offerCork(type: string): void {
     const cork = this.stats.corks?.[type];
-    const costs = this.getCorks().find(each => each.type === type)?.costs;
-    if (!cork || !costs) return;
+    if (!cork) return;
     const { name, max_hunts, max_pressure } = cork;
     showBox(
       markup(name),
@@ -103,9 +106,10 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         showCloseButton: true,
         extraButtons: [{ buttonText: "Cancel", buttonClassName: "blue medium fluid" }],
         buttonText: "Build",
-        buttonClassName: `medium fluid ${canPay(costs) ? "gold" : "disabled"}`,
+        buttonClassName: `medium fluid ${this.canBuildCork(type) ? "gold" : "disabled"}`,
         buttonCallback: close => {
           close();
+          if (!this.canBuildCork(type)) return;
           this.postActionQuest("build_cork", QUEST, {
             data: { cork_type: type },
             message: "Building...",
