@@ -42,7 +42,9 @@ export class FungalCavernView extends HeadsUpDisplayView {
     const armed = this.findArmedTier();
     return fungalCavern({
       depth: armed === undefined ? 1 : Object.keys(SETUPS).indexOf(armed) + 1,
-      tiers: Object.keys(SETUPS).map(cheese => this.getTier(cheese)),
+      tiers: Object.keys(SETUPS)
+        .filter(cheese => cheese === "" || this.owned(cheese).id !== undefined)
+        .map(cheese => this.getTier(cheese)),
     });
   }
 

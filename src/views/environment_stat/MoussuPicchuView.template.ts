@@ -9,9 +9,9 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup, plainText } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
-import { brewButton, recipeButton } from "#ui/slotRow";
+import { recipeButton } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
 import locked from "~icons/game-icons/cancel?raw";
 import rising from "~icons/game-icons/upgrade?raw";
@@ -108,5 +108,11 @@ const cheeseRow = ({ cheese, potion, recipes }: Cheese): TemplateResult => html`
 
 const potionPart = (potion: OwnedItem): Content => [
   itemTile(potion, { format: String, ...thumbnail(potion) }),
-  brewButton(potion),
+  // Also without any: its page tells what it is good for.
+  aquaButton({
+    text: "Brew",
+    class_name: "small fluid gold",
+    href: potion.id === undefined ? undefined : `#/inventory/item/${potion.id}`,
+    aria_label: plainText(potion.name ?? ""),
+  }),
 ];
