@@ -23,6 +23,7 @@ import { gauge } from "#ui/gauge";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
 import { showItem, showItemSwitch } from "#ui/itemBox";
+import { itemCell, itemCells } from "#ui/itemCell";
 import { itemPage } from "#ui/itemPage";
 import { linkRow } from "#ui/linkRow";
 import type { Content } from "#ui/markup";
@@ -144,6 +145,19 @@ const pieces: Piece[] = [
       html`<div class="card tiles">
         ${lootTile({ type: "flour_stat_item", quantity: 84 })}
         ${lootTile({ type: "brie_cheese", quantity: 12, boosts: [{ thumbnail: grilled.thumbnail ?? "" }] })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Items with their names, side by side",
+    from: 'import { itemCell, itemCells } from "#ui/itemCell";',
+    states: [
+      html`<div class="card">
+        ${itemCells([
+          itemCell(brie, { data: { type: brie.type } }),
+          itemCell(grilled, { text: "Available!" }),
+          itemCell({ ...cheddar, quantity: 0 }, { mark: "done" }),
+        ])}
       </div>`,
     ],
   },

@@ -151,7 +151,7 @@ export const labyrinth = place<LabyrinthLocationStats>({
     if (typeof position !== "number" || !isKind(code)) return;
     const isLit = maze.lantern_active;
     if (isLit) take(player, world.idOf(FUEL));
-    const found = Math.min(8, 4 + tier + Math.floor(chance() * 2) + (isLit ? 1 : 0));
+    const found = Math.min(8, 5 + tier + Math.floor(chance() * 2) + (isLit ? 1 : 0));
     // In the light one sees a dead end before one is in it.
     const result = isCaught ? found : !isLit && chance() < 0.5 ? -1 : 0;
     (tiles[result] ??= []).push(position);
