@@ -2,6 +2,7 @@ import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo, redirectTo } from "#core/goTo";
 import { askHere, markPlace } from "#core/markPlace";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -56,10 +57,6 @@ Dispatcher.on("session.started", user => {
   });
 });
 
-/** Instead of an address that leads nowhere. */
-const goTo = (address: string): void => {
-  Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
-};
 const byKey = (a: { key: string }, b: { key: string }): number =>
   a.key === b.key ? 0 : a.key < b.key ? -1 : 1;
 
@@ -127,7 +124,7 @@ export const CraftingController = {
   },
 
   showAllIngredientCategories(): Promise<void> | void {
-    if (selectedSlot === undefined) return goTo("crafting");
+    if (selectedSlot === undefined) return redirectTo("crafting");
     const categoriesListing = listCategories();
     return openScreen({
       ...FRAME,
@@ -143,7 +140,7 @@ export const CraftingController = {
 
   /** `category`: the key of one, or "all". */
   showIngredients(category: string): Promise<void> | void {
-    if (selectedSlot === undefined) return goTo("crafting");
+    if (selectedSlot === undefined) return redirectTo("crafting");
     const wanted = listCategories().filter(({ key }) => category === "all" || key === category);
     const ids = new Set(wanted.flatMap(({ items }) => items.map(item => item.get("item_id"))));
     return openPicker({
@@ -232,7 +229,7 @@ function openSmash(
   view: (options: { user: UserModel; model: ItemModel }) => Promise<View>,
 ): Promise<void> | void {
   const model = globals.objectFactory.getItem(id);
-  if (!model) return goTo("crafting/hammer");
+  if (!model) return redirectTo("crafting/hammer");
   return openScreen({
     ...FRAME,
     title: "Smash Item",
@@ -267,7 +264,7 @@ function openRecipe(
   view: (model: RecipeModel, known: KnownRecipes) => Promise<View | undefined>,
 ): Promise<void> | void {
   const model = globals.objectFactory.getRecipe(type);
-  if (!model) return goTo("crafting/recipes");
+  if (!model) return redirectTo("crafting/recipes");
   return openRecipes(title, known => view(model, known), "Reading recipe...");
 }
 
@@ -325,7 +322,7 @@ function onSlotClick(
   const slot = places[place];
   if (!slot) {
     selectedSlot = place;
-    Dispatcher.trigger("route.navigate", "crafting/ingredients", { trigger: true });
+    goTo("crafting/ingredients");
     return;
   }
   showPopup(
@@ -343,7 +340,7 @@ function onSlotClick(
 /** An ingredient stands on the table once: more of it goes to the same place. */
 function addItemToSlot({ itemID, amount }: CraftingSlot): void {
   if (!slotObjects || selectedSlot === undefined) {
-    goTo("crafting");
+    redirectTo("crafting");
     return;
   }
   const there = slotObjects.findIndex(slot => slot?.itemID === itemID);

@@ -1,8 +1,8 @@
 import { openScreen } from "#controllers/openScreen";
 import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
-import { Dispatcher } from "#core/Dispatcher";
 import { Gifts } from "#core/Gifts";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { Hunters } from "#core/Hunters";
 import { askHere, markPlace } from "#core/markPlace";
 import { onPlayerLeft } from "#core/onPlayerLeft";
@@ -145,7 +145,7 @@ export const FriendsController = {
   showFriendsListForGifting(wanted: string | number): Promise<void> | void {
     const gift = Gifts.getSelected();
     if (!gift) {
-      Dispatcher.trigger("route.navigate", "gifts/list", { trigger: true, replace: true });
+      redirectTo("gifts/list");
       return undefined;
     }
     const page = Math.max(0, Math.trunc(Number(wanted)) || 0);

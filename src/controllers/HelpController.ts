@@ -1,14 +1,10 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { openSupport } from "#views/openSupport";
 
 export const HelpController = {
   /** It is no screen of the game: behind it, the player is in his camp. */
   showHelp(): void {
-    Dispatcher.trigger("route.navigate", "", {
-      replace: true,
-      trigger: true,
-      opened: () => openSupport(() => HelpShiftManager.showFAQs()),
-    });
+    goTo("", { replace: true, opened: () => openSupport(() => HelpShiftManager.showFAQs()) });
   },
 };

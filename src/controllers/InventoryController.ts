@@ -1,7 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { markPlace } from "#core/markPlace";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -150,7 +150,7 @@ export const InventoryController = {
 
 /** An address may name what the game doesn't have, or no longer. */
 function showHome(): void {
-  Dispatcher.trigger("route.navigate", "inventory/categories/", { trigger: true, replace: true });
+  redirectTo("inventory/categories/");
 }
 
 const listTagged = (tag: string): ItemModel[] =>

@@ -1,7 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { askHere } from "#core/markPlace";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
@@ -75,7 +75,7 @@ export const MarketplaceController = {
         }),
       callback: id => {
         if (!action) showPrices(id);
-        else Dispatcher.trigger("route.navigate", `marketplace/${action}/${id}`, { trigger: true });
+        else goTo(`marketplace/${action}/${id}`);
       },
     });
   },
@@ -152,7 +152,7 @@ function explainClosedMarket(record: ErrorRecord): boolean {
     buttonText: "Back to Camp",
     buttonCallback: close => {
       close();
-      Dispatcher.trigger("route.navigate", "#camp", { trigger: true });
+      goTo("#camp");
     },
   });
   return true;

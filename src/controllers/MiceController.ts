@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { globals } from "#globals";
 import { markup } from "#ui/markup";
 import {
@@ -73,7 +73,7 @@ export const MiceController = {
 
 /** An address may name what the catalogue doesn't have, or no longer. */
 function showAllGroups(): void {
-  Dispatcher.trigger("route.navigate", "mice", { trigger: true, replace: true });
+  redirectTo("mice");
 }
 
 async function teachMouseGroups(): Promise<void> {

@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
@@ -108,10 +108,5 @@ function showUnavailable(): void {
       "Checking your account status is currently unavailable. Please check back later.",
     );
   if (globals.appView.isInputReady()) tell();
-  else
-    Dispatcher.trigger("route.navigate", "settings", {
-      trigger: true,
-      replace: true,
-      opened: tell,
-    });
+  else goTo("settings", { replace: true, opened: tell });
 }

@@ -1,8 +1,8 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { Hunters } from "#core/Hunters";
 import { globals } from "#globals";
 import { GOLD, ownedItem } from "#models/ownedItem";
@@ -30,11 +30,7 @@ export const SupplyController = {
     const isPresent = caller === WINTER_HUNT;
     const title = isPresent ? "Winter Tree Presents" : "Supplies";
     const choose = (chosen: Parameters<typeof supplyHref>[0]) =>
-      Dispatcher.trigger(
-        "route.navigate",
-        supplyHref({ item_id, snuid, name, caller, back, ...chosen }),
-        { trigger: true, replace: true },
-      );
+      redirectTo(supplyHref({ item_id, snuid, name, caller, back, ...chosen }));
     return openScreen({
       title,
       back: true,

@@ -1,6 +1,6 @@
 import { leaveNowhere, openPage, openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
@@ -48,7 +48,7 @@ export const TasksController = {
 
   /** Of an address that isn't the place's own. */
   showPlace(): void {
-    Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true });
+    redirectTo("tasks");
   },
 
   showTasksHelp(): Promise<void> {
@@ -61,7 +61,7 @@ export const TasksController = {
         const place = getHunter().getEnvironment()?.get("type") ?? "";
         const slideShow = slideShows[place];
         if (!slideShow) {
-          Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });
+          redirectTo("camp");
           return undefined;
         }
         const { SlideShowView } = await import("#views/SlideShowView");

@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import type { TeamReply } from "#models/TeamRecord";
 import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";
@@ -120,6 +120,6 @@ const openTeam = (id: string): Promise<void> =>
 
 /** Where one without a team finds one, in place of the page that he wanted. */
 function leadToHub(): View | undefined {
-  Dispatcher.trigger("route.navigate", "teamandtournament", { trigger: true, replace: true });
+  redirectTo("teamandtournament");
   return undefined;
 }

@@ -1,7 +1,7 @@
 import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { askHere } from "#core/markPlace";
 import { openedMap } from "#core/openedMap";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
@@ -107,7 +107,7 @@ async function openPageOf(
 ): Promise<void> {
   const map = openedMap.get();
   if (map) await openScreen({ ...screen, view: () => view(map) });
-  else Dispatcher.trigger("route.navigate", "treasuremap", { trigger: true, replace: true });
+  else redirectTo("treasuremap");
 }
 
 const askAbout = <Reply>(path: string, title: string, data = {}): Promise<Reply | undefined> =>

@@ -1,8 +1,8 @@
 import { buy } from "#actions/trade";
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { onPlayerLeft } from "#core/onPlayerLeft";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -85,7 +85,7 @@ function openOffer(
       const terms = item && findTerms(listing, item);
       if (terms) return view(new ShopOffer(user, item, terms));
       forgetStock();
-      Dispatcher.trigger("route.navigate", "shops", { trigger: true, replace: true });
+      redirectTo("shops");
       return undefined;
     },
   });

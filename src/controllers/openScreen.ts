@@ -1,4 +1,5 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import { askHere, moveTo } from "#core/markPlace";
 import type { PostOptions } from "#core/RESTClient";
 import { showFault } from "#core/showFault";
@@ -47,7 +48,7 @@ interface Visit {
 let latest: Visit = { opened: [] };
 let shown = latest;
 
-function goTo(visit: Visit): void {
+function headFor(visit: Visit): void {
   latest = visit;
   moveTo(visit);
 }
@@ -76,7 +77,7 @@ export function onceOpened(run: () => void): void {
 
 /** Where the very first page doesn't come, there is nothing to stay on: home, then. */
 export function leaveNowhere(): void {
-  if (!shown.view) Dispatcher.trigger("route.navigate", "camp", { trigger: true, replace: true });
+  if (!shown.view) redirectTo("camp");
 }
 
 /** The screen that is up goes by another address now, such as that of its second tab. */
@@ -91,7 +92,7 @@ async function visit<Reply>(
   place: (view: View) => void,
 ): Promise<void> {
   const here: Visit = { payload, opened: opened ? [opened] : [] };
-  goTo(here);
+  headFor(here);
   const isWanted = () => latest === here;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
   // Now, because later it may be an error page that takes the place: that one stays.
@@ -170,7 +171,7 @@ export async function orFault<Made>(
 function stay(): void {
   const { isGone = false, payload, address = "" } = shown;
   if (isGone) shown = { opened: [] };
-  goTo(shown);
+  headFor(shown);
   Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });
   if (payload && !isGone) Dispatcher.trigger("navigate", payload);
 }

@@ -1,17 +1,13 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { View } from "#ui/View";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
 const PREMIUM = "shops/premium";
-
-const goTo = (address: string): void => {
-  Dispatcher.trigger("route.navigate", address, { trigger: true, replace: true });
-};
 
 interface Shop {
   tab?: string;
@@ -53,7 +49,7 @@ const showPremiumEnvironmentList = (): Promise<void> =>
         const isSold = isYes(has_donation_items) && status !== "inactive";
         return isSold ? { key: name, ident: type, thumbnail } : [];
       }),
-    callback: type => goTo(`${PREMIUM}/environment/${type}`),
+    callback: type => redirectTo(`${PREMIUM}/environment/${type}`),
   });
 
 /** A page that is all about one thing, with the way back. */
@@ -83,7 +79,7 @@ export const premiumShops = {
         const model = globals.objectFactory.getDonationReward(product);
         const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
         if (model) return new PremiumItemPageView(model);
-        goTo(PREMIUM);
+        redirectTo(PREMIUM);
         return undefined;
       },
       "Fetching item...",

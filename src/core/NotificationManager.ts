@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { PAUSE_NOTICES } from "#core/PauseNotices";
 import { UserSettings } from "#core/UserSettings";
 import { type LocalNotice, LocalNotification } from "#plugins/LocalNotification";
@@ -37,7 +38,7 @@ export const NotificationManager = {
 
   handleLocalNotificationClicked(id: number | string | undefined): void {
     const notice = PAUSE_NOTICES.find(each => each.id === Number(id));
-    if (notice?.opens) Dispatcher.trigger("route.navigate", notice.opens, { trigger: true });
+    if (notice?.opens) goTo(notice.opens);
   },
 
   /** An alias keeps its number for good. */

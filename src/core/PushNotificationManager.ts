@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
@@ -76,6 +76,5 @@ function onToken(token: string): void {
 
 function onNotification({ additionalData }: PushNotification): void {
   const screen = SCREENS[additionalData?.type ?? ""];
-  if (screen && !additionalData?.foreground)
-    Dispatcher.trigger("route.navigate", screen, { trigger: true });
+  if (screen && !additionalData?.foreground) goTo(screen);
 }

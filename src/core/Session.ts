@@ -2,6 +2,7 @@ import { Attribution } from "#core/Attribution";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { fetchPlayer } from "#core/fetchPlayer";
+import { goTo, openAnew } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import {
   type ConnectOptions,
@@ -53,8 +54,7 @@ const nativeMessages = new NativeMessages({
   PLEASE_SEND_SEED: () => Session.seedWidget(),
   // After the screen that is just being opened.
   PLEASE_REFRESH: () => setTimeout(Session.refreshUser),
-  NAVIGATE: fragment =>
-    setTimeout(() => Dispatcher.trigger("route.navigate", fragment, { trigger: true })),
+  NAVIGATE: fragment => setTimeout(() => goTo(fragment)),
 });
 
 /** Who plays, and with which login. */
@@ -281,7 +281,7 @@ const afterConnect =
           onClose: () => {
             const address = do_not_return_to_camp ? location.hash : "camp";
             // Forced: what is on screen still shows the player as he was before.
-            Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
+            openAnew(address);
           },
         },
       );

@@ -1,22 +1,22 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 
-const goTo = (address: string) => (close: () => void) => {
+const leaveFor = (address: string) => (close: () => void) => {
   close();
-  Dispatcher.trigger("route.navigate", address, { trigger: true });
+  goTo(address);
 };
 
 /** The staff keep the player from a feature: where he can read why. */
 const showRestriction = (title: string, message: string): void =>
   showBox(title, message, {
     buttonText: "Back to Camp",
-    buttonCallback: goTo("#camp"),
+    buttonCallback: leaveFor("#camp"),
     extraButtons: [
       {
         buttonText: "View Info",
         buttonClassName: "blue medium fluid",
-        buttonCallback: goTo("settings/accountstatus"),
+        buttonCallback: leaveFor("settings/accountstatus"),
       },
     ],
   });

@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
@@ -135,7 +136,7 @@ export class AppView extends View {
     if (!href) return;
     event.preventDefault();
     event.stopPropagation();
-    Dispatcher.trigger("route.navigate", href, { trigger: true });
+    goTo(href);
   }
 
   private checkRetina(): void {

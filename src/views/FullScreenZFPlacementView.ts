@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showUnavailable } from "#core/purchaseResults";
 import { globals } from "#globals";
 import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementView";
@@ -41,7 +41,7 @@ export class FullScreenZFPlacementView extends View {
     const reward = globals.objectFactory.getDonationReward(
       iappromotion || (Client.isAndroid() ? sku_google : sku_ios),
     );
-    if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
+    if (href) goTo(href);
     else if (reward) buyReward(reward);
     else if (sku_google || sku_ios) showUnavailable();
     else if (callback) callback();

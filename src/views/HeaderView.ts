@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { goBack } from "#core/goBack";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { getScenery } from "#models/getScenery";
@@ -28,10 +29,6 @@ const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
 /** Their scenery changes while the player is there; that of the others only when he comes back. */
 const CHANGING_LOCATIONS = ["desert_oasis", "floating_islands", "lost_city", "sand_dunes"];
-
-const goTo = (fragment: string): void => {
-  Dispatcher.trigger("route.navigate", fragment, { trigger: true });
-};
 
 /** The top of the game frame: where the player is, the horn, and how he fares. */
 export class HeaderView extends View {

@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { giveUpLogin } from "#core/Logins";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { boxFor } from "#core/runAction";
@@ -96,5 +96,5 @@ export class LoginView extends View {
 /** Whoever has never sounded the horn is led into the game by the tutorial. */
 function onLoginSuccess(): void {
   if (!hasSoundedHorn()) setHasCompletedTutorial(false);
-  Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+  goTo("camp");
 }

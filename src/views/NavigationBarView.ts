@@ -1,5 +1,6 @@
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { countNewFriendInvites } from "#core/friendInvites";
+import { goTo } from "#core/goTo";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -129,7 +130,7 @@ export class NavigationBarView extends View {
     event.stopPropagation();
     this.showTray(false);
     const replace = fragment !== "camp" && !isCampPage();
-    Dispatcher.trigger("route.navigate", fragment, { trigger: true, replace });
+    goTo(fragment, { replace });
   }
 
   /** A new recruit's first journey leads to the town. */

@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
 import { ask } from "#ui/ask";
@@ -161,10 +161,6 @@ export class TeamEditView extends View {
         ),
     );
   }
-}
-
-function goTo(address: string): void {
-  Dispatcher.trigger("route.navigate", address, { trigger: true });
 }
 
 const chosen = ({ types, position }: Choice): number | string => types[position] ?? "";

@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import type { TeamInviteNotification } from "#models/TeamRecord";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
@@ -28,11 +28,7 @@ export class TeamInviteView extends View {
 
   private accept(_tap: Event, { dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
-    actOnTeam(
-      "join",
-      { team_id, message_id },
-      { success: () => Dispatcher.trigger("route.navigate", "team", { trigger: true }) },
-    );
+    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") });
   }
 
   private decline(_tap: Event, { dataset }: HTMLElement): void {

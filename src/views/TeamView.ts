@@ -1,6 +1,7 @@
 import { actOnTeam } from "#actions/team";
 import { actOnTournament, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
+import { openAnew } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";
@@ -14,11 +15,6 @@ import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 import { TeamActivityView } from "#views/TeamActivityView";
 import { TeamMemberPopupView } from "#views/TeamMemberPopupView";
-
-/** The page may be that address already: the team has changed. */
-function goTo(address: string): void {
-  Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
-}
 
 /** A team: what it says of itself, who is in it, and what it has won. */
 export class TeamView extends View {
@@ -100,13 +96,13 @@ export class TeamView extends View {
   }
 
   private join(): void {
-    actOnTeam("join", { team_id: this.team.teamId }, { success: () => goTo("team") });
+    actOnTeam("join", { team_id: this.team.teamId }, { success: () => openAnew("team") });
   }
 
   private leave(): void {
     const answers = { yes: "Confirm", yesClassName: "confirmButton gold medium fluid" };
     ask("Leave Team", "Are you sure you wish to leave your team?", answers, () =>
-      actOnTeam("leave", {}, { success: () => goTo("teamandtournament") }),
+      actOnTeam("leave", {}, { success: () => openAnew("teamandtournament") }),
     );
   }
 
@@ -127,7 +123,7 @@ export class TeamView extends View {
       isViewingUserOwner: this.isOwner(),
       teamOwnerSnuid: this.team.owner_snuid,
     });
-    showPopup(popup.on("changed", () => goTo("team")));
+    showPopup(popup.on("changed", () => openAnew("team")));
   }
 
   private async openCorkboard(): Promise<void> {

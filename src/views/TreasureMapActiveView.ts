@@ -3,6 +3,7 @@ import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo, openAnew } from "#core/goTo";
 import { openedMap } from "#core/openedMap";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -25,11 +26,6 @@ interface Options {
   model: TreasureMapRecord;
   /** Shows another of the player's maps in place of this one. */
   switchCallback: (mapId: string) => void;
-}
-
-/** Also when the player is there already: the map has changed. */
-function goTo(address: string): void {
-  Dispatcher.trigger("route.navigate", address, { trigger: true, force: true });
 }
 
 /** A treasure map: who hunts on it, which mice are still missing, and the chest at its end. */
@@ -195,7 +191,7 @@ export class TreasureMapActiveView extends View {
           showBox("Treasure Found", markup(this.map.short_message), {
             buttonCallback: close => {
               close();
-              goTo(this.findNextAddress());
+              openAnew(this.findNextAddress());
             },
             extraButtons: [
               {
@@ -215,7 +211,7 @@ export class TreasureMapActiveView extends View {
 
   private openChest(): void {
     const chest = globals.objectFactory.getItem(this.map.reward_type);
-    const goOn = () => goTo(this.findNextAddress());
+    const goOn = () => openAnew(this.findNextAddress());
     openItem(chest, 1, {
       success: reply => {
         const { action_verb, action_description } = chest?.attributes ?? {};
@@ -272,7 +268,7 @@ export class TreasureMapActiveView extends View {
         message: "Leaving...",
         success: () => {
           Client.localStorage.removeItem(this.readKey);
-          goTo(address);
+          openAnew(address);
         },
       },
     );

@@ -1,6 +1,6 @@
 import { actOnMap } from "#actions/treasureMap";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { isYes } from "#models/Model";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
@@ -69,7 +69,7 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
           { treasure_map_id: map.id, new_owner_sn_user_id: snuid },
           {
             refusal: "Oops",
-            success: () => Dispatcher.trigger("route.navigate", "#", { trigger: true }),
+            success: () => goTo("#"),
           },
         ),
     );

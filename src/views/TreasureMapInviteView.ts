@@ -1,5 +1,5 @@
 import { actOnMap } from "#actions/treasureMap";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { RESTClient } from "#core/RESTClient";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
@@ -87,10 +87,7 @@ export class TreasureMapInviteView extends View {
           message: "Loading...",
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
-          success: () =>
-            Dispatcher.trigger("route.navigate", `#treasuremap/id/${treasure_map_id}`, {
-              trigger: true,
-            }),
+          success: () => goTo(`#treasuremap/id/${treasure_map_id}`),
         },
       ),
     );

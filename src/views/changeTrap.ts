@@ -1,6 +1,6 @@
 import { arm, disarm } from "#actions/arm";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { openAnew } from "#core/goTo";
 import { markPlace } from "#core/markPlace";
 import type { Action } from "#core/runAction";
 import { globals } from "#globals";
@@ -41,7 +41,7 @@ export function prepareSwaps(): (extraDelay?: number) => void {
   return (extraDelay = 0) => {
     if (!isStillHere()) return;
     swaps = { switching, extraDelay };
-    Dispatcher.trigger("route.navigate", "trap", { trigger: true, force: true });
+    openAnew("trap");
   };
 }
 

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import { drawing } from "#ui/art";
@@ -61,7 +62,7 @@ const pointAtHorn = (): void => {
 };
 
 const goToCamp = (): void => {
-  Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+  goTo("camp");
 };
 const trapChosen = {
   button: "OK",
@@ -92,7 +93,7 @@ export const lessons = {
         ...LOW,
       },
     ],
-    follows: () => Dispatcher.trigger("route.navigate", "intro/trap", { trigger: true }),
+    follows: () => goTo("intro/trap"),
   },
   trapChoice: {
     says: [

@@ -1,6 +1,6 @@
 import { arm, disarm } from "#actions/arm";
 import { FACTORY, TOKEN } from "#actions/factory";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
@@ -191,7 +191,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     if (!product) {
       const name = type === CHARM ? "Factory" : "Coggy Colby";
       const address = `shops/premium/search/${encodeURIComponent(name)}`;
-      Dispatcher.trigger("route.navigate", address, { trigger: true });
+      goTo(address);
       return;
     }
     globals.purchaseManager.purchase({

@@ -1,6 +1,6 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { goBack } from "#core/goBack";
+import { goTo } from "#core/goTo";
 import { boxFor, runAction } from "#core/runAction";
 import type { BoardReply, GameBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";
@@ -142,6 +142,6 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   private leave(): void {
     if (this.options.back) goBack();
-    else Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+    else goTo("camp");
   }
 }

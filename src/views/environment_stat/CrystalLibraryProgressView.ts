@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
@@ -42,8 +42,7 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
         if (this.isClosed) return;
         const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
         const isThere = this.model.get("environment_id") === library;
-        Dispatcher.trigger("route.navigate", isThere ? "tasks/page/hud" : "camp", {
-          trigger: true,
+        goTo(isThere ? "tasks/page/hud" : "camp", {
           opened: () => (isThere ? tellHere() : tellElsewhere(library)),
         });
       },

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import type { CrystalLibraryLocationStats } from "#models/locationStats/zugzwang_library";
 import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
 import { confirmAction } from "#utils/NativeUIUtil";
@@ -30,8 +30,7 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
       data: { quest_type },
       message: "Starting...",
       success: () => {
-        if (!this.isClosed)
-          Dispatcher.trigger("route.navigate", "tasks/page/crystalLibrary", { trigger: true });
+        if (!this.isClosed) goTo("tasks/page/crystalLibrary");
       },
     });
   }

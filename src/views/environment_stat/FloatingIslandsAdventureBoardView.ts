@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import type {
   FloatingIslandsBoardCell,
   FloatingIslandsLocationStats,
@@ -125,8 +125,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
           this.postActionQuest("launch", QUEST, {
             data: { power_type: chosen.code, use_saved_trap_setup },
             // Back doesn't lead to a board that is of no use out there.
-            success: () =>
-              Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true }),
+            success: () => redirectTo("tasks"),
           }),
       }),
     );

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import {
   gateBoard,
@@ -165,8 +165,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
         callback: use_saved_trap_setup =>
           this.postActionQuest("launch_vault", QUEST, {
             data: { use_saved_trap_setup },
-            success: () =>
-              Dispatcher.trigger("route.navigate", "tasks", { trigger: true, replace: true }),
+            success: () => redirectTo("tasks"),
           }),
       }),
     );

@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type {
@@ -182,8 +183,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   }
 
   private goToPalace(): void {
-    if (this.stats.airship?.has_sky_vault_upgrade)
-      Dispatcher.trigger("route.navigate", "tasks/floatingislands/gateboard", { trigger: true });
+    if (this.stats.airship?.has_sky_vault_upgrade) goTo("tasks/floatingislands/gateboard");
     else if (this.owned(ITEMS.license).quantity > 0)
       showBox(
         "Upgrade needed.",

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import {
   cauldronsOf,
@@ -61,10 +61,7 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
   /** Back leads to the hut, however often the player has looked at the other one. */
   private turnTo(slot: number, tab: string | undefined): void {
     if (slot === this.slot && tab === this.tab) return;
-    Dispatcher.trigger("route.navigate", `tasks/boilingcauldron/brew/${slot}/${tab}`, {
-      trigger: true,
-      replace: true,
-    });
+    redirectTo(`tasks/boilingcauldron/brew/${slot}/${tab}`);
   }
 
   private add(recipe_type: string): void {

@@ -1,5 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { catchUp } from "#core/fetchPlayer";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import type {
   BoilingCauldronLocationStats,
@@ -172,7 +173,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       () =>
         canPay
           ? this.postActionQuest("instant_finish_brew", QUEST, { data: { slot } })
-          : Dispatcher.trigger("route.navigate", MORE_REAGENT, { trigger: true }),
+          : goTo(MORE_REAGENT),
     );
   }
 

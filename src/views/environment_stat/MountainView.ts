@@ -1,5 +1,5 @@
 import { arm, disarm } from "#actions/arm";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
@@ -37,7 +37,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       }),
     ".charmShoppeButton": () => {
       WexholtEventTracker.logEvent("click_visit_charm_shop");
-      Dispatcher.trigger("route.navigate", "shops/trinket", { trigger: true });
+      goTo("shops/trinket");
     },
     ".claimButton": this.claim,
   };

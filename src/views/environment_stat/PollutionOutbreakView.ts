@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { arm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
@@ -35,10 +36,6 @@ const CHARMS: [type: string, hint: string, recipe: string][] = [
 const SHELVES: Record<string, string> = {
   trinket: "inventory/browse/trinket",
   convertible: "inventory/browse/adventuring",
-};
-
-const goTo = (address: string): void => {
-  Dispatcher.trigger("route.navigate", address, { trigger: true });
 };
 
 /** Something green runs down the hill. The less there is of it, the more hunters are let in. */

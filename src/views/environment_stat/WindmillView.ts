@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { WindmillLocationStats } from "#models/locationStats/windmill";
@@ -14,7 +14,7 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
     // The boss's cheese isn't taken off: another one takes its place.
     ".armButton.red": (tap: Event) => {
       tap.stopPropagation();
-      Dispatcher.trigger("route.navigate", "inventory/hint/bait", { trigger: true });
+      goTo("inventory/hint/bait");
     },
   };
 

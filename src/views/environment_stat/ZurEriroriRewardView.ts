@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import { eggLoot } from "#templates/views/environment_stat/ZurEriroriRewardView";
@@ -11,8 +11,7 @@ export class ZurEriroriRewardView extends View {
   protected override taps = {
     ".crackButton": () => {
       const { id } = this.findEgg();
-      if (id !== undefined)
-        Dispatcher.trigger("route.navigate", `#inventory/item/${id}`, { trigger: true });
+      if (id !== undefined) goTo(`#inventory/item/${id}`);
     },
   };
 

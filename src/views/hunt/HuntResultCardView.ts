@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import {
@@ -214,7 +215,7 @@ export class HuntResultCardView extends View {
 
   private leaveFor(address: string): void {
     this.close();
-    Dispatcher.trigger("route.navigate", address, { trigger: true });
+    goTo(address);
   }
 }
 

@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -111,7 +112,7 @@ function show(user: UserModel, { image, tint, text, action, product }: Offer): b
       return;
     }
     Dispatcher.trigger("ui.removeMessageBox");
-    Dispatcher.trigger("route.navigate", "shops/premiumbait", { trigger: true });
+    goTo("shops/premiumbait");
   };
   Dispatcher.trigger("ui.showToaster", {
     config: { image: drawnTile(image, tint), text, action, callback },

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { createGuest } from "#core/createGuest";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLoginView";
@@ -59,7 +59,7 @@ export class IntroLoginView extends View {
   private onBackButtonClick(): void {
     play(CLICK);
     if (this.line > 0) this.say(this.line - 1);
-    else Dispatcher.trigger("route.navigate", "intro", { trigger: true });
+    else goTo("intro");
   }
 
   private say(line: number): void {
@@ -94,7 +94,7 @@ export class IntroLoginView extends View {
     setAmbientMusic(JOIN_THE_HUNT);
     this.later(ARRIVAL, () => {
       play(SUCCESS_CUE);
-      Dispatcher.trigger("route.navigate", "camp", { trigger: true });
+      goTo("camp");
     });
   }
 

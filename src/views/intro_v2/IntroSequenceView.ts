@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -52,7 +52,7 @@ export class IntroSequenceView extends View {
     const module = await loadPanorama().catch(() => undefined);
     if (this.isClosed || this.panorama) return;
     if (!module) {
-      Dispatcher.trigger("route.navigate", "intro/login", { trigger: true });
+      goTo("intro/login");
       return;
     }
     this.panorama = this.addChild(new module.PanoramaView()).render();

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { panorama } from "#templates/views/intro_v2/PanoramaView";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
@@ -61,7 +61,7 @@ export class PanoramaView extends View {
     play(BASS_HIT);
     setAmbientMusic(JOIN_THE_HUNT);
     this.enter("leaving");
-    this.later(FADE, () => Dispatcher.trigger("route.navigate", "intro/login", { trigger: true }));
+    this.later(FADE, () => goTo("intro/login"));
   }
 
   private enter(phase: string): void {

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
@@ -38,7 +39,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
     more.buttonCallback = close => {
       close();
       const maps = `${isKingsCart ? "kingscart" : "shops"}/map_piece`;
-      Dispatcher.trigger("route.navigate", maps, { trigger: true, replace: true });
+      redirectTo(maps);
     };
   const words = html`You bought ${quantity} x ${markup(item.get("name"))}.`;
   showBox("Purchased!", itemNews(item, words), more);

@@ -1,5 +1,6 @@
 import { travel } from "#actions/travel";
 import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { EnvironmentModel } from "#models/EnvironmentModel";
@@ -79,8 +80,7 @@ function arrive(place: EnvironmentModel, text: string | undefined): void {
   }
   // Before the camp opens: it ends the tutorial, which has a camp of its own.
   setHasTraveled(true);
-  Dispatcher.trigger("route.navigate", "camp", {
-    trigger: true,
+  goTo("camp", {
     opened: () =>
       Dispatcher.trigger("ui.showToaster", {
         view: new CampTravelToasterView({ model: place, text }),

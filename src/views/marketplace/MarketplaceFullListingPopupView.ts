@@ -1,6 +1,6 @@
 import { html } from "lit-html";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { UserModel } from "#models/UserModel";
@@ -46,7 +46,7 @@ export class MarketplaceFullListingPopupView extends View {
   protected override taps = {
     ".myListButton": () => {
       this.close();
-      Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
+      goTo("marketplace/mylist");
     },
   };
 

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
@@ -41,8 +41,7 @@ export class MarketplaceHomeView extends View {
       this.render();
     },
     ".marketRow": (_tap: Event, { dataset }: HTMLElement) => this.showItem(Number(dataset.itemid)),
-    ".searchBar": () =>
-      Dispatcher.trigger("route.navigate", "marketplaceitemlist", { trigger: true }),
+    ".searchBar": () => goTo("marketplaceitemlist"),
   };
 
   constructor(private readonly options: { model: MarketplaceHomeReply }) {

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { markPlace } from "#core/markPlace";
 import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
@@ -96,7 +96,7 @@ export class MarketplaceItemInfoPopupView extends View {
 
   private goTo(form: "buy" | "sell"): void {
     if (this.options.model.isTradeFrozen()) return;
-    Dispatcher.trigger("route.navigate", `marketplace/${form}/${this.id}`, { trigger: true });
+    goTo(`marketplace/${form}/${this.id}`);
   }
 }
 

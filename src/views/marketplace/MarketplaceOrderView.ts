@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
@@ -28,7 +28,7 @@ interface Options {
 export type FieldName = "quantity" | "price" | "buyersPrice";
 
 function showMyList(): void {
-  Dispatcher.trigger("route.navigate", "marketplace/mylist", { trigger: true });
+  goTo("marketplace/mylist");
 }
 
 const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import type {
   ScoreboardChoice,
@@ -30,7 +30,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
     select: (_event: Event, element: HTMLElement) => {
       const type = (element as HTMLSelectElement).value;
       const address = addressOf(this.options.choice, { type });
-      Dispatcher.trigger("route.navigate", address, { trigger: true });
+      goTo(address);
     },
   };
   private isSearching = false;

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -43,8 +43,7 @@ export class FindFriendsView extends View<Events> {
     }
     runAction<{ sn_user_id: string }>(`get/usersnuid/${number}`, {
       message: "Finding User...",
-      success: ({ sn_user_id }) =>
-        Dispatcher.trigger("route.navigate", profileHref(sn_user_id), { trigger: true }),
+      success: ({ sn_user_id }) => goTo(profileHref(sn_user_id)),
       failed: ({ code }) => {
         const isUnknown = Number(code) === RESTClient.ERROR_CODE_INVALID_USER;
         showBox("Find Friend", isUnknown ? UNKNOWN : "Could not find user. Try again later.");

@@ -1,6 +1,6 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { Gifts } from "#core/Gifts";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import type { SendableGift } from "#models/GiftRecords";
 import { GOLD } from "#models/ownedItem";
@@ -39,7 +39,7 @@ export class GiftSelectView extends View {
     const gift = this.options.gifts[index];
     if (!gift) return;
     Gifts.select(gift);
-    Dispatcher.trigger("route.navigate", "gifts/send", { trigger: true });
+    goTo("gifts/send");
   }
 }
 

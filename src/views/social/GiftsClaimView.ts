@@ -1,5 +1,5 @@
 import { claimAllGifts, claimGift } from "#actions/gifts";
-import { Dispatcher } from "#core/Dispatcher";
+import { redirectTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
@@ -34,10 +34,7 @@ export class GiftsClaimView extends View<Events> {
       this.claim(button, true),
     ".claimAllButton:not(.disabled)": () => this.claimAll(),
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) =>
-      Dispatcher.trigger("route.navigate", `unclaimed_gifts/${dataset.tabname}/1`, {
-        trigger: true,
-        replace: true,
-      }),
+      redirectTo(`unclaimed_gifts/${dataset.tabname}/1`),
   };
 
   private numClaimable: number;

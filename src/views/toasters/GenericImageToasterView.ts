@@ -1,4 +1,5 @@
-import { Dispatcher, type ToasterConfig } from "#core/Dispatcher";
+import type { ToasterConfig } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import { toaster } from "#templates/snippets/toaster";
 import { picture } from "#ui/art";
@@ -39,7 +40,7 @@ export class GenericImageToasterView extends View {
     const { callback, href } = this.config;
     event.stopPropagation();
     if (callback) callback();
-    else if (href) Dispatcher.trigger("route.navigate", href, { trigger: true });
+    else if (href) goTo(href);
     this.close();
   }
 }

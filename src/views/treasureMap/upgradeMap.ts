@@ -1,6 +1,6 @@
 import { actOnMap } from "#actions/treasureMap";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { ask } from "#ui/ask";
@@ -14,9 +14,7 @@ export function upgradeMap(
   reload: () => void,
 ): void {
   if (!getHunter().getInventory().hasItemByType(DUST)) {
-    Dispatcher.trigger("route.navigate", "shops/premium/search/Rare%20Map%20Dust", {
-      trigger: true,
-    });
+    goTo("shops/premium/search/Rare%20Map%20Dust");
     return;
   }
   if (is_rare) return;

@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type {
@@ -149,7 +149,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_hat: has_hat ? 1 : 0,
         has_scarf: has_scarf ? 1 : 0,
       },
-      success: () => Dispatcher.trigger("route.navigate", "tasks", { trigger: true }),
+      success: () => goTo("tasks"),
     });
   }
 }
