@@ -1,4 +1,8 @@
+import type { PurchaseOptions } from "#core/PurchaseManager";
 import { type Action, runAction } from "#core/runAction";
+import { showBox } from "#core/showBox";
+import { globals } from "#globals";
+import type { DonationRewardModel } from "#models/DonationRewardModel";
 
 type Id = string | number;
 
@@ -14,5 +18,23 @@ export const sell = (itemId: Id, quantity: number, answers?: Action): Promise<bo
   runAction(`action/sell/${itemId}/${quantity}`, {
     message: "Selling...",
     refusal: "Oops!",
+    ...answers,
+  });
+
+interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
+  /** "Could not purchase …". Default: the general answer. */
+  what?: string;
+}
+
+/** From the phone's store, for real money. */
+export const buyProduct = (
+  product: DonationRewardModel | undefined,
+  { what, ...answers }: StoreAnswers = {},
+): void =>
+  globals.purchaseManager.purchase({
+    externalSku: product?.get("externalSku"),
+    ...(what && {
+      error: () => showBox("Error", `Could not purchase ${what}`, { showCloseButton: true }),
+    }),
     ...answers,
   });

@@ -1,10 +1,11 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
+import { DAY } from "#utils/DateUtil";
 import icon from "~icons/game-icons/checked-shield?raw";
 import "./shieldStatus.css";
 
 /** So much and less is little: its colour says that it wants to be renewed. */
-export const FOUR_DAYS = 4 * 24 * 60 * 60;
+export const FOUR_DAYS = 4 * DAY;
 
 /** How long the golden shield lasts, for the top of a trap's picture. */
 export function shieldStatus(seconds: number): TemplateResult {

@@ -4,8 +4,8 @@ import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
 import type { Content } from "#ui/markup";
-import { toCountDownString } from "#utils/DateUtil";
 import { toEntries, toList } from "#utils/ObjectUtil";
+import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";
 
 const train = () => import("~icons/iron/steam-locomotive?raw");
@@ -14,9 +14,6 @@ const cup = () => import("~icons/things/trophy?raw");
 /** By the type of a tournament. */
 export const tournamentTile = (type: string | undefined): TemplateResult =>
   type === "train" ? drawnTile(train, "steel") : drawnTile(cup, "gold");
-
-export const countDown = (seconds: number): string =>
-  toCountDownString(seconds, false, false, true);
 
 type Fact = readonly [name: string, value: Content];
 
@@ -70,5 +67,4 @@ export const joinedMembers = ({ members }: TournamentRecord): Content => {
 };
 
 /** "active" → "Active". */
-export const statusText = ({ status }: TournamentRecord): string =>
-  status.charAt(0).toUpperCase() + status.slice(1);
+export const statusText = ({ status }: TournamentRecord): string => ucfirst(status);

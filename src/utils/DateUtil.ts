@@ -4,9 +4,10 @@ export const now = (): Date => new Date();
 /** Whole seconds since 1970, the unit of every timestamp. */
 export const time = (): number => Math.round(now().getTime() / 1000);
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+/** In seconds. */
+export const MINUTE = 60;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
 /**
@@ -36,6 +37,10 @@ export function toCountDownString(
   }
   return parts.join(" ");
 }
+
+/** "1d 1h", "1h 1m": the two largest units are enough. */
+export const toShortCountDown = (seconds: number): string =>
+  toCountDownString(seconds, false, false, true);
 
 /** "3 hours ago". The date is milliseconds since 1970 or the server's text, which is in UTC. */
 export function toTimeAgoString(

@@ -2,7 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { time } from "#utils/DateUtil";
+import { DAY, time } from "#utils/DateUtil";
 import { hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
@@ -31,7 +31,7 @@ export interface PlacementRecord {
   app_store?: number | string;
 }
 
-const MAX_AGE = 3 * 24 * 60 * 60;
+const MAX_AGE = 3 * DAY;
 /** Nothing may cover a horn that is about to be ready. */
 const MIN_SECONDS_TO_HORN = 30;
 

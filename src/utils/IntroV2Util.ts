@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import { time } from "#utils/DateUtil";
+import { DAY, time } from "#utils/DateUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 
 /** A title above this one ends the tutorial. */
@@ -15,7 +15,7 @@ export const WISDOM_LESSON_NUM_CATCHES = 8;
 export const DELAY_POINT_AT_HORN_NUM_CATCHES = 6;
 export const POINT_AT_HORN_NUM_CATCHES_LIMIT = 20;
 
-const POVERTY_LESSON_PAUSE = 48 * 60 * 60;
+const POVERTY_LESSON_PAUSE = 2 * DAY;
 
 interface FlagOptions {
   /** A player with so many hunts by horn has the flag, whatever this device knows. */

@@ -5,11 +5,10 @@ import type { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
 import { View } from "#ui/View";
-import { time, toCountDownString } from "#utils/DateUtil";
+import { HOUR, time, toShortCountDown } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 
 const SECOND = 1000;
-const HOUR = 3600;
 
 /** The tournament or train of the player's team on the camp page. It counts down to its start or its end. */
 export class CampTournamentView extends View {
@@ -30,7 +29,7 @@ export class CampTournamentView extends View {
     const tournament = this.getTournament();
     if (!tournament) return undefined;
     const seconds = this.getSecondsRemaining();
-    const countDown = toCountDownString(seconds, false, false, true);
+    const countDown = toShortCountDown(seconds);
     if (tournament.status === "pending")
       return pendingTournament(tournament, seconds > 0 ? `Starts in: ${countDown}` : "Starting...");
     return activeTournament(tournament, {

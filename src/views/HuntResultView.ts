@@ -9,7 +9,7 @@ import {
 import type { UserModel } from "#models/UserModel";
 import { type Bonus, huntResult, noHunt } from "#templates/views/HuntResultView";
 import { View } from "#ui/View";
-import { time } from "#utils/DateUtil";
+import { DAY, HOUR, MINUTE, time } from "#utils/DateUtil";
 import { getArticle, pluralize } from "#utils/StringUtil";
 
 interface Options {
@@ -20,9 +20,6 @@ interface Options {
 
 const REDRAW_PAUSE = 30_000;
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 
 /** The player's latest hunt in a sentence. */

@@ -5,11 +5,8 @@ import { globals } from "#globals";
 import { eventsOf, LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { labyrinthLostChest } from "#templates/views/MessageLabyrinthLostChestView";
 import { View } from "#ui/View";
+import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** Rounded down to minutes. The words are the game's own. */
 export function tellAuraTime(seconds: number): string {

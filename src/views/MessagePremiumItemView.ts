@@ -5,7 +5,7 @@ import { premiumItem } from "#templates/views/MessagePremiumItemView";
 import { CountdownView } from "#ui/CountdownView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { time, toCountDownString } from "#utils/DateUtil";
+import { time, toShortCountDown } from "#utils/DateUtil";
 import { getPromotionFor } from "#utils/IAPPromotionsUtil";
 import { buyReward } from "#views/premium_shop/buyReward";
 import { describeReward } from "#views/premium_shop/describeReward";
@@ -25,7 +25,7 @@ export class MessagePremiumItemView extends View {
   private readonly user = getHunter();
   private readonly countdown = this.addChild(
     new CountdownView({
-      format: seconds => toCountDownString(seconds, false, false, true),
+      format: toShortCountDown,
       ended: this.redraw,
     }),
   );

@@ -8,7 +8,8 @@ import { hunterRow } from "#ui/hunter";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
-import { countDown, tournamentTile } from "#ui/tournament";
+import { tournamentTile } from "#ui/tournament";
+import { toShortCountDown } from "#utils/DateUtil";
 import { toEntries } from "#utils/ObjectUtil";
 import "./TeamView.css";
 
@@ -141,5 +142,5 @@ const activity = (activity: TeamActivity): TemplateResult => {
 
 function stateOf({ status, rank, seconds_remaining }: TeamActivity): string {
   if (status === "complete") return `Place: ${Number(rank) || "Unranked"}`;
-  return `${status === "pending" ? "Begins" : "Ends"} in: ${countDown(seconds_remaining)}`;
+  return `${status === "pending" ? "Begins" : "Ends"} in: ${toShortCountDown(seconds_remaining)}`;
 }

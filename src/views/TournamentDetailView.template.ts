@@ -7,7 +7,8 @@ import { type Content, markup } from "#ui/markup";
 import { placeLinks } from "#ui/placeLinks";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
-import { countDown, joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
+import { joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
+import { toShortCountDown } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 import "./TournamentDetailView.css";
 
@@ -41,7 +42,7 @@ function detailTab(tournament: TournamentRecord, hasJoined: boolean): TemplateRe
   const join = joinButton(tournament, hasJoined, { text: "Join", class_name: "joinButton" });
   const time = [
     status === "active" ? "Ends in" : "Starts In",
-    countDown(seconds_remaining),
+    toShortCountDown(seconds_remaining),
   ] as const;
   const places = Object.keys(environment_id ?? {}).flatMap(
     id => globals.objectFactory.getEnvironment(id)?.attributes ?? [],

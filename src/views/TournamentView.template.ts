@@ -3,7 +3,8 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { markup } from "#ui/markup";
 import { row } from "#ui/row";
-import { countDown, tournamentTile } from "#ui/tournament";
+import { tournamentTile } from "#ui/tournament";
+import { toShortCountDown } from "#utils/DateUtil";
 import "./TournamentView.css";
 
 interface Row {
@@ -29,9 +30,9 @@ const tournamentRow = ({ tournament, ...standing }: Row, now: number): TemplateR
 };
 
 function timeLine({ status, start_time, end_time }: TournamentRecord, now: number): string {
-  if (status === "active") return `Ends in: ${countDown(end_time - now)}`;
+  if (status === "active") return `Ends in: ${toShortCountDown(end_time - now)}`;
   if (status !== "pending") return "";
-  return `Begins in: ${start_time < now ? "Starting..." : countDown(start_time - now)}`;
+  return `Begins in: ${start_time < now ? "Starting..." : toShortCountDown(start_time - now)}`;
 }
 
 function joinOrLeave({ tournament, hasJoined, canJoin }: Row): TemplateResult | undefined {

@@ -1,7 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { countDown, joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
+import { joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
+import { toShortCountDown } from "#utils/DateUtil";
 
 export const trainPage = (train: TournamentRecord, isAboard: boolean): TemplateResult => html`
   ${tournamentHead(
@@ -9,7 +10,10 @@ export const trainPage = (train: TournamentRecord, isAboard: boolean): TemplateR
     {
       ...joinButton(train, isAboard, { text: "Board", class_name: "boardButton" }),
       facts: [
-        [train.status === "active" ? "Ends in" : "Departs in", countDown(train.seconds_remaining)],
+        [
+          train.status === "active" ? "Ends in" : "Departs in",
+          toShortCountDown(train.seconds_remaining),
+        ],
         ["Length", `${train.duration}h`],
         ["Team members", train.team_members_in_tournament],
         ["Passengers", `${train.num_participants}/${train.max_participants ?? "-"}`],

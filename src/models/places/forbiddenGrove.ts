@@ -1,4 +1,5 @@
-const HOUR = 60 * 60;
+import { HOUR } from "#utils/DateUtil";
+
 /** The gate is open for the first part of each cycle. The first one began with the clock itself. */
 const CYCLE = 20 * HOUR;
 const OPEN = 16 * HOUR;

@@ -2,6 +2,7 @@ import type { BountifulBeanstalkLocationStats } from "#models/locationStats/boun
 import type { ForewordFarmLocationStats } from "#models/locationStats/foreword_farm";
 import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
+import { CASTLE_LOOT } from "#models/places/castleLoot";
 import { toList } from "#utils/ObjectUtil";
 import {
   EMPTY_FACE,
@@ -15,15 +16,6 @@ import {
 } from "#views/areaProgress/face";
 
 const sprout = () => import("~icons/leaf/sprout?raw");
-
-/** What the rooms of the castle are known for; the others are a surprise. */
-const ROOM_LOOT: Record<string, string> = {
-  magic_bean: "magic_bean_stat_item",
-  lapis_bean: "lavish_lapis_bean_stat_item",
-  ruby_bean: "royal_ruby_bean_stat_item",
-  string: "golden_harp_string_stat_item",
-  egg: "golden_goose_egg_stat_item",
-};
 
 export const folkloreForest: Faces = {
   table_of_contents: (stats: TableOfContentsLocationStats) => {
@@ -121,7 +113,7 @@ function castleFace({ castle }: BountifulBeanstalkLocationStats): Face | undefin
   const quality = current_room?.level ?? "";
   const room = current_room?.type?.replace(`_${quality}_room`, "") ?? "";
   const face = {
-    item: ROOM_LOOT[room],
+    item: CASTLE_LOOT[room],
     marks: [{ text: "", className: `roomQuality ${quality}` }],
     className,
   };

@@ -14,9 +14,6 @@ export interface Banner {
   taps?: Record<string, (user: UserModel, element: HTMLElement) => void>;
 }
 
-export const countOf = (user: UserModel, itemType: string): number =>
-  user.getInventory().getNumOfItemByType(itemType);
-
 /** Tells about an event's item; the button searches the premium shop for it. */
 export const showItemInfo = (user: UserModel, itemType: string, searchTerm: string): void =>
   showItem(ownedItem(user, itemType), {

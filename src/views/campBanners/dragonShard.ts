@@ -2,7 +2,7 @@ import { showBox } from "#core/showBox";
 import { DRAGON_SHARD } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { dragonShardBanner } from "#templates/views/campBanners/dragonShard";
-import { type Banner, countOf } from "#views/campBanners/banner";
+import type { Banner } from "#views/campBanners/banner";
 
 const EGG = "dragonshard_egg_convertible";
 const SHARD = "dragonshard_stat_item";
@@ -11,7 +11,8 @@ const SHARD = "dragonshard_stat_item";
 export const dragonShard: Banner = {
   isOn(events, user) {
     const event = events[DRAGON_SHARD];
-    return event != null && (event.is_active || countOf(user, EGG) + countOf(user, SHARD) > 0);
+    const bag = user.getInventory();
+    return event != null && (event.is_active || bag.hasItemByType(EGG) || bag.hasItemByType(SHARD));
   },
   show: (_events, user) =>
     dragonShardBanner({ egg: ownedItem(user, EGG), shard: ownedItem(user, SHARD) }),

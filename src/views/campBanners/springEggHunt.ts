@@ -3,7 +3,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { springEggHuntBanner } from "#templates/views/campBanners/springEggHunt";
 import { armButton } from "#ui/armButton";
-import { type Banner, countOf } from "#views/campBanners/banner";
+import type { Banner } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
@@ -22,7 +22,7 @@ export const springEggHunt: Banner = {
     return springEggHuntBanner({
       countdown: place(new DateCountdownMiniView(event)),
       isShutdown,
-      hasDetector: countOf(user, "egg_detector_message_item") > 0,
+      hasDetector: user.getInventory().hasItemByType("egg_detector_message_item"),
       found: eggs.filter(egg => egg?.is_found).length,
       total: eggs.length,
       chocolate: ownedItem(user, "chocolatium_stat_item"),

@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/campBanners/zavirChromeBit";
 import { showRewards } from "#ui/rewards";
 import { needsUpdate } from "#utils/EventYearUtil";
-import { type Banner, countOf } from "#views/campBanners/banner";
+import type { Banner } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 import { openPopup } from "#views/openPopup";
 
@@ -14,7 +14,7 @@ const VOUCHER = "chrome_bucket_zavir_2019_stat_item";
 export const zavirChromeBit: Banner = {
   isOn(events, user) {
     const event = events[ZAVIR_CHROME_BIT];
-    return event != null && (event.is_active || countOf(user, BIT) > 0);
+    return event != null && (event.is_active || user.getInventory().hasItemByType(BIT));
   },
   show(events, user, place) {
     const event = events[ZAVIR_CHROME_BIT] ?? {};
@@ -24,7 +24,7 @@ export const zavirChromeBit: Banner = {
       found: event.num_chrome_bits_found ?? 0,
       wanted: event.num_chrome_bit_second_voucher ?? 0,
       claimed: [event.claimed_first_voucher, event.claimed_second_voucher],
-      bits: countOf(user, BIT),
+      bits: user.getInventory().getNumOfItemByType(BIT),
       countdown: place(
         new DateCountdownMiniView({ ...event, is_shutdown_enabled: event.is_shutdown }),
       ),

@@ -1,3 +1,4 @@
+import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
 import { showCancelled } from "#core/purchaseResults";
 import { runAction } from "#core/runAction";
@@ -61,8 +62,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       return;
     }
     Client.localStorage.setItem(this.getPaymentKey(), ORDERED);
-    globals.purchaseManager.purchase({
-      externalSku: product.get("externalSku"),
+    buyProduct(product, {
       success: () => {
         Client.localStorage.setItem(this.getPaymentKey(), PAID);
         this.unlock();

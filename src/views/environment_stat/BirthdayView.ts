@@ -1,5 +1,6 @@
 import { arm, disarm } from "#actions/arm";
 import { FACTORY, TOKEN } from "#actions/factory";
+import { buyProduct } from "#actions/trade";
 import { goTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -194,11 +195,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
       goTo(address);
       return;
     }
-    globals.purchaseManager.purchase({
-      externalSku: product.get("externalSku"),
-      success: () => this.redraw(),
-      error: () => showBox("Error", "Could not purchase cheese", { showCloseButton: true }),
-    });
+    buyProduct(product, { what: "cheese", success: this.redraw });
   }
 
   private showTokens(): void {

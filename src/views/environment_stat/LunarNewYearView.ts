@@ -1,3 +1,4 @@
+import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
@@ -71,7 +72,7 @@ export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruis
 /** A web page shows what the second store sells. */
 function buy(name: string): void {
   const product = storeProduct(name, "google");
-  if (product) globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
+  if (product) buyProduct(product);
   else
     showBox("Coming Soon!", "This item will be available soon.", {
       buttonText: "Premium Shoppe",

@@ -12,7 +12,7 @@ import type { Advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { CountdownView } from "#ui/CountdownView";
 import { markup } from "#ui/markup";
-import { toCountDownString } from "#utils/DateUtil";
+import { toShortCountDown } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
@@ -42,8 +42,7 @@ const SHELVES: Record<string, string> = {
 export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakLocationStats> {
   private readonly countdown = this.addChild(
     new CountdownView({
-      format: seconds =>
-        seconds > 0 ? toCountDownString(seconds, false, false, true) : "Less than a second",
+      format: seconds => (seconds > 0 ? toShortCountDown(seconds) : "Less than a second"),
     }),
   );
 

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
+import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
-import { globals } from "#globals";
 import { canPay } from "#models/cost";
 import type {
   GeyserClaimRewards,
@@ -141,11 +141,9 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         close();
         if (dust.quantity > 0) this.claim("claim_dusted");
         else
-          globals.purchaseManager.purchase({
-            externalSku: product?.get("externalSku"),
+          buyProduct(product, {
+            what: "Magic Cork Dust",
             success: () => this.claim("claim_dusted"),
-            error: () =>
-              showBox("Error", "Could not purchase Magic Cork Dust", { showCloseButton: true }),
           });
       },
     });

@@ -5,6 +5,7 @@ import type {
   RiftBristleWoodsLocationStats,
 } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
+import { isStringCheese } from "#models/places/stringCheeses";
 import {
   acolyteChamber,
   towerDoor,
@@ -28,12 +29,6 @@ const HOURGLASS = "rift_hourglass_stat_item";
 const SAND = "rift_hourglass_sand_stat_item";
 const SCRAMBLER = "rift_scramble_portals_stat_item";
 const KEY = "rift_portal_warmer_stat_item";
-const STRINGS = [
-  "marble_string_cheese",
-  "swiss_string_cheese",
-  "brie_string_cheese",
-  "magical_string_cheese",
-];
 const ANCIENT = "ancient_string_cheese";
 const RUNIC = "runic_string_cheese";
 
@@ -85,14 +80,15 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
       scrambler: this.owned(SCRAMBLER),
       key: this.owned(KEY),
       bait: bait && this.isLiked(bait) ? bait : undefined,
-      isBasicBait: bait !== undefined && STRINGS.includes(bait.type),
+      isBasicBait: bait !== undefined && isStringCheese(bait.type),
       brews: [this.brew(ANCIENT), this.brew(RUNIC)],
     });
   }
 
   private isLiked({ type }: OwnedItem): boolean {
     return (
-      [...STRINGS, ANCIENT, RUNIC].includes(type) ||
+      isStringCheese(type) ||
+      [ANCIENT, RUNIC].includes(type) ||
       globals.objectFactory.getItem(type)?.hasTag("event") === true
     );
   }

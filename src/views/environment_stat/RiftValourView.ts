@@ -1,3 +1,4 @@
+import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
@@ -173,11 +174,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     const product = storeProduct("100rift_gauntlet_fuel");
     if (!product) return;
     close();
-    globals.purchaseManager.purchase({
-      externalSku: product.get("externalSku"),
-      success: this.redraw,
-      error: () => showBox("Error", "Could not purchase fuel", { showCloseButton: true }),
-    });
+    buyProduct(product, { what: "fuel", success: this.redraw });
   }
 
   private offerUpgrade(type: string): void {

@@ -9,7 +9,7 @@ import { linkRow } from "#ui/linkRow";
 import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
-import { toClockString, toCountDownString } from "#utils/DateUtil";
+import { toClockString, toShortCountDown } from "#utils/DateUtil";
 import { ucfirst } from "#utils/StringUtil";
 import locomotive from "~icons/cloth/steam-locomotive?raw";
 import picture from "~scenes/train_station";
@@ -37,16 +37,14 @@ export const schedule = (departures: readonly Departure[] | undefined): Template
         : html`<nav class="card">${departures.map(departureRow)}</nav>`
   }`;
 
-const duration = (seconds: number): string => toCountDownString(seconds, false, false, true);
-
 const departureRow = (train: Departure): TemplateResult =>
   linkRow({
     href: `#/train/${train.tournament_id}`,
     image: drawnTile(locomotive, "gold"),
     text: markup(train.tournament_name),
     caption: html`
-      ${train.starts_in > 0 ? `Departs in: ${duration(train.starts_in)}` : "Departing"}<br>
-      Length: ${duration(train.duration)}
+      ${train.starts_in > 0 ? `Departs in: ${toShortCountDown(train.starts_in)}` : "Departing"}<br>
+      Length: ${toShortCountDown(train.duration)}
       Team members: ${train.num_team_members}/${train.max_team_members}<br>
       Passengers: ${train.num_participant}/${train.max_participant}`,
   });

@@ -1,8 +1,8 @@
+import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/goTo";
 import { storeProduct } from "#core/storeProduct";
-import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
@@ -108,7 +108,7 @@ function show(user: UserModel, { image, tint, text, action, product }: Offer): b
   Client.localStorage.setItem(nextAdKey(user), time() + pause());
   const callback = () => {
     if (product) {
-      globals.purchaseManager.purchase({ externalSku: product.get("externalSku") });
+      buyProduct(product);
       return;
     }
     Dispatcher.trigger("ui.removeMessageBox");

@@ -7,7 +7,7 @@ import type { UserModel } from "#models/UserModel";
 import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
 import { CountdownView } from "#ui/CountdownView";
 import { View } from "#ui/View";
-import { time, toCountDownString } from "#utils/DateUtil";
+import { time, toShortCountDown } from "#utils/DateUtil";
 import { getFeaturedPromotion } from "#utils/IAPPromotionsUtil";
 import {
   listLimitedOffers,
@@ -29,7 +29,7 @@ export class ShopOffersView extends View {
   private promotion = getFeaturedPromotion();
   private readonly countdown = this.addChild(
     new CountdownView({
-      format: seconds => toCountDownString(seconds, false, false, true),
+      format: toShortCountDown,
       ended: this.redraw,
     }),
   );

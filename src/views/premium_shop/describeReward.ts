@@ -2,9 +2,9 @@ import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
+import { DAY } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 
-const DAY = 86_400;
 /** What follows is told by the contents. */
 const LIST_OF_CONTENTS =
   /(You('|&#0?39;)ll receive|You will receive|Inside,? you('|&#0?39;)ll find):[\s\S]*$/;

@@ -7,9 +7,7 @@ import { type Order, waitingGifts } from "#templates/views/social/GiftsClaimView
 import { CountdownView } from "#ui/CountdownView";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { time } from "#utils/DateUtil";
-
-const DAY = 86_400;
+import { DAY, time } from "#utils/DateUtil";
 
 interface Options {
   gifts: readonly UnclaimedGift[];

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { CastleRoom } from "#models/locationStats/bountiful_beanstalk";
+import { CASTLE_LOOT } from "#models/places/castleLoot";
 import { drawnTile, type Packed, picture } from "#ui/art";
 import type { Content } from "#ui/markup";
 import "./castleParts.css";
@@ -10,15 +11,6 @@ const QUALITIES = ["standard", "super", "extreme", "ultimate"];
 /** One to four chevrons. */
 export const quality = (level: string | undefined): TemplateResult => html`
   <span class="quality ${level ?? ""}" role="img" aria-label=${level ?? ""}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level ?? "")))}</span>`;
-
-/** What a kind of room is full of. */
-const LOOT: Record<string, string> = {
-  magic_bean: "magic_bean_stat_item",
-  lapis_bean: "lavish_lapis_bean_stat_item",
-  ruby_bean: "royal_ruby_bean_stat_item",
-  string: "golden_harp_string_stat_item",
-  egg: "golden_goose_egg_stat_item",
-};
 
 const RARE: Record<string, Packed> = {
   spore: () => import("~icons/petal/spotted-mushroom?raw"),
@@ -31,7 +23,7 @@ export const roomPicture = ({ type = "magic_bean", level }: CastleRoom = {}): Co
   kindPicture(type.replace(`_${level}_room`, ""));
 
 export function kindPicture(kind: string): Content {
-  const item = globals.objectFactory.getItem(LOOT[kind] ?? "");
+  const item = globals.objectFactory.getItem(CASTLE_LOOT[kind] ?? "");
   return item
     ? picture(item.get("thumbnail"), item.get("name"))
     : drawnTile(RARE[kind] ?? mystery, "night");

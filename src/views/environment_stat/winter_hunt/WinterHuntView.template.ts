@@ -14,6 +14,7 @@ import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { ucfirst } from "#utils/StringUtil";
 import {
   BELL,
   CINNAMON,
@@ -158,7 +159,7 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
       const part = item(`golem_part_${type}_stat_item`);
       return {
         type,
-        name: `${type.charAt(0).toUpperCase()}${type.slice(1)} Forge`,
+        name: `${ucfirst(type)} Forge`,
         image: picture(part.thumbnail, part.name),
         isOn: is_active,
         words: `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
