@@ -1,6 +1,7 @@
 import { type RequestOptions, sendRequest } from "#core/ServerRequest";
 import { globals } from "#globals";
 import { GiftModel } from "#models/GiftModel";
+import { type List, toList } from "#utils/ObjectUtil";
 
 interface FetchOptions extends Omit<RequestOptions<unknown>, "success"> {
   success?: (gifts: GiftCollection) => void;
@@ -16,12 +17,12 @@ export class GiftCollection {
   }
 
   fetch({ success, ...options }: FetchOptions = {}): void {
-    sendRequest<Record<string, unknown>[]>(
+    sendRequest<List<Record<string, unknown>>>(
       `${globals.callbackurl}api/get/gift/${this.idents.join(",")}`,
       {
         ...options,
         success: rows => {
-          this.models = rows.map(row => new GiftModel(row));
+          this.models = toList(rows).map(row => new GiftModel(row));
           success?.(this);
         },
       },

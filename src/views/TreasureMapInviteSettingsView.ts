@@ -18,31 +18,30 @@ export class TreasureMapInviteSettingsView extends View<{ saved: [] }> {
   private readonly model: TreasureMapRecord;
   private mode: string;
   private isListed: boolean;
+  private canList: boolean;
 
   constructor({ model }: { model: TreasureMapRecord }) {
     super("treasureMapInviteSettingsView");
     this.model = model;
     this.mode = model.invite_mode ?? "";
     this.isListed = model.is_listed ?? false;
+    this.canList = this.isListed || this.mode !== CLOSED;
   }
 
   protected override content() {
-    const { model, mode, isListed } = this;
-    return mapSettings({ model, mode, isListed, canList: this.canList() });
-  }
-
-  private canList(): boolean {
-    return this.mode !== CLOSED || this.isListed;
+    const { model, mode, isListed, canList } = this;
+    return mapSettings({ model, mode, isListed, canList });
   }
 
   private selectSetting(_tap: Event, { dataset }: HTMLElement): void {
     this.mode = dataset.mode ?? "";
-    if (this.mode === CLOSED) this.isListed = false;
+    this.canList = this.mode !== CLOSED;
+    if (!this.canList) this.isListed = false;
     this.render();
   }
 
   private onToggleSwitchClicked(): void {
-    if (this.canList()) this.isListed = !this.isListed;
+    if (this.canList) this.isListed = !this.isListed;
     this.render();
   }
 

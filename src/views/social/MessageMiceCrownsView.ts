@@ -127,8 +127,9 @@ export class MessageMiceCrownsView extends View {
       data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
       isFromPopup: true,
-      success: reply => {
-        extra_data.favorite_mice_data = toList(reply.favorite_mice_data);
+      success: ({ favorite_mice_data }) => {
+        if (favorite_mice_data === undefined) return;
+        extra_data.favorite_mice_data = toList(favorite_mice_data);
         extra_data.favorite_mice_types = extra_data.favorite_mice_data.map(mouse => mouse.type);
         this.options.changed();
       },
