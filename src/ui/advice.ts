@@ -1,12 +1,12 @@
 import { html, nothing } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import type { Content } from "#ui/markup";
-import type { Place } from "#ui/row";
+import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
 import "./advice.css";
 
 /** Something that is wrong with the trap here. A tap mends it: `href` leads there, or the screen answers `class_name`. */
-export interface Advice extends Place {
+export interface Advice extends TapTarget {
   text: Content;
   /** What a button says that mends it. Without one the whole card can be tapped. */
   button?: string;

@@ -3,7 +3,7 @@ import { picture, type Tint } from "#ui/art";
 import { countText } from "#ui/item";
 import { cornerMark, type Mark } from "#ui/mark";
 import { type Content, markup, plainText } from "#ui/markup";
-import type { Place } from "#ui/row";
+import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
 import "./itemCell.css";
 
@@ -14,7 +14,7 @@ interface Cell {
   quantity?: number;
 }
 
-interface Look extends Pick<Place, "class_name" | "data"> {
+interface Look extends Pick<TapTarget, "class_name" | "data"> {
   /** Below the name. */
   text?: Content;
   format?: (count: number) => string;

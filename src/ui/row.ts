@@ -4,7 +4,7 @@ import { type Data, setData } from "#ui/setData";
 import "./row.css";
 
 /** How a screen knows a row or a tile, and what a tap on it does. */
-export interface Place {
+export interface TapTarget {
   /** The class of the screen's `taps`, and states: "active", "missing", "disabled". */
   class_name?: string;
   /** What a tap opens. */
@@ -13,7 +13,7 @@ export interface Place {
   data?: Data;
 }
 
-export interface Row extends Place {
+export interface Row extends TapTarget {
   /** Below the name. */
   text?: Content;
   /** At the right: a button, a price, a state. */
@@ -34,7 +34,7 @@ export const row = (image: Content, name: Content, more: Row = {}): TemplateResu
     ${more.below ? html`<div class="below">${more.below}</div>` : nothing}
   </div>`;
 
-function title(name: Content, { href, data }: Place): TemplateResult {
+function title(name: Content, { href, data }: TapTarget): TemplateResult {
   if (href !== undefined) return html`<a class="name wide" href=${href}>${name}</a>`;
   return data
     ? html`<button type="button" class="name wide">${name}</button>`

@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { cornerMark, type Mark } from "#ui/mark";
 import type { Content } from "#ui/markup";
-import type { Place } from "#ui/row";
+import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
 import "./tile.css";
 
-export interface Tile extends Place {
+export interface Tile extends TapTarget {
   /** In its upper corner. */
   mark?: Mark;
 }

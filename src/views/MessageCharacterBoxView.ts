@@ -1,13 +1,13 @@
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
 import { characterBox } from "#templates/views/MessageCharacterBoxView";
 import type { Content } from "#ui/markup";
-import { type Place, placeAt } from "#ui/placeAt";
+import { placeAt, type Spot } from "#ui/placeAt";
 import { View } from "#ui/View";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
 /** Without a place, the box stands in the middle of the page. */
-interface CharacterBoxOptions extends Place {
+interface CharacterBoxOptions extends Spot {
   message: Content;
   /** Absent: the box has no button and stays until the player goes elsewhere. */
   buttonText?: Content;

@@ -3,12 +3,12 @@ import { getHunter } from "#core/getHunter";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
-import type { Place } from "#ui/placeAt";
+import type { Spot } from "#ui/placeAt";
 import type { View } from "#ui/View";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** One thing that the instructor says. Without a place he stands in the middle of the page. */
-interface Speech extends Place {
+interface Speech extends Spot {
   message: Content | ((hunter: UserModel) => Content);
   /** Absent: he waits until the player goes where the arrow points. */
   button?: string;

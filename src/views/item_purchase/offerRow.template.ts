@@ -11,13 +11,13 @@ import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { costList } from "#ui/cost";
 import { itemPortrait } from "#ui/itemPortrait";
 import { type Content, markup, plainText } from "#ui/markup";
-import { type Place, row } from "#ui/row";
+import { row, type TapTarget } from "#ui/row";
 import { type Stat, statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
 import { truncate } from "#utils/StringUtil";
 import "./offerRow.css";
 
-export interface OfferRow extends Omit<Place, "class_name"> {
+export interface OfferRow extends Omit<TapTarget, "class_name"> {
   button: ButtonData;
 }
 
