@@ -24,7 +24,7 @@ export const CampController = {
 
 /** In his first town the player hears once where to go, and once how to go on from there. */
 async function findLesson(user: UserModel): Promise<Lesson | undefined> {
-  if (user.getEnvironment()?.get("type") !== "town_of_duvidaz") return undefined;
+  if (user.getPlaceType() !== "town_of_duvidaz") return undefined;
   const isNew = !hasArrivedInDuvidaz();
   const isReady = user.getTitle()?.get("type") === "apprentice" && !hasLearnedWindmill();
   if (!isNew && !isReady) return undefined;

@@ -52,8 +52,7 @@ Dispatcher.on("session.logout", () => {
 Dispatcher.on("session.started", user => {
   userRecipes = undefined;
   user.on("change:environment_id", () => {
-    if (TALKATIVE_PLACES.includes(user.getEnvironment()?.get("type") ?? ""))
-      userRecipes = undefined;
+    if (TALKATIVE_PLACES.includes(user.getPlaceType())) userRecipes = undefined;
   });
 });
 

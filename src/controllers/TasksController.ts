@@ -21,7 +21,7 @@ function openPageOf(
     back: true,
     view: async () => {
       const model = getHunter();
-      const isHere = model.getEnvironment()?.get("type") === place;
+      const isHere = model.getPlaceType() === place;
       const view = isHere ? await make({ model, environment_type: place }) : undefined;
       if (!view) TasksController.showPlace();
       return view;
@@ -58,7 +58,7 @@ export const TasksController = {
       message: "Looking up stats...",
       view: async () => {
         const { slideShows } = await import("#views/environment_help/slideShows");
-        const place = getHunter().getEnvironment()?.get("type") ?? "";
+        const place = getHunter().getPlaceType();
         const slideShow = slideShows[place];
         if (!slideShow) {
           redirectTo("camp");

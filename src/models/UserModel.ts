@@ -93,6 +93,10 @@ export class UserModel extends Model<UserAttributes> {
   getEnvironment(): EnvironmentModel | undefined {
     return globals.objectFactory.getEnvironment(this.get("environment_id"));
   }
+  /** Where he hunts: "harbour". Empty when the catalogue doesn't know the place. */
+  getPlaceType(): string {
+    return this.getEnvironment()?.get("type") ?? "";
+  }
   getTitle(): TitleModel | undefined {
     return globals.objectFactory.getTitle(this.get("title_id"));
   }

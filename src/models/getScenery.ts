@@ -15,7 +15,7 @@ const CHANGING = [
 
 /** What the player sees round him: the location's type, or with its look "sand_dunes_corrupted". */
 export function getScenery(user: UserModel): string {
-  const type = user.getEnvironment()?.get("type") ?? "";
+  const type = user.getPlaceType();
   const stats = user.get("location_stats") ?? {};
   const change = CHANGING.find(
     ([place, field, value]) =>

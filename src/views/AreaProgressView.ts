@@ -39,7 +39,7 @@ export class AreaProgressView extends View {
 
   override render(): this {
     if (!faces) return super.render();
-    const place = this.options.model.getEnvironment()?.get("type") ?? "";
+    const place = this.options.model.getPlaceType();
     const face = this.getFace(faces[place]);
     if (face !== SAME_FACE || place !== this.place)
       this.face = face && isWhole(face) ? face : DEFAULT_FACE;

@@ -67,7 +67,7 @@ export class HeaderView extends View {
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
-      const type = user.getEnvironment()?.get("type") ?? "";
+      const type = user.getPlaceType();
       if (CHANGING_LOCATIONS.includes(type)) this.renderLocation();
     });
     this.listenTo(user, "change:thumbnail", () => this.draw());

@@ -61,10 +61,6 @@ export class MiniEventBigZozBannerView extends View {
     });
   }
 
-  private getPlace(): string {
-    return this.options.model.getEnvironment()?.get("type") ?? "";
-  }
-
   /** One bubble shows at a time, and goes by itself. */
   private toggleBubble(bubble: "zoz" | "tonic"): void {
     if (this.isResting) return;
@@ -84,7 +80,7 @@ export class MiniEventBigZozBannerView extends View {
 
   private onWildTonicClicked(): void {
     const { model } = this.options;
-    const place = this.getPlace();
+    const place = this.options.model.getPlaceType();
     const tonic = TONIC_PLACES[place];
     if (!tonic) {
       this.toggleBubble("tonic");

@@ -18,4 +18,4 @@ export const TONIC_PLACES: Record<string, TonicPlace | undefined> = {
 };
 
 export const isInZeverOzivez = (user: UserModel): boolean =>
-  TONIC_PLACES[user.getEnvironment()?.get("type") ?? ""] !== undefined;
+  TONIC_PLACES[user.getPlaceType()] !== undefined;

@@ -40,6 +40,6 @@ export const springEggHunt: Banner = {
 };
 
 function eggsHere({ eggs }: SpringEggHuntEventData, user: UserModel) {
-  const here = user.getEnvironment()?.get("type");
+  const here = user.getPlaceType();
   return Object.values(Object.values(eggs ?? {}).find(each => each?.type === here)?.eggs ?? {});
 }

@@ -36,7 +36,7 @@ export class QuesoCanyonTravelPopupView extends View {
     const open = new Set(
       toList(this.model.get("environments")).map(({ environment_id }) => String(environment_id)),
     );
-    const here = this.model.getEnvironment()?.get("type");
+    const here = this.model.getPlaceType();
     return quesoCanyonTravel(
       Object.entries(WAYS).flatMap(([type, text]): Way[] => {
         const place = globals.objectFactory.getEnvironment(type)?.attributes;

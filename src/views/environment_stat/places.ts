@@ -66,7 +66,7 @@ const files = import.meta.glob<Record<string, PlaceView>>([
 
 /** The view of the place where the player is now. */
 export async function openPlace(model: UserModel): Promise<View> {
-  const environment_type = model.getEnvironment()?.get("type") ?? "";
+  const environment_type = model.getPlaceType();
   const view = await makePlace({ model, environment_type });
   if (view?.canRender()) return view;
   view?.close();

@@ -51,7 +51,7 @@ const nextAdKey = (user: UserModel): string =>
 
 /** No mouse came: Super Brie attracts better. */
 export function showSuperBrieFTAAd(user: UserModel): boolean {
-  const location = user.getEnvironment()?.get("type") ?? "";
+  const location = user.getPlaceType();
   return (
     !user.getTrap().isArmedItemByType(SUPER_BRIE) &&
     isLowOnSuperBrie(user) &&

@@ -9,7 +9,7 @@ import { playLesson } from "#views/playLesson";
 /** Near a spill, the crude kind is not to be touched. */
 export const isBarred = (item: ItemModel, user: UserModel): boolean =>
   item.get("type") === "crude_pollutinum_convertible" &&
-  user.getEnvironment()?.get("type") === "pollution_outbreak" &&
+  user.getPlaceType() === "pollution_outbreak" &&
   Number(user.get("location_stats")?.pollution ?? 0) > 0;
 
 /** Opens it; who has several says how many. */

@@ -33,7 +33,7 @@ const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: (
 export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): void {
   if (way.isCurrent && !way.isLocked) return;
   const setOff = () => setOut(user, place, way);
-  if (user.getEnvironment()?.get("type") === "acolyte_realm")
+  if (user.getPlaceType() === "acolyte_realm")
     confirmAction({
       title: "Are you sure you wish to leave the Realm?",
       message: "The only way back in is through the Forbidden Grove!",

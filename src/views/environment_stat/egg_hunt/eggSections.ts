@@ -42,7 +42,7 @@ const UNIQUE = "unique";
 
 export function listSections(event: SpringEggHuntEventData, user: UserModel): EggSections {
   const inventory = user.getInventory();
-  const here = user.getEnvironment()?.get("type");
+  const here = user.getPlaceType();
   const section = (
     about: Omit<EggSection, "found" | "total" | "eggs">,
     states: Record<string, SpringEgg> = {},

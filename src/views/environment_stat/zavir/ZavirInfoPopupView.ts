@@ -32,7 +32,7 @@ export class ZavirInfoPopupView extends View {
       event,
       vouchers: ownedItem(model, "chrome_bucket_zavir_2019_stat_item").quantity,
       bits: ownedItem(model, "chrome_bit_stat_item").quantity,
-      isAtShop: model.getEnvironment()?.get("type") === SHOP,
+      isAtShop: model.getPlaceType() === SHOP,
       shopId: globals.objectFactory.getEnvironment(SHOP)?.get("environment_id"),
       countdown: countdown.render().element,
     });
