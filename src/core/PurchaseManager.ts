@@ -37,13 +37,17 @@ interface PurchaseCallbacks {
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   externalSku: string | undefined;
   loadingMessage?: string;
+  /** It was tapped in a popup, which is there again afterwards: all that is said meanwhile lies over it. */
+  isFromPopup?: boolean;
 }
+
+type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isFromPopup">;
 
 const AWARD = "action/completedonation/";
 /** How the store says that the player changed his mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
-const defaultCallbacks: PurchaseCallbacks = {
+const defaultCallbacks: Purchase = {
   success: showPurchased,
   additionalSuccessCallBack: () => {},
   error: showFailed,
@@ -59,7 +63,7 @@ export class PurchaseManager {
   /** Whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : WEB_STORE;
   /** What follows each purchase, by SKU. One that a run before this has begun ends with the usual boxes. */
-  private readonly underWay = new Map<string, PurchaseCallbacks>();
+  private readonly underWay = new Map<string, Purchase>();
   /** The SKU for which the store is taking the payment. */
   private ordered: string | undefined;
   /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
@@ -107,13 +111,14 @@ export class PurchaseManager {
     Store.registerConsumables(sold);
   }
 
-  purchase({ externalSku, loadingMessage, ...callbacks }: PurchaseOptions): void {
+  purchase({ externalSku, loadingMessage, ...purchase }: PurchaseOptions): void {
+    const isOnTop = purchase.isFromPopup;
     if (!externalSku) {
-      showUnavailable();
+      showUnavailable({ isOnTop });
       return;
     }
-    this.showLoader(loadingMessage ?? "Purchasing...");
-    this.underWay.set(externalSku, { ...defaultCallbacks, ...callbacks });
+    this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase });
+    this.showLoader(loadingMessage ?? "Purchasing...", externalSku);
     beginPurchase(externalSku);
     if (Client.isNative() && Store.isPresent) {
       this.ordered = externalSku;
@@ -121,7 +126,7 @@ export class PurchaseManager {
     } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
     else {
       this.end(externalSku);
-      showUnavailable();
+      showUnavailable({ isOnTop });
     }
   }
 
@@ -194,7 +199,7 @@ export class PurchaseManager {
       this.keep(product);
       return;
     }
-    this.showLoader("Awarding items...");
+    this.showLoader("Awarding items...", product.id);
     const isAskedAgain = noteAskedFor(product.id);
     const shieldExpiry = () => Session.getUser()?.get("shield_expiry") ?? 0;
     const before = shieldExpiry();
@@ -210,7 +215,7 @@ export class PurchaseManager {
       error: record => {
         const refusal = findRefusal(record);
         if (!refusal) {
-          this.showLoader("Still awarding items...");
+          this.showLoader("Still awarding items...", product.id);
           refuse();
           return;
         }
@@ -220,12 +225,11 @@ export class PurchaseManager {
           return;
         }
         if (isCompleted) fetchPlayer();
-        if (refusal.isKept) this.keep(product);
-        else {
-          Store.finish(product);
-          this.end(product.id);
-        }
-        showResult(refusal.title ?? "Could not reward items", refusal.message());
+        if (!refusal.isKept) Store.finish(product);
+        const { isFromPopup } = refusal.isKept ? this.keep(product) : this.end(product.id);
+        showResult(refusal.title ?? "Could not reward items", refusal.message(), {
+          isOnTop: isFromPopup,
+        });
       },
     });
   }
@@ -246,7 +250,7 @@ export class PurchaseManager {
   }
 
   /** For the list of what can be restored. */
-  private keep(product: StoreProduct): PurchaseCallbacks {
+  private keep(product: StoreProduct): Purchase {
     addFailedTransactions(product);
     Store.finish(product);
     return this.end(product.id);
@@ -259,19 +263,19 @@ export class PurchaseManager {
     else this.endLoader();
   }
 
-  private showLoader(message: string): void {
+  private showLoader(message: string, sku: string): void {
     this.endLoader();
-    this.endLoader = showLoader(message);
+    this.endLoader = showLoader(message, { isOnTop: this.underWay.get(sku)?.isFromPopup });
   }
 
   /** Returns what follows. */
-  private end(sku: string): PurchaseCallbacks {
+  private end(sku: string): Purchase {
     this.endLoader();
-    const callbacks = this.underWay.get(sku) ?? defaultCallbacks;
+    const purchase = this.underWay.get(sku) ?? defaultCallbacks;
     this.underWay.delete(sku);
     endPurchase(sku);
     if (this.ordered === sku) this.ordered = undefined;
-    return callbacks;
+    return purchase;
   }
 }
 

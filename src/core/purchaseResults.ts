@@ -34,10 +34,11 @@ export function showPurchased({ id }: StoreProduct): void {
     });
 }
 
-export const showCancelled = (): void =>
-  showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.");
+export const showCancelled = (more?: MessageBoxOptions): void =>
+  showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
 
 export const showFailed = (): void => showResult("Purchase error", describeProblem());
 
 /** Nobody can buy it here, or not now. */
-export const showUnavailable = (): void => showResult("Store Unavailable", "Check back later.");
+export const showUnavailable = (more?: MessageBoxOptions): void =>
+  showResult("Store Unavailable", "Check back later.", more);

@@ -1,15 +1,18 @@
 import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 
 /** What the games that are played on a field of cells have in common. The server keeps the board. */
 export interface GameBoard {
-  board_rows?: { data: BoardCell[] }[];
+  board_rows?: List<{ data: List<BoardCell> }>;
   /** What is hidden on the board, found ("complete") or not. */
   rewards?: List<BoardPrize>;
   is_upgraded?: Flag;
   /** No board is in play. */
   is_complete?: Flag;
 }
+
+export const rowsOf = ({ board_rows }: GameBoard): BoardCell[][] =>
+  toList(board_rows).map(({ data }) => toList(data));
 
 export interface BoardCell {
   /** How it looks: "available" while it is covered. */

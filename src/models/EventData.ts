@@ -2,7 +2,7 @@ import type { SpookyShuffleBoard } from "#models/BoardGames";
 import type { WinterHuntEventData } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import type { CountdownOptions } from "#utils/EventCountdown";
-import type { List } from "#utils/ObjectUtil";
+import { type List, readRecord } from "#utils/ObjectUtil";
 
 // The server's names of the events. An event is on while the player's `event_data` holds its name.
 export const ADVENT_CALENDAR = "advent_calendar";
@@ -267,6 +267,14 @@ export interface ZavirChromeBitEventData {
   event_end_date?: string;
   timer_bar_start_date?: string | null;
   timer_bar_end_date?: string | null;
+}
+
+/** As any record of the server. Only where the ghostships lie null says something, and stays. */
+export function readEvents(events: EventData): EventData {
+  const read = readRecord(events);
+  const { stockpile_locations } = events[HALLOWEEN] ?? {};
+  if (stockpile_locations) read[HALLOWEEN] = { ...read[HALLOWEEN], stockpile_locations };
+  return read;
 }
 
 export const eventsOf = (user: UserModel): EventData => user.get("event_data") ?? {};

@@ -4,6 +4,7 @@ import { UserMouseCollection } from "#collections/UserMouseCollection";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
+import { readEvents } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
@@ -53,7 +54,7 @@ export class UserModel extends Model<UserAttributes> {
     if (journals) this.journalEntries.reset(journals);
     const { location_stats, event_data } = attributes;
     if (location_stats) attributes.location_stats = readRecord(location_stats);
-    if (event_data) attributes.event_data = readRecord(event_data);
+    if (event_data) attributes.event_data = readEvents(event_data);
     return readNumbers(attributes);
   }
 

@@ -49,7 +49,9 @@ export class MessageAdventCalendarView extends View {
 
   protected override content() {
     const { stats, early } = this;
-    const windows = toList(stats?.gifts).map(gift => this.describe(gift.day, gift.has_claimed));
+    const windows = toList(stats?.gifts).map(({ day, has_claimed }) =>
+      this.describe(Number(day), has_claimed),
+    );
     return adventCalendar({
       isChecking: !stats,
       early,
@@ -98,6 +100,7 @@ export class MessageAdventCalendarView extends View {
         this.found.set(day, Object.entries(stats?.gifts ?? {}));
       },
       refusal: "Oops!",
+      isFromPopup: true,
       ended: () => {
         this.loading.delete(day);
         this.redraw();

@@ -8,6 +8,7 @@ import { cursedCruise } from "#templates/views/MessageHalloweenStockpile2017View
 import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { toCountDownString } from "#utils/DateUtil";
+import { toEntries } from "#utils/ObjectUtil";
 
 /** Where ghostships lie and where it is haunted, region by region. */
 export class MessageHalloweenStockpile2017View extends View {
@@ -22,13 +23,13 @@ export class MessageHalloweenStockpile2017View extends View {
   protected override content() {
     const event = eventsOf(this.options.model)[HALLOWEEN];
     if (!event) return undefined;
-    const regions = Object.entries(event.stockpile_locations ?? {}).filter(
+    const regions = toEntries(event.stockpile_locations).filter(
       (entry): entry is [string, StockpileRegion] => typeof entry[1] === "object",
     );
     return cursedCruise(
       regions.map(([key, { name, description, environments, aura_extension }]) => {
         const find = (isHaunted: boolean) =>
-          Object.entries(environments)
+          Object.entries(environments ?? {})
             .filter(([, haunted]) => (haunted !== null) === isHaunted)
             .flatMap(([id]) => globals.objectFactory.getEnvironment(id)?.attributes ?? []);
         return {
@@ -37,7 +38,7 @@ export class MessageHalloweenStockpile2017View extends View {
           description,
           haunted: find(true),
           ghostships: find(false),
-          aura: toCountDownString(aura_extension),
+          aura: toCountDownString(Number(aura_extension ?? 0)),
         };
       }),
     );

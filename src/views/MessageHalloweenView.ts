@@ -4,6 +4,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { pillowcaseEvent } from "#templates/views/MessageHalloweenView";
 import { View } from "#ui/View";
+import { toEntries, toList } from "#utils/ObjectUtil";
 import { TICKET } from "#views/HalloweenStockpileLocationView";
 import { showShuffle } from "#views/playGame";
 
@@ -21,9 +22,9 @@ export class MessageHalloweenView extends View {
     if (!popup) return undefined;
     return pillowcaseEvent(
       ownedItem(model, TICKET).quantity,
-      Object.values(popup.regions).map(({ name, environments }) => ({
+      toList(popup.regions).map(({ name, environments }) => ({
         name,
-        places: Object.entries(environments).flatMap(([id, { status, error }]) => {
+        places: toEntries(environments).flatMap(([id, { status, error }]) => {
           const place = globals.objectFactory.getEnvironment(id)?.attributes;
           return place ? [{ ...place, id, status, isOpen: !error }] : [];
         }),

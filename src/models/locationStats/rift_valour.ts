@@ -1,3 +1,4 @@
+import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 export interface RiftValourLocationStats {
@@ -71,11 +72,11 @@ interface RiftValourPowerUp {
 /** What a climb has brought. */
 export interface RiftValourClaimResult {
   floor?: number;
-  new_floor_record?: boolean;
+  new_floor_record?: Flag;
   cache_loot?: List<RiftValourLootEntry>;
   /** Of the mice caught on the way. */
   loot_log?: List<RiftValourLootEntry>;
-  augmentations?: List<{ type: string; is_active: boolean }>;
+  augmentations?: List<{ type: string; is_active: Flag }>;
 }
 
 export interface RiftValourLootEntry {

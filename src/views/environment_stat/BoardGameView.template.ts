@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BoardCell, GameBoard } from "#models/BoardGames";
+import { type BoardCell, type GameBoard, rowsOf } from "#models/BoardGames";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { type Content, plainText } from "#ui/markup";
@@ -67,15 +67,17 @@ export interface CellStates {
 
 /** Each row of the board is a column on the phone. */
 export const gameCells = (
-  { board_rows = [] }: GameBoard,
+  board: GameBoard,
   draw: (cell: BoardCell, name: string, at: readonly [column: number, line: number]) => Content,
-): Content[] =>
-  (board_rows[0]?.data ?? []).flatMap((_, line) =>
-    board_rows.flatMap(({ data }, column) => {
-      const cell = data[line];
+): Content[] => {
+  const rows = rowsOf(board);
+  return (rows[0] ?? []).flatMap((_, line) =>
+    rows.flatMap((row, column) => {
+      const cell = row[line];
       return cell ? [draw(cell, `Row ${line + 1}, column ${column + 1}`, [column, line])] : [];
     }),
   );
+};
 
 export function gameCell(
   { status, value }: BoardCell,

@@ -2,7 +2,7 @@ import { getHunter } from "#core/getHunter";
 import { goBack } from "#core/goBack";
 import { goTo } from "#core/goTo";
 import { boxFor, runAction } from "#core/runAction";
-import type { BoardReply, GameBoard } from "#models/BoardGames";
+import { type BoardReply, type GameBoard, rowsOf } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -24,8 +24,8 @@ interface Game {
 
 /** How far a board has come: each move uncovers at least one cell. */
 const countOpen = (board: GameBoard): number =>
-  (board.board_rows ?? [])
-    .flatMap(({ data }) => data)
+  rowsOf(board)
+    .flat()
     .filter(({ status }) => ["miss", "hit", "complete"].includes(status)).length;
 
 /**
@@ -46,6 +46,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   /** Counts boards and moves, so that a late reply takes nothing back. */
   private numBoards = 0;
   private numMoves = 0;
+  private numAnswers = 0;
   private newestMove = 0;
 
   constructor(
@@ -77,8 +78,6 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   protected readonly owned = (type: string) => ownedItem(this.user, type);
 
-  protected isUpgraded = (): boolean => isYes(this.board.is_upgraded);
-
   /** One request for each cell: until its reply is here, more taps on it do nothing. */
   protected move(action: string, id: string): void {
     const { underWay, touched } = this.cells;
@@ -87,6 +86,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.render();
     const board = this.numBoards;
     const move = ++this.numMoves;
+    const answers = this.numAnswers;
     // A board that is done answers no more throws, and a new one knows nothing of them.
     const isLate = () =>
       board !== this.numBoards || this.cells.areAsleep || isYes(this.board.is_complete);
@@ -94,7 +94,9 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     runAction<BoardReply<Board>>(this.game.path, {
       data: { action, id },
       success: ({ stats, game_is_complete }) => {
-        if (isLate() || !this.isNewer(stats, move)) return;
+        // Another move was answered meanwhile: that answer may know more than this one.
+        const isRace = answers !== this.numAnswers++;
+        if (isLate() || (isRace && !this.isNewer(stats, move))) return;
         this.newestMove = move;
         touched.add(id);
         this.cells.areAsleep = isYes(game_is_complete);

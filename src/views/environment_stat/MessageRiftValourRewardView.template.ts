@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { RiftValourClaimResult, RiftValourLootEntry } from "#models/locationStats/rift_valour";
+import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { drawing, picture } from "#ui/art";
@@ -27,7 +28,7 @@ export const towerReward = (
     <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`;
   return html`
     <h2 class="title" id="messageBoxTitle">Floor ${floor} Cache</h2>
-    ${new_floor_record ? html`<p class="record">New Highest Floor!</p>` : nothing}
+    ${isYes(new_floor_record) ? html`<p class="record">New Highest Floor!</p>` : nothing}
     ${sceneFrame(drawing(tower({ floor: "cache" })))}
     <section class="panel">
       ${list(
@@ -39,7 +40,7 @@ export const towerReward = (
     <div class="augmentations">
       ${toList(augmentations).map(
         ({ type, is_active }) =>
-          html`<span class=${is_active ? "active" : "inactive"}>${augmentationPicture(type)}</span>`,
+          html`<span class=${isYes(is_active) ? "active" : "inactive"}>${augmentationPicture(type)}</span>`,
       )}
     </div>
     ${aquaButton({ text: "Close", class_name: "closeRewardButton gold medium fluid" })}`;

@@ -2,6 +2,7 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { isYes } from "#models/Model";
 import { snowballShowdown } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { itemNews } from "#ui/itemBox";
@@ -97,7 +98,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     const before = toList(this.board.rewards);
     const found = toList(board.rewards).filter(
       ({ type, status }) =>
-        status === "complete" && before.some(each => each.type === type && each.status === ""),
+        status === "complete" && before.some(each => each.type === type && !each.status),
     );
     for (const _ of found) play(SHUFFLE_SUCCESS);
     this.latest = found.at(-1);
@@ -109,7 +110,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     const { rewards, board_rows } = board;
     this.show({ ...this.board, rewards, board_rows });
     this.later(LAST_LOOK, () => {
-      const quantity = this.isUpgraded() ? 50 : 5;
+      const quantity = isYes(board.is_upgraded ?? this.board.is_upgraded) ? 50 : 5;
       const prizes = toList(rewards).map(({ reward_thumb, reward_name, reward_qty = 0 }) => ({
         thumbnail: reward_thumb,
         name: reward_name,

@@ -98,7 +98,7 @@ export class SpookyShuffleMessageBoxView extends View {
           state: this.stateOf(index),
           name: item?.get("name"),
           thumbnail: item?.get("thumbnail"),
-          quantity: card?.item_qty,
+          quantity: card ? Number(card.item_qty ?? 0) : undefined,
         };
       }),
       bonus: isYes(is_completed)
@@ -155,7 +155,8 @@ export class SpookyShuffleMessageBoxView extends View {
           is_completed,
         });
         this.results = results ?? {};
-        this.isLocked = results != null;
+        this.isLocked = Object.keys(this.results).length > 0;
+        if (this.isLocked) this.later(LAST_LOOK, () => this.turnBack());
         this.judge();
         this.render();
       },
@@ -169,7 +170,10 @@ export class SpookyShuffleMessageBoxView extends View {
             {
               buttonText: "Buy Tickets",
               buttonClassName: "gold medium fluid",
-              buttonCallback: () => this.buyTickets(product),
+              buttonCallback: close => {
+                close();
+                buy(product, "Could not purchase tickets", () => {});
+              },
             },
           ],
         });
@@ -203,15 +207,16 @@ export class SpookyShuffleMessageBoxView extends View {
     else if (isNews) {
       this.message.text = numPairs === PAIRS ? "You found all matches!" : "It's a match!";
       play(SHUFFLE_SUCCESS);
-    } else if (Object.keys(this.results).length > 0) {
+    } else if (this.isLocked) {
       this.message.text = "Those cards don't match.";
       play(SHUFFLE_FAILURE);
-      this.later(LAST_LOOK, () => {
-        this.results = {};
-        this.isLocked = false;
-        this.render();
-      });
     }
+  }
+
+  private turnBack(): void {
+    this.results = {};
+    this.isLocked = false;
+    this.render();
   }
 
   private start(is_upgraded: boolean): void {
@@ -237,6 +242,9 @@ export class SpookyShuffleMessageBoxView extends View {
         this.seen = {};
         this.judge();
         this.go("spooky_shuffle");
+        // Who has paid for the better game plays it, also when he has closed this popup meanwhile.
+        if (this.isClosed)
+          showPopup(new SpookyShuffleMessageBoxView({ stats: this.stats }), { replace: false });
       },
       failed: boxFor("Oops!", { isOnTop: true }),
       ended: () => {
@@ -257,51 +265,24 @@ export class SpookyShuffleMessageBoxView extends View {
       showBox("Check back later", "Zodure Zuzavuv Upgrade Item is currently unavailable!", {
         isOnTop: true,
       });
-    else
-      this.buy(product, {
-        loadingMessage: "Upgrading...",
-        error: "Could not purchase upgrade item",
-        // Who has paid for the better game plays it, whatever has become of this popup.
-        success: game => game.start(true),
-      });
+    else buy(product, "Could not purchase upgrade item", () => this.start(true), "Upgrading...");
   }
+}
 
-  private buyTickets(product: DonationRewardModel): void {
-    this.buy(product, { error: "Could not purchase tickets", success: () => {} });
-  }
-
-  /** The store's loader takes the place of the popup. Whatever comes of it, the game is there again afterwards. */
-  private buy(
-    product: DonationRewardModel,
-    answers: {
-      loadingMessage?: string;
-      error: string;
-      success: (game: SpookyShuffleMessageBoxView) => void;
-    },
-  ): void {
-    globals.purchaseManager.purchase({
-      externalSku: product.get("externalSku"),
-      loadingMessage: answers.loadingMessage,
-      success: () => answers.success(this.comeBack()),
-      error: () => {
-        showBox("Error", answers.error, { showCloseButton: true });
-        this.comeBack();
-      },
-      cancelled: () => {
-        showCancelled();
-        this.comeBack();
-      },
-    });
-  }
-
-  private comeBack(): SpookyShuffleMessageBoxView {
-    if (!this.isClosed) return this;
-    const game = new SpookyShuffleMessageBoxView({ stats: this.stats });
-    game.screen = this.screen;
-    game.tier = this.tier;
-    showPopup(game, { replace: false });
-    return game;
-  }
+function buy(
+  product: DonationRewardModel,
+  failure: string,
+  success: () => void,
+  loadingMessage?: string,
+): void {
+  globals.purchaseManager.purchase({
+    externalSku: product.get("externalSku"),
+    loadingMessage,
+    isFromPopup: true,
+    success,
+    error: () => showBox("Error", failure, { showCloseButton: true, isOnTop: true }),
+    cancelled: () => showCancelled({ isOnTop: true }),
+  });
 }
 
 /** The first card of a pair can be card 0. */

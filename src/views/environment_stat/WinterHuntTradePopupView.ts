@@ -32,6 +32,7 @@ export class WinterHuntTradePopupView extends View {
   }
 
   protected override begin(): void {
+    // An item that the catalogue doesn't know is one that he hasn't got.
     const costs = this.getCosts();
     this.bar = this.addChild(
       new SingleQuantitySelectorBarView({
@@ -46,7 +47,7 @@ export class WinterHuntTradePopupView extends View {
   protected override content() {
     return howManyOf(
       ownedItem(this.user, this.options.type),
-      this.getCosts(),
+      this.getCosts().filter(({ name }) => name !== undefined),
       this.bar?.render().element,
     );
   }
@@ -62,9 +63,7 @@ export class WinterHuntTradePopupView extends View {
 
   private getCosts() {
     const { cost = 0, item_costs } = this.getDeal() ?? {};
-    return costsOf(this.user, { [GOLD]: cost, ...item_costs }).filter(
-      ({ type, id }) => type === GOLD || id !== undefined,
-    );
+    return costsOf(this.user, { [GOLD]: cost, ...item_costs });
   }
 
   private trade(count: number): void {

@@ -1,7 +1,7 @@
 import { boxFor, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { BoardReply, ZurEriroriBoard } from "#models/BoardGames";
+import { type BoardReply, rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
@@ -58,14 +58,14 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
 
   /** The found eggs stay in sight until the player has read that they are all. */
   protected override complete(board: ZurEriroriBoard, last: string): void {
-    const dug = (board.board_rows ?? [])
-      .flatMap(({ data }) => data)
+    const dug = rowsOf(board)
+      .flat()
       .find(({ value }) => String(value) === last);
     this.show({
       ...this.board,
       rewards: board.rewards,
-      board_rows: (this.board.board_rows ?? []).map(({ data }) => ({
-        data: data.map(cell => {
+      board_rows: rowsOf(this.board).map(row => ({
+        data: row.map(cell => {
           const isLast = String(cell.value) === last;
           if (!isLast && cell.status !== "hit") return cell;
           return { ...cell, ...(isLast && { shape: dug?.shape }), status: "complete" };

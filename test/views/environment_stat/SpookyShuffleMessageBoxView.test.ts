@@ -157,15 +157,25 @@ test("two taps begin one game, with the best rewards that are open", async () =>
   ]);
 });
 
-test("who has paid for the upgraded game gets it, though the popup has made room for the store", async () => {
+test("a reply without a wrong pair leaves the other cards free", async () => {
+  answer(PATH, { shuffle_last_picked: 1, shuffle_cards: { 1: brie }, results: [] });
+  const { pick, open: cards } = open({});
+  pick(1);
+  await vi.waitFor(() => expect(cards()).toEqual(["1 flipped"]));
+  pick(2);
+  await vi.waitFor(() => expect(requests).toHaveLength(2));
+});
+
+test("who has paid for the upgraded game gets it, also if he has closed the popup meanwhile", async () => {
   answer(PATH, {});
   const { press, game } = open({ is_activated: false });
   press(".newGamePlusButton");
   press(".upgradeButton");
   game.close();
   orders[0]?.success?.({} as never);
-  const again = boxes.at(-1)?.view?.render().element;
-  await vi.waitFor(() => expect(again?.querySelector(".cards.upgraded")).not.toBeNull());
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  const again = boxes[0]?.view?.render().element;
+  expect(again?.querySelector(".cards.upgraded")).not.toBeNull();
   expect(requests[0]?.fields.action).toBe("start_new_game_plus");
   Dispatcher.trigger("ui.leaveScreen");
 });

@@ -96,6 +96,9 @@ function holdAnswers(path: string) {
 test("a row of the board is a column on the phone", () => {
   expect(throwAt(board("ahmcaa")).states()).toEqual(["0a", "3c", "1h", "4a", "2m", "5a"]);
   expect(throwAt({}).states()).toEqual([]);
+  expect(throwAt({ board_rows: null }).states()).toEqual([]);
+  const byNumber = { 1: { data: { 1: { value: 7, status: "miss" } } } };
+  expect(throwAt({ board_rows: byNumber }).states()).toEqual(["7m"]);
 });
 
 test("each cell is asked for once, waits through redraws, and an older board takes nothing back", async () => {
@@ -112,6 +115,13 @@ test("each cell is asked for once, waits through redraws, and an older board tak
   expect(waiting()).toEqual(["0"]);
   await reply(0, { stats: board("maaaaa") });
   expect(states()).toEqual(["0m", "3a", "1m", "4a", "2a", "5a"]);
+});
+
+test("the server has the last word on what is uncovered", async () => {
+  answer("action/snowballshowdown", { stats: board("amaaaa") });
+  const { tap, states } = throwAt(board("aammmm"));
+  tap(1);
+  await vi.waitFor(() => expect(states()).toEqual(["0a", "3a", "1m", "4a", "2a", "5a"]));
 });
 
 test("without a snowball the counter shakes, and the server says why", async () => {
