@@ -32,7 +32,7 @@ export interface EventData {
   [ADVENT_CALENDAR]?: { has_claimed_today?: boolean };
   [BIG_ZOZ_SPICE_RACK]?: BigZozSpiceRackEventData;
   /** The mice that drop twice as much. */
-  [DOJO_DOUBLE_LOOT]?: { mice_type?: string[] };
+  [DOJO_DOUBLE_LOOT]?: { mice_type?: List<string> };
   [DRAGON_SHARD]?: { is_active?: boolean };
   [HALLOWEEN]?: HalloweenStockpileEventData;
   [JET_STREAM]?: JetStreamEventData;
@@ -130,7 +130,7 @@ export interface LunarNewYearEventData {
   lantern_status?: string;
   /** "found": the player is at one of the stockpiles. */
   has_stockpile?: string;
-  stockpile_locations?: (number | string)[];
+  stockpile_locations?: List<number | string>;
   /** Candles so far. */
   lit_lantern?: number | string;
   /** Feet. */
@@ -146,7 +146,7 @@ export interface LunarNewYearEventData {
   row_position?: number;
   last_claimed_height?: number;
   /** Height → what is there, each entry with an item's type before all else. */
-  rewards?: Record<string, (readonly [type: string, ...unknown[]])[]>;
+  rewards?: Record<string, List<List<string | number>>>;
   /** "valentines" or "games": another event is on beside it. */
   event_status?: string;
   /** Types of those who come for the event. */
@@ -214,7 +214,7 @@ export interface SuperSeptemberChallenge {
   /** The title that it takes. */
   title_type: string;
   /** Types of the places where that mouse lives. */
-  environments: string[];
+  environments: List<string>;
   /** Item type → how many. */
   rewards: Record<string, number>;
 }

@@ -3,6 +3,7 @@ import { DOJO_DOUBLE_LOOT, eventsOf } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { dojoDoubleLoot } from "#templates/views/MessageDojoDoubleLootView";
 import { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
 /** Who drops two tokens in place of one. */
 export class MessageDojoDoubleLootView extends View {
@@ -12,7 +13,7 @@ export class MessageDojoDoubleLootView extends View {
 
   protected override content() {
     const event = eventsOf(this.options.model)[DOJO_DOUBLE_LOOT];
-    const mice = event?.mice_type?.map(type => globals.objectFactory.getMouseByType(type));
-    return event && dojoDoubleLoot(mice ?? []);
+    const mice = toList(event?.mice_type).map(type => globals.objectFactory.getMouseByType(type));
+    return event && dojoDoubleLoot(mice);
   }
 }

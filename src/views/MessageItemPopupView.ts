@@ -1,5 +1,9 @@
+import { globals } from "#globals";
 import type { ItemRecord } from "#models/ItemModel";
+import { ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
 import { itemPopup } from "#templates/views/MessageItemPopupView";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 
 export type Shown = Partial<Pick<ItemRecord, "name" | "description" | "large" | "thumbnail">>;
@@ -23,4 +27,11 @@ export class MessageItemPopupView extends View {
     const { model, quantity } = this.options;
     return itemPopup(model.attributes, quantity);
   }
+}
+
+/** With the number that the player has. */
+export function showItemPopup(user: UserModel, type: string): void {
+  const model = globals.objectFactory.getItem(type);
+  const { quantity } = ownedItem(user, type);
+  if (model) showPopup(new MessageItemPopupView({ model, quantity }));
 }

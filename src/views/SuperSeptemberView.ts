@@ -124,7 +124,7 @@ export class SuperSeptemberView extends View {
       showChallengeRewards(challenge);
       return;
     }
-    const places = (challenge.environments ?? []).flatMap(
+    const places = toList(challenge.environments).flatMap(
       type => globals.objectFactory.getEnvironment(type)?.attributes ?? [],
     );
     showBox(markup(challenge.name), foundIn(places), { showCloseButton: true });

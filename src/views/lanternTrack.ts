@@ -36,7 +36,7 @@ export function readTrack(event: LunarNewYearEventData): Track {
   const percent = candle_per_bonus > 0 ? (position / candle_per_bonus) * 100 : 0;
   const rows = Array.from({ length: max_luck }, (_, index): TrackRow => {
     const height = (index + 1) * candle_per_bonus;
-    const found = toList(rewards[height]).map(([type]) => type);
+    const found = toList(rewards[height]).map(entry => String(toList(entry)[0]));
     const claimed = found.length > 0 ? (event.last_claimed_height ?? 0) : lit;
     return {
       index,

@@ -150,16 +150,17 @@ export class AdventureView extends View<{ claimed: [] }> {
   }
 }
 
-function isMet({ category, type, qty = 1 }: AdventureGoal, user: UserModel): boolean {
+function isMet({ category, type, qty }: AdventureGoal, user: UserModel): boolean {
   const { objectFactory } = globals;
+  const wanted = Number(qty ?? 1);
   const types = [type].flat();
   if (category === "item")
-    return types.some(each => user.getInventory().getNumOfItemByType(each) >= qty);
+    return types.some(each => user.getInventory().getNumOfItemByType(each) >= wanted);
   if (category === "mouse")
     return types.some(each => {
       const id = objectFactory.getMouseByType(each)?.get("mouse_id");
-      return user.getUserMouseCollection().getNumCatches(id) >= qty;
+      return user.getUserMouseCollection().getNumCatches(id) >= wanted;
     });
-  const wanted = objectFactory.getTitle(types[0])?.getRank();
-  return wanted !== undefined && (user.getTitle()?.getRank() ?? 0) >= wanted;
+  const title = objectFactory.getTitle(types[0]);
+  return title !== undefined && (user.getTitle()?.getRank() ?? 0) >= title.getRank();
 }

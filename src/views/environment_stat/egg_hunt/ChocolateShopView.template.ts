@@ -73,7 +73,7 @@ const wareButton = (
     ?disabled=${isLocked}>
     ${picture(thumbnail, plainText(name))}
     <span class="name">${markup(name)}</span>
-    <span class="price">${isFull ? "Max" : html`${coin} ${numberFormat(cost)}`}</span>
+    <span class="price">${coin} ${numberFormat(cost)}</span>
   </button>`;
 
 /** Before the wares that can't be bought yet. */

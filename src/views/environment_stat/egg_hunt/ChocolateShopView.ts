@@ -15,7 +15,7 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
-import { MessageItemPopupView } from "#views/MessageItemPopupView";
+import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const CURRENCY = "chocolatium_stat_item";
@@ -23,11 +23,7 @@ const CURRENCY = "chocolatium_stat_item";
 /** Lady Deraz sells for Chocolatonium, from one shelf more each time that enough of it has come back to her. */
 export class ChocolateShopView extends View {
   protected override taps = {
-    ".currency": () => {
-      const model = globals.objectFactory.getItem(CURRENCY);
-      const { quantity } = ownedItem(this.options.model, CURRENCY);
-      if (model) showPopup(new MessageItemPopupView({ model, quantity }));
-    },
+    ".currency": () => showItemPopup(this.options.model, CURRENCY),
     ".ware": (_tap: Event, { dataset }: HTMLElement) => this.offer(dataset.type ?? ""),
     ".unlockButton": (_tap: Event, { classList, dataset }: HTMLElement) => {
       if (!classList.contains("disabled")) this.unlock(Number(dataset.shelf));

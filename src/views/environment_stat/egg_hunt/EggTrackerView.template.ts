@@ -5,7 +5,6 @@ import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import type { Content } from "#ui/markup";
-import { numberFormat } from "#utils/MathUtil";
 import type { Egg, EggSection, EggSections } from "#views/environment_stat/egg_hunt/eggSections";
 import check from "~icons/game-icons/check-mark?raw";
 import star from "~icons/gold/round-star?raw";
@@ -113,7 +112,7 @@ const help = (charms: readonly OwnedItem[], shovel: OwnedItem): TemplateResult =
         </div>`,
     )}
     <a class="zurEriroriButton" href="#/tasks/zurerirori">
-      ${picture(shovel.thumbnail, shovel.name)} <b>${numberFormat(shovel.quantity)}</b>
+      ${picture(shovel.thumbnail, shovel.name)} <b>${shovel.quantity}</b>
       <span class="aquaButton gold small"><span class="buttonText">Dig</span></span>
     </a>
   </section>`;

@@ -14,6 +14,7 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { listSections } from "#views/environment_stat/egg_hunt/eggSections";
+import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
@@ -31,7 +32,7 @@ export class EggTrackerView extends View {
       if (tip) showBox(...tip, { showCloseButton: true });
     },
     ".charm": (_tap: Event, { dataset }: HTMLElement) =>
-      showItem(ownedItem(this.options.model, dataset.type ?? "")),
+      showItemPopup(this.options.model, dataset.type ?? ""),
     ".armButton": armOrDisarm,
   };
   /** The section that is open besides that of the place where the player is. */
