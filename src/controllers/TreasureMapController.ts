@@ -4,7 +4,7 @@ import { getHunter } from "#core/getHunter";
 import { redirectTo } from "#core/goTo";
 import { askHere } from "#core/markPlace";
 import { openedMap } from "#core/openedMap";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
 import type { InvitableHunter, InviteTap } from "#views/TreasureMapHunterInviteRowView";
@@ -129,7 +129,6 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
     (await askHere<{ team?: { members?: object } }>("get/team/me", { is_recoverable: true }));
   if (!reply) return undefined;
   const team = Object.keys(reply.team?.members ?? {});
-  const onMap = toList(map.hunters).map(({ snuid }) => snuid);
   const [{ GenericSearchSortView }, { TreasureMapHunterInviteRowView }] = await Promise.all([
     import("#views/GenericSearchSortView"),
     import("#views/TreasureMapHunterInviteRowView"),
@@ -138,7 +137,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
     row_view: TreasureMapHunterInviteRowView,
     data: toList(asked.hunters).map(hunter => ({
       ...hunter,
-      on_map: onMap.includes(hunter.sn_user_id),
+      on_map: findSeat(map, hunter.sn_user_id) !== undefined,
       map_id: map.id,
     })),
     filters: [

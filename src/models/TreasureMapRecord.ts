@@ -1,5 +1,5 @@
 import type { CorkboardMessage } from "#models/CorkboardMessage";
-import type { List } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 
 /** 1 or 0, or a truth value. */
 type Flag = number | boolean;
@@ -105,3 +105,10 @@ export interface TreasureMapRecord {
   /** What dust adds to the chest. */
   upsell?: List<{ name: string; image: string; description: string }>;
 }
+
+/** Where the hunter sits on the map, if he does. An id may come as a number. */
+export const findSeat = (
+  { hunters }: TreasureMapRecord,
+  hunter: string | undefined,
+): MapSeat | undefined =>
+  hunter ? toList(hunters).find(({ snuid }) => String(snuid) === String(hunter)) : undefined;

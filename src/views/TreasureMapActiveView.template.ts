@@ -1,11 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
-import type {
-  CaughtMapMouse,
-  MapMouse,
-  MapSeat,
-  TreasureMapRecord,
+import {
+  type CaughtMapMouse,
+  findSeat,
+  type MapMouse,
+  type MapSeat,
+  type TreasureMapRecord,
 } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -34,10 +35,10 @@ interface Page {
 export function treasureMap(page: Page): TemplateResult {
   const { map, user } = page;
   const me = user.get("sn_user_id");
-  const isOnMap = toList(map.hunters).some(({ snuid }) => snuid !== undefined && snuid === me);
+  const isOnMap = findSeat(map, me) !== undefined;
   const isUnderWay = isOnMap && !map.is_complete;
   return html`
-    ${toList(map.pending_hunters).some(id => id === me) ? invitation(map) : nothing}
+    ${toList(map.pending_hunters).some(id => String(id) === String(me)) ? invitation(map) : nothing}
     ${
       isUnderWay && map.show_environment_warning
         ? warning("There are no map mice available in this location.")
@@ -232,7 +233,11 @@ const finder = (page: Page, snuid: string, goals: CaughtMapMouse[]) => html`
 function findPursuers({ map, user }: Page, { location_types }: MapMouse): string[] {
   const places = toList(location_types);
   return toList(map.hunters).flatMap(({ snuid, location_type }) =>
-    snuid && snuid !== user.get("sn_user_id") && places.includes(location_type ?? "") ? snuid : [],
+    snuid &&
+    String(snuid) !== String(user.get("sn_user_id")) &&
+    places.includes(location_type ?? "")
+      ? snuid
+      : [],
   );
 }
 

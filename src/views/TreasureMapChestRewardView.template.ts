@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
@@ -27,8 +27,7 @@ export function chestContents(map: TreasureMapRecord, user: UserModel): Template
         ${drawnTile(chest, "night")}
         <h2>The contents of this chest are a mystery!</h2>
       </section>`;
-  const me = user.get("sn_user_id");
-  const isOnMap = toList(map.hunters).some(({ snuid }) => snuid !== undefined && snuid === me);
+  const isOnMap = findSeat(map, user.get("sn_user_id")) !== undefined;
   const rewards = groupBy(toList(map.rewards), ({ rarity }) => rarity);
   return html`
     ${isOnMap || map.is_rare ? dust(map, user) : nothing}

@@ -25,6 +25,7 @@ interface Card {
 export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult {
   const { first_name, middle_name, last_name, gender, title_id, environment_id } = resp;
   const { objectFactory } = globals;
+  const isMe = snuid === String(me);
   const name = [first_name, middle_name, last_name].filter(Boolean).join(" ");
   const title = objectFactory.getTitle(title_id);
   const place = objectFactory.getEnvironment(environment_id);
@@ -38,7 +39,7 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
     ${seat?.is_upgrader ? html`<p><b>Dusted the map</b></p>` : nothing}
     <div class="portrait ${seat?.is_upgrader ? "upgrader" : ""}">
       ${picture(getProfilePicture(snuid), name)}
-      ${seat?.user_id && snuid !== me ? favouriteStar(isYes(seat.is_favourite), name) : nothing}
+      ${seat?.user_id && !isMe ? favouriteStar(isYes(seat.is_favourite), name) : nothing}
     </div>
     <p class="hunterTitle">
       ${title ? html`<img src=${title.getTitleIcon(gender) ?? ""} alt=""> ${markup(title.getTitle(gender))}` : nothing}
@@ -51,7 +52,7 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
     </p>
     <div class="buttons">
       ${
-        map.is_owner && snuid !== me && seat
+        map.is_owner && !isMe && seat
           ? aquaButton({ text: "Make Owner", class_name: "transferButton green small" })
           : nothing
       }

@@ -2,12 +2,11 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
 import { isYes } from "#models/Model";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   /** His own record, as far as others may know it. */
@@ -33,8 +32,7 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
 
   /** None for somebody who has left the map. */
   private getSeat() {
-    const { map, snuid } = this.options;
-    return toList(map.hunters).find(seat => seat.snuid === snuid);
+    return findSeat(this.options.map, this.options.snuid);
   }
 
   private toggleFavourite(): void {

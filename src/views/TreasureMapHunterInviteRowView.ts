@@ -46,12 +46,15 @@ export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTa
   }
 
   protected override content() {
-    const { is_invited, on_map, environment_id } = this.hunter;
+    const { is_invited, on_map, environment_id, environment_name } = this.hunter;
     const place = globals.objectFactory.getEnvironment(environment_id);
     const cancel = { text: "Cancel", class_name: "cancelButton red" };
     const invite = { text: "Invite", class_name: "inviteButton green" };
     return mapHunterRow(
-      { ...this.hunter, place: { name: place?.get("name"), icon: place?.get("thumbnail") } },
+      {
+        ...this.hunter,
+        place: { name: place?.get("name") ?? environment_name, icon: place?.get("thumbnail") },
+      },
       answers({
         given: is_invited ? "Invited" : on_map ? "On Map" : undefined,
         isBusy: this.isBusy,

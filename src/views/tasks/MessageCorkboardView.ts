@@ -131,7 +131,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       isFromPopup: !this.options.full_screen,
       data: { action, ...data, ...(sn_user_id !== undefined && { sn_user_id }) },
       success: reply => {
-        this.takeIn(toList(reply.corkboard_messages));
+        if (reply.corkboard_messages) this.takeIn(toList(reply.corkboard_messages));
         this.render();
         success?.(reply);
         this.trigger(action, { corkboard: this.getBoard() });
