@@ -268,7 +268,7 @@ export class TreasureMapActiveView extends View {
         message: "Leaving...",
         success: () => {
           Client.localStorage.removeItem(this.readKey);
-          openAnew(address);
+          if (!this.isClosed) openAnew(address);
         },
       },
     );

@@ -1,6 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
+import { markPlace } from "#core/markPlace";
 import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
@@ -61,15 +62,20 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
       "Transfer Map Ownership",
       `${name} will immediately become map owner. You cannot undo this action.`,
       { yes: "Yes", no: "No" },
-      () =>
+      () => {
+        const isStillHere = markPlace();
         actOnMap(
           "transfer",
           { treasure_map_id: map.id, new_owner_sn_user_id: snuid },
           {
+            message: "Loading...",
             refusal: "Oops",
-            success: () => goTo("#"),
+            success: () => {
+              if (isStillHere()) goTo("#");
+            },
           },
-        ),
+        );
+      },
     );
   }
 }

@@ -87,7 +87,9 @@ export class TreasureMapInviteView extends View {
           message: "Loading...",
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
-          success: () => goTo(`#treasuremap/id/${treasure_map_id}`),
+          success: () => {
+            if (!this.isClosed) goTo(`#treasuremap/id/${treasure_map_id}`);
+          },
         },
       ),
     );

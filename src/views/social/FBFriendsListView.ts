@@ -35,7 +35,7 @@ export class FBFriendsListView extends LongListView {
   private readonly asked: Set<string>;
 
   constructor(private readonly options: Options) {
-    super("fbFriendsListView", {}, ".hunterRow");
+    super("fbFriendsListView hunterList", {}, ".hunterRow");
     this.asked = new Set(options.pending);
   }
 

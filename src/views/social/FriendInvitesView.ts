@@ -21,7 +21,7 @@ export class FriendInvitesView extends LongListView {
   private isEmpty: boolean;
 
   constructor(private readonly options: { snuids: readonly string[] }) {
-    super("friendInvitesView", {}, ".hunterRow");
+    super("friendInvitesView hunterList", {}, ".hunterRow");
     this.isEmpty = options.snuids.length === 0;
     readFriendInvites(getHunter());
   }

@@ -6,7 +6,7 @@ import { LongListView } from "#ui/LongListView";
 /** Every friend of the player. Those further down come while he scrolls. */
 export class FriendsListView extends LongListView {
   constructor(private readonly options: { snuids: readonly string[] }) {
-    super("friendsListView", {}, ".hunterRow");
+    super("friendsListView hunterList", {}, ".hunterRow");
   }
 
   protected override getNumRows(): number {
