@@ -18,6 +18,8 @@ const isInHeader = ({ type }: Cost): boolean => type === GOLD || type === POINTS
 interface Look {
   /** Adds how many the player has; gold and points have their place in the header. */
   showsOwned?: boolean;
+  /** Nothing is missing any more. */
+  isPaid?: boolean;
   /** Default: with separators. */
   format?: (quantity: number) => string;
 }
@@ -25,15 +27,16 @@ interface Look {
 /** "60 Flour", in red when the player has less. */
 export function costLine(
   cost: Cost,
-  { showsOwned = false, format = numberFormat }: Look = {},
+  { showsOwned = false, isPaid = false, format = numberFormat }: Look = {},
 ): TemplateResult {
   const { type, name = "", thumbnail, quantity, needed } = cost;
+  const isShort = !isPaid && isMissing(cost);
   const owned =
     showsOwned && !isInHeader(cost)
       ? html`<span class="owned">(Own: ${format(quantity)})</span>`
       : nothing;
   return html`
-    <span class="costLine ${isMissing(cost) ? "missing" : ""}">
+    <span class="costLine ${isShort ? "missing" : ""}">
       ${
         type === POINTS
           ? drawnTile(medal, "gold")

@@ -12,6 +12,8 @@ interface Upgrade {
   name: Content;
   description: Content;
   costs: readonly Cost[];
+  /** Adds how many the player has of each. */
+  showsOwned?: boolean;
   /** What has been built costs nothing any more. */
   isDone: boolean;
   /** At the right: a button, or the word that it is done. */
@@ -22,6 +24,7 @@ interface Upgrade {
 export const upgradeRow = ({
   class_name = "",
   costs,
+  showsOwned,
   isDone,
   ...upgrade
 }: Upgrade): TemplateResult =>
@@ -31,8 +34,6 @@ export const upgradeRow = ({
     side: upgrade.side,
     below:
       costs.length > 0
-        ? html`<div class="panel">${costList(
-            isDone ? costs.map(cost => ({ ...cost, quantity: cost.needed })) : costs,
-          )}</div>`
+        ? html`<div class="panel">${costList(costs, { showsOwned, isPaid: isDone })}</div>`
         : nothing,
   });

@@ -29,7 +29,7 @@ export interface FolkloreForestLocationStats {
 
 interface ForestItem {
   /** What the player has, with separators. */
-  quantity?: string;
+  quantity?: string | number;
   quantity_unformatted?: number;
   is_highlighted?: Flag;
   can_purchase?: Flag;

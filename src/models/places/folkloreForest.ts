@@ -1,3 +1,7 @@
+import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
+import type { OwnedItem } from "#models/ownedItem";
+import { undoNumberFormat } from "#utils/MathUtil";
+
 /** The places of the forest, from the seed to the sky. */
 export type ForestPlace =
   "foreword_farm" | "prologue_pond" | "table_of_contents" | "bountiful_beanstalk";
@@ -80,6 +84,15 @@ export const STANDARD_CHEESES = [
   "toxic_brie_cheese",
   "brie_cheese",
 ];
+
+/** As the record of the beanstalk counts it. */
+export function inStock(item: OwnedItem, { items }: FolkloreForestLocationStats): OwnedItem {
+  const { quantity, quantity_unformatted } = items?.[item.type] ?? {};
+  return {
+    ...item,
+    quantity: undoNumberFormat(quantity ?? quantity_unformatted ?? item.quantity),
+  };
+}
 
 /** Several of a cheese at once, with a little magic: "grubbeen_cheese" → "grubbeen_pack_small_convertible". */
 export const packOf = (cheese: string): string =>

@@ -44,6 +44,7 @@ function forestUpgrade(upgrade: ForestUpgrade): TemplateResult {
     name: markup(name),
     description: html`${markup(upgrade.description)} ${requirements(upgrade)}`,
     costs: upgrade.costs,
+    showsOwned: true,
     isDone: state === "unlocked",
     side:
       state === "unlocked"

@@ -5,6 +5,8 @@ import type {
 } from "#models/locationStats/bountiful_beanstalk";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { isYes } from "#models/Model";
+import type { OwnedItem } from "#models/ownedItem";
+import { inStock } from "#models/places/folkloreForest";
 import {
   type Embellishment,
   plantVine,
@@ -52,10 +54,10 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
 
   protected override content() {
     const { vines, embellishments, bait_disarm_preference } = this.stats;
-    const fertilizer = this.owned(FERTILIZER);
+    const fertilizer = this.count(FERTILIZER);
     const hasAny = fertilizer.quantity > 0;
     return plantVine({
-      stock: STOCK.map(type => this.owned(type)),
+      stock: STOCK.map(type => this.count(type)),
       fertilizer,
       vines: toList(vines).map(vine => ({
         ...vine,
@@ -68,6 +70,10 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     });
   }
 
+  private count(type: string): OwnedItem {
+    return inStock(this.owned(type), this.stats);
+  }
+
   private get chosen() {
     return toList(this.stats.vines).find(({ type }) => type === this.vine);
   }
@@ -75,7 +81,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
   private read(embellishment: CastleEmbellishment, hasAny: boolean): Embellishment {
     const { type, can_activate, floor_requirement, cost } = embellishment;
     const [price] = toList(cost);
-    const item = this.owned(price?.type ?? "");
+    const item = this.count(price?.type ?? "");
     const fits = !floor_requirement || floor_requirement === this.chosen?.destination_type;
     const needed = price?.cost_quantity ?? 0;
     const isShort = (price?.user_quantity ?? 0) < needed;

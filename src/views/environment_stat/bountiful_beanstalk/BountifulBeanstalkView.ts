@@ -5,6 +5,7 @@ import type {
   CastleRoom,
 } from "#models/locationStats/bountiful_beanstalk";
 import { isYes } from "#models/Model";
+import { inStock } from "#models/places/folkloreForest";
 import { castleScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkCastleView";
 import { climbScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkClimbView";
 import {
@@ -159,8 +160,9 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
       );
       return;
     }
+    const strings = inStock(this.owned(STRINGS), this.stats);
     showPopup(
-      new MessageBountifulBeanstalkHarpStringView(this.stats, this.owned(STRINGS), difference => {
+      new MessageBountifulBeanstalkHarpStringView(this.stats, strings, difference => {
         const quantity = Math.abs(difference);
         const isLoud = difference > 0;
         this.postActionQuest("use_harp_strings", QUEST, {
