@@ -3,6 +3,7 @@ import { eventsOf } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import type { Content } from "#ui/markup";
 import { type Handlers, View } from "#ui/View";
+import { isModuleMissing } from "#utils/isModuleMissing";
 import type { Banner } from "#views/campBanners/banner";
 import "./CampEventBannersView.css";
 
@@ -57,7 +58,7 @@ export class CampEventBannersView extends View {
       this.render();
     } catch (error) {
       // The camp is complete without them, and the next change tries again.
-      console.error(error);
+      if (!isModuleMissing(error)) console.error(error);
     }
     this.isLoading = false;
   }

@@ -1,0 +1,3 @@
+import { checkPlaces } from "./reachButtons";
+
+checkPlaces("2/4");
