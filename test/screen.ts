@@ -25,3 +25,11 @@ export function boxText(): string | undefined {
 
 /** Replies that wait, and what follows at once from them, have come. */
 export const settled = (): Promise<void> => new Promise(resolve => setTimeout(resolve));
+
+/** A player's tap on the first of these, in the page or in a part of it. */
+export const tap = (selector: string, place: ParentNode = document): void =>
+  place.querySelector<HTMLElement>(selector)?.click();
+
+/** What each of these says. */
+export const texts = (selector: string, place: ParentNode = document): (string | undefined)[] =>
+  [...place.querySelectorAll(selector)].map(textOf);

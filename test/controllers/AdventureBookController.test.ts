@@ -6,7 +6,7 @@ import type { AdventureRecord } from "#models/Adventure";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, settled, texts } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -55,7 +55,6 @@ const group = (type: string, display_order: number, state: string) => ({
 });
 
 let user: UserModel;
-const texts = (selector: string) => [...document.querySelectorAll(selector)].map(textOf);
 const tap = async (selector: string) => {
   document.querySelector<HTMLElement>(selector)?.click();
   await settled();

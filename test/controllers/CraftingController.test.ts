@@ -8,7 +8,7 @@ import type { RecipeGameTask } from "#models/RecipeGameTask";
 import { UserModel } from "#models/UserModel";
 import { taskRow } from "#views/crafting/taskRow";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, settled, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const [FLOUR, SALT, BREAD, GONE] = [1, 2, 3, 99];
@@ -24,7 +24,6 @@ Dispatcher.on("route.navigate", (address, options) => {
 Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 
 const page = () => textOf(document.body);
-const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 const item = (item_id: number, type: string, more: object = {}) => ({
   ...{ item_id, type, name: type.toUpperCase(), classification: "crafting_item" },
   ...more,

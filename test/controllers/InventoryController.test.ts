@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { giveCatalogue } from "../catalogue";
-import { boxes, textOf } from "../screen";
+import { boxes, textOf, texts } from "../screen";
 import { answer, requests } from "../server";
 
 const HINTS = "get/hint/bait,base,weapon,trinket";
@@ -46,7 +46,6 @@ Dispatcher.on("ui.gameContent", view => {
 const titles: unknown[] = [];
 Dispatcher.on("navigate", ({ title }) => titles.push(title));
 
-const texts = (selector: string) => [...document.querySelectorAll(selector)].map(textOf);
 const hrefs = (selector: string) =>
   [...document.querySelectorAll(selector)].map(link => link.getAttribute("href"));
 

@@ -7,7 +7,7 @@ import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
 import { giveCatalogue } from "../catalogue";
-import { settled, textOf } from "../screen";
+import { settled, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -171,7 +171,6 @@ describe("the themes", () => {
       theme("theme_c", true, ["old", "general"], 1),
     ],
   };
-  const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
   const text = (selector: string) => textOf(document.querySelector(selector));
   const equipButton = () => text(".journalText .buttonText");
 

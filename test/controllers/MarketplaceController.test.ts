@@ -7,7 +7,7 @@ import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { withoutTariff, withTariff } from "#views/marketplace/orderSides";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, settled, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const CHEESE = 7;
@@ -19,7 +19,6 @@ Dispatcher.on("ui.gameContent", view => {
 });
 
 const field = (name: string) => document.querySelector<HTMLInputElement>(`[name=${name}]`);
-const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 function type(name: string, text: string): void {
   const input = field(name);
   if (!input) throw new Error(`No field "${name}"`);

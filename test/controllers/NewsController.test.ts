@@ -7,7 +7,7 @@ import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { textOf } from "../screen";
+import { textOf, texts } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -37,7 +37,6 @@ const post = (id: number, more: object = {}) => ({
 function play(news?: object): void {
   vi.spyOn(Session, "getUser").mockReturnValue(new UserModel({ news } as never));
 }
-const texts = (selector: string) => [...document.querySelectorAll(selector)].map(textOf);
 
 beforeEach(() => answer("action/newsposts", {}));
 

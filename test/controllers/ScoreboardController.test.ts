@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { settled, textOf } from "../screen";
+import { settled, tap, textOf, texts } from "../screen";
 import { answer, requests, silence } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -21,7 +21,6 @@ const KEYS = { points: "Points", Hunting: { Crowns: { gold: "Gold &amp; Silver" 
 const entry = (more: object = {}) => ({ snuid: "wx_otto", name: "Otto", value: 1234.6, ...more });
 
 const { showScoreboard } = ScoreboardController;
-const texts = (selector: string) => [...document.querySelectorAll(selector)].map(textOf);
 const linkOf = (text: string) =>
   [...document.querySelectorAll("a")].find(link => textOf(link) === text)?.getAttribute("href");
 const paths = () => requests.map(({ path }) => path);
@@ -98,7 +97,6 @@ test("a board without weeks has all of its time; nothing found is said", async (
 test("a name is looked for on the first page; without one the ranking is there again", async () => {
   answer("get/scoreboard/points", { rankings: { 1: entry() } });
   await showScoreboard({ page: 4 });
-  const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
   tap(".searchToggle");
   expect(texts(".pictureRow")).toEqual([]);
   tap(".doSearchButton");

@@ -9,7 +9,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, settled, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const [NET, TUB, SILK, WOOD, BRIE, CHARM, CREDIT, HAMMER] = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -47,7 +47,6 @@ async function open(setups: (object | null)[], slots = 3, credit = 99): Promise<
   await TrapFavouriteController.showFavouriteList();
 }
 
-const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 const sent = () =>
   requests.map(({ path, fields }) => [path, fields.action, fields.slot].join(" ").trim());
 const boxText = () => textOf(new MessageBoxView(boxes.at(-1) ?? {}).render().element);

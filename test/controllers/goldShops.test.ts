@@ -11,7 +11,7 @@ import type { AppRouter } from "#routers/AppRouter";
 import { Events } from "#utils/Events";
 import { hasPurchasedBait, setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, settled, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const [CHEDDAR, BRIE, SPRING, GEAR, CREDIT, CHARM, HOOK, MAP] = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -24,7 +24,6 @@ Dispatcher.on("route.navigate", (address, options) => {
 });
 
 const page = (): string | undefined => textOf(document.body);
-const tap = (selector: string): void => document.querySelector<HTMLElement>(selector)?.click();
 const tapButton = (text: string): void => {
   const buttons = [...document.querySelectorAll<HTMLElement>(".aquaButton, .presets button")];
   buttons.find(button => textOf(button) === text)?.click();

@@ -14,7 +14,7 @@ import { pourPotion } from "#views/inventory/pourPotion";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../../catalogue";
-import { boxes, textOf } from "../../screen";
+import { boxes, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 const user = new UserModel();
@@ -36,7 +36,6 @@ async function open(type: string): Promise<void> {
 }
 
 const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
-const tap = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 
 beforeEach(() => {
   screens.length = 0;

@@ -6,7 +6,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../../catalogue";
-import { boxes, textOf } from "../../screen";
+import { boxes, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 let user: UserModel;
@@ -45,8 +45,6 @@ async function open(item: object, quantity = 1, record: object = {}): Promise<st
   return textOf(document.querySelector(".inventoryItemView"));
 }
 
-const tap = (selector: string, place: ParentNode = document) =>
-  place.querySelector<HTMLElement>(selector)?.click();
 const said = () => boxes.map(box => textOf(new MessageBoxView(box).render().element));
 
 beforeEach(() => {

@@ -6,6 +6,7 @@ import { hasCompletedIntro, setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { MapView } from "#views/map/MapView";
 import { giveCatalogue } from "../../catalogue";
 import { redrawn } from "../../redrawn";
+import { texts } from "../../screen";
 import { answer, requests } from "../../server";
 
 const PLACES = ["meadow", "harbour", "tower", "acolyte_realm", "castle", "festival", "forgotten"];
@@ -38,10 +39,6 @@ function open(locationId?: string): void {
   view.enterPage();
 }
 const find = (selector: string) => document.querySelector<HTMLElement>(selector);
-const texts = (selector: string) =>
-  [...document.querySelectorAll(selector)].map(each =>
-    each.textContent?.replace(/\s+/g, " ").trim(),
-  );
 const pointer = (type: string) =>
   find(`.mapLocationPointerView[data-environment_id="${idOf(type)}"]`);
 

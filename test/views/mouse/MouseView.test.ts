@@ -5,6 +5,7 @@ import { UserModel } from "#models/UserModel";
 import { MouseView } from "#views/mouse/MouseView";
 import { giveCatalogue } from "../../catalogue";
 import { redrawn } from "../../redrawn";
+import { texts } from "../../screen";
 
 let user: UserModel;
 
@@ -22,10 +23,6 @@ function open(type: string): void {
   document.body.append(new MouseView({ user, model }).render().element);
 }
 
-const texts = (selector: string) =>
-  [...document.querySelectorAll(selector)].map(each =>
-    each.textContent?.replace(/\s+/g, " ").trim(),
-  );
 const tapTab = (name: string) =>
   document.querySelector<HTMLElement>(`[data-tabname=${name}]`)?.click();
 
