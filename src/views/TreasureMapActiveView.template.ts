@@ -65,17 +65,20 @@ export function treasureMap(page: Page): TemplateResult {
     }`;
 }
 
-const invitation = ({ can_join, join_error }: TreasureMapRecord) => html`
-  <section class="card invitation">
-    <h2>${can_join === false ? markup(join_error) : "Join this Treasure Map?"}</h2>
-    <div class="buttons">
-      ${aquaButton({ text: "Decline", class_name: "declineButton red small" })}
-      ${aquaButton({
-        text: "Accept",
-        class_name: `acceptButton small ${can_join === false ? "disabled" : "gold"}`,
-      })}
-    </div>
-  </section>`;
+const invitation = ({ can_join, join_error }: TreasureMapRecord) => {
+  const canJoin = isYes(can_join ?? true);
+  return html`
+    <section class="card invitation">
+      <h2>${canJoin ? "Join this Treasure Map?" : markup(join_error)}</h2>
+      <div class="buttons">
+        ${aquaButton({ text: "Decline", class_name: "declineButton red small" })}
+        ${aquaButton({
+          text: "Accept",
+          class_name: `acceptButton small ${canJoin ? "gold" : "disabled"}`,
+        })}
+      </div>
+    </section>`;
+};
 
 const warning = (text: string) => html`
   <p class="card warning"><span class="state warning" aria-hidden="true">!</span> ${text}</p>`;

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { relicHunter } from "#templates/views/RelicHunterView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
@@ -27,7 +28,7 @@ export function seasonReward(season: SeasonReply): TemplateResult {
           const more = { class_name: "reward", data: { type } };
           return html`
             <li>
-              ${itemTile({ name, thumbnail }, isObtained === true ? { ...more, mark: "done" } : more)}
+              ${itemTile({ name, thumbnail }, isYes(isObtained) ? { ...more, mark: "done" } : more)}
               <span>${markup(name)}</span>
             </li>`;
         })}

@@ -9,6 +9,7 @@ import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { eventsOf, WINTER_TREE } from "#models/EventData";
 import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
+import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
@@ -131,7 +132,7 @@ export class FriendProfileView extends View {
 
   /** The player himself sees his own page in any case. */
   private isSuspended(): boolean {
-    return !this.isOwn && this.model.extra_data.is_banished_or_banned === true;
+    return !this.isOwn && isYes(this.model.extra_data.is_banished_or_banned);
   }
 
   /** Nobody has asked for them: without them the page has no board. */
