@@ -76,41 +76,17 @@ export function hunt(
     loot_items: {},
   };
   const isCaught = outcome.startsWith("catchsuccess");
-  const caught: MouseRecord[] = [];
+  const caught: MouseRecord[] = mouse && isCaught ? [mouse] : [];
 
   if (trap.bait && outcome !== "attractionfailure") take(player, trap.bait.item_id);
-  if (mouse && !outcome.startsWith("attraction")) {
-    const { mouse_id, name, image, thumbnail } = mouse;
-    const article = /^[aeiou]/i.test(name) ? "an" : "a";
-    Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
-    if (isCaught) {
-      catchMouse(player, mouse, chance);
-      caught.push(mouse);
-      activity.gold = mouse.gold;
-      activity.points = mouse.points;
-      if (trap.charm) take(player, trap.charm.item_id);
-    } else tallyOf(player, mouse).num_misses += 1;
-    if (outcome === "catchsuccessloot") findLoot(visit, activity, mouse, chance);
-    if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
-    if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
-  }
-  if (!arranged && activity.gold > 0 && chance() < 0.1) {
-    const bonusMouse = pick(prey, chance);
-    activity.is_bonus_hunt = true;
-    activity.is_bonus_hunt_success = chance() < 0.5;
-    activity.bonus_mouse_name = bonusMouse.name;
-    if (activity.is_bonus_hunt_success) {
-      catchMouse(player, bonusMouse, chance);
-      caught.push(bonusMouse);
-    }
-  }
+  if (mouse && !outcome.startsWith("attraction")) meet(visit, activity, mouse, outcome, chance);
+  if (isCaught && trap.charm) take(player, trap.charm.item_id);
+  if (!arranged && activity.gold > 0 && chance() < 0.1)
+    caught.push(...huntAgain(player, activity, prey, chance));
   if (kind === "linked") {
-    const [id, { name }] = pick(
-      [...NEIGHBOURS].filter(([, { isStranger }]) => !isStranger),
-      chance,
-    );
-    activity.friend = name;
-    activity.friend_snuid = id;
+    const friends = [...NEIGHBOURS].filter(([, { isStranger }]) => !isStranger);
+    const [friend_snuid, { name }] = pick(friends, chance);
+    Object.assign(activity, { friend: name, friend_snuid });
   }
   placeHere(player, world).hunted?.(statsHere(player, world), {
     ...visit,
@@ -124,6 +100,46 @@ export function hunt(
   player.trap.last_activity = activity;
   writeHunt(visit, activity, environmentId);
   return caught;
+}
+
+/** A mouse has come to the trap: what becomes of it, and of the player's things. */
+function meet(
+  visit: Visit,
+  activity: Activity,
+  mouse: MouseRecord,
+  outcome: string,
+  chance: Chance,
+): void {
+  const { player, world } = visit;
+  const { mouse_id, name, image, thumbnail, gold, points } = mouse;
+  const article = /^[aeiou]/i.test(name) ? "an" : "a";
+  Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
+  if (outcome.startsWith("catchsuccess")) {
+    catchMouse(player, mouse, chance);
+    Object.assign(activity, { gold, points });
+  } else tallyOf(player, mouse).num_misses += 1;
+  if (outcome === "catchsuccessloot") findLoot(visit, activity, mouse, chance);
+  if (outcome === "catchsuccessprize") activity.prize = winPrize(player, world);
+  if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
+}
+
+/** A second mouse comes for the first one. Returns it if it is caught, too. */
+function huntAgain(
+  player: Player,
+  activity: Activity,
+  prey: MouseRecord[],
+  chance: Chance,
+): MouseRecord[] {
+  const mouse = pick(prey, chance);
+  const isCaught = chance() < 0.5;
+  Object.assign(activity, {
+    is_bonus_hunt: true,
+    is_bonus_hunt_success: isCaught,
+    bonus_mouse_name: mouse.name,
+  });
+  if (!isCaught) return [];
+  catchMouse(player, mouse, chance);
+  return [mouse];
 }
 
 const NOTHING: Activity = {

@@ -1,16 +1,13 @@
+import { DAY, HOUR } from "#utils/DateUtil";
 import { hintsOf } from "./catalogue/items/eggs";
 import { hunt } from "./hunting";
 import { settle } from "./neighbours";
 import type { Core, Player } from "./player";
 import type { World } from "./world";
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-
 /** A hunter who has the tutorial behind him and his next title close ahead. */
 export function makePlayer(world: World, id: string, now: number): Player {
   const { idOf: itemId } = world;
-  const placeId = (type: string): number => world.findEnvironment(type)?.environment_id ?? 0;
   const armed = {
     weapon_id: itemId("high_tension_spring_weapon"),
     weapon_skin_item_id: itemId("garden_gate_skin"),
@@ -21,87 +18,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
 
   const core: Core = {
     secrets: { password: "", facebook: "", apple: "", tokens: [] },
-    user: {
-      sn_user_id: id,
-      user_id: Number.parseInt(id.slice("wx_".length, 9), 36) || 1,
-      uh: id,
-      name: "Willa Finch",
-      account_name: "",
-      email: "willa@example.com",
-      first_name: "Willa",
-      middle_name: "",
-      last_name: "Finch",
-      gender: "female",
-      thumbnail: `/profilepicture.php?sn_user_id=${id}`,
-      user_access: 0,
-      has_connected_facebook: false,
-      has_connected_apple: false,
-      has_opted_out_profile_hint: false,
-      signup_date: "2021-04-17 09:30:00",
-
-      gold: 12_480,
-      points: 48_210,
-      wisdom: 9310,
-      environment_id: placeId("windmill"),
-
-      num_active_turns: 1264,
-      num_linked_turns: 310,
-      num_passive_turns: 890,
-      last_activeturn_timestamp: now - HOUR,
-      last_passiveturn_timestamp: now,
-
-      daily_reward_next_timestamp: now,
-      daily_reward_next_chest: 3,
-      can_see_daily: true,
-      shield_expiry: now + 6 * DAY,
-      video_reward_stats: {
-        next_reset_timestamp: now + 4 * HOUR,
-        num_claimable: 0,
-        challenge: "practice",
-      },
-
-      trap_favourite: {
-        favourite_traps: {
-          0: {
-            weapon_id: itemId("hot_tub_weapon"),
-            base_id: itemId("stone_base"),
-            trinket_id: null,
-            skin_id: itemId("bubble_bath_skin"),
-            bait_id: itemId("gouda_cheese"),
-            name: "Down at the harbour",
-          },
-          1: null,
-          2: null,
-        },
-        current_favourite: null,
-        max_trap_favourite_slots: 3,
-      },
-      friend_invite_ids: [1207],
-      gift_user_daily_send_limit: 20,
-      num_marketplace_slots: 3,
-      marketplace_pinned_items: { 0: itemId("super_brie_cheese") },
-
-      event_data: {},
-      aura: {
-        miller: {
-          status: "active",
-          name: "The Miller&#39;s Thanks",
-          activeDescription: "Mice in the Windmill drop a little more flour.",
-          thumbnail: "/images/item/flour_stat_item.svg",
-          expiry: "the last day of the month",
-        },
-        lantern: {
-          status: "active",
-          name: "Lantern Light",
-          activeDescription: "+2 luck for as long as somebody remembers to trim the wick.",
-          thumbnail: "/images/ui/auras/lantern.svg",
-          expiry: "Sunday evening",
-        },
-      },
-      crystal_library_progress: {},
-      banned_features: [],
-      golem_trap_power_level_percent: { hdr: 0.4, phscl: 1 },
-    },
+    user: firstRecord(world, id, now),
     trap: { ...armed, last_activity: {} },
     inventory: {
       ...firstInventory(world),
@@ -110,40 +27,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
       [armed.base_id]: 1,
       [armed.trinket_id]: 40,
       [armed.bait_id]: 250,
-      // What has a limit, or is counted against one.
-      [itemId("dewdrop_stat_item")]: 12,
-      [itemId("nachore_stat_item")]: 1240,
-      // What opens, brews, unfolds or buys.
-      [itemId("golden_shield_convertible")]: 1,
-      [itemId("supply_pack_convertible")]: 3,
-      [itemId("new_year_scroll_case_convertible")]: 1,
-      [itemId("terre_ricotta_potion")]: 14,
-      [itemId("gouda_cheese")]: 180,
-      [itemId("millers_diary_torn_page")]: 1,
-      [itemId("passing_parcel_message_item")]: 1,
-      [itemId("kings_calibrator_message_item")]: 1,
-      [itemId("prize_credit_stat_item")]: 340,
-      [itemId("snow_golem_trap_weapon")]: 1,
-      [itemId("golem_frost_skin")]: 1,
-      [itemId("golem_stone_skin")]: 1,
-      // What an event needs.
-      [itemId("lny_2023_lantern_stat_item")]: 1,
-      [itemId("lunar_new_year_2017_cheese")]: 24,
-      [itemId("lny_unlit_lantern_stat_item")]: 18,
-      [itemId("lny_unlit_lantern_2018_stat_item")]: 4,
-      [itemId("2014_throwable_snowball_stat_item")]: 36,
-      ...Object.fromEntries(Object.keys(hintsOf("interface")).map(egg => [itemId(egg), 0])),
-      [itemId("queso_keg_small_convertible")]: 12,
-      [itemId("queso_keg_medium_convertible")]: 0,
-      [itemId("queso_keg_large_convertible")]: 1,
-      [itemId("windmill_egg_convertible")]: 12,
-      [itemId("harbour_egg_convertible")]: 1,
-      [itemId("hopscotch_egg_convertible")]: 3,
-      [itemId("egg_detector_message_item")]: 1,
-      [itemId("chocolatium_stat_item")]: 2480,
-      [itemId("eggstreme_eggscavation_shovel_stat_item")]: 24,
-      [itemId("dragonshard_egg_convertible")]: 2,
-      [itemId("dragonshard_stat_item")]: 35,
+      ...testersThings(world),
     },
     mice: firstMice(world),
     locations: {},
@@ -175,6 +59,130 @@ export function makePlayer(world: World, id: string, now: number): Player {
   settle(player, world);
   return player;
 }
+
+/** What the client is told of him, apart from what the features add. */
+function firstRecord(world: World, id: string, now: number): Core["user"] {
+  const { idOf: itemId } = world;
+  return {
+    sn_user_id: id,
+    user_id: Number.parseInt(id.slice("wx_".length, 9), 36) || 1,
+    uh: id,
+    name: "Willa Finch",
+    account_name: "",
+    email: "willa@example.com",
+    first_name: "Willa",
+    middle_name: "",
+    last_name: "Finch",
+    gender: "female",
+    thumbnail: `/profilepicture.php?sn_user_id=${id}`,
+    user_access: 0,
+    has_connected_facebook: false,
+    has_connected_apple: false,
+    has_opted_out_profile_hint: false,
+    signup_date: "2021-04-17 09:30:00",
+
+    gold: 12_480,
+    points: 48_210,
+    wisdom: 9310,
+    environment_id: world.findEnvironment("windmill")?.environment_id ?? 0,
+
+    num_active_turns: 1264,
+    num_linked_turns: 310,
+    num_passive_turns: 890,
+    last_activeturn_timestamp: now - HOUR,
+    last_passiveturn_timestamp: now,
+
+    daily_reward_next_timestamp: now,
+    daily_reward_next_chest: 3,
+    can_see_daily: true,
+    shield_expiry: now + 6 * DAY,
+    video_reward_stats: {
+      next_reset_timestamp: now + 4 * HOUR,
+      num_claimable: 0,
+      challenge: "practice",
+    },
+
+    trap_favourite: {
+      favourite_traps: {
+        0: {
+          weapon_id: itemId("hot_tub_weapon"),
+          base_id: itemId("stone_base"),
+          trinket_id: null,
+          skin_id: itemId("bubble_bath_skin"),
+          bait_id: itemId("gouda_cheese"),
+          name: "Down at the harbour",
+        },
+        1: null,
+        2: null,
+      },
+      current_favourite: null,
+      max_trap_favourite_slots: 3,
+    },
+    friend_invite_ids: [1207],
+    gift_user_daily_send_limit: 20,
+    num_marketplace_slots: 3,
+    marketplace_pinned_items: { 0: itemId("super_brie_cheese") },
+
+    event_data: {},
+    aura: {
+      miller: {
+        status: "active",
+        name: "The Miller&#39;s Thanks",
+        activeDescription: "Mice in the Windmill drop a little more flour.",
+        thumbnail: "/images/item/flour_stat_item.svg",
+        expiry: "the last day of the month",
+      },
+      lantern: {
+        status: "active",
+        name: "Lantern Light",
+        activeDescription: "+2 luck for as long as somebody remembers to trim the wick.",
+        thumbnail: "/images/ui/auras/lantern.svg",
+        expiry: "Sunday evening",
+      },
+    },
+    crystal_library_progress: {},
+    banned_features: [],
+    golem_trap_power_level_percent: { hdr: 0.4, phscl: 1 },
+  };
+}
+
+/** What a tester needs at once, whatever else the hunter has. */
+const testersThings = ({ idOf: itemId }: World): Record<number, number> => ({
+  // What has a limit, or is counted against one.
+  [itemId("dewdrop_stat_item")]: 12,
+  [itemId("nachore_stat_item")]: 1240,
+  // What opens, brews, unfolds or buys.
+  [itemId("golden_shield_convertible")]: 1,
+  [itemId("supply_pack_convertible")]: 3,
+  [itemId("new_year_scroll_case_convertible")]: 1,
+  [itemId("terre_ricotta_potion")]: 14,
+  [itemId("gouda_cheese")]: 180,
+  [itemId("millers_diary_torn_page")]: 1,
+  [itemId("passing_parcel_message_item")]: 1,
+  [itemId("kings_calibrator_message_item")]: 1,
+  [itemId("prize_credit_stat_item")]: 340,
+  [itemId("snow_golem_trap_weapon")]: 1,
+  [itemId("golem_frost_skin")]: 1,
+  [itemId("golem_stone_skin")]: 1,
+  // What an event needs.
+  [itemId("lny_2023_lantern_stat_item")]: 1,
+  [itemId("lunar_new_year_2017_cheese")]: 24,
+  [itemId("lny_unlit_lantern_stat_item")]: 18,
+  [itemId("lny_unlit_lantern_2018_stat_item")]: 4,
+  [itemId("2014_throwable_snowball_stat_item")]: 36,
+  ...Object.fromEntries(Object.keys(hintsOf("interface")).map(egg => [itemId(egg), 0])),
+  [itemId("queso_keg_small_convertible")]: 12,
+  [itemId("queso_keg_medium_convertible")]: 0,
+  [itemId("queso_keg_large_convertible")]: 1,
+  [itemId("windmill_egg_convertible")]: 12,
+  [itemId("harbour_egg_convertible")]: 1,
+  [itemId("hopscotch_egg_convertible")]: 3,
+  [itemId("egg_detector_message_item")]: 1,
+  [itemId("chocolatium_stat_item")]: 2480,
+  [itemId("eggstreme_eggscavation_shovel_stat_item")]: 24,
+  [itemId("dragonshard_egg_convertible")]: 2,
+  [itemId("dragonshard_stat_item")]: 35,
+});
 
 const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
 /** Tags of what nobody begins with, unless a place asks for it. */

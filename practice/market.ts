@@ -1,4 +1,5 @@
 import type { ListingRecord, ListingType } from "#models/ListingModel";
+import { DAY, MINUTE } from "#utils/DateUtil";
 import { safeMathOperation } from "#utils/MathUtil";
 import type { CatalogueItem } from "./catalogue/items/lines";
 import { owned, type Player } from "./player";
@@ -17,8 +18,6 @@ interface Offer {
   unit_price: number;
 }
 
-export const DAY = 86_400;
-const MINUTE = 60;
 const TARIFF = 1.1;
 /** How far below and above the average the other hunters' offers begin, and how they go on. */
 const STEPS = [0.04, 0.07, 0.12, 0.2, 0.35];

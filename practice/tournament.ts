@@ -1,5 +1,6 @@
 import type { MouseRecord } from "#models/MouseModel";
 import type { CurrentTournament } from "#models/UserRecord";
+import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
 import { PRACTICE } from "./account";
 import type { Rewards } from "./award";
 import type { Call } from "./call";
@@ -8,10 +9,6 @@ import type { Player } from "./player";
 import { refuse } from "./protocol";
 import { FIRST_TEAM, type Team, teamOf } from "./team";
 import { isWorth } from "./titles";
-
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 export interface Tournament {
   id: number;

@@ -3,8 +3,8 @@ import type { MapJoinRequest, TreasureMapRecord } from "#models/TreasureMapRecor
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type { Call } from "./call";
 import { CHESTS, MAP_KINDS, type MapKind } from "./catalogue/treasureMaps";
-import type { Player } from "./player";
-import { owned } from "./player";
+import { owned, type Player } from "./player";
+import type { World } from "./world";
 
 /** A treasure map, with all that its hunters have done on it. */
 export interface TreasureMap {
@@ -43,6 +43,9 @@ export const INVITE_MODES = {
     description: "Nobody may ask. You invite whom you want, and the map isn&#39;t listed.",
   },
 };
+
+const inviteTexts = (kind: "name" | "description"): Record<string, string> =>
+  Object.fromEntries(Object.entries(INVITE_MODES).map(([mode, texts]) => [mode, texts[kind]]));
 
 export const kindOf = (map: TreasureMap): MapKind => MAP_KINDS[map.kind] as MapKind;
 
@@ -185,6 +188,32 @@ const UPSELL = [
   { name: "Super Brie+", type: "super_brie_cheese", description: "More Super Brie+" },
 ];
 
+const HAT_ENVY = {
+  name: "Hat Envy",
+  duration: "3 days",
+  icon: "/images/ui/auras/lantern.svg",
+  description: "Mice think that you are her, and come to complain.",
+};
+
+const describeChest = (world: World, chest: string): TreasureMapRecord["rewards"] =>
+  Object.keys(CHESTS[chest] ?? {}).map((type, index) => {
+    const item = world.findItem(type);
+    return {
+      rarity: RARITIES[index % RARITIES.length] ?? "",
+      thumb: item?.thumbnail ?? "",
+      name: item?.name ?? "",
+    };
+  });
+
+const describeSeat = (call: Call, map: TreasureMap, hunter: Player) => ({
+  snuid: idOf(hunter),
+  user_id: Number(hunter.user.user_id),
+  owner: idOf(hunter) === map.owner,
+  is_upgrader: idOf(hunter) === map.upgrader,
+  is_favourite: describeHunter(call, hunter).is_favourite,
+  location_type: call.world.findEnvironment(hunter.user.environment_id)?.type,
+});
+
 /** The whole map, as the player who asks sees it. */
 export function describeMap(
   call: Call,
@@ -231,22 +260,11 @@ export function describeMap(
     is_listed: map.isListed,
     invite_mode: map.inviteMode,
     invite_modes: Object.keys(INVITE_MODES),
-    invite_mode_names: Object.fromEntries(
-      Object.entries(INVITE_MODES).map(([mode, { name }]) => [mode, name]),
-    ),
-    invite_mode_descriptions: Object.fromEntries(
-      Object.entries(INVITE_MODES).map(([mode, { description }]) => [mode, description]),
-    ),
+    invite_mode_names: inviteTexts("name"),
+    invite_mode_descriptions: inviteTexts("description"),
 
     hunters: [
-      ...hunters.map(other => ({
-        snuid: idOf(other),
-        user_id: Number(other.user.user_id),
-        owner: idOf(other) === map.owner,
-        is_upgrader: idOf(other) === map.upgrader,
-        is_favourite: describeHunter(call, other).is_favourite,
-        location_type: world.findEnvironment(other.user.environment_id)?.type,
-      })),
+      ...hunters.map(other => describeSeat(call, map, other)),
       ...Array.from({ length: seats - hunters.length }, () => ({ open_slot: true })),
     ],
     clues: Object.fromEntries(
@@ -272,25 +290,8 @@ export function describeMap(
 
     // Nobody has ever looked behind the posters.
     can_preview: scroll !== "wanted_poster_convertible",
-    rewards: Object.keys(CHESTS[chest] ?? {}).map((type, index) => {
-      const item = world.findItem(type);
-      return {
-        rarity: RARITIES[index % RARITIES.length] ?? "",
-        thumb: item?.thumbnail ?? "",
-        name: item?.name ?? "",
-      };
-    }),
-    auras:
-      map_class === "relic"
-        ? [
-            {
-              name: "Hat Envy",
-              duration: "3 days",
-              icon: "/images/ui/auras/lantern.svg",
-              description: "Mice think that you are her, and come to complain.",
-            },
-          ]
-        : [],
+    rewards: describeChest(world, chest),
+    auras: map_class === "relic" ? [HAT_ENVY] : [],
     upsell: UPSELL.map(({ type, ...more }) => ({
       ...more,
       image: world.findItem(type)?.thumbnail ?? "",

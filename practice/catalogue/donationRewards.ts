@@ -1,4 +1,5 @@
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import { DAY } from "#utils/DateUtil";
 import { findItem } from "./find";
 import { PRODUCTS } from "./products";
 
@@ -8,8 +9,6 @@ interface StoreProduct extends DonationRewardRecord {
   /** Types of the places that it is recommended for. */
   places: string[];
 }
-
-const DAY = 86_400;
 
 /** Each store with the end of its products' types. */
 const STORES = { apple: "ios", google: "google" };

@@ -1,8 +1,7 @@
+import { DAY } from "#utils/DateUtil";
 import { feature } from "../feature";
 import { give } from "../player";
 import { refuse } from "../protocol";
-
-const DAY = 86_400;
 
 /** What the five chests hold, the best in the last. */
 const CHESTS: Record<string, number>[] = [

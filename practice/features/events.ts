@@ -10,12 +10,12 @@ import {
   ZAVIR_CHROME_BIT,
   ZOMBIE_INVASION,
 } from "#models/EventData";
+import { DAY } from "#utils/DateUtil";
 import type { Call } from "../call";
 import { feature, type Stages } from "../feature";
 import { give, owned } from "../player";
 import { ERROR, refuse } from "../protocol";
 
-const DAY = 86_400;
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 /** "April 25" */
 const day = (seconds: number): string =>

@@ -1,10 +1,10 @@
 import { ListingModel, type ListingType } from "#models/ListingModel";
+import { DAY } from "#utils/DateUtil";
 import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
 import { feature } from "../feature";
 import {
   countSlots,
-  DAY,
   dayOf,
   goOn,
   type Listing,

@@ -1,7 +1,6 @@
+import { HOUR } from "#utils/DateUtil";
 import { feature } from "../feature";
 import type { World } from "../world";
-
-const HOUR = 3600;
 
 /** What the server would like the player to see. */
 export const offers = feature({

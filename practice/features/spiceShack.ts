@@ -1,8 +1,8 @@
 import { BIG_ZOZ_SPICE_RACK } from "#models/EventData";
+import { DAY } from "#utils/DateUtil";
 import { feature } from "../feature";
 import { give, owned } from "../player";
 
-const DAY = 86_400;
 const [SMALL, MEDIUM, LARGE] = ["small", "medium", "large"].map(
   size => `queso_keg_${size}_convertible`,
 ) as [string, string, string];

@@ -4,6 +4,7 @@ import {
   type SpringEgg,
   type SpringEggHuntEventData,
 } from "#models/EventData";
+import { DAY } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { type EggKind, eggType, hintsOf } from "../catalogue/items/eggs";
@@ -12,7 +13,6 @@ import { give, owned, type Player, take } from "../player";
 import { refuse } from "../protocol";
 import { eventOf } from "./events";
 
-const DAY = 86_400;
 const DETECTOR = "egg_detector_message_item";
 const CURRENCY = "chocolatium_stat_item";
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];

@@ -1,9 +1,9 @@
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
+import { HOUR } from "#utils/DateUtil";
 import { place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 
-const HOUR = 3600;
 const CRUDE = "crude_pollutinum_stat_item";
 const BAITS = ["super_radioactive_blue_cheese", "magical_radioactive_blue_cheese"];
 

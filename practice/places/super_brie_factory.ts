@@ -6,6 +6,7 @@ import type {
   SnackPack,
   SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
+import { DAY } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 import { award } from "../award";
 import { place, times, type Visit } from "../place";
@@ -26,7 +27,6 @@ const BOSS = "vincent_the_magnificent";
 /** Litres in a crate, and in a catch: a crate takes a few of them. */
 const CRATE = 100;
 const SPEEDS = [20, 25, 34, 50, 100];
-const DAY = 86_400;
 
 const materialOf = (room: string): string => `birthday_factory_${room}_stat_item`;
 

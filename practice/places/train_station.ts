@@ -3,6 +3,7 @@ import type {
   TroubleArea,
   VurazeduExpressLocationStats,
 } from "#models/locationStats/train_station";
+import { MINUTE } from "#utils/DateUtil";
 import { place, times } from "../place";
 import { owned } from "../player";
 import { refuse } from "../protocol";
@@ -12,7 +13,6 @@ interface Station extends VurazeduExpressLocationStats {
   phase_end?: number;
 }
 
-const MINUTE = 60;
 /** With so many hunts, or after so long, the train is a phase further. */
 const HUNTS = 12;
 const PHASE = 30 * MINUTE;

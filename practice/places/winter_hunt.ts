@@ -15,6 +15,7 @@ import { type Place, type PlaceHunt, place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
+import type { World } from "../world";
 
 type Winter = Required<WinterHuntLocationStats>;
 
@@ -156,18 +157,34 @@ const SAYINGS: Record<Golem["state"], string> = {
 /** What follows from the golem, from his bag and from the day. */
 function update(winter: Winter, visit: Visit): void {
   const { player, world, now } = visit;
+  const armed = world.findItem(player.trap.bait_id)?.type ?? "";
+  if (STANDARD.includes(armed)) winter.standard_bait_choice = armed;
+  updateGolems(winter, visit);
+  updateWorkshop(winter, countOf(visit, CINNAMON));
+  updateFortress(winter, countOf(visit, HAILSTONE));
+  winter.items = listItems(visit, armed);
+  winter.destinations = listDestinations(visit);
+  winter.upgrades = listUpgrades(world);
+  winter.recycle = listRecycled(world);
+  winter.is_new_years = isNewYear(new Date(now * 1000));
+  const warnings = [
+    ...(armed ? [] : ["Your trap has <b>no bait</b>. The golems offer none of theirs."]),
+    ...(winter.is_fuel_enabled && countOf(visit, SPIRIT) === 0
+      ? ["The Festive Spirit is all gone."]
+      : []),
+  ];
+  winter.has_trap_warning = warnings.length > 0;
+  winter.trap_warnings = { bait: null, misc: warnings.map(message => ({ message })) };
+}
+
+function updateGolems({ golems }: Winter, visit: Visit): void {
   const count = (type: string) => countOf(visit, type);
   const canBuild = Object.entries(PARTS).every(([type, needed]) => count(type) >= needed);
-  for (const each of winter.golems) {
+  for (const each of golems) {
     const { environment, hunts_remaining, level } = each;
     const cost = costOf(level + 1);
-    each.state = environment
-      ? hunts_remaining > 0
-        ? "exploring"
-        : "complete"
-      : canBuild
-        ? "idle"
-        : "needsParts";
+    if (environment) each.state = hunts_remaining > 0 ? "exploring" : "complete";
+    else each.state = canBuild ? "idle" : "needsParts";
     Object.assign(each, {
       chat: SAYINGS[each.state],
       can_build: each.state === "idle",
@@ -177,41 +194,20 @@ function update(winter: Winter, visit: Visit): void {
       next_slot_requirement: cost ?? 0,
     });
   }
+}
 
-  const armed = world.findItem(player.trap.bait_id)?.type ?? "";
-  if (STANDARD.includes(armed)) winter.standard_bait_choice = armed;
-  winter.items = Object.fromEntries(
-    ITEMS.map(type => {
-      const quantity = count(type);
-      const status = armed === type ? "active" : quantity === 0 ? "disabled" : "";
-      const quantity_formatted = quantity.toLocaleString("en-US");
-      const name = world.findItem(type)?.name ?? "";
-      return [type, { type, name, quantity, quantity_formatted, status }];
-    }),
-  );
-
-  const places = world.catalogue.environments.filter(
-    each => !each.type.startsWith("winter_hunt") && isOpenTo(each, visit),
-  );
-  winter.destinations = groupBy(places, each => String(each.title_id)).map(([, group]) => ({
-    environments: group.map(({ type, name, mobile_header_large }) => ({
-      type,
-      name,
-      header: mobile_header_large,
-    })),
-  }));
-
-  const { workshop, cannons, shield } = winter;
-  const cinnamon = count(CINNAMON);
+function updateWorkshop({ workshop, stockpile }: Winter, cinnamon: number): void {
   for (const maker of MAKERS) {
     const each = workshop[maker] ?? forge();
     each.num_hunts_remaining = Math.ceil(FORGES[maker] * (1 - each.percent / 100));
   }
   workshop.resource_cost = MAKERS.filter(maker => workshop[maker]?.is_active).length;
   workshop.is_workshop_active = workshop.resource_cost > 0 && cinnamon > 0;
-  winter.stockpile.state = `level-${[1, 10, 30, 60].filter(least => cinnamon >= least).length}`;
+  stockpile.state = `level-${[1, 10, 30, 60].filter(least => cinnamon >= least).length}`;
+}
 
-  const hailstones = count(HAILSTONE);
+function updateFortress(winter: Winter, hailstones: number): void {
+  const { cannons, shield } = winter;
   cannons.resource_cost = GUNS.filter(gun => cannons[`${gun}_cannon`]?.is_active).length;
   for (const gun of GUNS) {
     const each = cannons[`${gun}_cannon`];
@@ -223,19 +219,36 @@ function update(winter: Winter, visit: Visit): void {
     percent > 70 ? "perfect" : percent > 35 ? "damaged" : percent > 0 ? "nearly_broken" : "broken";
   Object.assign(shield, { max: SHIELD, percent, is_broken: health === 0, state });
   winter.has_enough_hailstones = health > 0 && hailstones >= health;
+}
 
-  const date = new Date(now * 1000);
-  const [month, day] = [date.getUTCMonth() + 1, date.getUTCDate()];
-  winter.is_new_years = (month === 12 && day >= 27) || (month === 1 && day <= 10);
-  const warnings = [
-    ...(armed ? [] : ["Your trap has <b>no bait</b>. The golems offer none of theirs."]),
-    ...(winter.is_fuel_enabled && count(SPIRIT) === 0 ? ["The Festive Spirit is all gone."] : []),
-  ];
-  winter.has_trap_warning = warnings.length > 0;
-  winter.trap_warnings = { bait: null, misc: warnings.map(message => ({ message })) };
+const listItems = (visit: Visit, armed: string): Winter["items"] =>
+  Object.fromEntries(
+    ITEMS.map(type => {
+      const quantity = countOf(visit, type);
+      const status = armed === type ? "active" : quantity === 0 ? "disabled" : "";
+      const quantity_formatted = quantity.toLocaleString("en-US");
+      const name = visit.world.findItem(type)?.name ?? "";
+      return [type, { type, name, quantity, quantity_formatted, status }];
+    }),
+  );
 
+/** Where a golem can go: the places that are open to the player, by their titles. */
+function listDestinations(visit: Visit): Winter["destinations"] {
+  const places = visit.world.catalogue.environments.filter(
+    each => !each.type.startsWith("winter_hunt") && isOpenTo(each, visit),
+  );
+  return groupBy(places, each => String(each.title_id)).map(([, group]) => ({
+    environments: group.map(({ type, name, mobile_header_large }) => ({
+      type,
+      name,
+      header: mobile_header_large,
+    })),
+  }));
+}
+
+function listUpgrades(world: World): Winter["upgrades"] {
   const levels = Array.from({ length: MOST_LEVELS - 1 }, (_, index) => index + 2);
-  winter.upgrades = {
+  return {
     cost_per_level: Object.fromEntries(levels.map(level => [level, costOf(level) ?? 0])),
     bonus_items: Object.fromEntries(
       Object.entries(BONUS).map(([level, items]) => [
@@ -248,8 +261,12 @@ function update(winter: Winter, visit: Visit): void {
       ]),
     ),
   };
+}
+
+/** What snow makes of a part, and a part of snow. */
+function listRecycled(world: World): Winter["recycle"] {
   const shelf = listStock(world, "winter_hunt_grove").stat ?? {};
-  winter.recycle = Object.fromEntries(
+  return Object.fromEntries(
     Object.keys(PARTS).map(type => [
       type,
       {
@@ -258,6 +275,11 @@ function update(winter: Winter, visit: Visit): void {
       },
     ]),
   );
+}
+
+function isNewYear(date: Date): boolean {
+  const [month, day] = [date.getUTCMonth() + 1, date.getUTCDate()];
+  return (month === 12 && day >= 27) || (month === 1 && day <= 10);
 }
 
 /** One of it, if he has any left. */

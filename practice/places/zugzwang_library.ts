@@ -2,13 +2,13 @@ import type {
   CrystalLibraryLocationStats,
   CrystalLibraryProgress,
 } from "#models/locationStats/zugzwang_library";
+import { HOUR } from "#utils/DateUtil";
 import { award, type Rewards } from "../award";
 import { place } from "../place";
 import { owned } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";
 
-const HOUR = 3600;
 const POINT = "library_point_collectible";
 const HIDDEN = "Hidden step";
 
