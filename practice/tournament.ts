@@ -16,8 +16,8 @@ export interface Tournament {
   kind: string;
   /** On the page's clock: who opens a later date finds it over. */
   begins: number;
-  /** Hunter → the team for which he hunts, and what he has earned for it. */
-  hunters: Record<string, { team: number; points: number }>;
+  /** Hunter → the team for which he hunts, and what he has earned for it. A rival hasn't joined himself. */
+  hunters: Record<string, { team: number; points: number; isRival?: boolean }>;
   /** Who has had his prize. */
   claimed: string[];
   /** Somebody has joined who wasn't in it from the start. */
@@ -91,13 +91,16 @@ export function statusOf(tournament: Tournament, now: number): "pending" | "acti
 const MOST_MEMBERS = 5;
 const MOST_AT_ONCE = 3;
 
-/** The neighbours' teams take part in everything, three hunters of each. */
-const findRivals = ({ shelf }: Call): Tournament["hunters"] =>
+/** The neighbours' teams take part in everything, three hunters of each. Whom somebody plays decides for himself. */
+const findRivals = ({ shelf, player }: Call): Tournament["hunters"] =>
   Object.fromEntries(
     Object.values(shelf("teams").teams)
       .filter(team => team.id !== FIRST_TEAM && NEIGHBOURS.has(team.owner))
       .flatMap(({ id, members }) =>
-        members.slice(0, 3).map(hunter => [hunter, { team: id, points: 0 }]),
+        members
+          .filter(hunter => hunter !== player.user.sn_user_id)
+          .slice(0, 3)
+          .map(hunter => [hunter, { team: id, points: 0, isRival: true }]),
       ),
   );
 
@@ -130,8 +133,10 @@ export function openTournaments(call: Call): Record<string, Tournament> {
   const { now } = call;
   const shelf = call.shelf("tournaments");
   const waits = new Set<string>();
+  const { sn_user_id } = call.player.user;
   for (const tournament of Object.values(shelf.tournaments)) {
-    const { kind, begins, id } = tournament;
+    const { kind, begins, id, hunters } = tournament;
+    if (hunters[sn_user_id]?.isRival) delete hunters[sn_user_id];
     const isWaiting =
       statusOf(tournament, now) === (kindOf(tournament).lead < 0 ? "active" : "pending");
     // The page may have come back from a later date.

@@ -10,7 +10,7 @@ import "./NewsPostView.css";
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`
   <article class="card" style="--banner: ${post.banner_color}">
     <h1>${markup(post.title || post.date)}</h1>
-    ${post.banner_visible ? html`<div class="banner">${picture(post.banner_image_url, "")}</div>` : nothing}
+    ${Number(post.banner_visible) ? html`<div class="banner">${picture(post.banner_image_url, "")}</div>` : nothing}
     ${post.subtitle ? html`<h2>${markup(post.subtitle)}</h2>` : nothing}
     ${post.description ? html`<p class="lead">${markup(post.description)}</p>` : nothing}
     <hr>
