@@ -2,6 +2,7 @@ import { fetchMap } from "#actions/treasureMap";
 import { getHunter } from "#core/getHunter";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
+import { toList } from "#utils/ObjectUtil";
 
 /** The player's treasure maps, those of others, and where maps come from. */
 export class TreasureMapView extends TabsView {
@@ -14,7 +15,7 @@ export class TreasureMapView extends TabsView {
     super([], page);
     this.page = page;
     this.element.classList.add("treasureMapView", "screen");
-    this.mapId = mapId;
+    this.mapId = mapId ?? findSwitched();
     this.tabs = [
       {
         name: "activeMap",
@@ -58,8 +59,15 @@ export class TreasureMapView extends TabsView {
       model,
       switchCallback: other => {
         this.mapId = other;
+        history.replaceState({ ...history.state, map: other }, "");
         this.open("activeMap");
       },
     });
   }
+}
+
+/** Whoever comes back, from the chest or a list of hunters, finds the map to which he had switched here. */
+function findSwitched(): string | undefined {
+  const { map } = (history.state ?? {}) as { map?: string };
+  return toList(getHunter().get("maps")).some(({ id }) => String(id) === map) ? map : undefined;
 }
