@@ -120,6 +120,19 @@ const hurt = (fort: Fort, damage: number): void => {
   if (fort.hp === 0) beginDay(fort);
 };
 
+/** One hunt nearer to the dawn. */
+function passNight(fort: Fort): void {
+  const left = Number(fort.hunts_until_dawn) - 1;
+  const done = HUNTS - left;
+  const stages = Object.entries(NIGHT);
+  Object.assign(fort, {
+    hunts_until_dawn: left > 0 ? left : "Dawn",
+    progress_percent: Math.round((100 * done) / HUNTS),
+    current_night_stage: (stages.find(([, { next }]) => done < next) ?? stages.at(-1))?.[0],
+    current_phase: left > 0 ? "night" : "dawn",
+  });
+}
+
 export const fort_rox = place<FortRoxLocationStats>({
   first: {
     current_phase: "day",
@@ -242,15 +255,7 @@ export const fort_rox = place<FortRoxLocationStats>({
         find(HOWLITE, 2);
         if (chance() < 0.3) find(BLOOD_STONE);
       }
-      const left = Number(fort.hunts_until_dawn) - 1;
-      const done = HUNTS - left;
-      const stages = Object.entries(NIGHT);
-      Object.assign(fort, {
-        hunts_until_dawn: left > 0 ? left : "Dawn",
-        progress_percent: Math.round((100 * done) / HUNTS),
-        current_night_stage: (stages.find(([, { next }]) => done < next) ?? stages.at(-1))?.[0],
-        current_phase: left > 0 ? "night" : "dawn",
-      });
+      passNight(fort);
       if (!isCaught) hurt(fort, damage);
     } else if (fort.current_phase === "dawn") {
       if (!isCaught) hurt(fort, Math.round(2 * damage * (1 + fort.boss_multiplier)));

@@ -147,13 +147,7 @@ function panels(site: FloatingIslandsHuntingSiteAtts, selected: number | undefin
     ({ type, is_active, is_complete }) => type === "loot_cache" && (is_active || is_complete),
   );
   return all.map((panel, index) => {
-    const [state, word] = panel.is_complete
-      ? ["completed", "completed"]
-      : panel.is_active
-        ? ["active", "active"]
-        : panel.is_failed
-          ? ["defeated", "defeated"]
-          : ["", "inactive"];
+    const state = stateOf(panel);
     const isPassed =
       Number(site.island_progress ?? 0) > (index + 1) * Number(site.num_hunts_per_mod ?? 0);
     const edge = index === 0 ? "first" : index === all.length - 1 ? "last" : "";
@@ -161,7 +155,7 @@ function panels(site: FloatingIslandsHuntingSiteAtts, selected: number | undefin
     return html`
       <div class="modSlot ${state} ${edge} ${isPassed ? "showBezel" : ""}">
         <button type="button" class="modPanel ${isOpen ? "selected" : ""} ${isBoosted && panel.has_rewards ? "boosted" : ""}"
-          data-index=${index} aria-expanded=${isOpen} aria-label="${plainText(panel.name)} ${word}">
+          data-index=${index} aria-expanded=${isOpen} aria-label="${plainText(panel.name)} ${state || "inactive"}">
           ${modPicture(panel.type)}
           <span class="pips">${toList(panel.pips).map(
             pip =>
@@ -172,6 +166,12 @@ function panels(site: FloatingIslandsHuntingSiteAtts, selected: number | undefin
         ${isOpen ? tooltip(panel, site) : nothing}
       </div>`;
   });
+}
+
+function stateOf({ is_complete, is_active, is_failed }: FloatingIslandsModPanel): string {
+  if (is_complete) return "completed";
+  if (is_active) return "active";
+  return is_failed ? "defeated" : "";
 }
 
 function panelLoot(panel: FloatingIslandsModPanel): Content {

@@ -18,31 +18,28 @@ export const plant = (type: string | undefined, stage = 4): Content =>
 
 /** A bed of earth and what grows in it. A tap opens the plots. */
 export function farmPlot(plot: ForewordFarmPlot, slot: number): TemplateResult {
-  const { can_unlock, is_locked, is_growing, can_plant_anything } = plot;
-  const isGrowing = isYes(is_growing);
-  const isClosed = isYes(can_unlock) || isYes(is_locked);
-  const state = isYes(can_unlock)
-    ? "canUnlock"
-    : isClosed
-      ? "locked"
-      : isGrowing
-        ? "isGrowing"
-        : isYes(can_plant_anything)
-          ? "canPlant"
-          : "";
-  const type = plot.plant?.type;
+  const state = stateOf(plot);
+  const isGrowing = isYes(plot.is_growing);
+  const isClosed = state === "canUnlock" || state === "locked";
   return html`
     <button type="button" class="plotPicture ${state} ${isYes(plot.has_enriched_soil) ? "enrichedSoil" : ""}" data-slot=${slot}
       aria-label=${isGrowing ? `${plot.plant?.name} is growing. ${catchesLeft(plot)}` : "No plants growing."}>
       <i class="bed"></i>
       ${
         isGrowing
-          ? html`<i class="plant" style="scale: ${Number(plot.image_scale ?? 1) + 0.01}">${plant(type, plot.image_state)}</i>`
+          ? html`<i class="plant" style="scale: ${Number(plot.image_scale ?? 1) + 0.01}">${plant(plot.plant?.type, plot.image_state)}</i>`
           : nothing
       }
       ${isYes(plot.has_pollinator) && !isClosed ? html`<i class="pollinator">${drawing(bee)}</i>` : nothing}
       ${isClosed ? cornerMark("locked") : nothing}
     </button>`;
+}
+
+function stateOf(plot: ForewordFarmPlot): string {
+  if (isYes(plot.can_unlock)) return "canUnlock";
+  if (isYes(plot.is_locked)) return "locked";
+  if (isYes(plot.is_growing)) return "isGrowing";
+  return isYes(plot.can_plant_anything) ? "canPlant" : "";
 }
 
 const catchesLeft = ({ num_catches_remaining = 0 }: ForewordFarmPlot): string =>

@@ -55,40 +55,11 @@ const isWeak = (health: number): boolean => health < 0.66;
 const isBroken = (health: number): boolean => health < 0.33;
 
 function fortView(data: Fort): TemplateResult {
-  const { stats, phase, levels } = data;
-  const { current_phase = "day", current_night_stage, hp = 0, max_hp = 0 } = stats;
-  const health = max_hp > 0 ? hp / max_hp : 0;
-  const isDark = current_night_stage === "stage_four" || current_night_stage === "stage_five";
+  const { stats, phase } = data;
+  const { current_phase = "day" } = stats;
   const isDay = current_phase === "day";
   return html`
-    ${sceneFrame([
-      drawing(
-        fort({
-          time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
-          wall: !max_hp
-            ? "none"
-            : isBroken(health)
-              ? "broken"
-              : isWeak(health)
-                ? "cracked"
-                : "whole",
-          mage: levels.t === 0 ? "none" : data.isTowerActive ? "active" : "idle",
-        }),
-      ),
-      levels.m > 0 ? html`<i class="moat"></i>` : nothing,
-      diorama([...BALLISTAS.slice(0, levels.b), ...CANNONS.slice(0, levels.c)]),
-      max_hp > 0
-        ? sceneSign(
-            `Wall ${hp}/${max_hp}`,
-            progressBar(health, 1, {
-              class_name: `health ${isBroken(health) ? "red" : isWeak(health) ? "yellow" : ""}`,
-            }),
-          )
-        : nothing,
-      isDay
-        ? nothing
-        : html`<button type="button" class="helpButton helpNightButton" aria-label="Help"></button>`,
-    ])}
+    ${fortScene(data)}
     ${isDay ? nothing : nightBar(stats)}
     <section class="card notice">
       <h2>${phase.title}</h2>
@@ -101,6 +72,37 @@ function fortView(data: Fort): TemplateResult {
     ${upgradeCard(data)} ${wallCard(stats)} ${towerCard(data)}
     <section class="card">${data.cheeses.map(cheeseRow)}</section>
     ${isDay ? nothing : aquaButton({ text: "Retreat", class_name: "retreatButton medium fluid red" })}`;
+}
+
+function fortScene({ stats, levels, isTowerActive }: Fort): TemplateResult {
+  const { current_phase = "day", current_night_stage, hp = 0, max_hp = 0 } = stats;
+  const health = max_hp > 0 ? hp / max_hp : 0;
+  const [wall, colour] = isBroken(health)
+    ? (["broken", "red"] as const)
+    : isWeak(health)
+      ? (["cracked", "yellow"] as const)
+      : (["whole", ""] as const);
+  const isDark = current_night_stage === "stage_four" || current_night_stage === "stage_five";
+  return sceneFrame([
+    drawing(
+      fort({
+        time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
+        wall: max_hp > 0 ? wall : "none",
+        mage: levels.t === 0 ? "none" : isTowerActive ? "active" : "idle",
+      }),
+    ),
+    levels.m > 0 ? html`<i class="moat"></i>` : nothing,
+    diorama([...BALLISTAS.slice(0, levels.b), ...CANNONS.slice(0, levels.c)]),
+    max_hp > 0
+      ? sceneSign(
+          `Wall ${hp}/${max_hp}`,
+          progressBar(health, 1, { class_name: `health ${colour}` }),
+        )
+      : nothing,
+    current_phase === "day"
+      ? nothing
+      : html`<button type="button" class="helpButton helpNightButton" aria-label="Help"></button>`,
+  ]);
 }
 
 const asTime = (phase: string): "day" | "night" | "dawn" =>
