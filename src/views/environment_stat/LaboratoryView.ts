@@ -1,8 +1,8 @@
 import { globals } from "#globals";
 import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
 import type { Content } from "#ui/markup";
+import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
-import { askToTravel } from "#views/environment_stat/travel";
 
 const STANDARD_CHEESES = [
   "super_brie_cheese",

@@ -13,8 +13,8 @@ import { ask } from "#ui/ask";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
-import { askToTravel } from "#views/environment_stat/travel";
 
 const SLAT = "mousoleum_wall_stat_item";
 const CURD = "crimson_curd_crafting_item";

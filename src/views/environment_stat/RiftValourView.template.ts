@@ -16,7 +16,12 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { toList } from "#utils/ObjectUtil";
-import { BOSS_FLOOR, type Climb, measureClimb, type Storey } from "#views/environment_stat/climb";
+import {
+  BOSS_FLOOR,
+  type Climb,
+  measureClimb,
+  type Storey,
+} from "#views/environment_stat/riftValourClimb";
 import watch from "~icons/gold/pocket-watch?raw";
 import orb from "~icons/petal/extraction-orb?raw";
 import boot from "~icons/wood/walking-boot?raw";

@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
-import { measureClimb } from "#views/environment_stat/climb";
 import { MessageRiftValourRewardView } from "#views/environment_stat/MessageRiftValourRewardView";
+import { measureClimb } from "#views/environment_stat/riftValourClimb";
 import { boxes, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { tap, visit } from "./visit";
