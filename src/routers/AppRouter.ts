@@ -1,5 +1,5 @@
 import { keepAddress, onceOpened, openPage, openScreen, orFault } from "#controllers/openScreen";
-import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
+import { Dispatcher, type NavigateOptions, type PageRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
 import { home, isPremiumShop, routes, type Target } from "#routers/routes";
@@ -50,13 +50,15 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   private fragment = "";
   private latestScreen: Target | undefined;
   private readonly loaded = new Map<ControllerName, Controller>();
+  /** Those that a screen has opened, by their addresses: for the way back to one that has no route. */
+  private readonly pages = new Map<string, PageRequest>();
   /** What the address on which the player just went wants to show on its screen. */
   private opened: (() => void) | undefined;
 
   constructor() {
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
-    Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
+    Dispatcher.on("ui.openPage", page => this.openPage(page));
     Dispatcher.on("ui.openWholePage", ({ path, error, ...page }) =>
       openPage({ ...page, message: "Loading...", request: { path, error, is_recoverable: true } }),
     );
@@ -65,6 +67,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       pick.showSearchableFriendsList(picker);
     });
     Dispatcher.on("session.logout", () => {
+      this.pages.clear();
       if (this.isStarted) this.openIntro();
     });
   }
@@ -137,7 +140,13 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const fragment = currentFragment();
     if (fragment === this.fragment) return;
     this.fragment = fragment;
-    this.open(fragment);
+    const page = this.open(fragment) ? undefined : this.pages.get(fragment);
+    if (page) this.openPage(page);
+  }
+
+  private openPage(page: PageRequest): void {
+    this.pages.set(page.address, page);
+    openScreen({ back: true, ...page });
   }
 
   /** Returns whether the address has a screen. */

@@ -48,6 +48,13 @@ test("winter: a candle lifts the lantern with each catch, up to its reward", asy
   await phone.see("Firecracker Charm (15)");
   await phone.tap("OK");
   await phone.seeNoMore("Claim Lantern Reward!");
+
+  // Its page has no route, and still is where the way back leads.
+  await phone.tap("Stockpile Locations");
+  await phone.tap(".stockpiles a:first-child");
+  await phone.see("You are here");
+  await phone.page.goBack();
+  await phone.see("Candles Lit:");
 });
 
 test("in a later year some events are over, and the eggs ask for a newer game", async ({

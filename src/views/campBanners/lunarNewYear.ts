@@ -26,7 +26,6 @@ export const lunarNewYear: Banner = {
   },
 };
 
-/** No route serves the address, so it only gives the way back. */
 function openLantern(model: UserModel): void {
   if (needsUpdate()) return;
   Dispatcher.trigger("ui.openPage", {
