@@ -40,7 +40,7 @@ function markEntry(): number {
  *
  * After its rows, the template has `<div class="scrollBottomDetector"></div>`.
  *
- * Rows that are still on the server come with `fetchRows`. `FriendsListView` knows the ids of all its hunters;
+ * Rows that are still on the server come with `fetchRows`. `HunterListView` knows the ids of all its hunters;
  * for rows that the server gives out page by page, there is `PagedRows`.
  */
 export abstract class LongListView<Choices extends object = object> extends View {

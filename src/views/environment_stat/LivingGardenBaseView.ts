@@ -1,3 +1,4 @@
+import { html } from "lit-html";
 import { arm, disarm } from "#actions/arm";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { globals } from "#globals";
@@ -7,6 +8,7 @@ import {
   type Charm,
   type DesertPage,
   desertPage,
+  steps,
 } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { showItem } from "#ui/itemBox";
 import { markup } from "#ui/markup";
@@ -82,6 +84,15 @@ export abstract class LivingGardenBaseView<
 
   protected isBait(...types: string[]): boolean {
     return types.includes(this.armed("bait")?.type ?? "");
+  }
+
+  /** The last step: what was collected becomes a cheese there. */
+  protected returnTo(garden: string) {
+    return steps.travel(
+      globals.objectFactory.getEnvironment("desert_oasis"),
+      "Return",
+      html`Return to the <b>${garden}</b> with <b>both</b> items!`,
+    );
   }
 
   private offer(type: string, isWrong: boolean): void {

@@ -1,6 +1,4 @@
-import { html } from "lit-html";
 import { showBox } from "#core/showBox";
-import { globals } from "#globals";
 import type { LostCityLocationStats } from "#models/locationStats/lost_city";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
 import {
@@ -56,7 +54,6 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
 
   private lostCity() {
     const isCursed = this.stats.is_cursed ?? false;
-    const { objectFactory } = globals;
     return this.page("arcn", {
       scene: lostCity(isCursed),
       baitWarning:
@@ -66,17 +63,12 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
       steps: [
         steps.collect(this.owned("dreamfluff_herbs_crafting_item")),
         steps.collectElsewhere(this.owned("duskshade_petal_crafting_item"), "Sand Dunes", "s"),
-        steps.travel(
-          objectFactory.getEnvironment("desert_oasis"),
-          "Return",
-          html`Return to the <b>Living Garden</b> with <b>both</b> items!`,
-        ),
+        this.returnTo("Living Garden"),
       ],
     });
   }
 
   private cursedCity() {
-    const { objectFactory } = globals;
     const curses = CURSES.map(({ field, charm, ...curse }) => ({
       ...curse,
       isActive: this.stats[field] ?? false,
@@ -94,11 +86,7 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
       steps: [
         steps.collect(this.owned("plumepearl_herbs_crafting_item")),
         steps.collectElsewhere(this.owned("lunaria_petal_crafting_item"), "Sand Crypts", "s"),
-        steps.travel(
-          objectFactory.getEnvironment("desert_oasis"),
-          "Return",
-          html`Return to the <b>Twisted Garden</b> with <b>both</b> items!`,
-        ),
+        this.returnTo("Twisted Garden"),
       ],
     });
   }

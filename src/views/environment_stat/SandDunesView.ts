@@ -1,4 +1,3 @@
-import { html } from "lit-html";
 import { globals } from "#globals";
 import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
@@ -32,18 +31,13 @@ export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> 
       steps: [
         steps.collect(this.owned("duskshade_petal_crafting_item"), "s"),
         steps.collectElsewhere(this.owned("dreamfluff_herbs_crafting_item"), "Lost City"),
-        steps.travel(
-          globals.objectFactory.getEnvironment("desert_oasis"),
-          "Return",
-          html`Return to the <b>Living Garden</b> with <b>both</b> items!`,
-        ),
+        this.returnTo("Living Garden"),
       ],
     });
   }
 
   private crypts() {
-    const { objectFactory } = globals;
-    const king = objectFactory.getMouseByType("king_grub");
+    const king = globals.objectFactory.getMouseByType("king_grub");
     return this.page("shdw", {
       scene: sandCrypts(this.stats),
       panel: king && kingGrub(king, this.owned(SCENT).isArmed),
@@ -54,11 +48,7 @@ export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> 
       steps: [
         steps.collect(this.owned("lunaria_petal_crafting_item"), "s"),
         steps.collectElsewhere(this.owned("plumepearl_herbs_crafting_item"), "Cursed City"),
-        steps.travel(
-          objectFactory.getEnvironment("desert_oasis"),
-          "Return",
-          html`Return to the <b>Twisted Garden</b> with <b>both</b> items!`,
-        ),
+        this.returnTo("Twisted Garden"),
       ],
     });
   }

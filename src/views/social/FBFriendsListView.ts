@@ -4,7 +4,7 @@ import { describeHunter } from "#models/describeHunter";
 import { fullName } from "#models/hunterName";
 import { Facebook } from "#plugins/Facebook";
 import { fbFriends, noFBFriends } from "#templates/views/social/FBFriendsListView";
-import { LongListView } from "#ui/LongListView";
+import { HunterListView } from "#views/social/HunterListView";
 
 interface Options {
   snuids: readonly string[];
@@ -21,7 +21,7 @@ const INVITATION = {
 };
 
 /** The player's friends of the other network who play, too. */
-export class FBFriendsListView extends LongListView {
+export class FBFriendsListView extends HunterListView {
   protected override taps = {
     ".addButton": (_tap: Event, { dataset }: HTMLElement) => this.add(dataset.id),
     ".inviteButton": () =>
@@ -35,27 +35,17 @@ export class FBFriendsListView extends LongListView {
   private readonly asked: Set<string>;
 
   constructor(private readonly options: Options) {
-    super("fbFriendsListView hunterList", {}, ".hunterRow");
+    super("fbFriendsListView", options.snuids);
     this.asked = new Set(options.pending);
   }
 
-  protected override getNumRows(): number {
-    return this.options.snuids.length;
-  }
-
-  protected override fetchRows(start: number, end: number): Promise<boolean> | undefined {
-    const missing = this.options.snuids.slice(start, end).filter(id => !Hunters.get(id));
-    return missing.length > 0 ? Hunters.fetch(missing, { error: () => {} }) : undefined;
-  }
-
   protected override content() {
-    const { snuids, friends } = this.options;
-    if (snuids.length === 0) return noFBFriends();
+    if (this.snuids.length === 0) return noFBFriends();
     return fbFriends(
-      snuids.slice(0, this.numDrawn).flatMap(id => {
-        const hunter = Hunters.get(id);
-        const state = friends.includes(id) ? "Added" : this.asked.has(id) ? "Sent" : undefined;
-        return hunter ? [{ ...describeHunter(id, hunter), name: fullName(hunter), state }] : [];
+      this.makeRows((id, hunter) => {
+        const isFriend = this.options.friends.includes(id);
+        const state = isFriend ? "Added" : this.asked.has(id) ? "Sent" : undefined;
+        return { ...describeHunter(id, hunter), name: fullName(hunter), state };
       }),
     );
   }

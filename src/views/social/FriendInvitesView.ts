@@ -5,13 +5,13 @@ import { Hunters } from "#core/Hunters";
 import { describeHunter } from "#models/describeHunter";
 import { hunterName } from "#models/hunterName";
 import { friendInvites, noInvites } from "#templates/views/social/FriendInvitesView";
-import { LongListView } from "#ui/LongListView";
+import { HunterListView } from "#views/social/HunterListView";
 
 /** Milliseconds in which an answered row closes. */
 const CLOSING = 2000;
 
-/** Who wants to be the player's friend. Those further down come while he scrolls. */
-export class FriendInvitesView extends LongListView {
+/** Who wants to be the player's friend. */
+export class FriendInvitesView extends HunterListView {
   protected override taps = {
     ".acceptButton": (_tap: Event, { dataset }: HTMLElement) => this.answer("accept", dataset.id),
     ".ignoreButton": (_tap: Event, { dataset }: HTMLElement) => this.answer("ignore", dataset.id),
@@ -20,28 +20,20 @@ export class FriendInvitesView extends LongListView {
   private readonly answered = new Map<string, FriendAnswer>();
   private isEmpty: boolean;
 
-  constructor(private readonly options: { snuids: readonly string[] }) {
-    super("friendInvitesView hunterList", {}, ".hunterRow");
-    this.isEmpty = options.snuids.length === 0;
+  constructor({ snuids }: { snuids: readonly string[] }) {
+    super("friendInvitesView", snuids);
+    this.isEmpty = snuids.length === 0;
     readFriendInvites(getHunter());
-  }
-
-  protected override getNumRows(): number {
-    return this.options.snuids.length;
-  }
-
-  protected override fetchRows(start: number, end: number): Promise<boolean> | undefined {
-    const missing = this.options.snuids.slice(start, end).filter(id => !Hunters.get(id));
-    return missing.length > 0 ? Hunters.fetch(missing, { error: () => {} }) : undefined;
   }
 
   protected override content() {
     if (this.isEmpty) return noInvites();
-    const invites = this.options.snuids.slice(0, this.numDrawn).flatMap(id => {
-      const hunter = Hunters.get(id);
-      return hunter ? [{ ...describeHunter(id, hunter), answer: this.answered.get(id) }] : [];
-    });
-    return friendInvites(invites);
+    return friendInvites(
+      this.makeRows((id, hunter) => ({
+        ...describeHunter(id, hunter),
+        answer: this.answered.get(id),
+      })),
+    );
   }
 
   private answer(answer: FriendAnswer, id = ""): void {
@@ -51,7 +43,7 @@ export class FriendInvitesView extends LongListView {
     answerFriendRequest(answer, { sn_user_id: id, name }, () => {
       this.answered.set(id, answer);
       this.render();
-      if (this.answered.size < this.options.snuids.length) return;
+      if (this.answered.size < this.snuids.length) return;
       this.later(CLOSING, () => {
         this.isEmpty = true;
         this.render();
