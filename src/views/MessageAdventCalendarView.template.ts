@@ -62,7 +62,7 @@ function drawWindow({ day, state, gifts = [] }: Window, index: number): Template
           : nothing
       }
       <button type="button" class="window ${state}" data-day=${day} ?disabled=${state !== "openable"}
-        aria-busy=${state === "loading"} aria-label="December ${day}: ${state}"><b>${day}</b></button>
+        aria-busy=${state === "loading"} aria-label="December ${day}: ${state}">${state === "opened" ? nothing : html`<b>${day}</b>`}</button>
     </div>`;
 }
 

@@ -55,7 +55,7 @@ export class MessagePrizePackView extends View {
       key: ownedItem(this.user, ITEM_PRIZE_KEY),
       isWarning: this.isWarning,
       packs: Object.values(packs ?? []).map(pack =>
-        pack ? { ...ownedItem(this.user, pack.item_type), quantity: pack.item_qty } : null,
+        pack ? { ...ownedItem(this.user, pack.item_type), quantity: Number(pack.item_qty) } : null,
       ),
       isActive: Number(active) === 1,
       end: end_string,

@@ -16,7 +16,7 @@ export class SnowballShowdownMessageBoxView extends View {
     const current = toList(rewards);
     const describe = (reward: ShapeReward | undefined) => ({
       reward: reward?.name,
-      quantity: reward?.qty ?? 0,
+      quantity: Number(reward?.qty ?? 0),
       thumbnail: globals.objectFactory.getItem(reward?.type)?.get("thumbnail"),
     });
     return shapePrizes({
@@ -26,7 +26,7 @@ export class SnowballShowdownMessageBoxView extends View {
           name,
           isFound: status === "complete",
           reward: reward_name,
-          quantity: reward_qty ?? 0,
+          quantity: Number(reward_qty ?? 0),
           thumbnail: reward_thumb,
         }),
       ),

@@ -114,7 +114,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
       const prizes = toList(rewards).map(({ reward_thumb, reward_name, reward_qty = 0 }) => ({
         thumbnail: reward_thumb,
         name: reward_name,
-        quantity: reward_qty,
+        quantity: Number(reward_qty),
       }));
       this.endBoard(board);
       showBox(

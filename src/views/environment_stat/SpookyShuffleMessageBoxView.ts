@@ -42,7 +42,7 @@ export class SpookyShuffleMessageBoxView extends View {
     ".newGamePlusButton": () => this.go("upgrade"),
     ".rewardTiersSelector": () => this.go("reward_tiers"),
     ".rewardTierItem:not(.locked)": (_tap: Event, { dataset }: HTMLElement) => {
-      this.tier = this.tiers.find(({ type }) => type === dataset.type);
+      this.tier = this.tiers.find(({ type }) => String(type) === dataset.type);
       this.go("new_game");
     },
     ".backButton": () => this.go("new_game"),
