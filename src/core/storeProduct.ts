@@ -8,6 +8,12 @@ type Store = "ios" | "google";
 const getStore = (): Store | undefined =>
   Client.isAndroid() ? "google" : Client.isiOS() ? "ios" : undefined;
 
+/** By what the phone's store knows a product: also one that the catalogue doesn't have. */
+export function storeSku(name: string): string | undefined {
+  const store = getStore();
+  return store && `${name}_${store}`;
+}
+
 /**
  * What this phone's store sells under a name: "recipe_unlock" is "recipe_unlock_google" or "recipe_unlock_ios" in
  * the catalogue. `elsewhere`: the store whose product a web page shows.

@@ -19,8 +19,8 @@ export function isEqual(a: unknown, b: unknown): boolean {
 const readNumber = (value: unknown): unknown =>
   typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 
-/** Names and marks of a hunter, which stay texts even if they consist of digits. */
-const TEXT = /name$|user_id$|snuid$|^uh$/;
+/** Names, marks of a hunter and keys of doors, which stay texts even if they consist of digits. */
+const TEXT = /name$|user_id$|snuid$|^uh$|^key$/;
 
 /** For a record's own fields. */
 export const readNumbers = <Fields extends object>(record: Fields): Fields =>

@@ -15,12 +15,12 @@ export const base: ItemTable = {
   thief_base: [
     "Thief Base",
     "Has a pocket. The pocket has a pocket.",
-    { power: 300, luck: 4, power_bonus: 0.08, min_title: "duke_dutchess" },
+    { power: 300, luck: 4, power_bonus: 0.08, min_title: "hero" },
   ],
   mist_meter_regulator_base: [
     "Mist Meter Regulator Base",
     "Keeps the mist where you want it: <i>around</i> you, not <i>in</i> you.",
-    { power: 250, luck: 6, power_bonus: 0.1, cheese_effect: "Fresh", min_title: "count_countess" },
+    { power: 250, luck: 6, power_bonus: 0.1, cheese_effect: "Fresh", min_title: "hero" },
   ],
   red_velvet_cake_base: [
     "Red Velvet Cake Base",

@@ -135,8 +135,8 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   }
 
   private useThiefBase(): void {
-    const { id, isArmed } = this.owned(THIEF_BASE);
-    if (this.stats.is_thief_base_armed || isArmed) this.postActionQuest("toggle_thief_base", QUEST);
+    const { id } = this.owned(THIEF_BASE);
+    if (this.stats.is_thief_base_armed) this.postActionQuest("toggle_thief_base", QUEST);
     else if (id !== undefined) arm(id, { ended: this.redraw });
   }
 }

@@ -37,6 +37,7 @@ export interface BaitSet {
   quantity: number | undefined;
   /** One of them is on the trap. */
   isActive: boolean;
+  isCharm: boolean;
 }
 
 interface Rift {
@@ -155,13 +156,13 @@ const batteryButton = ({
     <b>${index + 1}</b>
   </button>`;
 
-const setCell = ({ mode, name, isActive, ...picture }: BaitSet): TemplateResult =>
+const setCell = ({ mode, name, isActive, isCharm, ...picture }: BaitSet): TemplateResult =>
   itemCell(
     { name, ...picture },
     {
       class_name: `flag-set ${isActive ? "active" : ""}`,
       data: { mode },
-      format: formatShortHand,
+      format: isActive || isCharm ? formatShortHand : String,
       text: isActive ? html`<span class="state good">Armed</span>` : nothing,
     },
   );

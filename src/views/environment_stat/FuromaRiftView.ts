@@ -14,6 +14,7 @@ import { showItem } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { numberFormat, safeMathOperation } from "#utils/MathUtil";
 import { confirmAction } from "#utils/NativeUIUtil";
+import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageGenericSelectorView } from "#views/MessageGenericSelectorView";
 
@@ -138,13 +139,13 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private getBatteries(plan: Plan | undefined): Battery[] {
-    const { droid = [], in_pagoda, charge_level = 0, remaining_energy = 0 } = this.stats;
+    const { droid, in_pagoda, charge_level = 0, remaining_energy = 0 } = this.stats;
     const working = this.getWorkingLevel();
     const below = this.chargeOf(working - 1);
     const capacity = this.chargeOf(working) - below;
     const content = (in_pagoda ? remaining_energy : this.enerchi) - below;
     const part = capacity > 0 ? Math.max(0, Math.min(content / capacity, 1)) : 0;
-    return droid.map((_, index) => {
+    return toList(droid).map((_, index) => {
       const isChosen = plan?.isPreview
         ? index <= plan.index && !(in_pagoda && index <= charge_level)
         : index === plan?.index;
@@ -207,6 +208,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
       thumbnail,
       quantity: isCounted ? quantity : undefined,
       isActive: armed !== undefined,
+      isCharm: first?.type === ENERCHI_CHARM,
     };
   }
 

@@ -11,7 +11,8 @@ import { drawing } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { type Content, markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
-import { formatShortHand, safeMathOperation } from "#utils/MathUtil";
+import { clamp, formatShortHand, safeMathOperation } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import paw from "~icons/game-icons/paw-print?raw";
 import maze from "~scenes/labyrinth";
@@ -159,7 +160,7 @@ const NEWS = {
 function stepsOf({ position, tiles_length = 0, tiles = {} }: LabyrinthLocationStats) {
   const results = new Map<number, number>();
   for (const [code, steps] of Object.entries(tiles))
-    for (const step of steps ?? []) results.set(Number(step), Number(code));
+    for (const step of toList(steps)) results.set(Number(step), Number(code));
   const current = isAtDoors({ position }) ? -1 : Number(position ?? 0);
   const walked = Math.max(-1, ...results.keys()) + 1;
   return Array.from({ length: tiles_length }, (_, index) => {
@@ -213,7 +214,7 @@ function compass(stats: LabyrinthLocationStats): TemplateResult {
 function clueBar(kind: string, count: number, stats: LabyrinthLocationStats): TemplateResult {
   const { total_clue_count: total = 0, bar1, bar2, bar3 } = stats;
   const others = Math.ceil(safeMathOperation(((total - count) / Math.max(100, total)) * 100));
-  const available = 100 - Math.min(others, 100);
+  const available = 100 - clamp(others, 0, 100);
   const fill = available > 0 ? Math.min(100, Math.round((count / available) * 1000) / 10) : 0;
   const marks = [bar1, bar2, bar3].filter((_, index) => !UNMARKED[kind]?.includes(index));
   return html`

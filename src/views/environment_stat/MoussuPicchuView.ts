@@ -1,5 +1,5 @@
 import { showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { storeSku } from "#core/storeProduct";
 import { globals } from "#globals";
 import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
 import { moussuPicchu } from "#templates/views/environment_stat/MoussuPicchuView";
@@ -27,6 +27,8 @@ const PRODUCTS: Record<string, string | undefined> = {
   glowing_gruyere_cheese: "100glowing_gruyere",
   [FUEL]: "15torch_fuel",
 };
+
+const skuOf = (type: string): string | undefined => PRODUCTS[type] && storeSku(PRODUCTS[type]);
 
 /** Rain and wind rise with what is hunted here; when both are high there is a storm, and dragons fly in it. */
 export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
@@ -73,6 +75,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
     else {
       const isLit = this.stats.is_torch_active ?? false;
       showItem(fuel, {
+        owned: "You have:",
         buttonText: isLit ? "Extinguish" : "Light",
         buttonClassName: `${isLit ? "blue" : "gold"} medium fluid`,
         buttonCallback: close => {
@@ -85,7 +88,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
   }
 
   private showThing(type: string): void {
-    const isSold = storeProduct(PRODUCTS[type] ?? "") !== undefined;
+    const isSold = skuOf(type) !== undefined;
     showItem(this.owned(type), {
       showCloseButton: false,
       extraButtons: isSold ? [{ buttonText: "Purchase", ...this.purchase(type) }] : undefined,
@@ -94,16 +97,13 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
 
   /** A web page has no store: there the button is grey. */
   private purchase(type: string) {
-    const product = storeProduct(PRODUCTS[type] ?? "");
+    const externalSku = skuOf(type);
     return {
-      buttonClassName: `${product ? "gold" : "disabled"} medium fluid`,
+      buttonClassName: `${externalSku ? "gold" : "disabled"} medium fluid`,
       buttonCallback: (close: () => void) => {
-        if (!product) return;
+        if (!externalSku) return;
         close();
-        globals.purchaseManager.purchase({
-          externalSku: product.get("externalSku"),
-          success: this.redraw,
-        });
+        globals.purchaseManager.purchase({ externalSku, success: this.redraw });
       },
     };
   }

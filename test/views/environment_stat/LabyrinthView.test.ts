@@ -9,7 +9,7 @@ const ENTRANCE: LabyrinthLocationStats = {
   position: "intersection",
   tiles_length: 0,
   doors: [
-    { code: "f", tier: 1, key: "f110", length: 10, name: "Plain Farming" },
+    { code: "f", tier: 1, key: "0110", length: 10, name: "Plain Farming" },
     { code: "b", tier: 1, key: "b" },
   ],
 };
@@ -110,7 +110,7 @@ test("only after a yes the door opens, and its key is told", async () => {
   expect(requests).toHaveLength(sent);
   boxes.at(-1)?.buttonCallback?.(() => {});
   await settled();
-  expect(requests.at(-1)?.fields).toMatchObject({ action: "door_select", door_key: "f110" });
+  expect(requests.at(-1)?.fields).toMatchObject({ action: "door_select", door_key: "0110" });
 });
 
 test.each<[LabyrinthLocationStats, item: string, button: string, isDisabled: boolean]>([

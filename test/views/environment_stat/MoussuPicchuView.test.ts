@@ -28,7 +28,7 @@ test("both words for the top of the weather show the same storm", async () => {
 
 test.each([
   [false, 0, "Light disabled", "You need Torch Fuel to light the Fire Bowl."],
-  [false, 2, "Light gold", "You have 2"],
+  [false, 2, "Light gold", "You have: 2"],
   [true, 0, "Extinguish blue", "You need Torch Fuel to light the Fire Bowl."],
 ])("lit: %s, with %i fuel: %s", async (is_torch_active, fuel, look, words) => {
   answer("action/quest/moussu_picchu", {});
