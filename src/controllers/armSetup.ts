@@ -41,9 +41,9 @@ export function armSetup(slot: number): void {
         if (items.some(item => missingRank(hunter, item))) showReason(FAILED, reason, BOX);
         else showBox(FAILED, "You do not own one or more components", BOX);
       },
-      failed: record => {
+      failed: (record, request) => {
         endLoader();
-        return boxFor(FAILED, BOX)(record);
+        return boxFor(FAILED, BOX)(record, request);
       },
     });
   const disarm = () =>

@@ -155,7 +155,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
   /** The global handling of a failure. Screens also call it for a failure that they find themselves. */
   onError(request?: ServerRequest, event: "api.error" | "api.failure" = "api.error"): true {
     if (!hasConnection()) this.trigger("api.networkError");
-    else if (this.isTimeoutXHR(request) || isUnanswered(request)) this.trigger("api.timeout");
+    else if (this.isWithoutAnswer(request)) this.trigger("api.timeout");
     else {
       const record = this.getErrorRecord(request);
       console.log("Request failed", record);
@@ -185,6 +185,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
     Number(record.code) === this.ERROR_CODE_FEATURE_UNAVAILABLE;
   isTimeoutXHR = (request?: ServerRequest): boolean =>
     request?.status === 0 && request.statusText === "timeout";
+
+  isWithoutAnswer = (request?: ServerRequest): boolean =>
+    this.isTimeoutXHR(request) || isUnanswered(request);
 
   getErrorRecord(request?: ServerRequest): ErrorRecord {
     const { error } = this.parseResponseText(request) as { error?: ErrorRecord };

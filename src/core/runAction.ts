@@ -1,6 +1,7 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { encodeForm, type Fields } from "#core/form";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import type { ServerRequest } from "#core/ServerRequest";
 import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import type { Content } from "#ui/markup";
@@ -23,7 +24,7 @@ export interface Action<Reply = unknown> {
    * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
    * Returning exactly false hands it on: a refusal to its box, if that has a title. `boxFor` tells every failure in a box of the screen's own.
    */
-  failed?: (record: ErrorRecord) => unknown;
+  failed?: (record: ErrorRecord, request?: ServerRequest) => unknown;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
   /** It was tapped in a popup, which is there again after the loader and after the box of a refusal. */
@@ -68,12 +69,12 @@ export function runAction<Reply = unknown>(
         settle(true);
         success?.(reply);
       },
-      error: record => {
+      error: (record, request) => {
         finish();
         settle(false);
         const isRefusal = RESTClient.isActionFailure(record);
         if (isRefusal && refused) refused(record.message);
-        else if (failed && failed(record) !== false) return;
+        else if (failed && failed(record, request) !== false) return;
         else if (isRefusal && (refusal || !failed)) tellRefusal(action, record.message);
         else return false;
       },
@@ -91,7 +92,8 @@ function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
 /** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
 export const boxFor =
   (title: Content, options?: MessageBoxOptions) =>
-  (record: ErrorRecord): unknown =>
+  (record: ErrorRecord, request?: ServerRequest): unknown =>
     hasConnection() &&
+    !RESTClient.isWithoutAnswer(request) &&
     !RESTClient.isSessionError(record) &&
     showReason(title, record.message, options);

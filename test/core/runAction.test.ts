@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
+import { boxFor, runAction } from "#core/runAction";
 import { answer, requests } from "../server";
 
 const failures = vi.fn();
@@ -50,4 +50,19 @@ test.each([
   await run("action/a", action);
   expect(boxes[0]).toBe(box);
   expect(failures).toHaveBeenCalledTimes(box ? 0 : 1);
+});
+
+test("a box of its own tells of any refusal, but not of an answer that never came", async () => {
+  const timeouts = vi.fn();
+  RESTClient.on("api.timeout", timeouts);
+  const failed = boxFor("Error");
+  answer("action/a", { error: { code: 3, message: "no" } }, { status: 500 });
+  await run("action/a", { failed });
+  expect(boxes).toEqual(["Error"]);
+  answer("action/b", () => {
+    throw new TypeError("The connection is gone");
+  });
+  await run("action/b", { failed });
+  expect(boxes).toEqual(["Error"]);
+  expect(timeouts).toHaveBeenCalledTimes(1);
 });

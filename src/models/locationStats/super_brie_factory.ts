@@ -2,7 +2,7 @@ import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 export interface FactoryRoomLevel {
-  effect_name: string;
+  effect_name?: string;
   /** Item type → how many. */
   cost?: Record<string, number>;
   effects?: Record<string, number>;

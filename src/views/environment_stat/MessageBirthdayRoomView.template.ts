@@ -47,18 +47,17 @@ export const factoryRoom = (data: Room): TemplateResult => html`
     })}
   </div>`;
 
-/** What has been paid is of no interest any more. */
 const levelRow = ({ effect, costs }: Level, level: number, current: number): TemplateResult => html`
   <li class="panel ${level > current ? "locked" : "unlocked"} ${level === current ? "expanded" : ""}">
     <b>Level ${level}</b>
     <span>${markup(effect.replace(",", "<br>"))}</span>
     ${
-      level > current && costs.length > 0
+      costs.length > 0
         ? html`
           <span class="costs">${costs.map(cost =>
             itemTile(
               { ...cost, quantity: cost.needed },
-              { class_name: isMissing(cost) ? "missing" : "" },
+              { class_name: level > current && isMissing(cost) ? "missing" : "" },
             ),
           )}</span>`
         : nothing

@@ -43,7 +43,7 @@ export class MessageBirthdayRoomView extends View {
       current,
       material: ownedItem(model, room.factory_item ?? ""),
       levels: levels.map(({ effect_name, cost }) => ({
-        effect: effect_name,
+        effect: effect_name ?? "",
         costs: costsOf(model, cost ?? null) as Cost[],
       })),
       mice: mice.map(type => globals.objectFactory.getMouseByType(type)),
