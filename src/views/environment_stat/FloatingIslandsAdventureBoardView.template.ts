@@ -2,15 +2,10 @@ import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
-import {
-  modPicture,
-  nameTip,
-  stockTile,
-} from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
-import { drawing, picture } from "#ui/art";
+import { launchRow, skyStores } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
+import { modPicture, nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { picture } from "#ui/art";
 import { plainText } from "#ui/markup";
-import cycle from "~icons/game-icons/cycle?raw";
 import "./FloatingIslandsAdventureBoardView.css";
 
 type Board = readonly (readonly FloatingIslandsBoardCell[])[];
@@ -65,7 +60,7 @@ interface AdventureBoard {
 }
 
 export const adventureBoard = (data: AdventureBoard): TemplateResult => {
-  const { board, chosen, spin, isHigh, scrambler, wind } = data;
+  const { board, chosen, spin, isHigh } = data;
   return html`
     <section class="skyMap ${isHigh ? "paragon" : ""}">
       <h2 aria-live="polite">${chosen?.name ?? "Island Select"}</h2>
@@ -82,21 +77,17 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
           )}
         </div>
       </div>
-      <div class="launchRow">
-        <span class="cycler">
-          ${stockTile(scrambler, itemInfo(scrambler))}
-          <button type="button" class="aquaButton blue cycleButton ${spin ? "disabled" : ""}" aria-label="Cycle adventure board"
-            aria-disabled=${spin !== ""}>${drawing(cycle)}</button>
-        </span>
-        <button type="button" class="aquaButton gold readyButton ${chosen ? "active" : "disabled"}"
-          aria-label="Ready button${chosen ? "" : " disabled"}" aria-disabled=${!chosen}>Ready!</button>
-      </div>
+      ${launchRow({
+        scrambler: data.scrambler,
+        cycleLabel: "Cycle adventure board",
+        canCycle: spin === "",
+        start: html`
+          <button type="button" class="aquaButton gold readyButton ${chosen ? "active" : "disabled"}"
+            aria-label="Ready button${chosen ? "" : " disabled"}" aria-disabled=${!chosen}>Ready!</button>`,
+      })}
     </section>
     ${data.cheeses}
-    <section class="card skyStores">
-      ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
-      ${data.stores.map(item => stockTile(item, itemInfo(item)))}
-    </section>`;
+    ${skyStores(data.wind, data.stores)}`;
 };
 
 const lineButton = ({ name, code, kind, index }: Line, isActive: boolean): TemplateResult => html`

@@ -3,13 +3,12 @@ import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
-import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { launchRow, skyStores } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
+import { modPicture } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { drawing, picture } from "#ui/art";
 import { markup, plainText } from "#ui/markup";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
-import cycle from "~icons/game-icons/cycle?raw";
 import padlock from "~icons/game-icons/padlock?raw";
 import "./FloatingIslandsGateBoardView.css";
 
@@ -40,7 +39,7 @@ interface GateBoard {
 }
 
 export const gateBoard = (data: GateBoard): TemplateResult => {
-  const { wheels, isSpinning, canLaunch, tip, scrambler, wind } = data;
+  const { wheels, isSpinning, canLaunch, tip } = data;
   const isAllLocked = wheels.every(({ isLocked }) => isLocked);
   const isNoneLocked = !wheels.some(({ isLocked }) => isLocked);
   return html`
@@ -50,22 +49,18 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
         ${wheels.map(each => wheel(each, isSpinning && !each.isLocked))}
       </div>
       ${tip ? keyed(tip, html`<span class="wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
-      <div class="launchRow">
-        <span class="cycler">
-          ${stockTile(scrambler, itemInfo(scrambler))}
-          <button type="button" class="aquaButton blue cycleButton ${isAllLocked || isSpinning ? "disabled" : ""}" aria-label="Cycle"
-            aria-disabled=${isAllLocked || isSpinning}>${drawing(cycle)}</button>
-        </span>
-        <button type="button" class="aquaButton readyButton ${canLaunch ? "active gold" : "grey"}"
-          aria-label="Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}">Ready!</button>
-        ${fuelGauge(data)}
-      </div>
+      ${launchRow({
+        scrambler: data.scrambler,
+        cycleLabel: "Cycle",
+        canCycle: !isAllLocked && !isSpinning,
+        start: html`
+          <button type="button" class="aquaButton readyButton ${canLaunch ? "active gold" : "grey"}"
+            aria-label="Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}">Ready!</button>
+          ${fuelGauge(data)}`,
+      })}
     </section>
     ${data.cheeses}
-    <section class="card skyStores">
-      ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
-      ${data.stores.map(item => stockTile(item, itemInfo(item)))}
-    </section>`;
+    ${skyStores(data.wind, data.stores)}`;
 };
 
 const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => {
