@@ -55,14 +55,3 @@ export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string):
   for (const row of rows) (groups[keyOf(row)] ??= []).push(row);
   return Object.entries(groups);
 }
-
-/** The record without what is null in it, also in records inside: defaults stand in for it then. A list stays as long as it was. */
-export function withoutNulls<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
-  if (!isObject(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([name, each]) =>
-      each === null ? [] : [[name, withoutNulls(each)]],
-    ),
-  ) as Value;
-}

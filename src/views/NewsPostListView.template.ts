@@ -30,14 +30,18 @@ export const newsPage = ([current, ...recent]: Posts, notes: Posts): TemplateRes
 
 export const addressOf = (id: NewsPostRecord["id"]): string => `#/newspost/${id}`;
 
+/** Of its banner's frame. */
+export const colourOf = ({ banner_color }: NewsPostRecord) =>
+  banner_color ? `--banner: ${banner_color}` : nothing;
+
 const currentPost = (post: NewsPostRecord) => html`
-  <a class="card currentPost" href=${addressOf(post.id)} style="--banner: ${post.banner_color}">
+  <a class="card currentPost" href=${addressOf(post.id)} style=${colourOf(post)}>
     <span class="ribbon">CURRENT</span>
     ${about(post)}
   </a>`;
 
 const recentPost = (post: NewsPostRecord) => html`
-  <a class="card" href=${addressOf(post.id)} style="--banner: ${post.banner_color}">
+  <a class="card" href=${addressOf(post.id)} style=${colourOf(post)}>
     ${about(post)}
     <b class="readMore">READ MORE</b>
   </a>`;

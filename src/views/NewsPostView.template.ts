@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
-import { posterOf } from "#templates/views/NewsPostListView";
+import { colourOf, posterOf } from "#templates/views/NewsPostListView";
 import { picture } from "#ui/art";
 import { hunterPicture } from "#ui/hunter";
 import { markup } from "#ui/markup";
@@ -8,7 +8,7 @@ import { profileHref } from "#utils/HunterLinks";
 import "./NewsPostView.css";
 
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`
-  <article class="card" style="--banner: ${post.banner_color}">
+  <article class="card" style=${colourOf(post)}>
     <h1>${markup(post.title || post.date)}</h1>
     ${Number(post.banner_visible) ? html`<div class="banner">${picture(post.banner_image_url, "")}</div>` : nothing}
     ${post.subtitle ? html`<h2>${markup(post.subtitle)}</h2>` : nothing}

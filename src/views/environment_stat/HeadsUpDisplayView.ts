@@ -12,7 +12,6 @@ import { showItem } from "#ui/itemBox";
 import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { withoutNulls } from "#utils/ObjectUtil";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 
@@ -101,7 +100,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   /** As the server sent it: any field may be missing, and none is null. */
   protected get stats(): Stats {
-    return withoutNulls((this.model.get("location_stats") ?? {}) as Stats);
+    return (this.model.get("location_stats") ?? {}) as Stats;
   }
 
   protected owned(itemIdOrType: string | number): OwnedItem {

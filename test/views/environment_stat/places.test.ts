@@ -31,7 +31,7 @@ test.each(records)("%s %s shows no nonsense when a field has no value", async (p
   const { user, view } = await visit(place, { stats });
   const faults: string[] = [];
   for (const [field, record] of lessened(stats)) {
-    user.set({ location_stats: record as LocationStats });
+    user.set(user.parse({ location_stats: record as LocationStats }));
     const [nonsense] = NONSENSE.exec(view.render().element.textContent ?? "") ?? [];
     if (nonsense) faults.push(`${field}: ${nonsense}`);
   }
