@@ -133,6 +133,17 @@ test.each([
   expect(success).not.toHaveBeenCalled();
 });
 
+test("a popup from which one buys stays: all that is said meanwhile lies over it", async () => {
+  answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
+  const onLoader = vi.fn();
+  Dispatcher.on("ui.showLoader", onLoader);
+  startShop().purchase({ externalSku: "sku.brie", isFromPopup: true });
+  phone.tell("Store.validate", PAID);
+  await settled();
+  const shown = [...onLoader.mock.calls.flat(), ...boxes];
+  expect(shown.map(({ isOnTop }) => isOnTop)).toEqual([true, true, true]);
+});
+
 test("what the store gives up, because nobody answers, is kept before it ends", async () => {
   answer(PATH, "", { status: 502 });
   let numKept = -1;

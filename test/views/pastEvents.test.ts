@@ -5,6 +5,7 @@ import { WinterHuntRewardPopupView } from "#views/environment_stat/WinterHuntRew
 import { WinterHuntTradePopupView } from "#views/environment_stat/WinterHuntTradePopupView";
 import { WinterHuntUpgradePopupView } from "#views/environment_stat/WinterHuntUpgradePopupView";
 import { HalloweenStockpileLocationView } from "#views/HalloweenStockpileLocationView";
+import { MessageHalloweenStockpile2017View } from "#views/MessageHalloweenStockpile2017View";
 import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
 import { giveCatalogue } from "../catalogue";
 import { textOf } from "../screen";
@@ -49,6 +50,7 @@ test.each([
   ["items", { item_costs: { snow: 2 } }, "Buy 1", 4],
   ["both", { cost: 50, item_costs: { snow: 2 } }, "Buy 1", 2],
   ["more than he has", { item_costs: { snow: 10 } }, "Not enough to buy", 0],
+  ["what nobody knows", { item_costs: { snow: 1, unicorn: 1 } }, "Not enough to buy", 0],
 ])("a trade for %s goes as often as the player can pay", (_, deal, button, most) => {
   const { element } = new WinterHuntTradePopupView({
     type: "head",
@@ -108,4 +110,24 @@ test("rewards of the ghostship stand along their bar, and only what is due can b
   expect(page.querySelector<HTMLElement>(".supplyBar i")?.style.height).toBe("100%");
   expect(rows.filter(row => row.querySelector(".halloweenClaimButton"))).toEqual([rows[1]]);
   expect(open(false).querySelector(".halloweenClaimButton")).toBeNull();
+});
+
+test("haunted places and those of ghostships are told apart", () => {
+  giveCatalogue({
+    environments: [
+      { environment_id: 3, type: "harbour", name: "Harbour" },
+      { environment_id: 4, type: "windmill", name: "Windmill" },
+    ],
+  });
+  const home = {
+    name: "Home",
+    description: "Foggy.",
+    environments: { 3: true, 4: null, 99: null },
+    aura_extension: 10_800,
+  };
+  const model = new UserModel({ event_data: { halloween: { stockpile_locations: { home } } } });
+  const { element } = new MessageHalloweenStockpile2017View({ model }).render();
+  expect(textOf(element)).toContain(
+    "Haunted Ghostship Locations Harbour Ghostship Locations Windmill You earn 3h of Spooky Aura",
+  );
 });

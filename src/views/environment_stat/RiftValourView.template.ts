@@ -199,13 +199,13 @@ const cheeseCard = ({ riftCheese, gauntletCheese, elixir }: Tower): TemplateResu
 const unitOf = (type: string): string => POWER_UPS[type]?.unit ?? "";
 
 const powerUpTile = ({ type, level, levels, isTop, canUpgrade }: PowerUp): TemplateResult => {
-  const { name = "", sign } = POWER_UPS[type] ?? {};
+  const { name = "", unit, sign } = POWER_UPS[type] ?? {};
   return html`
     <button type="button" class="powerUp ${canUpgrade ? "upgrade" : ""}" data-type=${type}>
       <small>Level ${isTop ? "Max" : level + 1}</small>
       ${sign ? drawnTile(sign, canUpgrade ? "gold" : "parchment") : nothing}
       <b>${name}</b>
-      <span>+${levels[level]?.value ?? 0} ${unitOf(type)}</span>
+      <span>${unit && `+${levels[level]?.value ?? 0} ${unit}`}</span>
     </button>`;
 };
 
