@@ -129,16 +129,18 @@ export const TasksController = {
   },
 
   showZurerirori(): Promise<void> {
-    return openPage<{ egg_sweeper: ZurEriroriBoard }>({
+    const tellClosed = () =>
+      showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
+        onClose: leaveNowhere,
+      });
+    return openPage<{ egg_sweeper?: ZurEriroriBoard }>({
       message: "Loading...",
-      request: {
-        path: "get/zurerirori",
-        error: () =>
-          showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
-            onClose: leaveNowhere,
-          }),
-      },
+      request: { path: "get/zurerirori", error: tellClosed },
       view: async ({ egg_sweeper }) => {
+        if (!egg_sweeper) {
+          tellClosed();
+          return undefined;
+        }
         const { ZurEriroriView } = await import("#views/environment_stat/ZurEriroriView");
         return new ZurEriroriView({ model: getHunter(), stats: egg_sweeper, back: true });
       },

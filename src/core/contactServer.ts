@@ -8,5 +8,10 @@ export const hasStarted = (): boolean =>
 
 /** Handshake, then the catalogue, whose "loaded" starts the player's session. Also the way back after a failure. */
 export function contactServer(): void {
-  RESTClient.initialize({ success: () => globals.objectFactory.load() });
+  RESTClient.initialize({
+    success: () => {
+      globals.router.pause();
+      globals.objectFactory.load();
+    },
+  });
 }

@@ -48,6 +48,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   currentRoute: Visit = { options: [] };
   isStarted = false;
   private fragment = "";
+  private isPaused = false;
   private latestScreen: Target | undefined;
   private readonly loaded = new Map<ControllerName, Controller>();
   /** Those that a screen has opened, by their addresses: for the way back to one that has no route. */
@@ -90,6 +91,15 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     }
   }
 
+  /**
+   * The game starts anew. Until it has a screen to show, an address opens none: there is no catalogue and no player
+   * for it. What was on its way comes no more.
+   */
+  pause(): void {
+    this.isPaused = true;
+    this.latestScreen = undefined;
+  }
+
   /** The first screen of a session. */
   startHistory(): void {
     const user = Session.hasUser() ? Session.getUser() : null;
@@ -117,6 +127,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const { opened } = this;
     this.opened = undefined;
     this.latestScreen = target;
+    this.isPaused = false;
     let controller = this.loaded.get(name);
     if (!controller) {
       // While the module is on its way, the player may go elsewhere.
@@ -140,6 +151,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const fragment = currentFragment();
     if (fragment === this.fragment) return;
     this.fragment = fragment;
+    if (this.isPaused) return;
     const page = this.open(fragment) ? undefined : this.pages.get(fragment);
     if (page) this.openPage(page);
   }

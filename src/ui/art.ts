@@ -51,10 +51,11 @@ const replace = async (event: Event): Promise<void> => {
   image.hidden = true;
   const hunter = findHunterIn(src);
   if (hunter === undefined) return;
-  const { portrait } = await import("#drawings/hunter");
+  const painter = await import("#drawings/hunter").catch(() => undefined);
   // Meanwhile the place may show somebody else.
-  if (image.src === src)
-    image.src = `data:image/svg+xml,${encodeURIComponent(portrait(decodeURIComponent(hunter)))}`;
+  if (!painter || image.src !== src) return;
+  const portrait = painter.portrait(decodeURIComponent(hunter));
+  image.src = `data:image/svg+xml,${encodeURIComponent(portrait)}`;
 };
 const show = (event: Event): void => {
   (event.target as HTMLImageElement).hidden = false;

@@ -51,10 +51,11 @@ export class TreasureMapView extends TabsView {
     // Whoever comes back to the tab finds the map that matters most.
     this.mapId = undefined;
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
-    const loading = import("#views/TreasureMapActiveView");
-    const model = await fetchMap(id, true);
+    const [model, { TreasureMapActiveView }] = await Promise.all([
+      fetchMap(id, true),
+      import("#views/TreasureMapActiveView"),
+    ]);
     if (!model) return undefined;
-    const { TreasureMapActiveView } = await loading;
     return new TreasureMapActiveView({
       model,
       switchCallback: other => {

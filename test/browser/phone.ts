@@ -1,5 +1,5 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
-import { afterAll, test as base, beforeAll, expect, inject } from "vitest";
+import { afterAll, test as base, beforeAll, expect, inject, type RunnerTask } from "vitest";
 import { findBrowser } from "../../tools/browser.mjs";
 import { serveGame } from "./server";
 
@@ -121,12 +121,8 @@ afterAll(async () => {
   await game?.close();
 });
 
-/**
- * A test with a phone of its own, on which nobody has played yet.
- * An error in the page fails it, also one that the page caught.
- */
-export const test = base.extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {
-  game.forgetPlayers();
+/** Its page's errors, also those that the page caught, are there once it is put away. */
+async function takePhone(): Promise<Phone> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -137,16 +133,34 @@ export const test = base.extend("phone", async ({ task }, { onCleanup }): Promis
   const page = await context.newPage();
   const phone = new Phone(page, game.address);
   const { errors } = phone;
-  page.on("pageerror", error => errors.push(`${page.url()} ${error.stack ?? error}`));
+  page.on("pageerror", error => errors.push(`${page.url()} ${error.stack || error}`));
   page.on("console", message => {
     const isRefusal = message.text().startsWith("Failed to load resource");
     if (message.type() === "error" && !isRefusal) errors.push(`${page.url()} ${message.text()}`);
   });
-  onCleanup(async () => {
-    if (task.result?.state === "fail")
-      await phone.tellPlace(task.name, task.result.errors?.at(-1)?.message);
-    await context.close();
-    expect(errors, "errors in the page").toEqual([]);
-  });
   return phone;
-});
+}
+
+async function putAway(phone: Phone, task: Readonly<RunnerTask>): Promise<void> {
+  if (task.result?.state === "fail")
+    await phone.tellPlace(task.name, task.result.errors?.at(-1)?.message);
+  await phone.page.context().close();
+  expect(phone.errors, "errors in the page").toEqual([]);
+}
+
+/**
+ * A test with a phone of its own, on which nobody has played yet, and if it wants one, with another for a friend.
+ * An error in a page fails it.
+ */
+export const test = base
+  .extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {
+    game.forgetPlayers();
+    const phone = await takePhone();
+    onCleanup(() => putAway(phone, task));
+    return phone;
+  })
+  .extend("friendsPhone", async ({ task, phone: _ }, { onCleanup }): Promise<Phone> => {
+    const phone = await takePhone();
+    onCleanup(() => putAway(phone, task));
+    return phone;
+  });

@@ -1,15 +1,26 @@
 import type { Route } from "playwright-core";
 import { expect } from "vitest";
+import { PLACES } from "../../../practice/catalogue/places";
 import { makeChance } from "../../../practice/hunting";
 import { type Phone, test } from "../phone";
 
 /** More taps find more faults: `TAPS=500 npx vitest run …`. */
 const NUM_TAPS = Number(process.env.TAPS ?? 50);
-/** One for each kind of screen; the last two lead nowhere. */
-const ADDRESSES =
-  "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura tasks tasks/page/daily tasks/help inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory friends friendscategory profile/me profile/wx_otto profile/airship/wx_skye settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing".split(
-    " ",
-  );
+/** Then he goes home, and on to another place. */
+const TAPS_EACH = 25;
+/** Some games and places have their time of the year. */
+const DATES = ["", "2022-04-10", "2022-10-20", "2022-12-20", "2023-01-25", "2023-03-10"];
+/** Between one tap and the next, the connection goes or comes. */
+const OUTAGE = 0.04;
+
+const HUNTER =
+  "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing";
+const OTHERS =
+  "friends friendscategory findfriends friendinvites fbfriends search/friends gifts/list gifts/send unclaimed_gifts/desc/1 supply profile/me profile/wx_otto profile/corkboard/wx_otto profile/airship/wx_skye scoreboard teamandtournament team teamedit teaminvite tournament treasuremap treasuremap/invites treasuremap/communitymaps treasuremap/id/501 treasuremap/id/503 search/hunterinvite purchasetreasuremaps relichunter adventurebook adventurebook/browser news newsarchives newspost/6 help";
+const PLACE =
+  "tasks tasks/page/daily tasks/page/upgrades tasks/upgrades tasks/help tasks/zurerirori tasks/floatingislands/adventureboard tasks/floatingislands/workshop tasks/floatingislands/gateboard superseptember";
+/** What a finger jumps to: each of the three as often as the others. */
+const ADDRESSES = [HUNTER, OTHERS, PLACE].map(addresses => addresses.split(" "));
 
 type Chance = () => number;
 
@@ -80,8 +91,11 @@ async function goHome(phone: Phone): Promise<void> {
   for (let step = 0; step < 20; step += 1) {
     if (await phone.find("#app:not(.hasOverlay) .campView").isVisible()) return;
     if (await phone.find("#app:not(.hasOverlay) [name=password]").isVisible()) {
-      await phone.type("[name=username]", "practice");
-      await phone.type("[name=password]", "practice");
+      // At once: a game that was on its way can take the form's place.
+      await phone.page.evaluate(() => {
+        for (const field of document.querySelectorAll<HTMLInputElement>(".loginView input"))
+          field.value = "practice";
+      });
     }
     const controls = await awaitControls(phone);
     const way = ways.map(words => controls.find(({ name }) => words.test(name))).find(Boolean);
@@ -93,9 +107,10 @@ async function goHome(phone: Phone): Promise<void> {
 
 /** A tireless tapper and an unreliable server. Another seed finds other faults. */
 export const tapAround = (seed: string) =>
-  test("nothing breaks, and the camp is never far", async ({ phone }) => {
+  test(`nothing breaks, and the camp is never far (${seed})`, async ({ phone }) => {
     const { page } = phone;
     let isBadDay = false;
+    let isOffline = false;
     let asked: string[] = [];
     await page.route("**/api/**", async route => {
       const path = route.request().url().split("/api/")[1] ?? "";
@@ -108,21 +123,35 @@ export const tapAround = (seed: string) =>
       // The page may have given the request up.
       await (trouble?.(route, chance) ?? route.continue()).catch(() => {});
     });
-    await phone.open("?horn=0&event=all&location=labyrinth");
-    await phone.see(".campView");
-    // From now on five times as fast, so that whatever waits or gives up does so in time.
-    await page.evaluate(() => {
-      const { setTimeout } = window;
-      const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
-        setTimeout(run, time / 5, ...values);
-      Object.assign(window, { setTimeout: hurry });
-    });
-
+    const setOut = async (place: string, date: string) => {
+      const day = date && `&date=${date}`;
+      await phone.open(`?horn=0&event=all&title=fabled&location=${place}${day}#/camp`);
+      await phone.see(".campView");
+      // From now on five times as fast, so that whatever waits or gives up does so in time.
+      await page.evaluate(() => {
+        const { setTimeout } = window;
+        const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
+          setTimeout(run, time / 5, ...values);
+        Object.assign(window, { setTimeout: hurry });
+        location.assign("#/tasks");
+      });
+    };
+    const setLine = async (isCut: boolean) => {
+      isOffline = isCut;
+      await page.context().setOffline(isCut);
+    };
     const chance = makeChance(seed, "taps");
-    for (let tap = 1; tap <= NUM_TAPS; tap += 1) {
-      isBadDay = true;
+    for (let tap = 0; tap < NUM_TAPS; tap += 1) {
+      if (tap % TAPS_EACH === 0) {
+        await setOut(pick(Object.keys(PLACES), chance), pick(DATES, chance));
+        isBadDay = true;
+      }
+      if (chance() < OUTAGE) await setLine(!isOffline);
       if (chance() < 0.25)
-        await page.evaluate(address => location.assign(`#/${address}`), pick(ADDRESSES, chance));
+        await page.evaluate(
+          address => location.assign(`#/${address}`),
+          pick(pick(ADDRESSES, chance), chance),
+        );
       const { x, y } = pick(await awaitControls(phone), chance);
       asked = [];
       await page.touchscreen.tap(x, y);
@@ -130,8 +159,9 @@ export const tapAround = (seed: string) =>
       await page.waitForTimeout(chance() * 200);
       const actions = asked.filter(path => /^(action|login|logout)/.test(path));
       expect(actions, "sent once").toEqual([...new Set(actions)]);
-      if (tap % 25 > 0) continue;
+      if ((tap + 1) % TAPS_EACH > 0) continue;
       isBadDay = false;
+      await setLine(false);
       await goHome(phone);
     }
   }, 600_000);
