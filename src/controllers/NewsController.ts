@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { loadCleaner } from "#ui/markup";
 import type { View } from "#ui/View";
-import { type List, propertyCount, toList } from "#utils/ObjectUtil";
+import { isFilled, type List, toList } from "#utils/ObjectUtil";
 
 const NEWS = { back: true, title: "News", navButton: "news" };
 
@@ -33,7 +33,7 @@ export const NewsController = {
         const path = `get/newspost/${encodeURIComponent(id)}`;
         const model = await askHere<NewsPostRecord>(path, { is_recoverable: true });
         if (!model) return undefined;
-        if (propertyCount(model) === 0) {
+        if (!isFilled(model)) {
           await NewsController.showNewsPostList();
           return undefined;
         }

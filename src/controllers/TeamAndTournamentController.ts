@@ -5,6 +5,7 @@ import type { TeamReply } from "#models/TeamRecord";
 import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";
 import type { View } from "#ui/View";
+import { isFilled } from "#utils/ObjectUtil";
 import type { TeamTournamentNotifications } from "#views/TeamAndTournamentView";
 
 const TEAMS = { back: true, title: "Teams", navButton: "teams" };
@@ -37,7 +38,7 @@ export const TeamAndTournamentController = {
       title: create ? "Create Teams" : "Edit Team",
       request: teamRequest("me"),
       view: async data => {
-        if (!data.team && !create) return leadToHub();
+        if (!isFilled(data.team) && !create) return leadToHub();
         const { TeamEditView } = await import("#views/TeamEditView");
         return new TeamEditView({ data, create: Boolean(create) });
       },
@@ -77,7 +78,7 @@ export const TeamAndTournamentController = {
       title: "Tournament Detail",
       request: { path: `get/tournament/${encodeURIComponent(id)}`, is_recoverable: true },
       view: async ({ tournaments }) => {
-        if (!tournaments) return undefined;
+        if (!isFilled(tournaments)) return undefined;
         const { TournamentDetailView } = await import("#views/TournamentDetailView");
         return new TournamentDetailView({ model: getHunter(), data: tournaments, tab });
       },
@@ -112,7 +113,7 @@ const openTeam = (id: string): Promise<void> =>
     ...TEAMS,
     request: teamRequest(id),
     view: async ({ team }) => {
-      if (!team) return leadToHub();
+      if (!isFilled(team)) return leadToHub();
       const { TeamView } = await import("#views/TeamView");
       return new TeamView({ model: getHunter(), team });
     },

@@ -1,6 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import type { TournamentRecord } from "#models/TournamentRecord";
+import { isFilled } from "#utils/ObjectUtil";
 
 export const TrainController = {
   showTrain: (id: string): Promise<void> =>
@@ -10,7 +11,7 @@ export const TrainController = {
       navButton: "train",
       request: { path: `get/tournament/${encodeURIComponent(id)}`, is_recoverable: true },
       view: async ({ tournaments }) => {
-        if (!tournaments) return undefined;
+        if (!isFilled(tournaments)) return undefined;
         const { TrainView } = await import("#views/TrainView");
         return new TrainView({ model: getHunter(), data: tournaments });
       },

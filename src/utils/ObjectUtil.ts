@@ -1,6 +1,11 @@
 /** The number of a record's own properties, or of a list's items. */
 export const propertyCount = (record: object): number => Object.keys(record).length;
 
+/** Of an empty record the server may make null, or an empty list. */
+export const isFilled = <Fields extends object>(
+  record: Fields | null | undefined,
+): record is Fields => propertyCount(record ?? {}) > 0;
+
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;
 

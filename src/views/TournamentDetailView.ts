@@ -6,7 +6,7 @@ import type { UserModel } from "#models/UserModel";
 import { tournamentDetail } from "#templates/views/TournamentDetailView";
 import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
-import { readNumbers } from "#utils/ObjectUtil";
+import { isFilled, readNumbers } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
@@ -69,7 +69,7 @@ export class TournamentDetailView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (tournaments) this.tournament = readNumbers(tournaments);
+    if (isFilled(tournaments)) this.tournament = readNumbers(tournaments);
     this.tab = this.options.tab ?? "detail";
     openTab.keep(this.tab);
     this.render();

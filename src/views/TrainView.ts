@@ -10,7 +10,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { trainPage } from "#templates/views/TrainView";
 import { View } from "#ui/View";
-import { readNumbers, toList } from "#utils/ObjectUtil";
+import { isFilled, readNumbers, toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -54,7 +54,7 @@ export class TrainView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (tournaments) this.train = readNumbers(tournaments);
+    if (isFilled(tournaments)) this.train = readNumbers(tournaments);
     this.render();
   }
 

@@ -66,11 +66,14 @@ describe("a record", () => {
   test("may write its numbers as texts; a name of digits stays one", () => {
     const user = new UserModel();
     const location_stats = { wall: { health: "-3" }, wave: "2.5", state: "day", boss: null };
-    take(user, { gold: "12", name: "007", trap: { power: "5", bait_id: null }, location_stats });
+    const event_data = { lunarnewyear: { luck: "4", current_row: null, giver_name: "12" } };
+    const trap = { power: "5", bait_id: null };
+    take(user, { gold: "12", name: "007", trap, location_stats, event_data });
     expect(user.attributes).toStrictEqual({
       gold: 12,
       name: "007",
       location_stats: { wall: { health: -3 }, wave: 2.5, state: "day" },
+      event_data: { lunarnewyear: { luck: 4, giver_name: "12" } },
     });
     expect(user.getTrap().attributes).toStrictEqual({ power: 5, bait_id: null });
   });
