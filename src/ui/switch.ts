@@ -24,7 +24,7 @@ export const switchRow = ({
   class_name = "",
   data,
 }: Switch): TemplateResult => html`
-  <button type="button" role="switch" class="switchRow ${class_name}" aria-checked=${isOn}
+  <button type="button" role="switch" class="switchRow ${class_name}" aria-checked=${Boolean(isOn)}
     aria-label=${ifDefined(aria_label)}
     aria-disabled=${isDisabled || nothing} ${setData(data)}>
     <span class="label">${label}</span> <span class="slider"></span>

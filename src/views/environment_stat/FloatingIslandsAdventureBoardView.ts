@@ -3,6 +3,7 @@ import type {
   FloatingIslandsBoardCell,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import {
   adventureBoard,
   type Line,
@@ -66,7 +67,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
       board: this.board,
       chosen: this.chosen,
       spin: this.spin,
-      isHigh: this.stats.hunting_site_atts?.is_high_altitude === true,
+      isHigh: isYes(this.stats.hunting_site_atts?.is_high_altitude),
       scrambler: owned(ITEMS.scrambler),
       stores: [ITEMS.ore, ITEMS.glass, ...SHIP_ITEMS].map(owned),
       wind: owned(ITEMS.wind),

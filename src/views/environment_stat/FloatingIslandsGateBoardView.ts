@@ -1,5 +1,6 @@
 import { redirectTo } from "#core/goTo";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import {
   gateBoard,
   type Wheel,
@@ -80,8 +81,8 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
       variant: this.variants[index],
     });
     return [
-      wheel(0, power.value, power.is_locked === true),
-      ...MOD_WHEELS.map(index => wheel(index, mods.values?.[index], mods.locked?.[index] === true)),
+      wheel(0, power.value, isYes(power.is_locked)),
+      ...MOD_WHEELS.map(index => wheel(index, mods.values?.[index], isYes(mods.locked?.[index]))),
     ];
   }
 
@@ -90,7 +91,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
     return gateBoard({
       wheels: this.wheels,
       isSpinning: this.isSpinning,
-      canLaunch: this.gate.can_launch === true && !this.isSpinning,
+      canLaunch: isYes(this.gate.can_launch) && !this.isSpinning,
       isAlert: this.isAlert,
       tip: this.tip,
       scrambler: owned(ITEMS.scrambler),

@@ -5,6 +5,7 @@ import type {
   FloatingIslandsLocationStats,
   FloatingIslandsModPanel,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
@@ -86,8 +87,7 @@ function scene(
 }
 
 function enemy(site: FloatingIslandsHuntingSiteAtts): TemplateResult {
-  const isOver =
-    site.has_encountered_enemy && (!site.has_enemy || site.has_defeated_enemy === true);
+  const isOver = site.has_encountered_enemy && (!site.has_enemy || isYes(site.has_defeated_enemy));
   const [look, word, status] = !site.has_encountered_enemy
     ? ["hidden", "marching", "Marching"]
     : isOver
@@ -247,7 +247,7 @@ const fuelButton = (
 
 const leaveButton = (site: FloatingIslandsHuntingSiteAtts): TemplateResult => {
   const isOver =
-    site.has_encountered_enemy === true && (site.has_defeated_enemy === true || !site.enemy);
+    isYes(site.has_encountered_enemy) && (isYes(site.has_defeated_enemy) || !site.enemy);
   const look = !site.has_encountered_enemy ? "grey red" : isOver ? "depart gold" : "red";
   return aquaButton({
     text: isOver ? "Depart" : "Retreat",

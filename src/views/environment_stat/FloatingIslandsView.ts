@@ -7,6 +7,7 @@ import type {
   FloatingIslandsHuntingSiteAtts,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import { islandFace } from "#templates/views/environment_stat/FloatingIslandsIslandFace";
 import { launchPadFace } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";
@@ -108,7 +109,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   private drawPad() {
     const { airship = {}, sky_gate_data: gate = {} } = this.stats;
     const owned = (type: string) => this.owned(type);
-    const hasBoosters = airship.has_sky_vault_upgrade === true;
+    const hasBoosters = isYes(airship.has_sky_vault_upgrade);
     return launchPadFace({
       stats: this.stats,
       shipItems: SHIP_ITEMS.map(owned),
@@ -127,8 +128,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
           ? "enoughFuel"
           : "",
       canImprove:
-        airship.can_upgrade_oculus === true ||
-        (!hasBoosters && gate.booster?.can_purchase === true),
+        isYes(airship.can_upgrade_oculus) || (!hasBoosters && isYes(gate.booster?.can_purchase)),
     });
   }
 

@@ -6,6 +6,7 @@ import type {
   FloatingIslandsAirship,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import { layerOf } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
   customizeTab,
@@ -118,7 +119,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       .sort((a, b) => a - b);
   }
   private get canUpgrade(): boolean {
-    return this.airship.can_upgrade_oculus === true;
+    return isYes(this.airship.can_upgrade_oculus);
   }
   /** The one that can be bought now, or the last that was. */
   private get nextLevel(): number {
@@ -167,12 +168,12 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       })),
       isLocked: this.stateOf(shownLevel) === "locked",
       oculusLook: this.canUpgrade ? "active" : isTop ? "upgraded" : "",
-      hasBoosters: this.airship.has_sky_vault_upgrade === true,
-      canBuyBoosters: gate?.booster?.can_purchase === true,
+      hasBoosters: isYes(this.airship.has_sky_vault_upgrade),
+      canBuyBoosters: isYes(gate?.booster?.can_purchase),
       boosterCosts: toList(gate?.booster?.costs).map(cost => ({
         ...this.owned(cost.type),
         needed: cost.quantity,
-        isThere: cost.has_item === true,
+        isThere: isYes(cost.has_item),
       })),
       isBoosterHighlighted: this.isBoosterHighlighted,
     });
@@ -256,7 +257,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
         ...[
           ...items.filter(item => "can_equip" in item),
           ...items.filter(item => !("can_equip" in item)),
-        ].map(item => tile(item.type, item.name, item.image, item.can_equip === true)),
+        ].map(item => tile(item.type, item.name, item.image, isYes(item.can_equip))),
       ],
     });
   }

@@ -3,6 +3,7 @@ import type {
   FloatingIslandsAirship,
   FloatingIslandsFlightLog,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
@@ -25,7 +26,7 @@ interface LootSummary {
 }
 
 export function lootSummary({ log, airship, enemy, gains }: LootSummary): TemplateResult {
-  const isVault = log.is_vault_island === true;
+  const isVault = isYes(log.is_vault_island);
   const island = islandPicture({
     mods: log.island_mods_and_levels ?? {},
     power: log.island_type,

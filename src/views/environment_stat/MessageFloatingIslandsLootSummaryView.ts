@@ -8,6 +8,7 @@ import type { UserModel } from "#models/UserModel";
 import { lootSummary } from "#templates/views/environment_stat/MessageFloatingIslandsLootSummaryView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
+import { readNumbers } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
@@ -27,7 +28,8 @@ export class MessageFloatingIslandsLootSummaryView extends View {
   }
 
   protected override content() {
-    const { model, flight_log: log } = this.options;
+    const { model, flight_log } = this.options;
+    const log = readNumbers(flight_log);
     const { airship } = (model.get("location_stats") ?? {}) as FloatingIslandsLocationStats;
     return lootSummary({
       log,

@@ -1,3 +1,4 @@
+import { isYes } from "#models/Model";
 import { palaceTravel } from "#templates/views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
 import { cellOf } from "#views/environment_stat/FloatingIslandsUtil";
 import {
@@ -22,7 +23,7 @@ export class MessageFloatingIslandsSkyPalaceTravelConfirmView extends LaunchView
       airship,
       vault: power_type?.value,
       mods: Object.values(wheels?.values ?? {}).map(type => cellOf(type, wheels?.possible_values)),
-      hasSetup: this.setup.has_setup === true,
+      hasSetup: isYes(this.setup.has_setup),
       usesSetup: this.useSavedTrapSetup,
       isTakingOff: this.isTakingOff,
     });

@@ -3,6 +3,7 @@ import type {
   FloatingIslandsSavedTrapSetup,
   SetupSlot,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
@@ -27,7 +28,7 @@ export const trapLibrary = (
   <div class="setup">
     ${SLOTS.map(([slot, name]) => {
       const part = setup.items?.[slot];
-      const isEmpty = !part || part.is_empty === true;
+      const isEmpty = !part || isYes(part.is_empty);
       const isGone =
         !isEmpty && (slot === "bait" || slot === "trinket") && !hasItem(part.type ?? "");
       const words = isEmpty ? "Empty" : (part.name ?? "");

@@ -2,6 +2,7 @@ import type {
   FloatingIslandsBoardCell,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import { islandTravel } from "#templates/views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -60,8 +61,8 @@ export class MessageFloatingIslandsTravelConfirmView extends LaunchView {
       power: selected_power_type,
       mods: selected_island_mods,
       oculusLevel: airship?.oculus_level,
-      isHigh: site?.is_high_altitude === true,
-      hasSetup: this.setup.has_setup === true,
+      isHigh: isYes(site?.is_high_altitude),
+      hasSetup: isYes(this.setup.has_setup),
       usesSetup: this.useSavedTrapSetup,
     });
   }

@@ -27,7 +27,7 @@ export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> 
       baitWarning:
         !this.isBait("dewthief_camembert_cheese") &&
         "Check your bait - Dewthief Camembert works best here!",
-      charms: [this.charm("grubling_chow_trinket", this.stats.is_stampede ?? false)],
+      charms: [this.charm("grubling_chow_trinket", Boolean(this.stats.is_stampede))],
       steps: [
         steps.collect(this.owned("duskshade_petal_crafting_item"), "s"),
         steps.collectElsewhere(this.owned("dreamfluff_herbs_crafting_item"), "Lost City"),

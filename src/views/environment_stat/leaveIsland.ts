@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { showBox } from "#core/showBox";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
+import { isYes } from "#models/Model";
 import { ask } from "#ui/ask";
 import type { Content } from "#ui/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -18,7 +19,7 @@ export function leaveIsland(site: FloatingIslandsHuntingSiteAtts, leave: () => v
     });
     return;
   }
-  const isFlight = site.has_enemy === true && !site.has_defeated_enemy;
+  const isFlight = isYes(site.has_enemy) && !site.has_defeated_enemy;
   const message = html`
     <p>Are you sure you want to leave?</p>
     ${site.has_enemy ? (isFlight ? flight(site, enemy, isPalace) : victory(site, enemy, isPalace)) : html`<p>There is no enemy to defeat on this island.</p>`}
