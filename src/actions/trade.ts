@@ -1,4 +1,5 @@
 import type { PurchaseOptions } from "#core/PurchaseManager";
+import { showCancelled } from "#core/purchaseResults";
 import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -27,14 +28,17 @@ interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
 }
 
 /** From the phone's store, for real money. */
-export const buyProduct = (
+export function buyProduct(
   product: DonationRewardModel | undefined,
   { what, ...answers }: StoreAnswers = {},
-): void =>
+): void {
+  const box = { isOnTop: answers.isFromPopup };
+  const tellFailure = () =>
+    showBox("Error", `Could not purchase ${what}`, { showCloseButton: true, ...box });
   globals.purchaseManager.purchase({
     externalSku: product?.get("externalSku"),
-    ...(what && {
-      error: () => showBox("Error", `Could not purchase ${what}`, { showCloseButton: true }),
-    }),
+    cancelled: () => showCancelled(box),
+    ...(what && { error: tellFailure }),
     ...answers,
   });
+}

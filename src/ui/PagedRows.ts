@@ -1,9 +1,11 @@
+/** So many the server gives out at once. */
+export const PAGE_LENGTH = 10;
+
 interface Pages<Row> {
   /** The first page, which comes with the screen. */
   first: readonly Row[];
   /** It tells nothing about the end: more may follow however short it is. */
   isFirstShort?: boolean;
-  pageLength?: number;
   /** The rows after so many. Nothing: the request failed. */
   fetch: (offset: number) => Promise<readonly Row[] | undefined>;
   /** What tells one row from another: a page can begin with rows of the one before, if new ones have come. */
@@ -49,6 +51,6 @@ export class PagedRows<Row> {
   private add(page: readonly Row[]): void {
     for (const row of page) this.rows.set(this.pages.keyOf(row), row);
     this.offset += page.length;
-    this.isComplete = page.length < (this.pages.pageLength ?? 10);
+    this.isComplete = page.length < PAGE_LENGTH;
   }
 }

@@ -9,11 +9,10 @@ import { stockpile } from "#templates/views/HalloweenStockpileLocationView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
+import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
 import { MessageHalloween2017View } from "#views/MessageHalloween2017View";
 import { playShuffle } from "#views/playGame";
-
-export const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
 
 /** Of places where only a part is haunted, by their types. */
 const WARNINGS: Record<string, string | undefined> = {
@@ -58,7 +57,7 @@ export class HalloweenStockpileLocationView extends View {
         const place = objectFactory.getEnvironment(id)?.attributes;
         return place ? [{ ...place, warning: WARNINGS[place.type ?? ""] }] : [];
       }),
-      tickets: events[SPOOKY_SHUFFLE] ? ownedItem(model, TICKET) : undefined,
+      tickets: events[SPOOKY_SHUFFLE] ? ownedItem(model, SHUFFLE_TICKET) : undefined,
     });
   }
 

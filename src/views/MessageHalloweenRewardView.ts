@@ -2,7 +2,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { type PillowcaseRewards, pillowcase } from "#templates/views/MessageHalloweenRewardView";
 import { View } from "#ui/View";
-import { TICKET } from "#views/HalloweenStockpileLocationView";
+import { SHUFFLE_TICKET } from "#vars/gameItems";
 
 /** What the neighbours have put into the pillowcase. */
 export class MessageHalloweenRewardView extends View {
@@ -13,6 +13,6 @@ export class MessageHalloweenRewardView extends View {
   protected override content() {
     const { model, rewards } = this.options;
     const aura = model.get("aura")?.MiniEventPillowcase;
-    return rewards && pillowcase(rewards, aura, ownedItem(model, TICKET));
+    return rewards && pillowcase(rewards, aura, ownedItem(model, SHUFFLE_TICKET));
   }
 }

@@ -5,7 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { pillowcaseEvent } from "#templates/views/MessageHalloweenView";
 import { View } from "#ui/View";
 import { toEntries, toList } from "#utils/ObjectUtil";
-import { TICKET } from "#views/HalloweenStockpileLocationView";
+import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { showShuffle } from "#views/playGame";
 
 /** Where one knocks with a pillowcase. */
@@ -21,7 +21,7 @@ export class MessageHalloweenView extends View {
     const popup = model.get("halloween2016")?.pillowcase_event_popup;
     if (!popup) return undefined;
     return pillowcaseEvent(
-      ownedItem(model, TICKET).quantity,
+      ownedItem(model, SHUFFLE_TICKET).quantity,
       toList(popup.regions).map(({ name, environments }) => ({
         name,
         places: toEntries(environments).flatMap(([id, { status, error }]) => {

@@ -2,10 +2,8 @@ import { RESTClient } from "#core/RESTClient";
 import type { TeamActivity } from "#models/TeamRecord";
 import { activityTab } from "#templates/views/TeamView";
 import { LongListView } from "#ui/LongListView";
-import { PagedRows } from "#ui/PagedRows";
+import { PAGE_LENGTH, PagedRows } from "#ui/PagedRows";
 import { type List, toList } from "#utils/ObjectUtil";
-
-const PAGE = 10;
 
 interface Options {
   /** The latest ones. */
@@ -23,7 +21,8 @@ export class TeamActivityView extends LongListView {
     this.rows = new PagedRows({
       first: toList(activities),
       isFirstShort: isOwn,
-      fetch: offset => (isOwn ? fetchPage(Math.ceil(offset / PAGE) || 1) : Promise.resolve([])),
+      fetch: offset =>
+        isOwn ? fetchPage(Math.ceil(offset / PAGE_LENGTH) || 1) : Promise.resolve([]),
       keyOf: ({ tournament_id }) => tournament_id,
     });
   }

@@ -3,6 +3,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { springEggHuntBanner } from "#templates/views/campBanners/springEggHunt";
 import { armButton } from "#ui/armButton";
+import { SHOVEL } from "#vars/gameItems";
 import type { Banner } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
@@ -26,7 +27,7 @@ export const springEggHunt: Banner = {
       found: eggs.filter(egg => egg?.is_found).length,
       total: eggs.length,
       chocolate: ownedItem(user, "chocolatium_stat_item"),
-      shovel: ownedItem(user, "eggstreme_eggscavation_shovel_stat_item"),
+      shovel: ownedItem(user, SHOVEL),
       charms: CHARMS.map(type => {
         const item = ownedItem(user, type);
         return {

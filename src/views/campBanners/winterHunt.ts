@@ -4,11 +4,9 @@ import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
 import { showPopup } from "#ui/showPopup";
+import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
 import { playShowdown } from "#views/playGame";
-
-const SNOWBALL = "2014_throwable_snowball_stat_item";
-const DUST = "snowball_showdown_upgrade_stat_item";
 
 /** The advent calendar and Dezerevu Rizazede, which need not run at the same time. */
 export const winterHunt: Banner = {
@@ -22,7 +20,7 @@ export const winterHunt: Banner = {
     });
     return winterHuntBanner({
       calendar: calendar && { hasClaimed: calendar.has_claimed_today ?? false },
-      showdown: showdown && { snowballs: counter(SNOWBALL), dust: counter(DUST) },
+      showdown: showdown && { snowballs: counter(SNOWBALL), dust: counter(SHOWDOWN_DUST) },
     });
   },
   taps: {
@@ -32,7 +30,7 @@ export const winterHunt: Banner = {
     },
     ".snowballShowdownPlayButton": play,
     ".throwableSnowballsContainer": user => showItemInfo(user, SNOWBALL, "Throwable Snowball"),
-    ".showdownDustContainer": user => showItemInfo(user, DUST, "Snowball Showdown Dust"),
+    ".showdownDustContainer": user => showItemInfo(user, SHOWDOWN_DUST, "Snowball Showdown Dust"),
   },
 };
 

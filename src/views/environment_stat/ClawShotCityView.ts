@@ -1,4 +1,5 @@
 import { openItem } from "#actions/openItem";
+import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
@@ -84,8 +85,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
       showBox("Come back later!", "Rare Map Dust will be on sale soon");
       return;
     }
-    globals.purchaseManager.purchase({
-      externalSku: product.get("externalSku"),
+    buyProduct(product, {
       success: () =>
         showBox("Great!", "You've obtained some Rare Map Dust", {
           buttonClassName: "gold fluid small",

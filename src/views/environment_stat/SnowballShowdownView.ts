@@ -11,13 +11,11 @@ import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
+import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
 import { type BoardGameOptions, BoardGameView } from "#views/environment_stat/BoardGameView";
 import { gameProducts } from "#views/environment_stat/gameProducts";
 import { SnowballShowdownMessageBoxView } from "#views/environment_stat/SnowballShowdownMessageBoxView";
 import { showPremiumItem } from "#views/MessagePremiumItemView";
-
-const SNOWBALL = "2014_throwable_snowball_stat_item";
-const DUST = "snowball_showdown_upgrade_stat_item";
 
 /** Milliseconds. */
 const SHAKE = 700;
@@ -29,7 +27,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     ".rewardContainer": () => showPopup(new SnowballShowdownMessageBoxView({ model: this.board })),
     ".startGameButton": () => this.start("start_game"),
     ".startGameButtonPlus": () => {
-      if (this.owned(DUST).quantity > 0) this.start("start_upgraded_game");
+      if (this.owned(SHOWDOWN_DUST).quantity > 0) this.start("start_upgraded_game");
       else offer(gameProducts.showdownDust());
     },
     ".upgradeSnowballButton": () => offer(gameProducts.showdownDust()),
@@ -42,7 +40,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
       ),
     ".snowballDustContainer": () =>
       tellAbout(
-        DUST,
+        SHOWDOWN_DUST,
         "Dezerevu Rizazede Dust",
         "Upgrades the Dezerevu Rizazede board and begins an upgraded version of the game with better rewards!",
         gameProducts.showdownDust,
@@ -66,7 +64,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     return snowballShowdown({
       board: this.board,
       snowballs: this.owned(SNOWBALL),
-      dust: this.owned(DUST),
+      dust: this.owned(SHOWDOWN_DUST),
       latest: this.latest,
       isShaking: this.isShaking,
       isStarting: this.isStarting,

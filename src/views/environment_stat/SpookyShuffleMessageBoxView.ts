@@ -1,10 +1,9 @@
+import { buyProduct } from "#actions/trade";
 import { getHunter } from "#core/getHunter";
-import { showCancelled } from "#core/purchaseResults";
 import { boxFor, runAction } from "#core/runAction";
 import { showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
 import type { RewardTier, ShuffleCard, ShufflePick, SpookyShuffleBoard } from "#models/BoardGames";
-import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import {
@@ -16,13 +15,12 @@ import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { SHUFFLE_FAILURE, SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
+import { SHUFFLE_DUST, SHUFFLE_TICKET } from "#vars/gameItems";
 import { gameProducts } from "#views/environment_stat/gameProducts";
 
 export type Screen = "new_game" | "reward_tiers" | "upgrade" | "spooky_shuffle";
 
 const PATH = "action/spookyshuffle";
-const TICKET = "2014_spooky_shuffle_admission_ticket_stat_item";
-const DUST = "spooky_shuffle_upgrade_stat_item";
 const CARDS = 18;
 const PAIRS = 9;
 /** Milliseconds that two cards which don't match stay open. */
@@ -83,9 +81,9 @@ export class SpookyShuffleMessageBoxView extends View {
     const isUpgraded = isYes(is_upgraded);
     return spookyShuffle({
       screen: this.screen,
-      tickets: ownedItem(this.user, TICKET),
-      dust: ownedItem(this.user, DUST),
-      dustText: globals.objectFactory.getItem(DUST)?.get("description"),
+      tickets: ownedItem(this.user, SHUFFLE_TICKET),
+      dust: ownedItem(this.user, SHUFFLE_DUST),
+      dustText: globals.objectFactory.getItem(SHUFFLE_DUST)?.get("description"),
       tiers: this.tiers,
       tier: this.tier,
       isStarting: this.isStarting,
@@ -172,7 +170,7 @@ export class SpookyShuffleMessageBoxView extends View {
               buttonClassName: "gold medium fluid",
               buttonCallback: close => {
                 close();
-                buy(product, "Could not purchase tickets", () => {});
+                buyProduct(product, { what: "tickets", isFromPopup: true, success: () => {} });
               },
             },
           ],
@@ -256,7 +254,7 @@ export class SpookyShuffleMessageBoxView extends View {
 
   private upgrade(): void {
     if (this.isStarting) return;
-    if (ownedItem(this.user, DUST).quantity > 0) {
+    if (ownedItem(this.user, SHUFFLE_DUST).quantity > 0) {
       this.start(true);
       return;
     }
@@ -265,24 +263,14 @@ export class SpookyShuffleMessageBoxView extends View {
       showBox("Check back later", "Zodure Zuzavuv Upgrade Item is currently unavailable!", {
         isOnTop: true,
       });
-    else buy(product, "Could not purchase upgrade item", () => this.start(true), "Upgrading...");
+    else
+      buyProduct(product, {
+        what: "upgrade item",
+        loadingMessage: "Upgrading...",
+        isFromPopup: true,
+        success: () => this.start(true),
+      });
   }
-}
-
-function buy(
-  product: DonationRewardModel,
-  failure: string,
-  success: () => void,
-  loadingMessage?: string,
-): void {
-  globals.purchaseManager.purchase({
-    externalSku: product.get("externalSku"),
-    loadingMessage,
-    isFromPopup: true,
-    success,
-    error: () => showBox("Error", failure, { showCloseButton: true, isOnTop: true }),
-    cancelled: () => showCancelled({ isOnTop: true }),
-  });
 }
 
 /** The first card of a pair can be card 0. */

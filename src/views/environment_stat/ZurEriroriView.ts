@@ -1,12 +1,13 @@
+import { buyProduct } from "#actions/trade";
 import { boxFor, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
-import { globals } from "#globals";
 import { type BoardReply, rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
 import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
 import { toList } from "#utils/ObjectUtil";
+import { FERTILIZER, SHOVEL } from "#vars/gameItems";
 import { type BoardGameOptions, BoardGameView } from "#views/environment_stat/BoardGameView";
 import { gameProducts } from "#views/environment_stat/gameProducts";
 import { ZurEriroriHelpView } from "#views/environment_stat/ZurEriroriHelpView";
@@ -14,8 +15,6 @@ import { ZurEriroriRewardView } from "#views/environment_stat/ZurEriroriRewardVi
 
 const NAME = "Zurerirori";
 const PATH = "action/zurerirori";
-const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
-const FERTILIZER = "eggstreme_eggscavation_upgrade_stat_item";
 
 /** Zurerirori: dig for eggs. A hole without one tells how many are around it. */
 export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
@@ -109,11 +108,10 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
         "Magical Zurerirori Fertilizer is currently unavailable for purchase!",
       );
     else
-      globals.purchaseManager.purchase({
-        externalSku: product.get("externalSku"),
+      buyProduct(product, {
+        what: "upgrade item",
         loadingMessage: "Upgrading...",
         success: () => this.start("start_upgraded_game"),
-        error: () => showBox("Error", "Could not purchase upgrade item", { showCloseButton: true }),
       });
   }
 
@@ -125,12 +123,7 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
         const product = gameProducts.shovels();
         if (!product)
           showBox("Check back later", "Zurerirori Shovels are currently unavailable for purchase!");
-        else
-          globals.purchaseManager.purchase({
-            externalSku: product.get("externalSku"),
-            success: () => this.reload(),
-            error: () => showBox("Error", "Could not purchase shovel", { showCloseButton: true }),
-          });
+        else buyProduct(product, { what: "shovel", success: () => this.reload() });
       },
     });
   }

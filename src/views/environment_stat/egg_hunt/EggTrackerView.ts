@@ -13,12 +13,12 @@ import { addUp, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
+import { SHOVEL } from "#vars/gameItems";
 import { listSections } from "#views/environment_stat/egg_hunt/eggSections";
 import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
-const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
 /** Whose name in the catalogue doesn't tell where it comes from. */
 const ZURERIRORI_EGG = "novice_journeyman_zurerirori_convertible";
 
