@@ -1,4 +1,3 @@
-import { emptyPage } from "#ui/emptyPage";
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
@@ -14,10 +13,12 @@ import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { advice } from "#ui/advice";
 import { answers } from "#ui/answers";
 import { armButton } from "#ui/armButton";
-import { drawing, picture } from "#ui/art";
+import { drawing, drawnTile, picture } from "#ui/art";
 import { ask } from "#ui/ask";
 import { CountdownView } from "#ui/CountdownView";
 import { checkList, costLine, costList } from "#ui/cost";
+import { diorama } from "#ui/diorama";
+import { emptyPage } from "#ui/emptyPage";
 import { choice, fixedField, form, textField } from "#ui/form";
 import { gauge } from "#ui/gauge";
 import { hunterRow, hunterTile } from "#ui/hunter";
@@ -33,6 +34,7 @@ import { placeLinks } from "#ui/placeLinks";
 import { priceTag } from "#ui/priceTag";
 import { progressBar } from "#ui/progressBar";
 import { showRewards } from "#ui/rewards";
+import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { shieldStatus } from "#ui/shieldStatus";
 import { showPopup } from "#ui/showPopup";
@@ -44,6 +46,7 @@ import { TabsView } from "#ui/TabsView";
 import { tabRow } from "#ui/tabRow";
 import { tournamentTile } from "#ui/tournament";
 import { parts, trapPart } from "#ui/trapPart";
+import { upgradeRow } from "#ui/upgradeRow";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
@@ -53,6 +56,7 @@ import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
+import windmill from "~icons/wood/windmill?raw";
 import river from "~scenes/queso_river";
 import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
@@ -181,6 +185,18 @@ const pieces: Piece[] = [
         ${itemRow(cheddar, { class_name: "disabled", side: armButton(cheddar) })}
         ${itemRow(flour, { text: "Hunt mice to loot this item, then trade it in batches of 60 to buy Grilled Cheese" })}
       </div>`,
+    ],
+  },
+  {
+    title: "A row of anything else",
+    from: 'import { row } from "#ui/row";',
+    states: [
+      row(drawnTile(windmill), "Windmill", {
+        class_name: "card",
+        text: "Its sails have stood still for days.",
+        side: aquaButton({ text: "Oil", class_name: "gold small" }),
+        below: progressBar(3, 10),
+      }),
     ],
   },
   {
@@ -382,6 +398,19 @@ const pieces: Piece[] = [
     ],
   },
   {
+    title: "Things in a landscape",
+    from: 'import { diorama } from "#ui/diorama";',
+    states: [
+      sceneFrame([
+        drawing(river()),
+        diorama([
+          [windmill, 20, 30, 5],
+          [windmill, 50, 10, 9],
+        ]),
+      ]),
+    ],
+  },
+  {
     title: "The trap",
     from: 'import { shieldStatus } from "#ui/shieldStatus";\nimport { parts, trapPart } from "#ui/trapPart";',
     states: [
@@ -524,6 +553,20 @@ const pieces: Piece[] = [
       html`<p class="card">Costs ${costsOf(user, { flour_stat_item: 60 }).map(cost => costLine(cost))}</p>`,
       html`<div class="card">${checkList("Cost", costsOf(user, { flour_stat_item: 60, power_trinket: 3 }))}</div>`,
     ],
+  },
+  {
+    title: "What the player builds",
+    from: 'import { upgradeRow } from "#ui/upgradeRow";',
+    states: [false, true].map(isDone =>
+      upgradeRow({
+        image: drawnTile(windmill),
+        name: "Longer Sails",
+        description: "They turn in any wind.",
+        costs: costsOf(user, { gold_stat_item: 2000, flour_stat_item: 60 }),
+        isDone,
+        side: isDone ? "Built" : aquaButton({ text: "Build", class_name: "gold small" }),
+      }),
+    ),
   },
   {
     title: "Item: a page",
