@@ -1,4 +1,4 @@
-import { give, type Player } from "./player";
+import { give, type Player, pay, take } from "./player";
 import type { World } from "./world";
 
 /** Item type → how many. */
@@ -12,4 +12,11 @@ export function award({ player, world }: { player: Player; world: World }, rewar
     else if (type === "point_stat_item") player.user.points += quantity;
     else if (item) give(player, item.item_id, quantity);
   }
+}
+
+/** The other way round: he pays what something costs, or is refused. */
+export function charge({ player, world }: { player: Player; world: World }, costs: Rewards): void {
+  for (const [type, quantity] of Object.entries(costs))
+    if (type === "gold_stat_item") pay(player, quantity);
+    else take(player, world.idOf(type), quantity);
 }

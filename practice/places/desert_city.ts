@@ -1,6 +1,7 @@
 import { SHOPS } from "#models/places/muridaeMarket";
+import { charge } from "../award";
 import { place } from "../place";
-import { give, owned, take } from "../player";
+import { give, owned } from "../player";
 import { refuse } from "../protocol";
 
 const shops = Object.values(SHOPS);
@@ -26,13 +27,13 @@ export const desert_city = place({
 
   quests: {
     desert_city: {
-      rebuild(_, { player, world, form }) {
+      rebuild(_, call) {
+        const { player, world, form } = call;
         const shop = shops.find(({ stat_item }) => stat_item === form.text("stat_item"));
         if (!shop) return refuse("There never was such a shop.");
         const sign = world.idOf(shop.stat_item);
         if (owned(player, sign) > 0) refuse("It is open already.");
-        for (const [type, count] of Object.entries(shop.requirements))
-          take(player, world.idOf(type), count);
+        charge(call, shop.requirements);
         give(player, sign);
       },
     },

@@ -1,6 +1,7 @@
+import { charge } from "../award";
 import type { Call } from "../call";
 import { place, times } from "../place";
-import { owned, take } from "../player";
+import { owned } from "../player";
 import { refuse } from "../protocol";
 import { AIRSHIP_SETS, SHIP_PARTS, shipPicture } from "../sky/airshipSets";
 import {
@@ -35,11 +36,6 @@ import {
 } from "../sky/record";
 
 const PIRATE = "balloon_privateer";
-
-/** Pays for something in the workshop. */
-function payWith({ player, world }: Call, costs: Record<string, number>): void {
-  for (const [type, count] of Object.entries(costs)) take(player, world.idOf(type), count);
-}
 
 const demandPad = ({ hunting_site_atts: site }: Islands): void => {
   if (site.island_type !== PAD) refuse("Your airship is out among the islands.");
@@ -276,7 +272,7 @@ export const floating_islands = place<Islands>({
 
       reroll(islands, call) {
         demandPad(islands);
-        payWith(call, { [SCRAMBLER]: 1 });
+        charge(call, { [SCRAMBLER]: 1 });
         shuffleBoard(islands);
       },
       launch(islands, call) {
@@ -299,12 +295,12 @@ export const floating_islands = place<Islands>({
 
       upgrade_oculus_level({ airship, oculus_costs }, call) {
         const level = Number(airship.oculus_level) + 1;
-        payWith(call, oculus_costs[level] ?? refuse("There is nothing more to see."));
+        charge(call, oculus_costs[level] ?? refuse("There is nothing more to see."));
         airship.oculus_level = level;
       },
       purchase_sky_vault_upgrade({ airship }, call) {
         if (airship.has_sky_vault_upgrade) refuse("They are installed.");
-        payWith(call, BOOSTER_COSTS);
+        charge(call, BOOSTER_COSTS);
         airship.has_sky_vault_upgrade = true;
       },
       equip_airship_cosmetic_item({ airship, airship_cosmetic_data: data }, { form }) {
@@ -322,7 +318,7 @@ export const floating_islands = place<Islands>({
 
       reroll_sky_palace(islands, call) {
         demandPad(islands);
-        payWith(call, { [SCRAMBLER]: 1 });
+        charge(call, { [SCRAMBLER]: 1 });
         spinWheels(islands);
       },
       toggle_power_type_wheel_lock({ sky_gate_data: { power_type } }) {
@@ -339,7 +335,7 @@ export const floating_islands = place<Islands>({
         const { sky_gate_data: gate, airship } = islands;
         if (!airship.has_sky_vault_upgrade) refuse("Your airship doesn&#39;t fly that high.");
         if (!gate.can_launch) refuse("The wheels are still turning.");
-        payWith(call, { [FUEL]: gate.min_num_rocket_fuel ?? 0 });
+        charge(call, { [FUEL]: gate.min_num_rocket_fuel ?? 0 });
         const { player, world, now, form } = call;
         land(
           islands,

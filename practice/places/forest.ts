@@ -5,9 +5,10 @@ import type {
 } from "#models/locationStats/folklore_forest";
 import { BOOK_PLACES, CHUM, FOREST, type ForestPlace, FUEL } from "#models/places/folkloreForest";
 import { numberFormat } from "#utils/MathUtil";
+import { charge } from "../award";
 import type { Call } from "../call";
 import type { Visit } from "../place";
-import { owned, pay, take } from "../player";
+import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 import { measureTrap } from "../trap";
@@ -275,8 +276,7 @@ export const FOREST_QUEST = {
     );
     if (!wanted?.can_unlock) refuse("You can't build that yet.");
     for (const { type, quantity } of Object.values(wanted?.costs ?? {}))
-      if (type === GOLD) pay(call.player, quantity);
-      else take(call.player, call.world.idOf(type), quantity);
+      charge(call, { [type]: quantity });
     if (wanted) wanted.is_unlocked = true;
   },
 };

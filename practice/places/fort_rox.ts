@@ -1,4 +1,5 @@
 import type { FortPart, FortRoxLocationStats, FortUpgrade } from "#models/locationStats/fort_rox";
+import { charge } from "../award";
 import type { Visit } from "../place";
 import { place, times } from "../place";
 import { owned, take } from "../player";
@@ -302,14 +303,14 @@ export const fort_rox = place<FortRoxLocationStats>({
         take(player, world.idOf(KEY));
         Object.assign(fort, { current_phase: "lair", lair_width: 100 });
       },
-      upgrade(fort, { player, world, form }) {
-        const part = PARTS.find(each => each === form.text("category")) ?? refuse("Build what?");
+      upgrade(fort, call) {
+        const part =
+          PARTS.find(each => each === call.form.text("category")) ?? refuse("Build what?");
         const level = levelsOf(fort)[part] + 1;
         const upgrade = UPGRADES[part][level - 1];
         if (fort.current_phase !== "day") refuse("It's too dangerous to upgrade at night!");
-        if (!upgrade || level !== form.number("level")) refuse("One step after the other.");
-        for (const [type, count] of Object.entries(upgrade?.cost ?? {}))
-          take(player, world.idOf(type), count);
+        if (!upgrade || level !== call.form.number("level")) refuse("One step after the other.");
+        charge(call, upgrade?.cost ?? {});
         fort.fort[part] = { level };
         if (part !== "w") return;
         fort.hp += (WALL[level] ?? 0) - fort.max_hp;

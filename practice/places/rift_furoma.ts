@@ -1,4 +1,5 @@
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import { charge } from "../award";
 import { place } from "../place";
 import { give, take } from "../player";
 import { refuse } from "../protocol";
@@ -95,13 +96,12 @@ export const rift_furoma = place<FuromaRiftLocationStats>({
           remaining_energy,
         });
       },
-      construct(rift, { player, world, form }) {
-        const level = form.number("index");
+      construct(rift, call) {
+        const level = call.form.number("index");
         const battery = rift.droid[level];
         if (rift.in_pagoda || !battery || level !== rift.unlocked_charge_level + 1)
           refuse("One battery after the other.");
-        for (const [type, count] of Object.entries(battery?.unlockRequirements ?? {}))
-          take(player, world.idOf(type), count);
+        charge(call, battery?.unlockRequirements ?? {});
         rift.unlocked_charge_level = level;
       },
       leave(rift, { player, world }) {

@@ -5,10 +5,10 @@ import type {
   RiftValourLootEntry,
 } from "#models/locationStats/rift_valour";
 import { toList } from "#utils/ObjectUtil";
-import { award } from "../award";
+import { award, charge } from "../award";
 import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
-import { owned, pay, take } from "../player";
+import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 
@@ -158,16 +158,14 @@ function upgrade(type: string) {
   };
 }
 
-function enter(tower: Tower, { player, world, form }: Call): void {
+function enter(tower: Tower, call: Call): void {
   if (tower.state === "tower") refuse("You are in the tower.");
   if (tower.can_claim) refuse("First empty the cache.");
-  const chosen = form.list("augmentations");
+  const chosen = call.form.list("augmentations");
   for (const code of chosen) {
     const { is_locked, cost } = tower.augmentation_data[code] ?? refuse("Nobody knows that.");
     if (is_locked) refuse("You haven't climbed high enough for that.");
-    for (const { type, quantity } of toList(cost))
-      if (type === "gold_stat_item") pay(player, quantity);
-      else take(player, world.idOf(type), quantity);
+    for (const { type, quantity } of toList(cost)) charge(call, { [type]: quantity });
   }
   Object.assign(tower, {
     state: "tower",

@@ -8,7 +8,7 @@ import type {
 } from "#models/locationStats/super_brie_factory";
 import { DAY } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
-import { award } from "../award";
+import { award, charge } from "../award";
 import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
@@ -312,8 +312,7 @@ export const super_brie_factory = place<Stats>({
         const room = roomOf(call.form.text("type"));
         const level = levelOf(stats, room);
         const { cost } = ROOMS[room]?.effects[level] ?? refuse("There is nothing left to improve.");
-        for (const [type, count] of Object.entries(cost ?? {}))
-          take(call.player, call.world.idOf(type), count);
+        charge(call, cost ?? {});
         stats.factory_atts.level[room] = level + 1;
       },
       travel({ factory_atts }, { form }) {
