@@ -7,6 +7,7 @@ import {
   welcome,
 } from "#templates/views/environment_stat/FungalCavernView";
 import { keepPlace } from "#ui/keepPlace";
+import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import {
   type Change,
   HeadsUpDisplayView,
@@ -15,13 +16,6 @@ import {
 
 /** They sell what the first tier brings. */
 const KITS = ["nightshade_basket_convertible", "fungal_farming_kit_convertible"];
-const STANDARD = [
-  "marble_cheese",
-  "swiss_cheese",
-  "brie_cheese",
-  "gouda_cheese",
-  "super_brie_cheese",
-];
 
 /** The better the stones in the cheese, the deeper in the cave are those who eat it. */
 export class FungalCavernView extends HeadsUpDisplayView {
@@ -89,7 +83,11 @@ export class FungalCavernView extends HeadsUpDisplayView {
       powers: Object.values(powers).flatMap(
         type => objectFactory.getPowerType(type)?.attributes ?? [],
       ),
-      cheese: cheese ? this.owned(cheese) : STANDARD.includes(bait?.type ?? "") ? bait : undefined,
+      cheese: cheese
+        ? this.owned(cheese)
+        : STANDARD_CHEESES.includes(bait?.type ?? "")
+          ? bait
+          : undefined,
       recipes: { Craft: recipe_small, "Craft+": recipe_large },
       loot: [
         this.getLoot("Lootable", items),

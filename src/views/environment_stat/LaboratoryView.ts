@@ -1,16 +1,10 @@
 import { globals } from "#globals";
 import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
 import type { Content } from "#ui/markup";
+import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
-const STANDARD_CHEESES = [
-  "super_brie_cheese",
-  "gouda_cheese",
-  "brie_cheese",
-  "swiss_cheese",
-  "marble_cheese",
-];
 const POTION = "radioactive_blue_cheese_potion";
 const GREATER_POTION = "greater_radioactive_blue_cheese_potion";
 const CHEESE = "radioactive_blue_cheese";

@@ -4,12 +4,12 @@ import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyo
 import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";
 import type { Advice } from "#ui/advice";
 import { plainText } from "#ui/markup";
+import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
 
 const QUEST = "queso_river";
 const RIVER = "queso_river";
 const BEST_BAIT = "super_brie_cheese";
-const STANDARD_BAITS = [BEST_BAIT, "gouda_cheese", "brie_cheese", "swiss_cheese", "marble_cheese"];
 const BOSS = "queso_river_boss";
 
 /** A river of cheese with its pump, plains full of spice, and a quarry of what the pump runs on. */
@@ -17,7 +17,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
   protected override taps = {
     ".pump": () => this.showPump(),
     ".selectButton, .pickStandard": () =>
-      this.offerToArm("Arm Cheese", STANDARD_BAITS, {
+      this.offerToArm("Arm Cheese", STANDARD_CHEESES, {
         [BEST_BAIT]:
           "Attracts the Sleepy Merchant Mouse who drops Bland Queso and can drop Wild Tonic!",
       }),
@@ -43,7 +43,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
       standardBait:
         type === RIVER
           ? {
-              armed: bait && STANDARD_BAITS.includes(bait.type) ? bait : undefined,
+              armed: bait && STANDARD_CHEESES.includes(bait.type) ? bait : undefined,
               best: this.owned(BEST_BAIT),
             }
           : undefined,
@@ -72,7 +72,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
     const text = "Mice here don't like this cheese!";
     if (this.type === RIVER) {
       if (QUESOS.includes(bait)) return { text, class_name: "pickStandard" };
-    } else if (STANDARD_BAITS.includes(bait) || bait === WILDFIRE)
+    } else if (STANDARD_CHEESES.includes(bait) || bait === WILDFIRE)
       return { text, class_name: "pickQueso" };
     const wanted = this.stats.environment_power_type?.[this.type];
     if (!wanted || this.model.getTrap().getPowerType() === wanted) return undefined;

@@ -1,0 +1,8 @@
+/** What mice everywhere eat, the best first. */
+export const STANDARD_CHEESES = [
+  "super_brie_cheese",
+  "gouda_cheese",
+  "brie_cheese",
+  "swiss_cheese",
+  "marble_cheese",
+];
