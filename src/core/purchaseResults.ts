@@ -39,6 +39,6 @@ export const showCancelled = (more?: MessageBoxOptions): void =>
 
 export const showFailed = (): void => showResult("Purchase error", describeProblem());
 
-/** Nobody can buy it here, or not now. */
+/** Nobody can buy it here, or not now: an answer to a tap, which doesn't wait. */
 export const showUnavailable = (more?: MessageBoxOptions): void =>
-  showResult("Store Unavailable", "Check back later.", more);
+  showResult("Store Unavailable", "Check back later.", { replace: true, ...more });

@@ -190,6 +190,8 @@ test("a web page of the live game gives nothing away", async () => {
   new PurchaseManager().purchase({ externalSku: "sku.brie" });
   expect(requests).toEqual([]);
   expect(titles()).toEqual(["Store Unavailable"]);
+  // Over the popup of the product, not after it.
+  expect(boxes[0]?.replace).toBe(true);
 
   isProduction.mockReturnValue(false);
   answer(PATH, {});
