@@ -1,3 +1,4 @@
+import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 /** The number of each part's look. */
@@ -49,7 +50,7 @@ interface WinterItem {
 }
 
 export interface Forge {
-  is_active: boolean;
+  is_active: Flag;
   has_just_completed_part: boolean;
   percent: number;
   num_hunts_remaining: number;
@@ -85,14 +86,14 @@ export interface WinterHuntLocationStats {
   /** The type of the cheese on the first button. */
   standard_bait_choice?: string;
   /** The Festive Spirit is uncorked. */
-  is_fuel_enabled?: boolean | null;
+  is_fuel_enabled?: Flag | null;
   /** Null: it can't be changed. */
-  can_enable_fuel?: boolean | null;
+  can_enable_fuel?: Flag | null;
   has_enough_hailstones?: boolean;
   is_new_years?: boolean;
-  has_trap_warning?: boolean;
+  has_trap_warning?: Flag;
   /** With markup. "misc" is a list. */
-  trap_warnings?: Record<string, { message: string } | { message: string }[] | null>;
+  trap_warnings?: Record<string, { message: string } | List<{ message: string }>>;
   stockpile?: { state: string };
   workshop?: {
     head?: Forge;
@@ -100,7 +101,7 @@ export interface WinterHuntLocationStats {
     limb?: Forge;
     active_rhythm?: Rhythm;
     inactive_rhythm?: Rhythm;
-    is_workshop_active?: boolean;
+    is_workshop_active?: Flag;
     /** In cinnamon, for each hunt. */
     resource_cost?: number;
   };
@@ -128,13 +129,13 @@ export interface GolemLoot {
   thumb: string;
   quantity: number;
   /** False: the golem's level is too low for it. */
-  is_unlocked?: boolean;
+  is_unlocked?: Flag | null;
 }
 
 /** What a golem has brought home. */
 export interface GolemRewards {
-  items?: { area?: GolemLoot[]; hat?: GolemLoot[]; scarf?: GolemLoot[] };
-  bonus_items?: GolemLoot[];
+  items?: { area?: List<GolemLoot>; hat?: List<GolemLoot>; scarf?: List<GolemLoot> };
+  bonus_items?: List<GolemLoot>;
   num_hailstones?: number;
   /** Ice Shards. */
   num_upgrade_items?: number;
@@ -144,6 +145,6 @@ export interface GolemRewards {
 
 /** "winterhunt" in the player's `event_data`, while the event is on. */
 export interface WinterHuntEventData {
-  golems?: { can_claim?: boolean; can_build?: boolean; hunts_remaining?: number }[];
+  golems?: List<{ can_claim?: Flag; can_build?: Flag; hunts_remaining?: number }>;
   items?: Record<string, { quantity_formatted?: string }>;
 }

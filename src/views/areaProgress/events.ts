@@ -1,6 +1,7 @@
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { type Flag, isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
 import {
@@ -78,8 +79,8 @@ export const events: Faces = {
   },
 };
 
-const countActive = (...parts: ({ is_active?: boolean } | undefined)[]): number =>
-  parts.filter(part => part?.is_active).length;
+const countActive = (...parts: ({ is_active?: Flag } | undefined)[]): number =>
+  parts.filter(part => isYes(part?.is_active)).length;
 
 /** The three winter places show one of the event's items, their own news, and the golems. */
 function winterFace(
@@ -92,11 +93,11 @@ function winterFace(
   const event = user.get("event_data")?.winterhunt;
   if (!event) return SAME_FACE;
   const lines = [line`${label}: ${event.items?.[item]?.quantity_formatted}`, ...news];
-  const golems = event.golems ?? [];
+  const golems = toList(event.golems);
   const className = `winterBlue ${place}`;
-  if (golems.some(golem => golem.can_claim))
+  if (golems.some(({ can_claim }) => isYes(can_claim)))
     return { lines: [...lines, "Claim Reward!"], className, item };
-  if (golems.some(golem => golem.can_build))
+  if (golems.some(({ can_build }) => isYes(can_build)))
     return { lines: [...lines, "Build a Golem!"], className, item };
   const marks = golems.map(({ hunts_remaining = 0 }): Mark => {
     const isOut = hunts_remaining > 0;

@@ -5,7 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { type Content, markup } from "#ui/markup";
 import { switchRow } from "#ui/switch";
 import "./WinterHuntGolemLauncherView.css";
 
@@ -54,13 +54,17 @@ export const golemLauncher = (data: Launcher): TemplateResult => {
     </section>`;
 };
 
-/** The three golems; a tap chooses one. */
-export const golemTiles = (golems: readonly Golem[], chosen: number): TemplateResult => html`
+/** The three golems; a tap chooses one. `more`: what else stands below him. */
+export const golemTiles = (
+  golems: readonly Golem[],
+  chosen: number,
+  more: (golem: Golem) => Content = () => nothing,
+): TemplateResult => html`
   <nav class="golemTiles">
     ${golems.map(
       golem => html`
         <button type="button" class="card golemTile" data-slot=${golem.slot} aria-pressed=${golem.slot === chosen}>
-          ${golemFigure(golem)} <b>Level ${golem.level}</b>
+          ${golemFigure(golem)} <b>Level ${golem.level}</b> ${more(golem)}
         </button>`,
     )}
   </nav>`;

@@ -38,7 +38,14 @@ export const golemUpgrades = (data: Upgrades): TemplateResult => {
   const { golems, golem, levels, shown, nextCost, shards } = data;
   const { name = "", quantity } = shards;
   return html`
-    ${golemTiles(golems, golem.slot)}
+    ${golemTiles(
+      golems,
+      golem.slot,
+      ({ can_upgrade, next_slot_requirement }) => html`
+        <span class="nextCost ${can_upgrade ? "canUpgrade" : ""}">
+          ${can_upgrade ? "▲" : ""} ${numberFormat(next_slot_requirement)} ${picture(shards.thumbnail, name)}
+        </span>`,
+    )}
     <section class="card">
       <div class="pointer">
         <div class="levels" tabindex="0" aria-label="Levels">${levels.map(level => tile(level, golem, shards))}</div>

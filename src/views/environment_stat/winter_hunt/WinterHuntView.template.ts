@@ -1,7 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
-import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import type { Forge, Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
@@ -14,6 +15,7 @@ import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import {
   BELL,
@@ -87,10 +89,10 @@ export function winterHunt(data: WinterHunt): TemplateResult {
 
 /** Each message is a sentence of its own. */
 function warnings({ has_trap_warning, trap_warnings = {} }: WinterHuntLocationStats): Content {
-  const messages = Object.values(trap_warnings)
-    .flatMap(each => each ?? [])
+  const messages = toEntries(trap_warnings)
+    .flatMap(([, each]) => ("message" in each ? (each as { message: string }) : toList(each)))
     .map(({ message }) => html`<span class="warning">${markup(message)}</span>`);
-  return advice(has_trap_warning === true && messages.length > 0 && { text: messages });
+  return advice(isYes(has_trap_warning) && messages.length > 0 && { text: messages });
 }
 
 function scene({ area, game, boss }: WinterHunt): Content[] {
@@ -98,8 +100,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
     return [drawing(grove({ stock: game.stockpile?.state as "level-0" }))];
   if (area === "winter_hunt_workshop") {
     const { head, torso, limb, is_workshop_active } = game.workshop ?? {};
-    const isOn = (forge?: { is_active: boolean }) =>
-      is_workshop_active !== false && forge?.is_active === true;
+    const isOn = (forge?: Forge) => isYes(is_workshop_active ?? true) && isYes(forge?.is_active);
     return [drawing(workshop({ torso: isOn(torso), limb: isOn(limb), head: isOn(head) }))];
   }
   const { shield = {}, shieldBefore } = game;
@@ -151,7 +152,7 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
     busy,
     (["head", "torso", "limb"] as const).map(type => {
       const {
-        is_active = false,
+        is_active,
         percent = 0,
         num_hunts_remaining = 0,
         has_just_completed_part,
@@ -161,7 +162,7 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
         type,
         name: `${ucfirst(type)} Forge`,
         image: picture(part.thumbnail, part.name),
-        isOn: is_active,
+        isOn: isYes(is_active),
         words: `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
         className: has_just_completed_part ? "complete" : "",
         bar: progressBar(percent, 100),
@@ -178,13 +179,13 @@ const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
     "Cannons",
     busy,
     (["snow", "cinnamon", "charm"] as const).map(type => {
-      const { is_active = false, state = "holding" } = game.cannons?.[`${type}_cannon`] ?? {};
+      const { is_active, state = "holding" } = game.cannons?.[`${type}_cannon`] ?? {};
       const ammunition = item(AMMO[type]);
       return {
         type,
         name: `${LOADS[type]} Cannon`,
         image: picture(ammunition.thumbnail, ammunition.name),
-        isOn: is_active,
+        isOn: isYes(is_active),
         words: STATES[state],
         className: state === "noAmmo" ? "empty" : "",
       };

@@ -72,6 +72,8 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
 
   protected override begin(): void {
     super.begin();
+    const title = globals.objectFactory.getEnvironment(this.type)?.get("name");
+    if (title) Dispatcher.trigger("navigate", { back: false, title });
     this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () =>
       this.later(SCENE_DELAY, () => this.showGame()),
     );

@@ -1,10 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { GolemLoot, GolemRewards } from "#models/locationStats/winter_hunt";
+import { isYes } from "#models/Model";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
 import { type Content, markup } from "#ui/markup";
-import { toList } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./golemRewards.css";
 
@@ -30,8 +31,8 @@ export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateRe
 };
 
 /** What a golem of this level doesn't bring yet is left out. */
-function section(title: Content, loot: GolemLoot[] | undefined): Content {
-  const found = toList(loot).filter(({ is_unlocked = true }) => is_unlocked);
+function section(title: Content, loot: List<GolemLoot> | undefined): Content {
+  const found = toList(loot).filter(({ is_unlocked = true }) => isYes(is_unlocked));
   return rows(
     title,
     found.map(({ name, thumb, quantity }) => ({ name, thumbnail: thumb, quantity })),

@@ -4,6 +4,7 @@ import { postQuest } from "#actions/quest";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { globals } from "#globals";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
@@ -34,7 +35,7 @@ export function showWinterItem(model: UserModel, type: string): void {
   const buy = SOLD.includes(type) ? { buttonHref: shopOf(item) } : undefined;
   if (type === SPIRIT)
     showItemSwitch(item, {
-      isOn: stats.is_fuel_enabled === true,
+      isOn: isYes(stats.is_fuel_enabled),
       labels: ["Uncork", "Recork"],
       toggle: () => toggleSpirit(stats),
       buy,
@@ -60,7 +61,7 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
 
 /** A failure changes nothing, and the bottle shows that. */
 function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats): void {
-  if (can_enable_fuel === null) return;
+  if (can_enable_fuel == null) return;
   const message = "Toggling Festive Spirit...";
   postQuest("toggle_fuel", QUEST, { message, refused: () => {}, failed: () => {} });
 }
