@@ -191,7 +191,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private choose(index: number): void {
-    this.chosen = index === this.chosen ? undefined : index;
+    this.chosen = index === this.chosen || !this.plan(index) ? undefined : index;
     this.render();
   }
 
