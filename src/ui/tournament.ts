@@ -3,7 +3,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
-import type { Content } from "#ui/markup";
+import { type Content, markup } from "#ui/markup";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";
@@ -34,7 +34,7 @@ export const tournamentHead = (
   <section class="card tournamentHead">
     <div class="sign">${tournamentTile(tournament_type)} ${button ? aquaButton(button) : nothing}</div>
     <div class="about">
-      <h2>${name}</h2>
+      <h2>${markup(name)}</h2>
       <dl>${facts.map(([label, value]) => html`<dt>${label}</dt> <dd>${value}</dd>`)}</dl>
     </div>
     ${reason ? html`<p class="reason red">${reason}</p>` : nothing}
