@@ -4,7 +4,7 @@ import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
 import { askHere } from "#core/markPlace";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ListingRecord } from "#models/ListingModel";
 import type {
@@ -150,10 +150,7 @@ function explainClosedMarket(record: ErrorRecord): boolean {
   if (!RESTClient.isFeatureUnavailable(record)) return false;
   showBox(title, "The Marketplace is currently unavailable", {
     buttonText: "Back to Camp",
-    buttonCallback: close => {
-      close();
-      goTo("#camp");
-    },
+    buttonCallback: closeThen(() => goTo("#camp")),
   });
   return true;
 }

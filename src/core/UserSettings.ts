@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { closeThen } from "#core/showBox";
 import { globals } from "#globals";
 import { Events } from "#utils/Events";
 
@@ -94,18 +95,12 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
           replace: false,
           buttonText: "Retry",
           buttonClassName: "gold medium fluid",
-          buttonCallback: close => {
-            close();
-            this.load(callback);
-          },
+          buttonCallback: closeThen(() => this.load(callback)),
           extraButtons: [
             {
               buttonText: "Use Default",
               buttonClassName: "blue medium fluid",
-              buttonCallback: close => {
-                close();
-                callback();
-              },
+              buttonCallback: closeThen(callback),
             },
           ],
         });

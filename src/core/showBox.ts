@@ -24,3 +24,11 @@ export const showReason = (
   reason: string | undefined,
   more?: MessageBoxOptions,
 ): void => showBox(title, inWords(reason), more);
+
+/** For `buttonCallback`, which else leaves the box open. */
+export const closeThen =
+  (run: () => unknown) =>
+  (close: () => void): void => {
+    close();
+    run();
+  };

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import type { Content } from "#ui/markup";
 
 interface Answers {
@@ -16,10 +16,7 @@ export function ask(title: Content, message: Content, answers: Answers, run: () 
   const yesButton = {
     buttonText: yes,
     buttonClassName: yesClassName,
-    buttonCallback: (close: () => void) => {
-      close();
-      run();
-    },
+    buttonCallback: closeThen(run),
   };
   showBox(title, message, {
     showCloseButton: true,

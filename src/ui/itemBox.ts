@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
@@ -58,10 +58,7 @@ export function showItemSwitch(item: OwnedItem, options: ItemSwitch): void {
     text,
     buttonText: labels[isOn ? 1 : 0],
     buttonClassName: `${colour} medium fluid`,
-    buttonCallback: close => {
-      close();
-      toggle();
-    },
+    buttonCallback: closeThen(toggle),
     extraButtons: buy && [{ buttonText: "Buy", buttonClassName: "green medium fluid", ...buy }],
   });
 }

@@ -1,22 +1,17 @@
 import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
-
-const leaveFor = (address: string) => (close: () => void) => {
-  close();
-  goTo(address);
-};
+import { closeThen, showBox } from "#core/showBox";
 
 /** The staff keep the player from a feature: where he can read why. */
 const showRestriction = (title: string, message: string): void =>
   showBox(title, message, {
     buttonText: "Back to Camp",
-    buttonCallback: leaveFor("#camp"),
+    buttonCallback: closeThen(() => goTo("#camp")),
     extraButtons: [
       {
         buttonText: "View Info",
         buttonClassName: "blue medium fluid",
-        buttonCallback: leaveFor("settings/accountstatus"),
+        buttonCallback: closeThen(() => goTo("settings/accountstatus")),
       },
     ],
   });

@@ -6,7 +6,7 @@ import { getHunter } from "#core/getHunter";
 import { goTo, openAnew } from "#core/goTo";
 import { openedMap } from "#core/openedMap";
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
@@ -189,18 +189,12 @@ export class TreasureMapActiveView extends View {
         success: () => {
           Client.localStorage.removeItem(this.readKey);
           showBox("Treasure Found", markup(this.map.short_message), {
-            buttonCallback: close => {
-              close();
-              openAnew(this.findNextAddress());
-            },
+            buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
             extraButtons: [
               {
                 buttonText: "Open Now",
                 buttonClassName: "green medium fluid",
-                buttonCallback: close => {
-                  close();
-                  this.openChest();
-                },
+                buttonCallback: closeThen(() => this.openChest()),
               },
             ],
           });
@@ -223,10 +217,7 @@ export class TreasureMapActiveView extends View {
             `You ${(action_verb || "open").toLowerCase()} this item and find:`,
             addUp(rewards.map(({ type, quantity }) => [type, quantity])),
             {
-              buttonCallback: close => {
-                close();
-                goOn();
-              },
+              buttonCallback: closeThen(goOn),
             },
           );
         else goOn();

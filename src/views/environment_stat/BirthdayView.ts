@@ -3,7 +3,7 @@ import { FACTORY, TOKEN } from "#actions/factory";
 import { buyProduct } from "#actions/trade";
 import { goTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import type {
@@ -179,10 +179,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     else
       showItem(item, {
         buttonText: "Buy",
-        buttonCallback: close => {
-          close();
-          this.buy(type);
-        },
+        buttonCallback: closeThen(() => this.buy(type)),
       });
   }
 

@@ -1,6 +1,6 @@
 import { openItem } from "#actions/openItem";
 import { buyProduct } from "#actions/trade";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
@@ -93,10 +93,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
             {
               buttonText: "Upgrade Now",
               buttonClassName: "green fluid small",
-              buttonCallback: close => {
-                close();
-                this.upgrade();
-              },
+              buttonCallback: closeThen(() => this.upgrade()),
             },
           ],
         }),

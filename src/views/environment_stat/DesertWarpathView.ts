@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import { desertWarpath, type Soldier } from "#templates/views/environment_stat/DesertWarpathView";
@@ -78,10 +78,7 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
       showBox(title, `This will consume 1 ${item}. You have ${quantity} ${item}.`, {
         ...box,
         buttonText: verb,
-        buttonCallback: close => {
-          close();
-          run();
-        },
+        buttonCallback: closeThen(run),
       });
   }
 }

@@ -1,5 +1,5 @@
 import { arm } from "#actions/arm";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { canPay, costsOf } from "#models/cost";
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
@@ -251,10 +251,9 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
       ],
       buttonText: "Arm",
       buttonClassName: `small fluid ${quantity > 0 ? "green" : "disabled"}`,
-      buttonCallback: close => {
-        close();
+      buttonCallback: closeThen(() => {
         if (id !== undefined) arm(id, { ended: this.redraw });
-      },
+      }),
     });
   }
 

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
@@ -128,12 +128,11 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       showCloseButton: true,
       buttonText,
       buttonClassName: "gold small fluid",
-      buttonCallback: (close: () => void) => {
-        close();
+      buttonCallback: closeThen(() =>
         confirm(question, () =>
           this.postActionQuest("door_select", QUEST, { data: { door_key: key } }),
-        );
-      },
+        ),
+      ),
     };
   }
 
@@ -158,10 +157,9 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       extraButtons: [store(`#/shops/${shop}`)],
       buttonText: canSwitch && isLit ? "Extinguish" : "Light",
       buttonClassName: `small fluid ${!canSwitch ? "disabled" : isLit ? "red" : "green"}`,
-      buttonCallback: close => {
-        close();
-        this.postActionQuest("lantern_toggle", QUEST, { data: { light: !isLit } });
-      },
+      buttonCallback: closeThen(() =>
+        this.postActionQuest("lantern_toggle", QUEST, { data: { light: !isLit } }),
+      ),
     });
   }
 
@@ -193,11 +191,10 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   }
 
   private scrambler(question: string, action: string, news: string) {
-    return (close: () => void) => {
-      close();
+    return closeThen(() =>
       confirm(question, () =>
         this.postActionQuest(action, QUEST, { success: () => showBox("Success!", news) }),
-      );
-    };
+      ),
+    );
   }
 }

@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { arm, disarm } from "#actions/arm";
 import type { MessageBoxButton } from "#core/Dispatcher";
+import { closeThen } from "#core/showBox";
 import { globals } from "#globals";
 import type { Corruptible } from "#models/locationStats/desert";
 import type { PowerTypeModel } from "#models/PowerTypeModel";
@@ -110,10 +111,7 @@ export abstract class LivingGardenBaseView<
         {
           buttonText: isArmed ? "Disarm" : "Arm",
           buttonClassName: `${isArmed ? "red" : "green"} ${size} fluid`,
-          buttonCallback: close => {
-            close();
-            (isArmed ? disarm : arm)(id, { ended: this.redraw });
-          },
+          buttonCallback: closeThen(() => (isArmed ? disarm : arm)(id, { ended: this.redraw })),
         },
         ...(pack ? [pack] : []),
       ],

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { storeSku } from "#core/storeProduct";
 import { globals } from "#globals";
 import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
@@ -78,10 +78,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
         owned: "You have:",
         buttonText: isLit ? "Extinguish" : "Light",
         buttonClassName: `${isLit ? "blue" : "gold"} medium fluid`,
-        buttonCallback: close => {
-          close();
-          this.toggleTorch();
-        },
+        buttonCallback: closeThen(() => this.toggleTorch()),
         extraButtons: [purchase],
       });
     }

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { buyProduct } from "#actions/trade";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { canPay } from "#models/cost";
 import type {
@@ -107,14 +107,13 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         extraButtons: [{ buttonText: "Cancel", buttonClassName: "blue medium fluid" }],
         buttonText: "Build",
         buttonClassName: `medium fluid ${this.canBuildCork(type) ? "gold" : "disabled"}`,
-        buttonCallback: close => {
-          close();
+        buttonCallback: closeThen(() => {
           if (!this.canBuildCork(type)) return;
           this.postActionQuest("build_cork", QUEST, {
             data: { cork_type: type },
             message: "Building...",
           });
-        },
+        }),
       },
     );
   }
@@ -129,23 +128,19 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         {
           buttonText: "Claim",
           buttonClassName: "green medium fluid",
-          buttonCallback: close => {
-            close();
-            this.claim("claim");
-          },
+          buttonCallback: closeThen(() => this.claim("claim")),
         },
       ],
       buttonText: "Dust",
       buttonClassName: `${canDust ? "gold" : "disabled"} medium fluid`,
-      buttonCallback: close => {
-        close();
+      buttonCallback: closeThen(() => {
         if (dust.quantity > 0) this.claim("claim_dusted");
         else
           buyProduct(product, {
             what: "Magic Cork Dust",
             success: () => this.claim("claim_dusted"),
           });
-      },
+      }),
     });
   }
 

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type {
   BristleWoodsPortal,
@@ -139,10 +139,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     return {
       buttonText: "Unfreeze",
       buttonClassName: `${canUnfreeze ? "gold" : "disabled"} medium fluid`,
-      buttonCallback: (close: () => void) => {
-        close();
-        this.post("unfreeze", "Unfreezing Portal...");
-      },
+      buttonCallback: closeThen(() => this.post("unfreeze", "Unfreezing Portal...")),
     };
   }
 

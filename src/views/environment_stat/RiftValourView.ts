@@ -1,5 +1,5 @@
 import { buyProduct } from "#actions/trade";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
 import { globals } from "#globals";
 import { type Cost, canPay } from "#models/cost";
@@ -185,10 +185,9 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       showCloseButton: true,
       buttonText: isTop ? "Close" : "Upgrade",
       buttonClassName: `medium fluid ${isTop || canUpgrade ? "gold" : "disabled"}`,
-      buttonCallback: close => {
-        close();
+      buttonCallback: closeThen(() => {
         if (!isTop) this.postActionQuest(`upgrade_${type}`, QUEST, { message: "Upgrading" });
-      },
+      }),
     });
     this.later(0, () =>
       document.querySelector(".levelTable .current")?.scrollIntoView({ block: "nearest" }),

@@ -1,7 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { getHunter } from "#core/getHunter";
 import { boxFor, runAction } from "#core/runAction";
-import { showBox, showReason } from "#core/showBox";
+import { closeThen, showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
 import type { RewardTier, ShuffleCard, ShufflePick, SpookyShuffleBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";
@@ -168,10 +168,9 @@ export class SpookyShuffleMessageBoxView extends View {
             {
               buttonText: "Buy Tickets",
               buttonClassName: "gold medium fluid",
-              buttonCallback: close => {
-                close();
-                buyProduct(product, { what: "tickets", isFromPopup: true, success: () => {} });
-              },
+              buttonCallback: closeThen(() =>
+                buyProduct(product, { what: "tickets", isFromPopup: true, success: () => {} }),
+              ),
             },
           ],
         });

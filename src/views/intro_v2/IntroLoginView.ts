@@ -2,7 +2,7 @@ import { Client } from "#core/Client";
 import { createGuest } from "#core/createGuest";
 import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLoginView";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
@@ -106,10 +106,7 @@ export class IntroLoginView extends View {
     else
       showBox("Something went wrong", "Unable to set up campsite.", {
         buttonText: "Try again",
-        buttonCallback: close => {
-          close();
-          this.travel();
-        },
+        buttonCallback: closeThen(() => this.travel()),
       });
   }
 

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { redirectTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
@@ -25,10 +25,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
       {
         buttonText: "Arm",
         buttonClassName: GREEN,
-        buttonCallback: close => {
-          close();
-          armItem(item, { failed: boxFor("Oops!") });
-        },
+        buttonCallback: closeThen(() => armItem(item, { failed: boxFor("Oops!") })),
       },
     ];
   else if (isYes(item.get("is_scroll_case")))

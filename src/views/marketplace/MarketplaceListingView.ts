@@ -1,5 +1,5 @@
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { ListingModel, ListingRecord } from "#models/ListingModel";
@@ -45,10 +45,7 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       {
         showCloseButton: true,
         buttonText: isClosing ? "Stop Order" : "Collect",
-        buttonCallback: close => {
-          close();
-          this.settle(action);
-        },
+        buttonCallback: closeThen(() => this.settle(action)),
       },
     );
   }

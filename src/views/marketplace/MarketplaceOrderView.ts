@@ -1,7 +1,7 @@
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
 import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
@@ -140,10 +140,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       {
         showCloseButton: true,
         buttonText: side.confirmButton,
-        buttonCallback: close => {
-          close();
-          this.postOrder();
-        },
+        buttonCallback: closeThen(() => this.postOrder()),
       },
     );
   }

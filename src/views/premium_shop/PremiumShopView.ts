@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { PREMIUM_SHOP_SALE } from "#models/EventData";
@@ -152,10 +152,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     if (this.isClosed) return;
     showBox("Oops!", "Temporarily unable to retrieve premium items for this environment.", {
       buttonText: "Retry",
-      buttonCallback: close => {
-        close();
-        this.tabs.open("environment");
-      },
+      buttonCallback: closeThen(() => this.tabs.open("environment")),
       extraButtons: [
         {
           buttonText: "Back",

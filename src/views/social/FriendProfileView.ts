@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { eventsOf, WINTER_TREE } from "#models/EventData";
@@ -157,14 +157,13 @@ export class FriendProfileView extends View {
 }
 
 /** Nobody waits for it: if it fails, he is asked once more. */
-const optOut = (close: () => void): void => {
-  close();
+const optOut = closeThen(() =>
   runAction("action/accountsetting", {
     data: { action: "opt_out_profile" },
     message: "Saving Preference...",
     failed: () => {},
-  });
-};
+  }),
+);
 
 /** The player may sound the horn here. */
 const countLeft = (user: UserModel) => ({

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type {
   Golem,
@@ -177,11 +177,10 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       showCloseButton: true,
       buttonText: `Use ${hunts_remaining}  Bells`,
       buttonClassName: "green small fluid",
-      buttonCallback: close => {
-        close();
+      buttonCallback: closeThen(() => {
         const message = "Returning Golem...";
         this.postActionQuest("instant_return", QUEST, { message, data: { slot } });
-      },
+      }),
       extraButtons: [
         {
           buttonText: "Buy more",
