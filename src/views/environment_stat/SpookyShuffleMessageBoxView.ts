@@ -220,6 +220,8 @@ export class SpookyShuffleMessageBoxView extends View {
     if (this.isStarting) return;
     this.isStarting = true;
     this.render();
+    // He has closed this popup while he paid for the better game. He plays it all the same.
+    const hasLeft = this.isClosed;
     runAction(PATH, {
       data: {
         action: is_upgraded ? "start_new_game_plus" : "start_new_game",
@@ -239,8 +241,7 @@ export class SpookyShuffleMessageBoxView extends View {
         this.seen = {};
         this.judge();
         this.go("spooky_shuffle");
-        // Who has paid for the better game plays it, also when he has closed this popup meanwhile.
-        if (this.isClosed)
+        if (hasLeft)
           showPopup(new SpookyShuffleMessageBoxView({ stats: this.stats }), { replace: false });
       },
       failed: boxFor("Oops!", { isOnTop: true }),
