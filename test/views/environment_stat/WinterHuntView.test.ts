@@ -97,6 +97,16 @@ test("after a hunt the golems change at once, the forges when its story is over"
   vi.useRealTimers();
 });
 
+test("what the ice shield has lost is still there when the bag changes a moment later", async () => {
+  const at = (percent: number) => ({ ...stats, shield: { percent, health: percent, max: 100 } });
+  const { page, user } = await visit("winter_hunt_fortress", { stats: at(40) });
+  user.set({ location_stats: at(30) });
+  await settled();
+  user.getInventory().trigger("update");
+  await settled();
+  expect(page.querySelector<HTMLElement>(".shieldBar .lost")?.style.width).toBe("40%");
+});
+
 test("what the player sees of a golem is what is sent", async () => {
   const shown = followPages();
   await visit("winter_hunt_grove", { stats });

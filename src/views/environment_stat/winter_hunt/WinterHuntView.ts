@@ -67,6 +67,8 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   /** What happens in the scene. After a hunt it waits until the player has read how that went. */
   private game: Game = {};
   private isGameWaiting = false;
+  /** The record from which the scene was drawn. */
+  private shown: unknown;
   /** The forges and cannons whose switch is on its way. */
   private readonly busy = new Set<string>();
 
@@ -114,12 +116,13 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     this.render();
   }
 
+  /** Once for each record: what it sets in motion isn't cut short by the next drawing. */
   private takeGame(): void {
+    const record = this.model.get("location_stats");
+    if (record === this.shown) return;
+    this.shown = record;
     const { stockpile, workshop, cannons, shield } = this.stats;
-    const before = this.game.shield;
-    // A shield that has not changed has nothing to show from before.
-    const shieldBefore = before && before !== shield ? before.percent : undefined;
-    this.game = { stockpile, workshop, cannons, shield, shieldBefore };
+    this.game = { stockpile, workshop, cannons, shield, shieldBefore: this.game.shield?.percent };
   }
 
   private async switchMaker(type: string): Promise<void> {
