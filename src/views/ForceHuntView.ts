@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { markup } from "#ui/markup";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { getNumForcedHunts } from "#utils/ForceHuntUtil";
 
@@ -51,7 +52,7 @@ export class ForceHuntView extends View {
   private async onEditButtonClicked(): Promise<void> {
     const { MessageForceActiveTurnView } = await import("#views/MessageForceActiveTurnView");
     const view = new MessageForceActiveTurnView({ saveCallback: () => this.render() });
-    Dispatcher.trigger("ui.showMessageBox", { view, overlay: true });
+    showPopup(view);
   }
 
   private showHunting(isHunting: boolean): void {

@@ -1,4 +1,3 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { focusNumberField, readNumber } from "#templates/snippets/number_field";
 import { numberInput } from "#templates/views/MessageBoxInputView";
 import { View } from "#ui/View";
@@ -14,7 +13,7 @@ interface NumberInputOptions {
   actionButtonName?: string;
 }
 
-/** Asks for a number. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+/** Asks for a number. For `showPopup`. */
 export class MessageBoxInputView extends View {
   private warning = "";
   protected override taps = { ".okButton": this.onOkTap };
@@ -22,7 +21,6 @@ export class MessageBoxInputView extends View {
 
   constructor(private readonly options: NumberInputOptions) {
     super("messageBoxInputView");
-    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

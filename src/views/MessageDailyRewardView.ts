@@ -26,7 +26,6 @@ export class MessageDailyRewardView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("messageDailyRewardView");
     this.chest = { state: "closed", number: options.model.get("daily_reward_next_chest") ?? 0 };
-    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

@@ -18,7 +18,6 @@ export class MessageForceActiveTurnView extends View {
 
   constructor(private readonly options: Options = {}) {
     super("messageForceActiveTurnView");
-    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

@@ -1,6 +1,6 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { focusNumberField, readNumber } from "#templates/snippets/number_field";
 import { quantityBar } from "#templates/views/QuantitySelectorBarView";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { MessageBoxInputView } from "#views/MessageBoxInputView";
@@ -134,7 +134,7 @@ export class QuantitySelectorBarView extends View {
       meetsRequirements: quantity => this.isAllowed(quantity),
       howManyPromptAction: this.options.howManyPromptAction,
     });
-    Dispatcher.trigger("ui.showMessageBox", { view, overlay: true });
+    showPopup(view);
   }
 
   private onInput(): void {

@@ -1,5 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import type { UserModel } from "#models/UserModel";
+import { showPopup } from "#ui/showPopup";
 import { time } from "#utils/DateUtil";
 import { showAd, showQuickPlacement } from "#utils/FullScreenZFPlacementUtil";
 import {
@@ -17,10 +18,8 @@ const SIGN_UP_PICTURE = "images/views/fullscreen_zf_placement/sign_up_promo";
 /** After a hunt comes one thing at most: the daily reward or, while the horn rests, an offer. */
 export function followUpHunt(user: UserModel, { canReward }: { canReward: boolean }): void {
   if (canReward && isRewardDue(user))
-    Dispatcher.trigger("ui.showMessageBox", {
-      view: new MessageDailyRewardView({ model: user }),
+    showPopup(new MessageDailyRewardView({ model: user }), {
       showCloseButton: false,
-      overlay: true,
       replace: false,
     });
   else if (user.isActiveTurnAllowed()) return;
