@@ -1,6 +1,7 @@
 // What the game costs an old phone: `npm run bench`, or a part of it, as in `npm run bench start map`.
 import "./install.mjs";
 import { readFileSync, writeFileSync } from "node:fs";
+import { measureCrowded } from "./bench/crowded.mjs";
 import { measureGrowth } from "./bench/growth.mjs";
 import { measureInventory } from "./bench/inventory.mjs";
 import { measureList } from "./bench/list.mjs";
@@ -18,6 +19,7 @@ const measures = {
   list: measureList,
   inventory: measureInventory,
   map: measureMap,
+  crowded: measureCrowded,
   growth: measureGrowth,
 };
 /** Figures that are the same on every machine. With `--keep` those of this run replace them. */

@@ -32,8 +32,10 @@ export function stopSecondTap(box: HTMLElement): void {
 /** On buttons that turn pages: two quick taps turn two. */
 export const TURNS_PAGES = "turnsPages";
 
+const TURNS_ROUND = `.aquaButton:not(.${TURNS_PAGES}), [aria-pressed], [role=switch]`;
+
 /**
- * For buttons that stay and turn round, such as "Arm" and "Disarm": with a quick answer from the server the
+ * For buttons that stay and turn round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer from the server the
  * second tap would take back what the first has done.
  */
 export function stopSecondTapOnButtons(screen: HTMLElement): void {
@@ -41,7 +43,7 @@ export function stopSecondTapOnButtons(screen: HTMLElement): void {
   screen.addEventListener(
     "click",
     tap => {
-      if (!(tap.target as Element).closest(`.aquaButton:not(.${TURNS_PAGES})`)) return;
+      if (!(tap.target as Element).closest(TURNS_ROUND)) return;
       if (first && isSecondTap(first, tap)) end(tap);
       else first = tap;
     },

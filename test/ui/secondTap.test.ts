@@ -47,10 +47,17 @@ test("the button of the next box may lie in the same place", () => {
   expect(tapped).toEqual(["box", "next box"]);
 });
 
-test("a button that stays hears the second of two quick taps not, and the next one again", () => {
-  const button = add("Refine");
-  button.className = "aquaButton";
-  stopSecondTapOnButtons(document.body);
-  for (const time of [1000, 1200, 1500]) tap(button, time, 200);
-  expect(tapped).toEqual(["Refine", "Refine"]);
-});
+test.each([
+  ["class", "aquaButton"],
+  ["aria-pressed", "true"],
+  ["role", "switch"],
+])(
+  "a button that stays hears the second of two quick taps not, and the next one again: %s",
+  (attribute, value) => {
+    const button = add("Refine");
+    button.setAttribute(attribute, value);
+    stopSecondTapOnButtons(button);
+    for (const time of [1000, 1200, 1500]) tap(button, time, 200);
+    expect(tapped).toEqual(["Refine", "Refine"]);
+  },
+);

@@ -54,7 +54,7 @@ async function soundHorns(page) {
 }
 
 /** Runs in the page: `tapTimes` has what fingers waited, `tap` tells how long a click keeps the next frame. */
-function watchTaps() {
+export function watchTaps() {
   window.tapTimes = [];
   new PerformanceObserver(list => {
     for (const { interactionId, duration } of list.getEntries())

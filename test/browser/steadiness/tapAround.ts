@@ -10,6 +10,8 @@ const NUM_TAPS = Number(process.env.TAPS ?? 50);
 const TAPS_EACH = 25;
 /** Some games and places have their time of the year. */
 const DATES = ["", "2022-04-10", "2022-10-20", "2022-12-20", "2023-01-25", "2023-03-10"];
+/** How many requests go wrong: on a good day the player sees more of a place. */
+const DAYS = [0, 0.1, 0.5];
 /** Between one tap and the next, the connection goes or comes. */
 const OUTAGE = 0.04;
 
@@ -60,6 +62,8 @@ interface Control {
   x: number;
   y: number;
   name: string;
+  /** It is always there: the horn, the bar below. */
+  isOfFrame: boolean;
 }
 
 /** Every link, button and field that a finger reaches. */
@@ -70,7 +74,9 @@ const findControls = (phone: Phone): Promise<Control[]> =>
       const x = left + width / 2;
       const y = top + height / 2;
       const isOnTop = element.contains(document.elementFromPoint(x, y));
-      return isOnTop ? { x, y, name: `${element.className} ${element.textContent.trim()}` } : [];
+      const name = `${element.className} ${element.textContent.trim()}`;
+      const isOfFrame = element.closest(".headerView, .navigationBarView") !== null;
+      return isOnTop ? { x, y, name, isOfFrame } : [];
     }),
   );
 
@@ -83,6 +89,12 @@ async function awaitControls(phone: Phone): Promise<Control[]> {
   };
   await expect.poll(look, { timeout: 8000, message: "a way out" }).toBeGreaterThan(0);
   return controls;
+}
+
+/** Mostly what is on the screen itself. */
+function choose(controls: Control[], chance: Chance): Control {
+  const own = controls.filter(({ isOfFrame }) => !isOfFrame);
+  return pick(own.length > 0 && chance() < 0.8 ? own : controls, chance);
 }
 
 /** The way of a player who only wants to get back to his camp. */
@@ -109,7 +121,7 @@ async function goHome(phone: Phone): Promise<void> {
 export const tapAround = (seed: string) =>
   test(`nothing breaks, and the camp is never far (${seed})`, async ({ phone }) => {
     const { page } = phone;
-    let isBadDay = false;
+    let trouble = 0;
     let isOffline = false;
     let asked: string[] = [];
     await page.route("**/api/**", async route => {
@@ -118,10 +130,10 @@ export const tapAround = (seed: string) =>
       asked.push(`${path} ${route.request().postData()}`);
       const chance = makeChance(seed, `${asked.length} ${path}`);
       // The catalogue comes in many pieces: it would never be complete.
-      const isTrouble = isBadDay && chance() < (/all$|donation/.test(path) ? 0.01 : 0.5);
-      const trouble = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
+      const isTrouble = chance() < (/all$|donation/.test(path) ? trouble / 50 : trouble);
+      const answer = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
       // The page may have given the request up.
-      await (trouble?.(route, chance) ?? route.continue()).catch(() => {});
+      await (answer?.(route, chance) ?? route.continue()).catch(() => {});
     });
     const setOut = async (place: string, date: string) => {
       const day = date && `&date=${date}`;
@@ -144,7 +156,7 @@ export const tapAround = (seed: string) =>
     for (let tap = 0; tap < NUM_TAPS; tap += 1) {
       if (tap % TAPS_EACH === 0) {
         await setOut(pick(Object.keys(PLACES), chance), pick(DATES, chance));
-        isBadDay = true;
+        trouble = pick(DAYS, chance);
       }
       if (chance() < OUTAGE) await setLine(!isOffline);
       if (chance() < 0.25)
@@ -152,7 +164,7 @@ export const tapAround = (seed: string) =>
           address => location.assign(`#/${address}`),
           pick(pick(ADDRESSES, chance), chance),
         );
-      const { x, y } = pick(await awaitControls(phone), chance);
+      const { x, y } = choose(await awaitControls(phone), chance);
       asked = [];
       await page.touchscreen.tap(x, y);
       if (chance() < 0.3) await page.touchscreen.tap(x, y);
@@ -160,7 +172,7 @@ export const tapAround = (seed: string) =>
       const actions = asked.filter(path => /^(action|login|logout)/.test(path));
       expect(actions, "sent once").toEqual([...new Set(actions)]);
       if ((tap + 1) % TAPS_EACH > 0) continue;
-      isBadDay = false;
+      trouble = 0;
       await setLine(false);
       await goHome(phone);
     }
