@@ -1,5 +1,4 @@
 import { arm, disarm } from "#actions/arm";
-import { Dispatcher } from "#core/Dispatcher";
 import type {
   BaitSetting,
   FolkloreForestLocationStats,
@@ -42,8 +41,7 @@ export abstract class FolkloreForestView<
   protected readonly place: ForestPlace;
   /** The type of the item that is being armed, taken off or scattered. */
   private busy: string | undefined;
-  /** A hunt lies over the screen: what it has changed here shows when the player has read how it went. */
-  private isHunting = false;
+  protected override readonly waitsForStory = true;
 
   constructor(options: PlaceOptions) {
     super(options);
@@ -70,20 +68,6 @@ export abstract class FolkloreForestView<
   /** In place of the way to the other places. */
   protected multiplier(): Multiplier | undefined {
     return undefined;
-  }
-
-  protected override begin(): void {
-    super.begin();
-    const watch = (isHunting: boolean) => () => {
-      this.isHunting = isHunting;
-      this.redraw();
-    };
-    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", watch(true));
-    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", watch(false));
-  }
-
-  override render(): this {
-    return this.isHunting ? this : super.render();
   }
 
   protected override content() {

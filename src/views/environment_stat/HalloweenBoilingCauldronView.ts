@@ -72,23 +72,15 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   /** The recipe that the player can put into a cauldron now, above what comes of it. */
   private tip: string | undefined;
   private isBrewing = false;
-  private isHunting = false;
+  protected override readonly waitsForStory = true;
 
   protected override begin(): void {
     super.begin();
     Dispatcher.trigger("navigate", { back: false, title: "Boiling Cauldron" });
-    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
-      this.isHunting = true;
-    });
-    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
-      this.isHunting = false;
-      this.redraw();
-    });
   }
 
-  /** What a hunt has changed shows when the player has read how it went. Only a brew of its own leaves the tip there. */
+  /** Only a brew of its own leaves the tip there. */
   override render(): this {
-    if (this.isHunting) return this;
     if (!this.isBrewing) this.tip = undefined;
     return super.render();
   }

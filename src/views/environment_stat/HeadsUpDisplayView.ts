@@ -52,6 +52,9 @@ export type Change =
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
   /** Redraws the place; so does what the player does here himself, and nothing else. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
+  /** While a hunt lies over the screen, nothing changes here: the player first reads how it went. */
+  protected readonly waitsForStory: boolean = false;
+  private isHunting = false;
   protected readonly model: UserModel;
   /** The location's type: several may share one view. */
   protected readonly type: string;
@@ -86,6 +89,15 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
       story: () => this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", redraw),
     };
     for (const change of this.follows) follow[change]();
+    if (this.waitsForStory) {
+      this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
+        this.isHunting = true;
+      });
+      this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
+        this.isHunting = false;
+        this.redraw();
+      });
+    }
   }
 
   /** False: the record is none that the place can show, and the player gets hunting tips instead. */
@@ -95,7 +107,8 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   /** Never with the record of another place: the player may have moved on. */
   override render(): this {
-    return this.model.get("environment_id") === this.expectedEnvironmentId ? super.render() : this;
+    const isHere = this.model.get("environment_id") === this.expectedEnvironmentId;
+    return isHere && !this.isHunting ? super.render() : this;
   }
 
   /** As the server sent it: any field may be missing, and none is null. */
