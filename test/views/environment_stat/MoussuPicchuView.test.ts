@@ -1,4 +1,6 @@
 import { expect, test, vi } from "vitest";
+import { Client } from "#core/Client";
+import { globals } from "#globals";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -47,4 +49,18 @@ test.each([
   expect(requests.map(({ fields }) => fields.action)).toEqual(
     look.includes("disabled") ? [] : ["toggle_torch"],
   );
+});
+
+test("a phone's store sells gruyere, also when the catalogue has no such product", async () => {
+  const buy = () => boxes.at(-1)?.extraButtons?.[0]?.buttonCallback;
+  const { page } = await visit("moussu_picchu", { stats: weather("low", "low") });
+  const gruyere = page.querySelector<HTMLElement>("[data-type='glowing_gruyere_cheese']");
+  gruyere?.click();
+  expect(buy()).toBeUndefined();
+  vi.spyOn(Client, "isiOS").mockReturnValue(true);
+  const purchase = vi.fn();
+  globals.purchaseManager = { purchase } as unknown as typeof globals.purchaseManager;
+  gruyere?.click();
+  buy()?.(() => {});
+  expect(purchase.mock.lastCall?.[0].externalSku).toBe("100glowing_gruyere_ios");
 });
