@@ -1,4 +1,3 @@
-import type { MouseRecord } from "#models/MouseModel";
 import { findPrey } from "./here";
 import type { Visit } from "./place";
 import { owned } from "./player";
@@ -25,23 +24,21 @@ export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
   const locals = world.findMiceOf(player.user.environment_id);
   // A bait that is of no use says nothing about the rest of the trap.
   const isBaitUseless = kind !== "bait" && findPrey(visit).length === 0;
+  // Nor does a weapon that is of no use.
+  const least = kind === "weapon" ? 0 : 0.001;
   return world.catalogue.items[kind]
     .filter(item => owned(player, item.item_id) > 0 && item.min_points <= points)
     .filter(item => isWorth(points, world.catalogue.titles, item.min_title))
     .map(({ item_id }) => {
-      const trap = { ...player.trap, [SLOTS[kind]]: item_id };
-      const hunt = { ...visit, player: { ...player, trap } };
-      return { item_id, catches: countCatches(hunt, isBaitUseless ? locals : findPrey(hunt)) };
+      const parts = { ...player.trap, [SLOTS[kind]]: item_id };
+      const hunt = { ...visit, player: { ...player, trap: parts } };
+      const prey = isBaitUseless ? locals : findPrey(hunt);
+      const trap = measureTrap(hunt);
+      const catches = prey.map(mouse => Math.max(chanceToCatch(trap, mouse), least));
+      return { item_id, catches: catches.reduce((sum, chance) => sum + chance, 0) };
     })
     .filter(({ catches }) => catches > 0)
     .sort((one, other) => other.catches - one.catches)
     .slice(0, limit)
     .map(({ item_id }) => item_id);
-}
-
-/** Of one hunt against each of these mice. */
-function countCatches(visit: Visit, mice: readonly MouseRecord[]): number {
-  const trap = measureTrap(visit);
-  // A weapon that is of no use says nothing about the bait.
-  return mice.reduce((sum, mouse) => sum + Math.max(chanceToCatch(trap, mouse), 0.001), 0);
 }

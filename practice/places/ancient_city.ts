@@ -97,7 +97,7 @@ export const ancient_city = place<AncientCityLocationStats>({
       progress: 7,
     },
   },
-  supplies: { [THIEF_BASE]: 1 },
+  supplies: { [THIEF_BASE]: 1, ancient_box_trap_weapon: 1 },
 
   update(city, { player, world }) {
     const isArmed = player.trap.base_id === world.idOf(THIEF_BASE);

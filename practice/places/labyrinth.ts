@@ -134,6 +134,7 @@ export const labyrinth = place<LabyrinthLocationStats>({
     plate_of_fealty_crafting_item: 3,
     tech_power_core_crafting_item: 2,
     glowing_gruyere_cheese: 60,
+    ancient_box_trap_weapon: 1,
   },
 
   update(maze, { player, world }) {

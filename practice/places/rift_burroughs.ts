@@ -27,6 +27,7 @@ export const rift_burroughs = place<RiftBurroughsLocationStats>({
     null_gauntlet_stat_item: 0,
     rift_circuitry_stat_item: 0,
     [REGULATOR]: 1,
+    crystal_tower_weapon: 1,
   },
 
   lure({ mist_level }, { bait, locals }) {

@@ -67,7 +67,7 @@ export const weapon: ItemTable = {
       luck: 9,
       power_bonus: 0.05,
       cheese_effect: "Very Stale",
-      min_points: 900_000,
+      min_points: 40_000,
     },
   ],
   crystal_tower_weapon: [
@@ -79,8 +79,8 @@ export const weapon: ItemTable = {
       luck: 8,
       power_bonus: 0.1,
       cheese_effect: "Fresh",
-      min_points: 1_500_000,
-      min_title: "count_countess",
+      min_points: 40_000,
+      min_title: "hero",
     },
   ],
   snow_golem_trap_weapon: [

@@ -90,7 +90,7 @@ const behemothBox = ({ behemoth }: Tier): Content =>
     ? html`
         <section class="mice">
           <h3>Behemoth Catches</h3>
-          <div>${mouseTile(behemoth.mouse, { count: behemoth.catches })}</div>
+          <div>${mouseTile(behemoth.mouse, { count: String(behemoth.catches) })}</div>
         </section>`
     : nothing;
 
