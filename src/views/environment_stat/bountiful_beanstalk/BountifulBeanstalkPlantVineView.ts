@@ -117,7 +117,9 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
         this.postActionQuest("plant_vine", "bountiful_beanstalk", {
           data: { type: chosen.type, embellishments: taken, bait_disarm_preference: setting },
           message: "Planting...",
-          success: goBack,
+          success: () => {
+            if (!this.isClosed) goBack();
+          },
         }),
       ),
     );

@@ -149,7 +149,9 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_hat: has_hat ? 1 : 0,
         has_scarf: has_scarf ? 1 : 0,
       },
-      success: () => goTo("tasks"),
+      success: () => {
+        if (!this.isClosed) goTo("tasks");
+      },
     });
   }
 }
