@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { LocationStats } from "#models/UserRecord";
 import { places } from "../../../practice/places";
 import { answer } from "../../server";
@@ -6,8 +6,8 @@ import { visit } from "./visit";
 
 const NONSENSE = /\b(NaN|undefined|null|Infinity)\b|\[object/;
 
-/** The record with one of its fields null, for each of them, also for those of the records inside. */
-function* lessened(record: object, way = ""): Generator<[field: string, record: object]> {
+/** The record with one of its fields null, or its list by number, for each of them, also for those of the records inside. */
+function* rewritten(record: object, way = ""): Generator<[field: string, record: object]> {
   const withField = (name: string, value: unknown): object =>
     Array.isArray(record)
       ? record.with(Number(name), value)
@@ -15,7 +15,8 @@ function* lessened(record: object, way = ""): Generator<[field: string, record: 
   for (const [name, value] of Object.entries(record)) {
     yield [way + name, withField(name, null)];
     if (typeof value !== "object" || value === null) continue;
-    for (const [field, inner] of lessened(value, `${way}${name}.`))
+    if (Array.isArray(value)) yield [`${way}${name} by number`, withField(name, { ...value })];
+    for (const [field, inner] of rewritten(value, `${way}${name}.`))
       yield [field, withField(name, inner)];
   }
 }
@@ -26,14 +27,22 @@ const records = Object.entries(places).flatMap(([place, rules]) =>
   ),
 );
 
-test.each(records)("%s %s shows no nonsense when a field has no value", async (place, _, stats) => {
-  answer("get/user/me", {});
-  const { user, view } = await visit(place, { stats });
-  const faults: string[] = [];
-  for (const [field, record] of lessened(stats)) {
-    user.set(user.parse({ location_stats: record as LocationStats }));
-    const [nonsense] = NONSENSE.exec(view.render().element.textContent ?? "") ?? [];
-    if (nonsense) faults.push(`${field}: ${nonsense}`);
-  }
-  expect(faults).toEqual([]);
-});
+test.each(records)(
+  "%s %s bears each field without a value, and each list by number",
+  async (place, _, stats) => {
+    answer("get/user/me", {});
+    const { user, view } = await visit(place, { stats });
+    const faults: string[] = [];
+    let field = "";
+    vi.spyOn(globalThis, "reportError").mockImplementation(error =>
+      faults.push(`${field}: ${error}`),
+    );
+    for (const [name, record] of rewritten(stats)) {
+      field = name;
+      user.set(user.parse({ location_stats: record as LocationStats }));
+      const [nonsense] = NONSENSE.exec(view.render().element.textContent ?? "") ?? [];
+      if (nonsense) faults.push(`${field}: ${nonsense}`);
+    }
+    expect(faults).toEqual([]);
+  },
+);
