@@ -34,6 +34,8 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
   private show(key: ShopKey | undefined): void {
     this.shown = key;
     super.render();
+    // On a small phone the list may be scrolled past it.
+    this.element.querySelector(".shopHead")?.scrollIntoView({ block: "nearest" });
   }
 
   private getShop(key: ShopKey): Shop {
