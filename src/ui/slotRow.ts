@@ -7,7 +7,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
 import { type Content, markup, plainText } from "#ui/markup";
-import { row } from "#ui/row";
+import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 import "./slotRow.css";
@@ -16,6 +16,8 @@ interface SlotRow {
   slot: Exclude<TrapSlot, "skin">;
   /** What is missing without an item: "standard cheese". */
   kind: string;
+  /** False: without the button that arms or disarms it. */
+  canArm?: boolean;
   /** Adds "Info": the place's `getTip` is asked for this name. */
   tip?: string;
   /** Adds the way to all that fits there. */
@@ -24,6 +26,8 @@ interface SlotRow {
   buttons?: Content;
   /** A tap beside the buttons opens the item's page. */
   isLink?: boolean;
+  /** What else a tap there does. */
+  place?: TapTarget | undefined;
   /** How the number is written. Default: with separators. */
   format?: (count: number) => string;
 }
@@ -31,18 +35,29 @@ interface SlotRow {
 /** A part of the trap that matters here, armed or not, with all that one can do about it. */
 export function slotRow(
   item: OwnedItem | undefined,
-  { slot, kind, tip, canChoose, buttons, isLink, format = numberFormat }: SlotRow,
+  {
+    slot,
+    kind,
+    canArm = true,
+    tip,
+    canChoose,
+    buttons,
+    isLink,
+    place,
+    format = numberFormat,
+  }: SlotRow,
 ): TemplateResult {
   const { name, thumbnail, quantity = 0, isArmed } = item ?? {};
   return row(
     item ? picture(thumbnail, plainText(name ?? "")) : trapPart(slot, undefined),
     item ? markup(name) : `(no ${kind} armed)`,
     {
+      ...place,
       href: isLink && item?.id !== undefined ? `#/inventory/item/${item.id}` : undefined,
       text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">
-          ${item ? armButton(item) : nothing}
+          ${item && canArm ? armButton(item) : nothing}
           ${
             canChoose
               ? aquaButton({

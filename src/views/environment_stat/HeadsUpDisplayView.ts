@@ -68,9 +68,9 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.addTaps({
       ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
       // A row may have a button in it: the tap on that one isn't the row's.
-      ".pictureRow > .side": (tap, side) => {
+      ".pictureRow > :is(.side, .below)": (tap, part) => {
         const button = (tap.target as Element).closest("a, button");
-        if (button && side.contains(button)) tap.stopPropagation();
+        if (button && part.contains(button)) tap.stopPropagation();
       },
       ".itemInfo": (_tap, { dataset }) => showItem(this.owned(dataset.type ?? "")),
       ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),

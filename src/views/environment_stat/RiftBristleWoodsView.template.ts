@@ -80,12 +80,18 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
       ${slotRow(bait, {
         slot: "bait",
         kind: "string cheese",
-        canChoose: !data.isBasicBait,
-        buttons: aquaButton({
-          text: "Shoppe",
-          class_name: "small fluid gold",
-          href: "#/shops/bait",
-        }),
+        canArm: data.isBasicBait,
+        place: bait && data.isBasicBait ? itemInfo(bait) : undefined,
+        buttons: [
+          data.isBasicBait
+            ? nothing
+            : aquaButton({
+                text: "Select",
+                class_name: "small fluid blue",
+                href: "#/inventory/hint/bait",
+              }),
+          aquaButton({ text: "Shoppe", class_name: "small fluid gold", href: "#/shops/bait" }),
+        ],
       })}
       ${data.brews.map(brewRow)}
     </section>`;

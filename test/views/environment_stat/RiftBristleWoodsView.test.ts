@@ -3,7 +3,7 @@ import type {
   ChamberType,
   RiftBristleWoodsLocationStats,
 } from "#models/locationStats/rift_bristle_woods";
-import { boxes, boxText, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, textOf, texts } from "../../screen";
 import { answer, requests } from "../../server";
 import { tap, visit } from "./visit";
 
@@ -77,18 +77,19 @@ test.each<[name: string, keys: number, says: string, sent: object | undefined]>(
   expect(requests.at(-1)?.fields).toEqual(sent);
 });
 
-test.each<[bait: string, isLiked: boolean]>([
-  ["brie_string_cheese", true],
-  ["runic_string_cheese", true],
-  ["glazed_pecan_pecorino_cheese", true],
-  ["brie_cheese", false],
-  ["", false],
-])("mice here like %s: %s", async (bait, isLiked) => {
+test.each<[bait: string, isLiked: boolean, buttons: string[]]>([
+  ["brie_string_cheese", true, ["Disarm", "Shoppe"]],
+  ["runic_string_cheese", true, ["Select", "Shoppe"]],
+  ["glazed_pecan_pecorino_cheese", true, ["Select", "Shoppe"]],
+  ["brie_cheese", false, ["Select", "Shoppe"]],
+  ["", false, ["Select", "Shoppe"]],
+])("mice here like %s: %s", async (bait, isLiked, buttons) => {
   const { page } = await visit("rift_bristle_woods", {
     stats: { chamber_type: "basic_chamber" },
     bait,
   });
   expect(page.querySelector(".advice") === null).toBe(isLiked);
+  expect(texts(".slotButtons > *", page)).toEqual(buttons);
 });
 
 test.each<[ChamberType, RiftBristleWoodsLocationStats["minigame"], seen: string, text: string]>([
