@@ -16,6 +16,19 @@ interface RecipeLine {
 
 const essence = { magic_essence_craft_item: 1 };
 
+/** Recipe → how many it makes. The second one takes Magic Essence, too. */
+const twoWays = <Name extends string>(
+  makes: string,
+  parts: Record<string, number>,
+  quantities: Record<Name, number>,
+) =>
+  Object.fromEntries(
+    Object.entries<number>(quantities).map(([name, quantity], index) => [
+      name,
+      { makes, quantity, parts: index === 0 ? parts : { ...parts, ...essence } },
+    ]),
+  ) as Record<Name, RecipeLine>;
+
 /** Where there are two recipes for one thing, the second one costs more and brings more. */
 const RECIPES = {
   soap_trinket_recipe: {
@@ -27,25 +40,16 @@ const RECIPES = {
     makes: "super_soap_trinket",
     parts: { soap_trinket: 3, plumepearl_herbs_crafting_item: 1 },
   },
-  abominable_asiago_cheese_normal: {
-    makes: "abominable_asiago_cheese",
-    parts: { ice_curd_crafting_item: 1, faceted_sugar_crafting_item: 1 },
-  },
-  abominable_asiago_cheese_magic: {
-    makes: "abominable_asiago_cheese",
-    quantity: 2,
-    parts: { ice_curd_crafting_item: 1, faceted_sugar_crafting_item: 1, ...essence },
-  },
-  crimson_cheese_recipe: {
-    makes: "crimson_cheese",
-    quantity: 3,
-    parts: { crimson_curd_crafting_item: 6 },
-  },
-  crimson_cheese_magic_essence_recipe: {
-    makes: "crimson_cheese",
-    quantity: 6,
-    parts: { crimson_curd_crafting_item: 6, ...essence },
-  },
+  ...twoWays(
+    "abominable_asiago_cheese",
+    { ice_curd_crafting_item: 1, faceted_sugar_crafting_item: 1 },
+    { abominable_asiago_cheese_normal: 1, abominable_asiago_cheese_magic: 2 },
+  ),
+  ...twoWays(
+    "crimson_cheese",
+    { crimson_curd_crafting_item: 6 },
+    { crimson_cheese_recipe: 3, crimson_cheese_magic_essence_recipe: 6 },
+  ),
   gemstone_cheese_recipe: {
     makes: "gemstone_cheese",
     quantity: 3,
@@ -75,34 +79,21 @@ const RECIPES = {
     makes: "diamond_cheese",
     parts: { diamond_crafting_item: 3, stale_cheese_craft_item: 1 },
   },
-  dragonvine_small_recipe: {
-    makes: "dragonvine_cheese",
-    parts: { arcanevine_crafting_item: 10, shadowvine_crafting_item: 10 },
-  },
-  dragonvine_large_recipe: {
-    makes: "dragonvine_cheese",
-    quantity: 3,
-    parts: { arcanevine_crafting_item: 10, shadowvine_crafting_item: 10, ...essence },
-  },
-  duvidaz_boss_cheese_recipe: {
-    makes: "duvidaz_boss_cheese",
-    parts: { tech_power_core_crafting_item: 1, magical_string_cheese: 2 },
-  },
-  duvidaz_boss_cheese_plus_recipe: {
-    makes: "duvidaz_boss_cheese",
-    quantity: 2,
-    parts: { tech_power_core_crafting_item: 1, magical_string_cheese: 2, ...essence },
-  },
-  lactrodectus_lancashire_3_pieces_recipe: {
-    makes: "lactrodectus_lancashire_cheese",
-    quantity: 3,
-    parts: { tasty_spider_mould_crafting_item: 1, marble_string_cheese: 3 },
-  },
-  lactrodectus_lancashire_4_pieces_recipe: {
-    makes: "lactrodectus_lancashire_cheese",
-    quantity: 4,
-    parts: { tasty_spider_mould_crafting_item: 1, marble_string_cheese: 3, ...essence },
-  },
+  ...twoWays(
+    "dragonvine_cheese",
+    { arcanevine_crafting_item: 10, shadowvine_crafting_item: 10 },
+    { dragonvine_small_recipe: 1, dragonvine_large_recipe: 3 },
+  ),
+  ...twoWays(
+    "duvidaz_boss_cheese",
+    { tech_power_core_crafting_item: 1, magical_string_cheese: 2 },
+    { duvidaz_boss_cheese_recipe: 1, duvidaz_boss_cheese_plus_recipe: 2 },
+  ),
+  ...twoWays(
+    "lactrodectus_lancashire_cheese",
+    { tasty_spider_mould_crafting_item: 1, marble_string_cheese: 3 },
+    { lactrodectus_lancashire_3_pieces_recipe: 3, lactrodectus_lancashire_4_pieces_recipe: 4 },
+  ),
   cherry_charm_recipe: {
     makes: "cherry_trinket",
     quantity: 2,
@@ -127,60 +118,36 @@ const RECIPES = {
     quantity: 3,
     parts: { rift_battery_piece_crafting_item: 1, weak_power_trinket: 3 },
   },
-  rift_glutter_cheese_recipe: {
-    makes: "rift_glutter_cheese",
-    parts: { maki_string_cheese: 2, vanilla_bean_crafting_item: 1 },
-  },
-  rift_glutter_cheese_recipe_magic_essence: {
-    makes: "rift_glutter_cheese",
-    quantity: 2,
-    parts: { maki_string_cheese: 2, vanilla_bean_crafting_item: 1, ...essence },
-  },
-  rift_susheese_recipe: {
-    makes: "rift_susheese",
-    parts: { maki_string_cheese: 2, mouse_scale_crafting_item: 1 },
-  },
-  rift_susheese_recipe_magic_essence: {
-    makes: "rift_susheese",
-    quantity: 2,
-    parts: { maki_string_cheese: 2, mouse_scale_crafting_item: 1, ...essence },
-  },
-  rift_combat_cheese_recipe: {
-    makes: "rift_combat_cheese",
-    parts: { maki_string_cheese: 2, infused_plate_crafting_item: 1 },
-  },
-  rift_combat_cheese_recipe_magic_essence: {
-    makes: "rift_combat_cheese",
-    quantity: 2,
-    parts: { maki_string_cheese: 2, infused_plate_crafting_item: 1, ...essence },
-  },
-  rift_master_cheese_recipe: {
-    makes: "rift_master_cheese",
-    parts: { rift_glutter_cheese: 1, rift_susheese: 1, rift_combat_cheese: 1 },
-  },
-  rift_master_cheese_magic_essence_recipe: {
-    makes: "rift_master_cheese",
-    quantity: 2,
-    parts: { rift_glutter_cheese: 1, rift_susheese: 1, rift_combat_cheese: 1, ...essence },
-  },
-  rift_rumble_cheese_recipe: {
-    makes: "rift_rumble_cheese",
-    parts: { rift_master_cheese: 2, bottled_up_rage_crafting_item: 1 },
-  },
-  rift_rumble_cheese_recipe_magic_essence: {
-    makes: "rift_rumble_cheese",
-    quantity: 2,
-    parts: { rift_master_cheese: 2, bottled_up_rage_crafting_item: 1, ...essence },
-  },
-  rift_onyx_cheese_recipe: {
-    makes: "rift_onyx_cheese",
-    parts: { rift_rumble_cheese: 2, meteorite_piece_craft_item: 1 },
-  },
-  rift_onyx_cheese_recipe_magic_essence: {
-    makes: "rift_onyx_cheese",
-    quantity: 2,
-    parts: { rift_rumble_cheese: 2, meteorite_piece_craft_item: 1, ...essence },
-  },
+  ...twoWays(
+    "rift_glutter_cheese",
+    { maki_string_cheese: 2, vanilla_bean_crafting_item: 1 },
+    { rift_glutter_cheese_recipe: 1, rift_glutter_cheese_recipe_magic_essence: 2 },
+  ),
+  ...twoWays(
+    "rift_susheese",
+    { maki_string_cheese: 2, mouse_scale_crafting_item: 1 },
+    { rift_susheese_recipe: 1, rift_susheese_recipe_magic_essence: 2 },
+  ),
+  ...twoWays(
+    "rift_combat_cheese",
+    { maki_string_cheese: 2, infused_plate_crafting_item: 1 },
+    { rift_combat_cheese_recipe: 1, rift_combat_cheese_recipe_magic_essence: 2 },
+  ),
+  ...twoWays(
+    "rift_master_cheese",
+    { rift_glutter_cheese: 1, rift_susheese: 1, rift_combat_cheese: 1 },
+    { rift_master_cheese_recipe: 1, rift_master_cheese_magic_essence_recipe: 2 },
+  ),
+  ...twoWays(
+    "rift_rumble_cheese",
+    { rift_master_cheese: 2, bottled_up_rage_crafting_item: 1 },
+    { rift_rumble_cheese_recipe: 1, rift_rumble_cheese_recipe_magic_essence: 2 },
+  ),
+  ...twoWays(
+    "rift_onyx_cheese",
+    { rift_rumble_cheese: 2, meteorite_piece_craft_item: 1 },
+    { rift_onyx_cheese_recipe: 1, rift_onyx_cheese_recipe_magic_essence: 2 },
+  ),
   // Three of each essence make one of the next.
   essence_b_recipe: { makes: "essence_b_crafting_item", parts: { essence_a_crafting_item: 3 } },
   essence_c_recipe: { makes: "essence_c_crafting_item", parts: { essence_b_crafting_item: 3 } },
@@ -237,66 +204,36 @@ const RECIPES = {
     parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1 },
   },
   // In the canyon each cheese is the one before with another spice.
-  mild_queso_recipe: {
-    makes: "mild_queso_cheese",
-    quantity: 2,
-    parts: { mild_spice_crafting_item: 1, bland_queso_cheese: 4 },
-  },
-  mild_queso_magic_essence_recipe: {
-    makes: "mild_queso_cheese",
-    quantity: 4,
-    parts: { mild_spice_crafting_item: 1, bland_queso_cheese: 4, ...essence },
-  },
-  medium_queso_recipe: {
-    makes: "medium_queso_cheese",
-    quantity: 2,
-    parts: { medium_spice_crafting_item: 1, mild_queso_cheese: 2 },
-  },
-  medium_queso_magic_essence_recipe: {
-    makes: "medium_queso_cheese",
-    quantity: 4,
-    parts: { medium_spice_crafting_item: 1, mild_queso_cheese: 2, ...essence },
-  },
-  hot_queso_recipe: {
-    makes: "hot_queso_cheese",
-    quantity: 2,
-    parts: { hot_spice_crafting_item: 1, medium_queso_cheese: 2 },
-  },
-  hot_queso_magic_essence_recipe: {
-    makes: "hot_queso_cheese",
-    quantity: 4,
-    parts: { hot_spice_crafting_item: 1, medium_queso_cheese: 2, ...essence },
-  },
-  flaming_queso_recipe: {
-    makes: "flaming_queso_cheese",
-    quantity: 2,
-    parts: { flaming_spice_crafting_item: 1, hot_queso_cheese: 2 },
-  },
-  flaming_queso_magic_essence_recipe: {
-    makes: "flaming_queso_cheese",
-    quantity: 4,
-    parts: { flaming_spice_crafting_item: 1, hot_queso_cheese: 2, ...essence },
-  },
-  queso_river_boss_recipe: {
-    makes: "queso_river_boss_cheese",
-    quantity: 1,
-    parts: { ember_root_crafting_item: 1, ember_stone_crafting_item: 1 },
-  },
-  queso_river_boss_magic_essence_recipe: {
-    makes: "queso_river_boss_cheese",
-    quantity: 2,
-    parts: { ember_root_crafting_item: 1, ember_stone_crafting_item: 1, ...essence },
-  },
-  duskshade_camembert_recipe: {
-    makes: "duskshade_camembert_cheese",
-    quantity: 1,
-    parts: { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1 },
-  },
-  duskshade_camembert_magic_essence_recipe: {
-    makes: "duskshade_camembert_cheese",
-    quantity: 2,
-    parts: { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1, ...essence },
-  },
+  ...twoWays(
+    "mild_queso_cheese",
+    { mild_spice_crafting_item: 1, bland_queso_cheese: 4 },
+    { mild_queso_recipe: 2, mild_queso_magic_essence_recipe: 4 },
+  ),
+  ...twoWays(
+    "medium_queso_cheese",
+    { medium_spice_crafting_item: 1, mild_queso_cheese: 2 },
+    { medium_queso_recipe: 2, medium_queso_magic_essence_recipe: 4 },
+  ),
+  ...twoWays(
+    "hot_queso_cheese",
+    { hot_spice_crafting_item: 1, medium_queso_cheese: 2 },
+    { hot_queso_recipe: 2, hot_queso_magic_essence_recipe: 4 },
+  ),
+  ...twoWays(
+    "flaming_queso_cheese",
+    { flaming_spice_crafting_item: 1, hot_queso_cheese: 2 },
+    { flaming_queso_recipe: 2, flaming_queso_magic_essence_recipe: 4 },
+  ),
+  ...twoWays(
+    "queso_river_boss_cheese",
+    { ember_root_crafting_item: 1, ember_stone_crafting_item: 1 },
+    { queso_river_boss_recipe: 1, queso_river_boss_magic_essence_recipe: 2 },
+  ),
+  ...twoWays(
+    "duskshade_camembert_cheese",
+    { duskshade_petal_crafting_item: 1, dreamfluff_herbs_crafting_item: 1 },
+    { duskshade_camembert_recipe: 1, duskshade_camembert_magic_essence_recipe: 2 },
+  ),
   lunaria_camembert_magic_essence_recipe: {
     makes: "lunaria_camembert_cheese",
     quantity: 2,
