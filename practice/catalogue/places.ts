@@ -407,6 +407,7 @@ export const PLACES: Record<string, Place> = {
     title: "baron_baroness",
     shops: ["charms"],
     mice: ["desert_warpath"],
+    recipes: ["flame_march_cavalry_trinket", "flame_march_mage_trinket"],
     about: "An army crossed the desert here. It is still crossing.",
     tips: "Catch the same kind in a row. A streak draws its officers.",
   },

@@ -239,6 +239,25 @@ const RECIPES = {
     quantity: 2,
     parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1, ...essence },
   },
+  // The warpath looks for these by what they make.
+  super_flame_march_cavalry_trinket: {
+    makes: "super_flame_march_cavalry_trinket",
+    parts: { flame_march_cavalry_trinket: 3, ...essence },
+  },
+  flame_march_cavalry_trinket: {
+    makes: "flame_march_cavalry_trinket",
+    quantity: 2,
+    parts: { flame_march_scout_trinket: 2, limestone_crafting_item: 1 },
+  },
+  super_flame_march_mage_trinket: {
+    makes: "super_flame_march_mage_trinket",
+    parts: { flame_march_mage_trinket: 3, ...essence },
+  },
+  flame_march_mage_trinket: {
+    makes: "flame_march_mage_trinket",
+    quantity: 2,
+    parts: { flame_march_archer_trinket: 2, ember_stone_crafting_item: 1 },
+  },
 } satisfies Record<string, RecipeLine>;
 
 export type RecipeType = keyof typeof RECIPES;
