@@ -35,8 +35,8 @@ export const TURNS_PAGES = "turnsPages";
 const TURNS_ROUND = `.aquaButton:not(.${TURNS_PAGES}), [aria-pressed], [role=switch]`;
 
 /**
- * For buttons that stay and turn round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer from the server the
- * second tap would take back what the first has done.
+ * For buttons that stay and turn round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer
+ * from the server the second tap would take back what the first has done, or close the box that tells of it.
  */
 export function stopSecondTapOnButtons(screen: HTMLElement): void {
   let first: MouseEvent | undefined;
@@ -44,8 +44,15 @@ export function stopSecondTapOnButtons(screen: HTMLElement): void {
     "click",
     tap => {
       if (!(tap.target as Element).closest(TURNS_ROUND)) return;
-      if (first && isSecondTap(first, tap)) end(tap);
-      else first = tap;
+      if (first && isSecondTap(first, tap)) {
+        end(tap);
+        return;
+      }
+      first = tap;
+      const onNextTap = (next: MouseEvent) => {
+        if (isSecondTap(tap, next) && !screen.contains(next.target as Node)) end(next);
+      };
+      addEventListener("click", onNextTap, { capture: true, once: true });
     },
     true,
   );

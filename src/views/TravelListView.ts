@@ -1,4 +1,6 @@
+import { isLost } from "#actions/findOut";
 import { travel } from "#actions/travel";
+import { catchUp } from "#core/fetchPlayer";
 import { showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
@@ -12,10 +14,16 @@ export class TravelListView extends View {
     ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
       if (!place) return;
+      const tellArrival = () => showBox("Travel successful", "", { buttonText: "Close" });
       travel(place, {
         message: "traveling...",
-        success: () => showBox("Travel successful", "", { buttonText: "Close" }),
-        failed: ({ message }) => showReason("Unable to travel", message),
+        success: tellArrival,
+        failed: async record => {
+          // The answer may have been lost, and not the journey.
+          if (isLost(record)) await catchUp();
+          if (this.options.model.getEnvironment() === place) tellArrival();
+          else showReason("Unable to travel", record.message);
+        },
       });
     },
   };

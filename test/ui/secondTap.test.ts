@@ -61,3 +61,15 @@ test.each([
     expect(tapped).toEqual(["Refine", "Refine"]);
   },
 );
+
+test("the second of two quick taps on a button closes no box that the first has brought", () => {
+  const screen = add("screen");
+  const button = add("Craft");
+  button.className = "aquaButton";
+  screen.append(button);
+  stopSecondTapOnButtons(screen);
+  tap(button, 1000, 40);
+  const box = add("You've crafted:");
+  for (const time of [1200, 1500]) tap(box, time, 40);
+  expect(tapped).toEqual(["Craft", "screen", "You've crafted:"]);
+});

@@ -71,14 +71,12 @@ export class ConfirmHammerView extends View {
           html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
           Object.entries(model.get("parts") ?? {}).map(([type, number]) => [type, number * count]),
         ),
-      refused: () => {
-        this.startAnew();
+      refused: () =>
         showBox(
           "Couldn't smash items",
           "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
           { showCloseButton: true },
-        );
-      },
+        ),
     });
   }
 }

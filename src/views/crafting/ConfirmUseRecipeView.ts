@@ -69,10 +69,8 @@ export class ConfirmUseRecipeView extends View {
           extraButtons: [viewItem(id)],
         });
       },
-      refused: message => {
-        this.startAnew();
-        showBox("Couldn't craft items", markup(message), { showCloseButton: true });
-      },
+      refused: message =>
+        showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
     });
   }
 }

@@ -158,10 +158,6 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private postOrder(): void {
     const { side, item_model } = this.options;
     const { quantity, price, buyersPrice } = this.order;
-    const clear = () => {
-      this.order = NO_ORDER;
-      this.render();
-    };
     runAction("action/marketplacelisting/", {
       data: {
         action: "open",
@@ -173,14 +169,11 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       message: "Loading...",
       success: () => {
         this.numListings += 1;
-        clear();
+        this.order = NO_ORDER;
+        this.render();
         this.showDone(quantity, quantity * price);
       },
-      failed: record => {
-        const isRefusal = showRefusal(record);
-        if (isRefusal) clear();
-        return isRefusal;
-      },
+      failed: showRefusal,
     });
   }
 
