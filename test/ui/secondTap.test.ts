@@ -3,6 +3,8 @@ import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
 
 let tapped: string[] = [];
 afterEach(() => {
+  // Whatever still waits for a second tap has had it.
+  document.body.click();
   tapped = [];
   document.body.className = "";
   document.body.replaceChildren();
