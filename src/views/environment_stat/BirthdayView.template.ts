@@ -37,7 +37,7 @@ export type PipeState = "hunting" | "boss" | "claim";
 
 export interface Reward {
   item: OwnedItem;
-  href: string;
+  href: string | undefined;
 }
 
 interface Page {

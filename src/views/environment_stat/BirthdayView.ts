@@ -106,7 +106,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
         item: this.owned("red_velvet_cake_base"),
         href: "#adventurebook/adventure/complete_birthday_2023_adv",
       },
-      { item: journal, href: `#shops/${classification}/${item_id}` },
+      { item: journal, href: item_id ? `#shops/${classification}/${item_id}` : undefined },
     ];
   }
 

@@ -52,6 +52,18 @@ test.each<[reagents: number, isFading: boolean, button: string | undefined]>([
   expect(page.querySelectorAll(".cauldron .hunts")).toHaveLength(is_final_shutdown ? 0 : 1);
 });
 
+test("lists by number, and a yes written as 1", async () => {
+  const cauldron = {
+    ...brewing,
+    is_brewing: 1,
+    recipe_yield: { 1: { type: "cauldron_tier_1_cheese" } },
+    queue: { 1: { type: "cauldron_tier_1_recipe", name: "Shivering Cheddar", brew_time: 2 } },
+  };
+  const { page } = await visit(HUT, { stats: { cauldrons: { 1: cauldron, 2: idle } } });
+  expect(page.querySelectorAll(".cauldron.cheese .hunts")).toHaveLength(1);
+  expect(page.querySelectorAll(".queued")).toHaveLength(1);
+});
+
 test("a brew from the tip leaves it open, and its buttons follow what is left", async () => {
   const stats = { cauldrons: [idle, idle], recipes, items: canBrew };
   const { page } = await visit(HUT, { stats, items: { [ROOT]: 9 } });

@@ -265,7 +265,11 @@ const costly = (item: OwnedItem, cost?: number, isEnough = false): TemplateResul
 
 const baits = ({ standardBait, pecorini }: WinterHunt): TemplateResult => html`
   <section class="card stock baits">
-    ${standardBait ? bait(standardBait, "standardBait") : nothing}
+    ${
+      standardBait
+        ? bait(standardBait, "standardBait")
+        : aquaButton({ text: "Choose a Standard Bait", class_name: "standardBait small blue" })
+    }
     ${pecorini.map(cheese => bait(cheese, "winterItem"))}
   </section>`;
 
