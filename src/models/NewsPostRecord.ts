@@ -1,3 +1,5 @@
+import type { Flag } from "#models/Model";
+
 /** A post of the game's news. `title`, `subtitle`, `description` and `body` are markup. */
 export interface NewsPostRecord {
   id: number | string;
@@ -11,7 +13,7 @@ export interface NewsPostRecord {
   date: string;
   poster_name: string;
   poster_snuid: string;
-  banner_visible: boolean;
+  banner_visible: Flag;
   banner_image_url: string;
   banner_color: string;
 }

@@ -1,3 +1,5 @@
+import type { Flag } from "#models/Model";
+
 /** A board's type with its label, or a heading with what stands below it. */
 export interface ScoreboardKeys {
   [typeOrHeading: string]: string | ScoreboardKeys;
@@ -18,8 +20,8 @@ export interface ScoreboardReply {
   me?: { rank: number; value: number } | null;
   /** By rank. */
   rankings?: Record<string, ScoreboardEntry> | null;
-  has_next_page?: boolean;
-  has_weekly?: boolean;
+  has_next_page?: Flag;
+  has_weekly?: Flag;
 }
 
 /** What an address can choose. */

@@ -1,4 +1,5 @@
 import type { CorkboardMessage } from "#models/CorkboardMessage";
+import type { Flag } from "#models/Model";
 import type { TeamEmblem } from "#models/TeamEmblem";
 import type { List } from "#utils/ObjectUtil";
 
@@ -9,7 +10,7 @@ export interface TeamRecord {
   motto?: string;
   description?: string;
   /** Everybody may join. */
-  opened?: boolean;
+  opened?: Flag;
   member_limit: number;
   /** By their `sn_user_id`. */
   members?: Record<string, TeamMember>;
@@ -30,7 +31,7 @@ export interface TeamMember {
   environment: string;
   /** Name of the tournament that he is in. */
   tournament?: string;
-  is_online: boolean;
+  is_online: Flag;
   title: { thumbnail: string; name: string };
 }
 
@@ -48,7 +49,7 @@ export interface TeamActivity {
   num_starting_teams: number;
   tournament_type: string;
   /** It waits to be claimed. */
-  has_prize?: boolean;
+  has_prize?: Flag;
 }
 
 /** What an emblem can be made of. "none" is a type, too. */

@@ -1,5 +1,6 @@
 import { actOnTeam } from "#actions/team";
 import { goTo } from "#core/goTo";
+import { isYes } from "#models/Model";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
 import { ask } from "#ui/ask";
@@ -69,7 +70,7 @@ export class TeamEditView extends View {
         name,
         motto: motto ?? "",
         description: description ?? "",
-        isOpen: Number(opened) === 1,
+        isOpen: isYes(opened),
       };
     }
   }

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { isYes } from "#models/Model";
 import type { TeamMember } from "#models/TeamRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
@@ -18,7 +19,7 @@ export const memberCard = ({ member, canDecide }: Card): TemplateResult => html`
     ${member.title?.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}
   </h2>
   <a class="portrait" href=${profileHref(member.snuid)} aria-label="View Profile">${picture(getProfilePicture(member.snuid), member.name)}</a>
-  <p><span class="state ${member.is_online ? "good" : ""}">${member.is_online ? "Online" : "Offline"}</span></p>
+  <p>${isYes(member.is_online) ? html`<span class="state good">Online</span>` : html`<span class="state">Offline</span>`}</p>
   <dl>
     <dt>Title</dt> <dd>${markup(member.title?.name)}</dd>
     <dt>Environment</dt> <dd>${markup(member.environment)}</dd>

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { TeamActivity, TeamRecord } from "#models/TeamRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
@@ -50,7 +51,7 @@ export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): Temp
       ${isOwner ? aquaButton({ text: "Edit", class_name: "editButton gold small", href: "#teamedit" }) : nothing}
     </div>
   </section>
-  ${Number(team.opened) ? openTeam(isMember) : nothing}
+  ${isYes(team.opened) ? openTeam(isMember) : nothing}
   <section class="card">
     <h2>Trophies</h2>
     <div class="trophies">${team.trophies ? TROPHIES.map(type => trophy(type, team)) : nothing}</div>
@@ -98,7 +99,7 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
           sn_user_id: snuid,
           name: member.name,
           titleIcon: member.title?.thumbnail,
-          isOnline: member.is_online,
+          isOnline: isYes(member.is_online),
         },
         {
           class_name: "member",
@@ -130,7 +131,7 @@ const activity = (activity: TeamActivity): TemplateResult => {
     class_name: `card activity ${status}`,
     href: `#tournament/detail/${tournament_id}`,
     text: html`<b>${stateOf(activity)}</b><br>Length: ${duration}h &nbsp;Teams: ${num_starting_teams}`,
-    side: has_prize
+    side: isYes(has_prize)
       ? aquaButton({
           text: "Claim",
           class_name: "claimButton green small",

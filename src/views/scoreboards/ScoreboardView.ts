@@ -1,5 +1,6 @@
 import { goTo } from "#core/goTo";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type {
   ScoreboardChoice,
   ScoreboardEntry,
@@ -41,7 +42,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
 
   protected override content() {
     const { scoreboard_keys, choice, reply, user } = this.options;
-    const { me, rankings, has_next_page = false, has_weekly = false } = reply;
+    const { me, rankings, has_next_page, has_weekly } = reply;
     const label = findValueType(scoreboard_keys, choice.type) ?? "";
     const snuid = user.get("sn_user_id") ?? "";
     const own = {
@@ -54,8 +55,8 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
       keys: scoreboard_keys,
       choice,
       isSearching: this.isSearching,
-      hasWeekly: has_weekly,
-      hasNextPage: has_next_page,
+      hasWeekly: isYes(has_weekly),
+      hasNextPage: isYes(has_next_page),
       label,
       me: me ? describe(Number(me.rank), { ...own, name: "You", value: me.value }) : undefined,
       rankings: toEntries(rankings)
