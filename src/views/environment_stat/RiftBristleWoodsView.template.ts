@@ -64,11 +64,13 @@ const MOST_ALERT = 6;
 export const bristleWoods = (data: Chamber): TemplateResult => {
   const { stats, quartz, bait } = data;
   const isOpen = stats.chamber_status === "open";
+  const basicInfo = bait && data.isBasicBait ? itemInfo(bait) : undefined;
+  const baitInfo = bait ? basicInfo : { class_name: "invalidCheese", data: {} };
   return html`
     ${keyed(stats.chamber_type, chamberScene(stats))}
     ${advice(
       !bait && {
-        text: "Only Ancient, Runic, and basic String baits attract mice in this strange place.",
+        text: texts.noCheese,
         href: "#/inventory/hint/bait",
       },
     )}
@@ -81,7 +83,7 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
         slot: "bait",
         kind: "string cheese",
         canArm: data.isBasicBait,
-        place: bait && data.isBasicBait ? itemInfo(bait) : undefined,
+        place: baitInfo,
         buttons: [
           data.isBasicBait
             ? nothing
@@ -241,6 +243,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
 
 /** What the boxes say. */
 export const texts = {
+  noCheese: "Only Ancient, Runic, and basic String baits attract mice in this strange place.",
   cleaver: "Catching the Chamber Cleaver Mouse allows the portals to be opened.",
   quartz:
     "Use Quantum Quartz to add +1 loot drops for certain Rift items and clear chambers faster!",

@@ -51,6 +51,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
         : tell("Ancient Hourglass", texts.hourglass)(),
     ".scrambleButton": () => this.scramble(),
     ".portalWarmer": () => this.showKey(),
+    ".invalidCheese": tell("Invalid Cheese", texts.noCheese),
     ".statusStrip": () => tell("Status Effects", statusList(this.stats))(),
 
     ".playerSand": tell("Time Sand", texts.playerSand),
