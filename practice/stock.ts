@@ -74,6 +74,13 @@ const GOLEM_PARTS: Stock = {
   golem_part_limb_stat_item: { items: { animate_snow_stat_item: 9 } },
 };
 
+/** No mouse beyond a rift eats anything else. */
+const STRINGS: Stock = {
+  marble_string_cheese: 400,
+  swiss_string_cheese: 800,
+  brie_string_cheese: 1200,
+};
+
 /** What one needs between the garden and the dunes. */
 const DESERT: Stock = {
   sponge_trinket: 400,
@@ -196,10 +203,14 @@ const LOCAL: Record<string, Stock | undefined> = {
     labyrinth_scramble_doors_stat_item: 4000,
     labyrinth_scramble_clues_stat_item: 9000,
   },
-  rift_furoma: {
-    marble_string_cheese: 400,
-    swiss_string_cheese: 800,
-    brie_string_cheese: 1200,
+  rift_furoma: STRINGS,
+  rift_burroughs: STRINGS,
+  rift_whisker_woods: STRINGS,
+  rift_bristle_woods: STRINGS,
+  rift_duvidaz: {
+    ...STRINGS,
+    crystal_tower_weapon: { gold: 9000, items: { raw_rift_crystal_stat_item: 1 } },
+    bag_of_living_essences_convertible: { items: { raw_rift_crystal_stat_item: 1 } },
   },
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
   foreword_farm: {
