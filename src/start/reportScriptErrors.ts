@@ -1,13 +1,17 @@
 import { Client } from "#core/Client";
+import { RESTClient } from "#core/RESTClient";
 import { type ServerRequest, sendRequest } from "#core/ServerRequest";
 import { globals } from "#globals";
+import { isModuleMissing } from "#utils/isModuleMissing";
 
 /** Errors that nothing caught: into the phone's log and, where the build asks for it, to the game server. */
 export function reportScriptErrors(): void {
-  // A promise's error takes the same way as any other.
+  // A promise's error takes the same way as any other. Where only a module is missing, the player learns why
+  // nothing comes of his tap.
   window.addEventListener("unhandledrejection", event => {
     event.preventDefault();
-    reportError(event.reason);
+    if (isModuleMissing(event.reason)) RESTClient.trigger("api.networkError");
+    else reportError(event.reason);
   });
   window.addEventListener("error", ({ message, filename, lineno }) => {
     const error = JSON.stringify(message);
