@@ -50,7 +50,7 @@ function hurry() {
 async function changeScreens(times) {
   const pause = () => new Promise(resolve => setTimeout(resolve, 200));
   const screens =
-    "journal camp trap mice mice/millers inventory/categories/ inventory/browse/bait tasks crafting crafting/recipes marketplace titles shops settings".split(
+    "journal camp trap mice mice/millers inventory/categories/ inventory/browse/bait tasks crafting crafting/recipes marketplace titles shops settings friendscategory friends profile/wx_otto gifts/list supply scoreboard team tournament treasuremap/id/501 treasuremap/community treasuremap/invites adventurebook news tasks/page/daily kingscart".split(
       " ",
     );
   for (let round = 0; round < times; round += 1) {
