@@ -214,7 +214,7 @@ function column(golem: Golem): TemplateResult {
         <b>Level ${level}</b>
         <span>${can_upgrade ? "▲" : ""} ${numberFormat(next_slot_requirement)} ${shard()}</span>
       </button>
-      <p class="chat">${chat}</p>
+      <p class="chat">${markup(chat)}</p>
       ${golemFigure(golem)}
       ${action(golem)}
     </article>`;
