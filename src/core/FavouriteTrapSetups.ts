@@ -11,7 +11,7 @@ import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
 import { markup } from "#ui/markup";
 import { readJSON } from "#utils/StoredJSON";
 
-type Options = Pick<Action, "message" | "success" | "ended">;
+type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;
 
 const PATH = "action/trapfavourite/";
 const FREE_SLOTS = 3;
@@ -38,7 +38,7 @@ export const FavouriteTrapSetups = {
   },
 
   /** Saves what is armed now. */
-  add(slot: number, trap: TrapModel, name: string, options?: Options): void {
+  add(slot: number, trap: TrapModel, name: string, options?: Options): Promise<boolean> {
     const idOf = (part: TrapSlot) => trap.getPart(part)?.get("item_id") ?? null;
     const setup = {
       weapon_id: idOf("weapon"),
@@ -48,12 +48,11 @@ export const FavouriteTrapSetups = {
       bait_id: idOf("bait"),
       name: name || `Trap Setup ${slot + 1}`,
     };
-    change({ action: "set", slot, ...setup, is_current_favourite: true }, options);
+    return change({ action: "set", slot, ...setup, is_current_favourite: true }, options);
   },
 
-  setSetupName(slot: number, name: string, options?: Options): void {
-    update(slot, { name }, options);
-  },
+  setSetupName: (slot: number, name: string, options?: Options): Promise<boolean> =>
+    update(slot, { name }, options),
 
   /** A new weapon takes off a skin that was made for another one. */
   updateSetupItem(slot: number, part: TrapSlot, itemId: number, options?: Options): void {
@@ -64,14 +63,14 @@ export const FavouriteTrapSetups = {
     update(slot, isMisfit ? { ...setup, skin_id: null } : setup, options);
   },
 
-  setCurrentFavourite: (slot: number, options?: Options): void =>
+  setCurrentFavourite: (slot: number, options?: Options): Promise<boolean> =>
     change({ action: "current_favourite", slot }, options),
 
-  deleteTrap: (slot: number, options?: Options): void =>
+  deleteTrap: (slot: number, options?: Options): Promise<boolean> =>
     change({ action: "delete", slot }, options),
 
   /** One more, for the King's Credit. */
-  buyFavouriteSlot: (options?: Options): void => change({ action: "buy" }, options),
+  buyFavouriteSlot: (options?: Options): Promise<boolean> => change({ action: "buy" }, options),
 
   /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
   removeLocalStorage(): void {
@@ -99,38 +98,48 @@ export const FavouriteTrapSetups = {
 
 const saved = (): TrapFavourites | undefined => Session.getUser()?.get("trap_favourite");
 
-function update(slot: number, values: Partial<FavouriteTrapSetup>, options?: Options): void {
+async function update(
+  slot: number,
+  values: Partial<FavouriteTrapSetup>,
+  options?: Options,
+): Promise<boolean> {
   const setup = FavouriteTrapSetups.get(slot);
-  if (setup)
-    change({ action: "set", slot, ...setup, ...values, is_current_favourite: false }, options);
+  return (
+    setup !== undefined &&
+    change({ action: "set", slot, ...setup, ...values, is_current_favourite: false }, options)
+  );
 }
 
-let latest = Promise.resolve();
+let latest = Promise.resolve(true);
 
 /** Each change waits for the one before it: so none is lost, and the last reply is the newest. */
-function change(data: Fields, { message, success, ended }: Options = {}): void {
-  const endLoader = message ? showLoader(message) : undefined;
+function change(
+  data: Fields,
+  { message, success, ended, isFromPopup: isOnTop }: Options = {},
+): Promise<boolean> {
+  const endLoader = message ? showLoader(message, { isOnTop }) : undefined;
   const hunter = Session.getUser();
-  const run = (finish: () => void) => {
-    const end = () => {
-      endLoader?.();
-      ended?.();
-      finish();
-    };
+  const end = () => {
+    endLoader?.();
+    ended?.();
+  };
+  latest = latest.then(() => {
     // Whoever plays by now has setups of his own.
     if (Session.getUser() !== hunter) {
       end();
-      return;
+      return false;
     }
-    runAction(PATH, {
+    return runAction(PATH, {
       data,
       success,
-      refused: reason => showBox("Not saved", markup(reason)),
+      refused: reason => showBox("Not saved", markup(reason), { isOnTop }),
       failed: record =>
         !RESTClient.isSessionError(record) &&
-        showBox("Not saved", "Your favourite setups could not be changed. Please try again."),
+        showBox("Not saved", "Your favourite setups could not be changed. Please try again.", {
+          isOnTop,
+        }),
       ended: end,
     });
-  };
-  latest = latest.then(() => new Promise(run));
+  });
+  return latest;
 }

@@ -5,13 +5,15 @@ import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 
 interface Options {
-  callback: (name: string) => void;
+  /** Tells whether the name is kept. If not, it can be sent again. */
+  callback: (name: string) => Promise<boolean>;
   /** Of a setup that is saved already: what the popup says over the field and on its button. */
   rename?: { title: string; buttonText: string };
 }
 
 /** Asks for the name of a trap setup: of the one that is armed, to save it, or of a saved one. */
 export class MessageRenameFavoriteView extends View {
+  private isSaving = false;
   private isSaved = false;
   protected override taps = {
     ".nameButton": () => this.submit(),
@@ -34,8 +36,12 @@ export class MessageRenameFavoriteView extends View {
     this.element.querySelector("input")?.focus();
   }
 
-  private submit(): void {
-    this.options.callback(readForm(this.element).name ?? "");
+  private async submit(): Promise<void> {
+    if (this.isSaving) return;
+    this.isSaving = true;
+    const isKept = await this.options.callback(readForm(this.element).name ?? "");
+    this.isSaving = false;
+    if (!isKept) return;
     if (this.options.rename) this.close();
     else {
       this.isSaved = true;

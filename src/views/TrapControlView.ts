@@ -134,7 +134,10 @@ export class TrapControlView extends View {
     else
       showPopup(
         new MessageRenameFavoriteView({
-          callback: name => FavouriteTrapSetups.add(slot, this.options.model.getTrap(), name),
+          callback: name =>
+            FavouriteTrapSetups.add(slot, this.options.model.getTrap(), name, {
+              isFromPopup: true,
+            }),
         }),
       );
   }

@@ -102,7 +102,8 @@ export class TrapFavouriteListView extends View<{
     const trap = this.options.model.getTrap();
     showPopup(
       new MessageRenameFavoriteView({
-        callback: name => FavouriteTrapSetups.add(slot, trap, name, { message: "Creating..." }),
+        callback: name =>
+          FavouriteTrapSetups.add(slot, trap, name, { message: "Creating...", isFromPopup: true }),
       }),
     );
   }
@@ -111,7 +112,8 @@ export class TrapFavouriteListView extends View<{
     showPopup(
       new MessageRenameFavoriteView({
         rename: { title: "Rename your setup", buttonText: "Rename" },
-        callback: name => FavouriteTrapSetups.setSetupName(slot, name, { message: "Saving..." }),
+        callback: name =>
+          FavouriteTrapSetups.setSetupName(slot, name, { message: "Saving...", isFromPopup: true }),
       }),
     );
   }

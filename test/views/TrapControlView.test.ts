@@ -155,8 +155,7 @@ describe("saving", () => {
     const box = popup();
     Object.assign(box.querySelector("input") ?? {}, { value: "<b>A</b>" });
     box.querySelector<HTMLElement>(".nameButton")?.click();
-    expect(box.textContent).toContain("Your current trap setup is saved!");
-    await vi.waitFor(() => expect(requests).toHaveLength(1));
+    await vi.waitFor(() => expect(box.textContent).toContain("Your current trap setup is saved!"));
     const { slot, name, bait_id } = requests[0]?.fields ?? {};
     expect([slot, name, bait_id]).toEqual(["0", "<b>A</b>", String(BRIE)]);
 
@@ -164,6 +163,25 @@ describe("saving", () => {
     await redrawn();
     expect(textOf(find(".setupName"))).toBe("<b>A</b>");
     expect(find(".saveButton.lit")).not.toBeNull();
+  });
+
+  test("a name that the server refuses can be sent again", async () => {
+    answer("action/trapfavourite", { error: { code: 400, message: "No." } }, { status: 400 });
+    open();
+    find(".saveButton")?.click();
+    const box = popup();
+    const input = box.querySelector("input");
+    Object.assign(input ?? {}, { value: "Storm" });
+    const save = () => box.querySelector<HTMLElement>(".nameButton")?.click();
+    save();
+    await vi.waitFor(() =>
+      expect(boxes.at(-1)).toMatchObject({ title: "Not saved", isOnTop: true }),
+    );
+    expect(box.contains(input)).toBe(true);
+    answer("action/trapfavourite", {});
+    save();
+    await vi.waitFor(() => expect(box.textContent).toContain("Your current trap setup is saved!"));
+    expect(requests.map(({ fields }) => fields.name)).toEqual(["Storm", "Storm"]);
   });
 
   test("needs a free slot", () => {
