@@ -34,6 +34,8 @@ export class JournalThemeSelectorView extends View {
   };
   private readonly data: Partial<JournalThemeData>;
   private readonly themes: readonly JournalTheme[];
+  private readonly categories: JournalThemeData["categories"];
+  private readonly tags: JournalThemeData["tags"];
   /** The theme that the player looks at. */
   private selected: string | undefined;
   private category: string | undefined;
@@ -43,19 +45,21 @@ export class JournalThemeSelectorView extends View {
     super("journalThemeSelectorView");
     this.data = options.themes ?? {};
     this.themes = toList(this.data.theme_list);
+    this.categories = toList(this.data.categories);
+    this.tags = toList(this.data.tags);
     this.selected = this.data.active_journal_theme;
-    this.category = this.getSelected()?.category ?? this.data.categories?.[0]?.type;
+    this.category = this.getSelected()?.category ?? this.categories[0]?.type;
   }
 
   protected override content() {
-    const { active_journal_theme: active, categories } = this.data;
+    const { active_journal_theme: active } = this.data;
     return themeSelector({
       covers: getThemeCovers(this.selected),
       theme: this.getSelected(),
       isSetting: this.isSetting,
       active,
       category: this.category,
-      tabs: (categories ?? []).map(({ type, name }) => ({
+      tabs: this.categories.map(({ type, name }) => ({
         type,
         name,
         count: this.themes.filter(theme => theme.category === type && theme.can_equip).length,
@@ -74,7 +78,7 @@ export class JournalThemeSelectorView extends View {
     for (const theme of this.themes) {
       if (theme.category !== this.category) continue;
       for (const type of theme.tag_types?.length ? theme.tag_types : [GENERAL]) {
-        const tag = this.data.tags?.find(each => each.type === type);
+        const tag = this.tags.find(each => each.type === type);
         const order = type === GENERAL ? GENERAL_ORDER : (tag?.display_order ?? 0);
         const group = groups.get(type) ?? { name: tag?.name ?? type, order, themes: [] };
         group.themes.push(theme);

@@ -159,8 +159,9 @@ describe("the themes", () => {
   });
   const themes = {
     active_journal_theme: "theme_a",
-    categories: [{ type: "travel", name: "Travel" }],
+    categories: [null, { type: "travel", name: "Travel" }],
     tags: [
+      null,
       { type: "general", name: "General", display_order: 9 },
       { type: "old", name: "Old", display_order: 1 },
     ],

@@ -43,10 +43,9 @@ export class MapLocationDetailedView extends View {
       travelTo(user, model, findWay(user, model, stats));
     },
     ".closeButton, .closeArea": () => this.dismiss(),
-    // Below its text the sheet closes, too.
-    ".sheetContent": (tap: Event, { lastElementChild }: HTMLElement) => {
-      const end = lastElementChild?.getBoundingClientRect().bottom ?? 0;
-      if ((tap as MouseEvent).clientY > end) this.dismiss();
+    // Beside its text the sheet closes, too.
+    ".sheetContent": (tap: Event, content: HTMLElement) => {
+      if (tap.target === content) this.dismiss();
     },
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
       if (dataset.tabname === "friends") this.showFriends();
