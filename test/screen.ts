@@ -1,6 +1,7 @@
 import { render } from "lit-html";
 import { beforeEach } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import type { View } from "#ui/View";
 
 /** The message boxes that this test has brought up, the latest last. */
 export const boxes: MessageBoxOptions[] = [];
@@ -11,6 +12,17 @@ beforeEach(() => {
   boxes.length = 0;
   Dispatcher.off("ui.showMessageBox", keep).on("ui.showMessageBox", keep);
 });
+
+/** Each screen that a controller opens takes the place of the one before. */
+export function showScreens(): void {
+  let screen: View | undefined;
+  Dispatcher.on("ui.gameContent", view => {
+    screen?.close();
+    screen = view;
+    document.body.append(view.render().element);
+    view.enterPage();
+  });
+}
 
 /** The words as one reads them, without the template's own breaks. */
 export const textOf = (place: Element | null | undefined): string | undefined =>

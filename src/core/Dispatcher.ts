@@ -201,9 +201,9 @@ interface DispatcherEvents {
   "ui.hornResultOverlayClosed": [];
   /** Another screen comes: what belongs to this one alone goes with it. */
   "ui.leaveScreen": [];
-  /** A screen says what the frame shows around it. To go somewhere, use "route.navigate". */
+  /** A screen says what the frame shows around it. To go somewhere, use `goTo`. */
   navigate: [payload: NavigatePayload];
-  /** Goes to an address. */
+  /** For `goTo`. */
   "route.navigate": [fragment: string, options?: NavigateOptions];
   /** The player looks at his personal data: nothing needs to lead him there any more. */
   "user.profileOpened": [];

@@ -4,20 +4,13 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import type { AdventureRecord } from "#models/Adventure";
 import { UserModel } from "#models/UserModel";
-import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, texts } from "../screen";
+import { boxes, settled, showScreens, texts } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
 
-let screen: View | undefined;
-Dispatcher.on("ui.gameContent", view => {
-  screen?.close();
-  screen = view.render();
-  document.body.append(view.element);
-  view.enterPage();
-});
+showScreens();
 
 const CURRENT = { type: "bread", name: "Bread Before Battle", status: "available" };
 const grey = { category: "mouse", type: "grey" } as const;

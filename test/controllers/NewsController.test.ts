@@ -1,25 +1,18 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { NewsController } from "#controllers/NewsController";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
-import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { textOf, texts } from "../screen";
+import { showScreens, textOf, texts } from "../screen";
 import { answer, requests } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
 const showPremiumItem = vi.hoisted(() => vi.fn());
 vi.mock("#views/MessagePremiumItemView", () => ({ showPremiumItem }));
 
-let screen: View | undefined;
-Dispatcher.on("ui.gameContent", view => {
-  screen?.close();
-  screen = view.render();
-  document.body.append(view.element);
-});
+showScreens();
 
 const post = (id: number, more: object = {}) => ({
   id: String(id),

@@ -1,21 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { ScoreboardController } from "#controllers/ScoreboardController";
-import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
-import { settled, tap, textOf, texts } from "../screen";
+import { settled, showScreens, tap, textOf, texts } from "../screen";
 import { answer, requests, silence } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
 
-let screen: View | undefined;
-Dispatcher.on("ui.gameContent", view => {
-  screen?.close();
-  screen = view.render();
-  document.body.append(view.element);
-});
+showScreens();
 
 const KEYS = { points: "Points", Hunting: { Crowns: { gold: "Gold &amp; Silver" } } };
 const entry = (more: object = {}) => ({ snuid: "wx_otto", name: "Otto", value: 1234.6, ...more });
