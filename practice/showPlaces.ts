@@ -4,7 +4,7 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { LocationStats, UserRecord } from "#models/UserRecord";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { LANDS, landOf } from "#vars/lands";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { openPlace } from "#views/environment_stat/places";

@@ -2,7 +2,7 @@ import { Hunters } from "#core/Hunters";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 
 interface Words {
   title: string;

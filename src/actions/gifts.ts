@@ -7,8 +7,8 @@ import { globals } from "#globals";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import { type Flag, isYes } from "#models/Model";
 import { giftSent } from "#ui/giftSent";
-import { markup } from "#ui/markup";
 import { explainRestriction } from "#ui/restriction";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
 interface Answer {

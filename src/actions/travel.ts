@@ -1,6 +1,6 @@
 import { type Action, runAction } from "#core/runAction";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 
 /** The reply's words are those of the journey. */
 export const travel = (

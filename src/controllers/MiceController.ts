@@ -2,12 +2,12 @@ import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import { redirectTo } from "#core/goTo";
 import { globals } from "#globals";
-import { markup } from "#ui/markup";
 import {
   hasLearnedMouseGroups,
   hasSeenMouseGroups,
   setHasSeenMouseGroups,
 } from "#utils/IntroV2Util";
+import { markup } from "#utils/markup";
 import { playLesson } from "#views/playLesson";
 
 const PARCHMENT = ["parchment"];

@@ -3,8 +3,8 @@ import { getHunter } from "#core/getHunter";
 import { askHere } from "#core/markPlace";
 import { RESTClient } from "#core/RESTClient";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
-import { loadCleaner } from "#ui/markup";
 import type { View } from "#ui/View";
+import { loadCleaner } from "#utils/markup";
 import { isFilled, type List, toList } from "#utils/ObjectUtil";
 
 const NEWS = { back: true, title: "News", navButton: "news" };

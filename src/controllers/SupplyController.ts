@@ -6,8 +6,8 @@ import { redirectTo } from "#core/goTo";
 import { Hunters } from "#core/Hunters";
 import { globals } from "#globals";
 import { GOLD, ownedItem } from "#models/ownedItem";
-import { plainText } from "#ui/markup";
 import { supplyHref } from "#utils/HunterLinks";
+import { plainText } from "#utils/markup";
 
 const WINTER_HUNT = "winterhunt";
 

@@ -4,9 +4,9 @@ import { askHere, moveTo } from "#core/markPlace";
 import type { PostOptions } from "#core/RESTClient";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
-import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
+import type { Content } from "#utils/markup";
 import { nextFrame } from "#utils/nextFrame";
 import { GameView } from "#views/GameView";
 

@@ -2,9 +2,9 @@ import type { ErrorRecord } from "#core/RESTClient";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
-import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
 import { Events } from "#utils/Events";
+import type { Content } from "#utils/markup";
 
 /** What a screen tells the shell when it comes up. */
 export interface NavigatePayload {

@@ -8,7 +8,7 @@ import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { readJSON } from "#utils/StoredJSON";
 
 type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;

@@ -8,7 +8,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { Apple, type AppleAccount } from "#plugins/Apple";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 
 export interface LoginOptions {
   success?: (user: UserModel) => void;

@@ -3,8 +3,8 @@ import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import type { LocalNotice } from "#plugins/LocalNotification";
-import { plainText } from "#ui/markup";
 import { time } from "#utils/DateUtil";
+import { plainText } from "#utils/markup";
 import { getNextAdTime } from "#utils/RewardedVideoAdUtil";
 
 interface PauseNotice {

@@ -5,11 +5,11 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
-import { markup, plainText } from "#ui/markup";
 import { time } from "#utils/DateUtil";
 import { configure as configurePlacements } from "#utils/FullScreenZFPlacementUtil";
 import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
+import { markup, plainText } from "#utils/markup";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 import { ranksAbove } from "#utils/TitleUtil";
 

@@ -3,8 +3,8 @@ import { describeProblem } from "#core/purchaseRefusals";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
-import { type Content, markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
+import { type Content, markup } from "#utils/markup";
 
 /** Waits its turn: a purchase can end at any time, and even two at once. */
 export const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>

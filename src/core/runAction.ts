@@ -4,7 +4,7 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/ServerRequest";
 import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {

@@ -1,5 +1,5 @@
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 
 /** A message that the player answers with one button. */
 export function showBox(title: Content, message: Content, more: MessageBoxOptions = {}): void {

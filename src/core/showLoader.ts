@@ -1,5 +1,5 @@
 import { Dispatcher, type LoaderOptions } from "#core/Dispatcher";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 
 /**
  * Says what the player is waiting for. Returns what ends this loader alone, whether it is shown or still waits its turn.

@@ -25,8 +25,8 @@ import type { PowerTypeModel } from "#models/PowerTypeModel";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { TitleModel } from "#models/TitleModel";
 import type { FileError } from "#plugins/Files";
-import type { Content } from "#ui/markup";
 import { Events } from "#utils/Events";
+import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 /** A list as its loading sees it. */

@@ -8,7 +8,7 @@ import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/showBox";
 import { globals } from "#globals";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
 

@@ -1,4 +1,4 @@
-import { loadCleaner } from "#ui/markup";
+import { loadCleaner } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
 import { loadTrayDrawings } from "#views/NavigationBarView";
 

@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
-import type { Content } from "#ui/markup";
 import { type TabLabel, tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 

@@ -1,6 +1,6 @@
 import { render } from "lit-html";
-import type { Content } from "#ui/markup";
 import { Events, type EventsOf, type Payload } from "#utils/Events";
+import type { Content } from "#utils/markup";
 
 /** Selector → what a tap (or another event) on such an element does. `element` is the one that matched. */
 export type Handlers = Record<string, (event: Event, element: HTMLElement) => void>;

@@ -1,8 +1,8 @@
 import { html, nothing } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import type { Content } from "#ui/markup";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
+import type { Content } from "#utils/markup";
 import "./advice.css";
 
 /** Something that is wrong with the trap here. A tap mends it: `href` leads there, or the screen answers `class_name`. */

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 
 interface ArmButton {
   /** Added to "armButton small fluid". */

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { findHunterIn } from "#utils/ProfilePictureUtil";
 import "./art.css";
 

@@ -1,5 +1,5 @@
 import { closeThen, showBox } from "#core/showBox";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 
 interface Answers {
   /** What the button says that does it. */

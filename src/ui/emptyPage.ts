@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./emptyPage.css";
 
 const mouseHole = () => import("~icons/things/mouse-hole?raw");

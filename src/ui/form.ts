@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
-import { type Content, plainText } from "#ui/markup";
+import { type Content, plainText } from "#utils/markup";
 import "./form.css";
 
 /** What a browser or a password manager may fill in. */

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./gauge.css";
 
 /** Degrees: 0 points up, 90 to the right. */

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture, type Tint } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
+import { markup, plainText } from "#utils/markup";
 
 /** What `ownedItem` gives, or the same fields of a reward. */
 type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {

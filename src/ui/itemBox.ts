@@ -5,8 +5,8 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import "./itemBox.css";
 
 interface ItemBox extends MessageBoxOptions {

@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { picture, type Tint } from "#ui/art";
 import { countText } from "#ui/item";
 import { cornerMark, type Mark } from "#ui/mark";
-import { type Content, markup, plainText } from "#ui/markup";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
+import { type Content, markup, plainText } from "#utils/markup";
 import "./itemCell.css";
 
 interface Cell {

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { itemPortrait } from "#ui/itemPortrait";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import "./itemPage.css";
 
 /**

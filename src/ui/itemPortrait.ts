@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { picture } from "#ui/art";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import "./itemPortrait.css";
 
 type Portrayed = Partial<

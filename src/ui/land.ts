@@ -1,5 +1,5 @@
 import { drawing, type Packed } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
 import { LANDS, landOf } from "#vars/lands";
 

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
 /**

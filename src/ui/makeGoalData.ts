@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
 import type { AdventureGoal } from "#models/Adventure";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 
 interface AdventureGoalDisplay {
   text: Content;

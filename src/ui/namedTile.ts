@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import type { Handlers } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import "./namedTile.css";
 

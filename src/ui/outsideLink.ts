@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 
 /** To a page of somebody else's, which gets no hold of the game's. Nothing without an address. */
 export const outsideLink = (address: string, text: Content): TemplateResult | typeof nothing =>

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./placeLinks.css";
 
 type Place = Partial<Pick<EnvironmentRecord, "environment_id" | "name" | "thumbnail">>;

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
 import { clamp } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import "./progressBar.css";
 
 interface Bar {

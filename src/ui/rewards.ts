@@ -2,7 +2,7 @@ import type { MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 
 /** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */
 export type Found = readonly [item: string | number, quantity: number];

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
 import { type Data, setData } from "#ui/setData";
+import type { Content } from "#utils/markup";
 import "./row.css";
 
 /** How a screen knows a row or a tile, and what a tap on it does. */

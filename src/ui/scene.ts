@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./scene.css";
 
 /** The picture of a place, and what lies over it: something that moves, a gauge, a sign. */

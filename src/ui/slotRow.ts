@@ -6,10 +6,10 @@ import type { TrapSlot } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import "./slotRow.css";
 
 interface SlotRow {

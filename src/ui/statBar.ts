@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
 import { numberFormat, toPercent } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import clover from "~icons/game-icons/clover?raw";
 import fist from "~icons/game-icons/fist?raw";

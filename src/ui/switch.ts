@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
-import type { Content } from "#ui/markup";
 import { type Data, setData } from "#ui/setData";
+import type { Content } from "#utils/markup";
 import "./switch.css";
 
 interface Switch {

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./tabRow.css";
 
 export interface TabLabel {

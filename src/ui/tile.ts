@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { cornerMark, type Mark } from "#ui/mark";
-import type { Content } from "#ui/markup";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
+import type { Content } from "#utils/markup";
 import "./tile.css";
 
 export interface Tile extends TapTarget {

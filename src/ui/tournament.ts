@@ -3,7 +3,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";

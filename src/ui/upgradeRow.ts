@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import { costList } from "#ui/cost";
-import type { Content } from "#ui/markup";
 import { row } from "#ui/row";
+import type { Content } from "#utils/markup";
 import "./upgradeRow.css";
 
 interface Upgrade {

@@ -1,8 +1,8 @@
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { focusMistake, readForm } from "#ui/form";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { type Mistakes, saveAccount } from "#views/saveAccount";
 
 /** A popup that changes one thing about the account. It stays open until the server is content. */

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ActiveBan, PastBan } from "#models/AccountRecords";
 import { drawing } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import laurels from "~icons/leaf/laurels?raw";
 import gavel from "~icons/wood/gavel?raw";
 import "./AccountStatusView.css";

@@ -1,9 +1,9 @@
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import type { AccountStatusReply } from "#models/AccountRecords";
 import { activeBans, pastBans } from "#templates/views/AccountStatusView";
-import type { Content } from "#ui/markup";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { openSupport } from "#views/openSupport";
 
 /** What the staff keep the player from, and what they once did. */

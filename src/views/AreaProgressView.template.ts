@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, type Packed, picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
+import { markup } from "#utils/markup";
 import "./AreaProgressView.css";
 
 interface AreaProgress {

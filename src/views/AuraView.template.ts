@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Aura } from "#models/UserRecord";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 import "./AuraView.css";
 
 export const auraList = (auras: readonly Aura[]): TemplateResult => html`

@@ -2,7 +2,7 @@ import { html, nothing } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import { type Content, markup, plainText } from "#ui/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import book from "~icons/game-icons/spell-book?raw";
 import "./CampAdventureView.css";
 

@@ -1,9 +1,9 @@
 import { nothing } from "lit-html";
 import { eventsOf } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
-import type { Content } from "#ui/markup";
 import { type Handlers, View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
+import type { Content } from "#utils/markup";
 import type { Banner } from "#views/campBanners/banner";
 import "./CampEventBannersView.css";
 

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import type { CurrentTournament } from "#models/UserRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { tournamentTile } from "#ui/tournament";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import "./CampTournamentView.css";
 
 type Tournament = Partial<CurrentTournament>;

@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, type Packed, picture } from "#ui/art";
 import { growth, landmark } from "#ui/land";
-import { markup } from "#ui/markup";
 import { shieldStatus } from "#ui/shieldStatus";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "../ui/editTrap.css";
 import "../ui/trapPart.css";
 import "./CampView.css";

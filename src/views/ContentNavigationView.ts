@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import "./ContentNavigationView.css";
 
 /** The title bar under the header. */

@@ -5,8 +5,8 @@ import { showBox } from "#core/showBox";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
 import { readForm } from "#ui/form";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 
 interface LoginReply {
   login_token?: string;

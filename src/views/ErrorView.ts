@@ -4,8 +4,8 @@ import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { errorPage, maintenanceThumbnail, syncAgain } from "#templates/views/ErrorView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { MessageBoxView } from "#views/MessageBoxView";
 
 export interface ErrorPage {

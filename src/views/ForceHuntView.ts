@@ -2,10 +2,10 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { getNumForcedHunts } from "#utils/ForceHuntUtil";
+import { markup } from "#utils/markup";
 
 /** For developers: lets the server run hunts at once, many by button or one with the H key. */
 export class ForceHuntView extends View {

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
 import { countText } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./GenericItemRewardView.css";
 
 /** An item's `thumbnail` and `name` from the catalogue, and how many of it the player received. */

@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
-import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import lens from "~icons/game-icons/magnifying-glass?raw";
 import "../ui/searchBar.css";
 import "./GenericSearchView.css";

@@ -3,7 +3,7 @@ import { goBack } from "#core/goBack";
 import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
-import { type Content, markup, plainText } from "#ui/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
 import { pluralize } from "#utils/StringUtil";
 

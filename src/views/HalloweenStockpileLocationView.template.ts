@@ -6,9 +6,9 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
-import { markup } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import aura from "~icons/petal/aura?raw";
 import "./HalloweenStockpileLocationView.css";
 

@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import shieldIcon from "~icons/game-icons/checked-shield?raw";
 import "./HeaderView.css";
 

@@ -4,8 +4,8 @@ import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { hiddenEgg } from "#templates/views/HiddenEggView";
 import { ask } from "#ui/ask";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 interface Options {
   model: UserModel;

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { stringPadLeft } from "#utils/StringUtil";
 import hornIcon from "~icons/game-icons/hunting-horn?raw";
 import trophyIcon from "~icons/game-icons/trophy-cup?raw";

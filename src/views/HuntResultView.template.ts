@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import book from "~icons/game-icons/open-book?raw";
 import "./HuntResultView.css";
 

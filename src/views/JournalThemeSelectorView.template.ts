@@ -10,8 +10,8 @@ import {
 } from "#templates/views/JournalView";
 import { picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import { type Content, markup } from "#ui/markup";
 import { type TabLabel, tabRow } from "#ui/tabRow";
+import { type Content, markup } from "#utils/markup";
 import "./JournalThemeSelectorView.css";
 
 interface Selector {

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { NO_HUNT } from "#templates/views/HuntResultView";
 import { drawnTile, picture } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import quill from "~icons/bone/quill-ink?raw";
 import "../ui/journal.css";
 import "./JournalView.css";

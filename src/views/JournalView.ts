@@ -9,9 +9,9 @@ import {
   mouseThumbnail,
 } from "#templates/views/JournalView";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { clamp } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 
 interface Options {
   /** All there are, newest first. */

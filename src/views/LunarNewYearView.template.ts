@@ -6,7 +6,7 @@ import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { isPremium, type LanternItem } from "#views/lunarLantern";
 import expand from "~icons/game-icons/expand?raw";
 import map from "~icons/game-icons/treasure-map?raw";

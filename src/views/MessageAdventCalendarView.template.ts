@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./MessageAdventCalendarView.css";
 
 /** `gifts`: what it gave, if it was opened just now. */

@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { armButton } from "#ui/armButton";
 import { itemRow } from "#ui/item";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 
 type Item = OwnedItem & { description?: string };
 

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./MessageBoxView.css";
 
 type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };

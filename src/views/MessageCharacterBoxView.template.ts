@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./MessageCharacterBoxView.css";
 
 /** The hunting instructor's face. */

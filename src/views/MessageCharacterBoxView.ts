@@ -1,8 +1,8 @@
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
 import { characterBox } from "#templates/views/MessageCharacterBoxView";
-import type { Content } from "#ui/markup";
 import { placeAt, type Spot } from "#ui/placeAt";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 

@@ -3,7 +3,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing } from "#ui/art";
 import { dailyChest } from "#ui/dailyChest";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import openChest from "~icons/things/chest-open?raw";
 import "./MessageDailyRewardView.css";
 

@@ -1,7 +1,7 @@
 import { type Flag, isYes } from "#models/Model";
 import { fullImage } from "#templates/views/MessageFullImageView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 const FADE_MILLISECONDS = 500;
 

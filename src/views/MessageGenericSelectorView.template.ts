@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import "./MessageGenericSelectorView.css";
 
 /** `name` and `description` as the catalogue has them. */

@@ -1,6 +1,6 @@
 import { type SelectorRow, selector } from "#templates/views/MessageGenericSelectorView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 interface SelectorOptions {
   /** Default "Select an item". */

@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import type { Aura } from "#models/UserRecord";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import "./MessageHalloweenRewardView.css";
 

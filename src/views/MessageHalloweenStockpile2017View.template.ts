@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import longship from "~icons/ice/drakkar?raw";
 import galleon from "~icons/night/galleon?raw";
 import aura from "~icons/petal/aura?raw";

@@ -5,9 +5,9 @@ import { globals } from "#globals";
 import { eventsOf, HALLOWEEN, type StockpileRegion } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { cursedCruise } from "#templates/views/MessageHalloweenStockpile2017View";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { toCountDownString } from "#utils/DateUtil";
+import { markup } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
 
 /** Where ghostships lie and where it is haunted, region by region. */

@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./MessageHalloweenView.css";
 
 type Door = Partial<Pick<EnvironmentRecord, "name" | "thumbnail">> & {

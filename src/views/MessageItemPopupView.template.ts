@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import type { Shown } from "#views/MessageItemPopupView";
 import "./MessageItemPopupView.css";
 

@@ -3,7 +3,7 @@ import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import scene from "~scenes/labyrinth_lost_chest";
 import "./MessageLabyrinthLostChestView.css";
 

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./MessageLunarNewYearView.css";
 
 /** Its cheese is found in the port, not on the islands themselves. */

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./MessagePassiveHuntsView.css";
 
 /** `rows`: journal entries, as soon as they are here. */

@@ -2,8 +2,8 @@ import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import type { JournalEntryRecord } from "#models/JournalRecords";
 import { passiveHunts } from "#templates/views/MessagePassiveHuntsView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import { processSpecialEntries } from "#views/JournalView";
 

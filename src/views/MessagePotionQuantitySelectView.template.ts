@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
 import { GOLD, type OwnedItem } from "#models/ownedItem";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./MessagePotionQuantitySelectView.css";
 
 interface PotionQuantity {

@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { costList } from "#ui/cost";
-import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import "./MessageQuantitySelectView.css";
 
 interface QuantitySelect {

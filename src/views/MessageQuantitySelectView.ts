@@ -6,8 +6,8 @@ import type { ItemModel } from "#models/ItemModel";
 import { GOLD } from "#models/ownedItem";
 import { quantitySelect } from "#templates/views/MessageQuantitySelectView";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { type Content, markup } from "#utils/markup";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 export interface QuantitySelectOptions {

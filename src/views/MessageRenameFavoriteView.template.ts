@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { TrapModel } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { form, textField } from "#ui/form";
-import type { Content } from "#ui/markup";
 import { parts, trapPart } from "#ui/trapPart";
+import type { Content } from "#utils/markup";
 import "./MessageRenameFavoriteView.css";
 
 const title = (text: string) => html`<h2 class="title" id="messageBoxTitle">${text}</h2>`;

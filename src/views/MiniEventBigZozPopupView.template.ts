@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { shopButton } from "#templates/views/MiniEventBigZozBannerView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./MiniEventBigZozPopupView.css";
 
 interface BigZozPopup {

@@ -3,8 +3,8 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { placeLinks } from "#ui/placeLinks";
+import { markup } from "#utils/markup";
 import "./MousePopupView.css";
 
 interface Popup {

@@ -3,8 +3,8 @@ import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { addressOf, posterOf } from "#templates/views/NewsPostListView";
 import { emptyPage } from "#ui/emptyPage";
 import { hunterPicture } from "#ui/hunter";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 
 export const archive = (posts: readonly NewsPostRecord[]): TemplateResult =>
   posts.length > 0

@@ -5,7 +5,7 @@ import { drawnTile, picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { hunterPicture } from "#ui/hunter";
 import { linkRow } from "#ui/linkRow";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import patch from "~icons/iron/monkey-wrench?raw";
 import "./NewsPostListView.css";
 

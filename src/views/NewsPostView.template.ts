@@ -4,8 +4,8 @@ import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { colourOf, posterOf } from "#templates/views/NewsPostListView";
 import { picture } from "#ui/art";
 import { hunterPicture } from "#ui/hunter";
-import { markup } from "#ui/markup";
 import { profileHref } from "#utils/HunterLinks";
+import { markup } from "#utils/markup";
 import "./NewsPostView.css";
 
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`

@@ -4,8 +4,8 @@ import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 
 type Pending = FailedTransaction & { reward: Partial<DonationRewardRecord> | undefined };
 

@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { cornerMark } from "#ui/mark";
-import { markup, plainText } from "#ui/markup";
 import { priceTag } from "#ui/priceTag";
+import { markup, plainText } from "#utils/markup";
 import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
 import "./PremiumShopLimitedPurchaseView.css";
 

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./RelicHunterView.css";
 
 /** `hint`: where she was seen, in the server's own markup. */

@@ -3,8 +3,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
 import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 import scales from "~icons/gold/scales?raw";
 import "./ShopView.css";
 

@@ -3,9 +3,9 @@ import { keyed } from "lit-html/directives/keyed.js";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
 import { placeScene } from "#ui/land";
-import { type Content, markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import { TURNS_PAGES } from "#ui/secondTap";
+import { type Content, markup } from "#utils/markup";
 import "./SlideShowView.css";
 
 interface Slide {

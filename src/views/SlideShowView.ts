@@ -2,8 +2,8 @@ import { getHunter } from "#core/getHunter";
 import { globals } from "#globals";
 import { slideShow } from "#templates/views/SlideShowView";
 import type { Packed } from "#ui/art";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 /** A few short sentences, and what they speak of. */
 interface Slide {

@@ -12,9 +12,9 @@ import {
   type Week,
 } from "#templates/views/SuperSeptemberView";
 import { keepPlace } from "#ui/keepPlace";
-import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { ranksAbove } from "#utils/TitleUtil";
 

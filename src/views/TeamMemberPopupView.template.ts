@@ -3,8 +3,8 @@ import { isYes } from "#models/Model";
 import type { TeamMember } from "#models/TeamRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { profileHref } from "#utils/HunterLinks";
+import { markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./TeamMemberPopupView.css";
 

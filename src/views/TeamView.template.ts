@@ -6,11 +6,11 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
 import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
+import { markup } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
 import "./TeamView.css";
 

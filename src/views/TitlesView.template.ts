@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
+import { markup } from "#utils/markup";
 import "./TitlesView.css";
 
 export interface TitleRow {

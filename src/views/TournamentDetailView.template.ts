@@ -3,12 +3,12 @@ import { globals } from "#globals";
 import type { Standing, TournamentRecord } from "#models/TournamentRecord";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { placeLinks } from "#ui/placeLinks";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
 import { joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
+import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./TournamentDetailView.css";
 

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
+import { markup } from "#utils/markup";
 import "./TournamentView.css";
 
 interface Row {

@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
+import { markup } from "#utils/markup";
 import "./TrapEffectivenessView.css";
 
 interface TrapEffectiveness {

@@ -2,8 +2,8 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
 export interface Effectiveness {

@@ -2,7 +2,7 @@ import type { TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemRow } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 
 interface Row extends Partial<EnvironmentRecord> {
   /** The name of the title that it takes. */

@@ -5,7 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import { groupBy, toList } from "#utils/ObjectUtil";
 import chest from "~icons/things/chest?raw";
 import "./TreasureMapChestRewardView.css";

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { markup } from "#ui/markup";
 import { switchRow } from "#ui/switch";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./TreasureMapInviteSettingsView.css";
 

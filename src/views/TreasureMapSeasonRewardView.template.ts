@@ -4,7 +4,7 @@ import { isYes } from "#models/Model";
 import { relicHunter } from "#templates/views/RelicHunterView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import type { SeasonReply } from "#views/TreasureMapSeasonRewardView";
 import "./TreasureMapSeasonRewardView.css";
 

@@ -1,8 +1,8 @@
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { seasonReward } from "#templates/views/TreasureMapSeasonRewardView";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 
 export interface SeasonReply {
   /** Item type → whether the player has it already. */

@@ -2,9 +2,9 @@ import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatc
 import { getHunter } from "#core/getHunter";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
-import type { Content } from "#ui/markup";
 import type { Spot } from "#ui/placeAt";
 import type { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** One thing that the instructor says. Without a place he stands in the middle of the page. */

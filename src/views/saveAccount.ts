@@ -1,6 +1,6 @@
 import { type Action, boxFor, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 
 /** The server's words about a field, by the field's name; "form": about all of it. */
 export type Mistakes = Partial<Record<string, Content>>;

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { showBox } from "#core/showBox";
 import type { UserModel } from "#models/UserModel";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import clover from "~icons/leaf/clover?raw";
 
 interface Tip {

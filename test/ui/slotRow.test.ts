@@ -2,8 +2,8 @@ import { render } from "lit-html";
 import { beforeEach, expect, test } from "vitest";
 import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
-import type { Content } from "#ui/markup";
 import { recipeButton, slotRow } from "#ui/slotRow";
+import type { Content } from "#utils/markup";
 import { giveCatalogue } from "../catalogue";
 import { textOf } from "../screen";
 

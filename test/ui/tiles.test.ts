@@ -3,8 +3,8 @@ import { expect, test } from "vitest";
 import { MouseModel } from "#models/MouseModel";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
-import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
+import type { Content } from "#utils/markup";
 
 function draw(content: Content): HTMLElement {
   const place = document.createElement("div");

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./toaster.css";
 
 interface Toaster {

@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { AdventureEntry, AdventureTitleGroup } from "#models/Adventure";
 import { picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./AdventureListView.css";
 

@@ -7,11 +7,11 @@ import { picture } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { makeGoalData } from "#ui/makeGoalData";
 import { cornerMark, type Mark } from "#ui/mark";
-import { type Content, markup } from "#ui/markup";
 import { placeLinks } from "#ui/placeLinks";
 import { rewardsOf } from "#ui/rewards";
 import { row } from "#ui/row";
 import { formatShortHand } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import "./AdventureView.css";
 

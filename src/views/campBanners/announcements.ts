@@ -6,7 +6,7 @@ import {
   sunkenCityLootBanner,
   zombieInvasionBanner,
 } from "#templates/views/campBanners/announcements";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import type { Banner } from "#views/campBanners/banner";
 import { openPopup } from "#views/openPopup";
 

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import "../../templates/snippets/aqua_button.css";
 import "./banner.css";
 

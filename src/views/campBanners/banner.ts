@@ -2,8 +2,8 @@ import type { EventData } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem } from "#ui/itemBox";
-import type { Content } from "#ui/markup";
 import type { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 /** What an event shows on the camp page. */
 export interface Banner {

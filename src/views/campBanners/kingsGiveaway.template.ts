@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, eventBanner, wideButton } from "#templates/views/campBanners/banner";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import crown from "~icons/gold/jewel-crown?raw";
 import present from "~icons/things/gift?raw";
 

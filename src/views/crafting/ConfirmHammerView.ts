@@ -5,9 +5,9 @@ import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
-import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 interface Options {

@@ -3,7 +3,7 @@ import type { TitleRecord } from "#models/TitleModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import mortar from "~icons/bone/powder?raw";
 import padlock from "~icons/game-icons/padlock?raw";
 import candle from "~icons/gold/candle-light?raw";

@@ -5,9 +5,9 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
-import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 
 /** An ingredient on the table, and how much of it. */
 export interface CraftingSlot {

@@ -10,8 +10,8 @@ import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
 import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
-import { markup, plainText } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup, plainText } from "#utils/markup";
 import { taskRow } from "#views/crafting/taskRow";
 
 interface Options {

@@ -6,8 +6,8 @@ import type { UserModel } from "#models/UserModel";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { recipePicture } from "#views/crafting/recipePicture";
 
 interface Options {

@@ -4,8 +4,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { drawing } from "#ui/art";
 import { placeScene } from "#ui/land";
-import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
+import { markup } from "#utils/markup";
 import { stripLinkTags } from "#utils/StringUtil";
 import "./VezazaTipsHelpView.css";
 

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
 import { BLACK_WIDOW } from "#models/places/whiskerWoods";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import type { SlideShow } from "#views/SlideShowView";
 
 const blackWidow = (): Content =>

@@ -10,7 +10,7 @@ import {
   texts,
 } from "#templates/views/environment_stat/AncientCityView";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import airship from "~icons/cloth/air-balloon?raw";
 import fire from "~icons/ember/small-fire?raw";
 import maze from "~icons/fur/minotaur?raw";

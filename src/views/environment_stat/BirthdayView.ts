@@ -23,11 +23,11 @@ import {
 } from "#templates/views/environment_stat/BirthdayView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 import { needsUpdate } from "#utils/EventYearUtil";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";

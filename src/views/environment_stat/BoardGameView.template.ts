@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type BoardCell, type GameBoard, rowsOf } from "#models/BoardGames";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { type Content, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, plainText } from "#utils/markup";
 import "./BoardGameView.css";
 
 interface Item {

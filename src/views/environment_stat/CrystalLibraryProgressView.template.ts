@@ -2,9 +2,9 @@ import { html, type TemplateResult } from "lit-html";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
 type Step = CrystalLibraryQuest["progress"][number];

@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { CrystalLibraryAssignment } from "#models/locationStats/zugzwang_library";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import hall from "~scenes/zugzwang_library";
 import "./CrystalLibraryView.css";
 

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import "./DesertWarpathInfoMessageBoxView.css";
 

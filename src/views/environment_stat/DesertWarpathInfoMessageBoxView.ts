@@ -11,8 +11,8 @@ import {
   lastWave,
   supportMice,
 } from "#templates/views/environment_stat/DesertWarpathInfoMessageBoxView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 
 /** A part of the army that has a charm of its own; each has a stronger one, too. */
 const SUBGROUPS = ["archer", "cavalry", "mage", "scout", "warrior", "general"];

@@ -2,8 +2,8 @@ import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import { desertWarpath, type Soldier } from "#templates/views/environment_stat/DesertWarpathView";
-import { plainText } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { plainText } from "#utils/markup";
 import { DesertWarpathInfoMessageBoxView } from "#views/environment_stat/DesertWarpathInfoMessageBoxView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 

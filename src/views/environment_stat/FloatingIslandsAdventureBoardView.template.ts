@@ -5,7 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { launchRow, skyStores } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
 import { modPicture, nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import "./FloatingIslandsAdventureBoardView.css";
 
 type Board = readonly (readonly FloatingIslandsBoardCell[])[];

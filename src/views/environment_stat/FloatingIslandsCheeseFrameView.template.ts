@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import "./FloatingIslandsCheeseFrameView.css";
 
 const isCurd = ({ type }: OwnedItem): boolean => type.endsWith("crafting_item");

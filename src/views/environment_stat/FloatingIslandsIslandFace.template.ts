@@ -18,9 +18,9 @@ import { modPicture, stockTile } from "#templates/views/environment_stat/Floatin
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";

@@ -12,8 +12,8 @@ import {
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
-import { type Content, plainText } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
+import { type Content, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import pad from "~scenes/floating_islands";
 import "./FloatingIslandsCheeseFrameView.css";

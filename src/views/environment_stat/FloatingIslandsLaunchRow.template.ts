@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import cycle from "~icons/game-icons/cycle?raw";
 import "./FloatingIslandsLaunchRow.css";
 

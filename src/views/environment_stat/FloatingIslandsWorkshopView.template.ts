@@ -14,9 +14,9 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import { type Content, markup, plainText } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import padlock from "~icons/game-icons/padlock?raw";
 import storm from "~icons/gold/lightning-storm?raw";
 import rocket from "./airship/rocket.svg";

@@ -3,9 +3,9 @@ import type { Cost } from "#models/cost";
 import { type Flag, isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import { tabRow } from "#ui/tabRow";
 import { upgradeRow } from "#ui/upgradeRow";
+import { type Content, markup, plainText } from "#utils/markup";
 import "./FolkloreForestUpgradeView.css";
 
 export interface ForestUpgrade {

@@ -9,7 +9,7 @@ import {
   forestUpgrades,
 } from "#templates/views/environment_stat/FolkloreForestUpgradeView";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";

@@ -21,8 +21,8 @@ import {
   type Resource,
 } from "#templates/views/environment_stat/FolkloreForestView";
 import { showItemSwitch } from "#ui/itemBox";
-import { type Content, markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { FolkloreForestEnvironmentInventoryPopupView } from "#views/environment_stat/FolkloreForestEnvironmentInventoryPopupView";
 import { FolkloreForestTravelPopupView } from "#views/environment_stat/FolkloreForestTravelPopupView";

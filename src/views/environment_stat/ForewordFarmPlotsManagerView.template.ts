@@ -11,8 +11,8 @@ import {
 } from "#templates/views/environment_stat/ForewordFarmPlotView";
 import { picture } from "#ui/art";
 import { costList } from "#ui/cost";
-import { type Content, markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./ForewordFarmPlotsManagerView.css";
 

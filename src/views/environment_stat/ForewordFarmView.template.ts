@@ -6,8 +6,8 @@ import { forestScene } from "#templates/views/environment_stat/FolkloreForestVie
 import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import { type Content, markup } from "#ui/markup";
 import { sceneSign } from "#ui/scene";
+import { type Content, markup } from "#utils/markup";
 import place from "~scenes/foreword_farm";
 import "./ForewordFarmView.css";
 

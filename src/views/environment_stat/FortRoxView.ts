@@ -6,7 +6,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { fortRox, texts } from "#templates/views/environment_stat/FortRoxView";
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { hasWord, pluralize } from "#utils/StringUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 

@@ -4,10 +4,10 @@ import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { type Content, markup } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton, slotRow } from "#ui/slotRow";
+import { type Content, markup } from "#utils/markup";
 import cavern from "~scenes/fungal_cavern";
 import "./FungalCavernView.css";
 

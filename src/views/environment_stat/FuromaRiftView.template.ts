@@ -6,10 +6,10 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";
-import { type Content, markup } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { formatShortHand, numberFormat, toPercent } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import rift from "~scenes/rift_furoma";
 import "./FuromaRiftView.css";
 

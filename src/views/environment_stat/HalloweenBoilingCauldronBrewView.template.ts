@@ -12,9 +12,9 @@ import {
 import { drawing } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";
-import { type Content, markup, plainText } from "#ui/markup";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
+import { type Content, markup, plainText } from "#utils/markup";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import potion from "~icons/game-icons/standing-potion?raw";
 import "./HalloweenBoilingCauldronBrewView.css";

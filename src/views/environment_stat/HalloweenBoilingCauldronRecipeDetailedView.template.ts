@@ -7,9 +7,9 @@ import { hunts } from "#templates/views/environment_stat/HalloweenBoilingCauldro
 import { armButton } from "#ui/armButton";
 import { costLine } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
-import type { Content } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { numberFormat } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import "./HalloweenBoilingCauldronRecipeDetailedView.css";
 
 interface Brew {

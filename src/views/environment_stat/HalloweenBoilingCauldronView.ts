@@ -25,8 +25,8 @@ import {
 } from "#templates/views/environment_stat/HalloweenBoilingCauldronView";
 import { ask } from "#ui/ask";
 import { showItem, showItemSwitch } from "#ui/itemBox";
-import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";

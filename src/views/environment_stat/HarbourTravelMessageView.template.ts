@@ -3,7 +3,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import "./HarbourTravelMessageView.css";
 
 interface Way extends Partial<EnvironmentRecord> {

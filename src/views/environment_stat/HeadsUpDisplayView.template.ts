@@ -3,9 +3,9 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
-import { type Content, markup, plainText } from "#ui/markup";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 
 /** In the corner of the scene: the place's own slides. */
 export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-label="Area Help"></a>`;

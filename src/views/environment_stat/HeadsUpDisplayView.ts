@@ -9,9 +9,9 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { showItem } from "#ui/itemBox";
-import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 

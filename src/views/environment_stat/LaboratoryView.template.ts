@@ -5,9 +5,9 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
-import type { Content } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import type { Content } from "#utils/markup";
 import room from "~scenes/laboratory";
 import "./LaboratoryView.css";
 

@@ -1,6 +1,6 @@
 import { globals } from "#globals";
 import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";

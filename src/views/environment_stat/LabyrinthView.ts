@@ -10,7 +10,7 @@ import {
   sources,
 } from "#templates/views/environment_stat/LabyrinthView";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { getArticle } from "#utils/StringUtil";
 import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";

@@ -6,8 +6,8 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { type Content, markup, plainText } from "#ui/markup";
 import { formatShortHand } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";
 
 /** A charm that helps here at times. */

@@ -12,7 +12,7 @@ import {
   steps,
 } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import {
   HeadsUpDisplayView,
   type PlaceOptions,

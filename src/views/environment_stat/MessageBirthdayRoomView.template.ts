@@ -6,8 +6,8 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
+import { markup } from "#utils/markup";
 import "./MessageBirthdayRoomView.css";
 
 interface Level {

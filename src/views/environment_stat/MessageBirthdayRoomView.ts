@@ -10,8 +10,8 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { factoryRoom } from "#templates/views/environment_stat/MessageBirthdayRoomView";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
 interface Options {

@@ -12,7 +12,7 @@ import { modPicture, oculusLens } from "#templates/views/environment_stat/Floati
 import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { propertyCount, toList } from "#utils/ObjectUtil";
 import { EXPLORED, enemyTitle } from "#views/environment_stat/FloatingIslandsUtil";
 import "./MessageFloatingIslandsLootSummaryView.css";

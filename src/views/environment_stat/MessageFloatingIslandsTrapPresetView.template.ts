@@ -7,8 +7,8 @@ import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { trapPart } from "#ui/trapPart";
+import { markup, plainText } from "#utils/markup";
 import "./MessageFloatingIslandsTrapPresetView.css";
 
 const SLOTS: [slot: SetupSlot, name: string][] = [

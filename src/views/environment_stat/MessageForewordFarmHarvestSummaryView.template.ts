@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { ForewordFarmHarvestGroup } from "#models/locationStats/foreword_farm";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { plant } from "#templates/views/environment_stat/ForewordFarmPlotView";
-import { markup } from "#ui/markup";
 import { lootTile } from "#ui/namedTile";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageForewordFarmHarvestSummaryView.css";
 

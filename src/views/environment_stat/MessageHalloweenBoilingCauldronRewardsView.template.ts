@@ -5,7 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import done from "~icons/game-icons/check-mark?raw";
 import locked from "~icons/game-icons/padlock?raw";
 import open from "~icons/game-icons/padlock-open?raw";

@@ -4,8 +4,8 @@ import type { RiftValourAugmentation } from "#models/locationStats/rift_valour";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { costLine } from "#ui/cost";
-import { markup } from "#ui/markup";
 import { formatShortHand } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./MessageRiftValourEnterGauntletView.css";
 
 interface Choice extends Omit<RiftValourAugmentation, "cost"> {

@@ -3,9 +3,9 @@ import type { TableOfContentsClaimedBook } from "#models/locationStats/table_of_
 import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
-import { markup } from "#ui/markup";
 import { lootTile } from "#ui/namedTile";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageTableOfContentsClaimSummaryView.css";
 

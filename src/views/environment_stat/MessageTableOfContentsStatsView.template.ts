@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { TableOfContentsLibrary } from "#models/locationStats/table_of_contents";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
-import { markup } from "#ui/markup";
 import { namedTile } from "#ui/namedTile";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageTableOfContentsStatsView.css";
 

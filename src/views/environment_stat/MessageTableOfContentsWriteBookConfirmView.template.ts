@@ -5,8 +5,8 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { baitSettingOptions } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup, plainText } from "#utils/markup";
 import "./MessageTableOfContentsWriteBookConfirmView.css";
 
 interface Choices {

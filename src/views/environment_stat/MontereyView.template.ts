@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { drawing, picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { markup, plainText } from "#utils/markup";
 import meadow from "~scenes/meadow";
 import "./MontereyView.css";
 

@@ -10,9 +10,9 @@ import {
   slats,
 } from "#templates/views/environment_stat/MousoleumView";
 import { ask } from "#ui/ask";
-import type { Content } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 

@@ -4,7 +4,7 @@ import { globals } from "#globals";
 import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
 import { moussuPicchu } from "#templates/views/environment_stat/MoussuPicchuView";
 import { showItem } from "#ui/itemBox";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const FUEL = "tiki_fuel_stat_item";

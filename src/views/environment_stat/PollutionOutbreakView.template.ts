@@ -6,9 +6,9 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type Advice, advice } from "#ui/advice";
 import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
-import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import place from "~scenes/pollution_outbreak";
 import "./PollutionOutbreakView.css";
 

@@ -11,8 +11,8 @@ import { pollutionOutbreak } from "#templates/views/environment_stat/PollutionOu
 import type { Advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { CountdownView } from "#ui/CountdownView";
-import { markup } from "#ui/markup";
 import { toShortCountDown } from "#utils/DateUtil";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";

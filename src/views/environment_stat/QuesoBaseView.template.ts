@@ -5,10 +5,10 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
-import { type Content, plainText } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
+import { type Content, plainText } from "#utils/markup";
 import map from "~icons/gold/treasure-map?raw";
 import "./QuesoBaseView.css";
 

@@ -9,8 +9,8 @@ import {
   wildfireText,
 } from "#templates/views/environment_stat/QuesoBaseView";
 import { showItem, showItemSwitch } from "#ui/itemBox";
-import { type Content, markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { QuesoCanyonTravelPopupView } from "#views/environment_stat/QuesoCanyonTravelPopupView";

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { row } from "#ui/row";
+import { markup, plainText } from "#utils/markup";
 import "./QuesoCanyonTravelPopupView.css";
 
 export interface Way {

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";
 import type { Advice } from "#ui/advice";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
 

@@ -4,10 +4,10 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import geyser from "~scenes/queso_geyser";
 import "./QuesoGeyserRewardPopupView.css";
 

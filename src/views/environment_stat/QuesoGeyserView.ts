@@ -16,8 +16,8 @@ import {
   tonicText,
 } from "#templates/views/environment_stat/QuesoGeyserView";
 import type { Advice } from "#ui/advice";
-import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
 import { QuesoGeyserRewardPopupView } from "#views/environment_stat/QuesoGeyserRewardPopupView";

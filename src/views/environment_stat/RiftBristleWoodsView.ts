@@ -18,7 +18,7 @@ import {
 } from "#templates/views/environment_stat/RiftBristleWoodsView";
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 

@@ -4,9 +4,9 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import { itemRow } from "#ui/item";
-import type { Content } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
+import type { Content } from "#utils/markup";
 import town from "~scenes/rift_duvidaz";
 import "./RiftDuvidazView.css";
 

@@ -11,10 +11,10 @@ import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { itemRow, itemTile } from "#ui/item";
-import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { type Content, markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import {
   BOSS_FLOOR,

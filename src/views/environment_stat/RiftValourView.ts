@@ -17,8 +17,8 @@ import {
 } from "#templates/views/environment_stat/RiftValourView";
 import { ask } from "#ui/ask";
 import { showItemSwitch } from "#ui/itemBox";
-import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import { craftHere } from "#views/environment_stat/craftHere";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";

@@ -17,11 +17,11 @@ import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpD
 import { type Advice, advice } from "#ui/advice";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { type Content, markup, plainText } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
 import woods from "~scenes/rift_whisker_woods";

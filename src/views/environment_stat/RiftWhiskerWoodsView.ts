@@ -19,7 +19,7 @@ import {
   tipOf,
 } from "#templates/views/environment_stat/RiftWhiskerWoodsView";
 import type { Advice } from "#ui/advice";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
 
 const RIFT = "rift";

@@ -5,9 +5,9 @@ import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseVie
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { markup } from "#utils/markup";
 import dunes from "~scenes/sand_dunes";
 import grubling from "~scenes/sand_dunes_grubling";
 import "./SandDunesView.css";

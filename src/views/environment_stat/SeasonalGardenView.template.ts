@@ -5,8 +5,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing, picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { sceneFrame } from "#ui/scene";
+import { markup } from "#utils/markup";
 import place from "~scenes/seasonal_garden";
 import "./SeasonalGardenView.css";
 

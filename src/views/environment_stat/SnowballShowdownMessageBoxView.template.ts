@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { smallShape } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemTile } from "#ui/item";
 import { cornerMark } from "#ui/mark";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./SnowballShowdownMessageBoxView.css";
 
 interface ShapePrize {

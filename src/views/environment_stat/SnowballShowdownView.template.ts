@@ -13,8 +13,8 @@ import {
 } from "#templates/views/environment_stat/BoardGameView";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { lieOf, type ShapeName } from "#vars/snowballShapes";
 import sparkles from "~icons/game-icons/sparkles?raw";

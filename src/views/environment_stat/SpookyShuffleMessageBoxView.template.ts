@@ -4,8 +4,8 @@ import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup, plainText } from "#ui/markup";
 import { formatShortHand } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import cardBack from "~scenes/shuffle_card";
 import "./SpookyShuffleMessageBoxView.css";
 

@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
 

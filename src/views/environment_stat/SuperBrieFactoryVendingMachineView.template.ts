@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { SnackPack } from "#models/locationStats/super_brie_factory";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
-import { markup, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./SuperBrieFactoryVendingMachineView.css";
 

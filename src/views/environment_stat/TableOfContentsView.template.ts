@@ -3,7 +3,7 @@ import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import shelves from "~icons/game-icons/bookshelf?raw";
 import "./TableOfContentsView.css";

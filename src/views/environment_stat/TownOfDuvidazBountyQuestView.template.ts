@@ -6,7 +6,7 @@ import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { countText, itemTile } from "#ui/item";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
 import unknown from "~icons/game-icons/rat?raw";
 import "./TownOfDuvidazBountyQuestView.css";

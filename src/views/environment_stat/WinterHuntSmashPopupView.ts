@@ -4,9 +4,9 @@ import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { ownedItem } from "#models/ownedItem";
 import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";
-import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
 
 interface Options {

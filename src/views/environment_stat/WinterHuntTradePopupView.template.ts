@@ -3,8 +3,8 @@ import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { costList } from "#ui/cost";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./WinterHuntTradePopupView.css";
 
 /** An item, what one of it costs, and the bar that asks how many. */

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import shield from "~icons/gold/checked-shield?raw";
 import "./WinterHuntUpgradePopupView.css";
 

@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { itemRow } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./ZurEriroriRewardView.css";
 
 interface EggLoot {

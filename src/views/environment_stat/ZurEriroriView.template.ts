@@ -10,8 +10,8 @@ import {
   leaveButton,
 } from "#templates/views/environment_stat/BoardGameView";
 import { drawing } from "#ui/art";
-import type { Content } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import type { Content } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import type { EGG_LOOKS } from "#vars/eggLooks";
 import flag from "~icons/game-icons/flying-flag?raw";

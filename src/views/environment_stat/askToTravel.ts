@@ -1,7 +1,7 @@
 import { travel } from "#actions/travel";
 import { globals } from "#globals";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 
 /** A way from one place to another. The tasks page then shows the new one. */
 export function askToTravel(locationType: string): void {

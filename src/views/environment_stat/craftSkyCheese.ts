@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { craftHere } from "#views/environment_stat/craftHere";
 
 interface Cheese {

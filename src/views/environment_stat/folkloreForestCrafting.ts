@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
 import { ownedItem } from "#models/ownedItem";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { craftHere } from "#views/environment_stat/craftHere";
 
 type Shop = NonNullable<FolkloreForestLocationStats["shop"]>;

@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { globals } from "#globals";
 import type { TrapModel } from "#models/TrapModel";
 import { advice } from "#ui/advice";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 
 const POWER_TYPES = ["frgttn", "arcn"];
 

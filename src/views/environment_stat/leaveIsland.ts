@@ -3,7 +3,7 @@ import { showBox } from "#core/showBox";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import { ask } from "#ui/ask";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import { enemyTitle } from "#views/environment_stat/FloatingIslandsUtil";
 

@@ -4,7 +4,7 @@ import { globals } from "#globals";
 import { getOutcome, type HuntActivity, type HuntOutcome } from "#models/HuntOutcome";
 import type { UserModel } from "#models/UserModel";
 import { Facebook } from "#plugins/Facebook";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 
 type Words = Record<"mouse" | "location" | "bait" | "loot" | "damage", string>;

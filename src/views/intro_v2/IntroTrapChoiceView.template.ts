@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import tub from "~icons/bone/bathtub?raw";
 import spring from "~icons/iron/bouncing-spring?raw";
 import "../../ui/diorama.css";

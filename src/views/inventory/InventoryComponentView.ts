@@ -4,9 +4,9 @@ import { trapComponent } from "#models/trapComponent";
 import type { UserModel } from "#models/UserModel";
 import { componentList } from "#templates/views/inventory/InventoryComponentView";
 import { LongListView } from "#ui/LongListView";
-import { plainText } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
 import type { Stat } from "#ui/statBar";
+import { plainText } from "#utils/markup";
 import { armTaps } from "#views/changeTrap";
 import {
   type Choices,

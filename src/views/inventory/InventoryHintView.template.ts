@@ -5,9 +5,9 @@ import type { TrapComponent } from "#models/trapComponent";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { componentRow } from "#templates/views/inventory/componentRow";
 import { itemPortrait } from "#ui/itemPortrait";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
+import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./InventoryHintView.css";
 

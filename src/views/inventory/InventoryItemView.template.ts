@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { drawing } from "#ui/art";
 import { itemPortrait } from "#ui/itemPortrait";
-import { type Content, markup } from "#ui/markup";
 import { statBar } from "#ui/statBar";
+import { type Content, markup } from "#utils/markup";
 import compass from "~icons/game-icons/compass?raw";
 import "./InventoryItemView.css";
 

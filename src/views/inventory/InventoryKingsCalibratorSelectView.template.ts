@@ -4,9 +4,9 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { itemRow } from "#ui/item";
-import { markup, plainText } from "#ui/markup";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
+import { markup, plainText } from "#utils/markup";
 import "./InventoryKingsCalibratorSelectView.css";
 
 interface CalibratorSelect {

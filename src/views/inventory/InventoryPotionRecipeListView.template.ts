@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import type { ShownRecipe } from "#models/potionRecipes";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./InventoryPotionRecipeListView.css";
 
 interface Recipe extends ShownRecipe {

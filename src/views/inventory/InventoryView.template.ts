@@ -4,8 +4,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { armButton } from "#ui/armButton";
 import { itemRow } from "#ui/item";
-import { type Content, plainText } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./InventoryView.css";
 

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import "./TornPageView.css";
 
 export const tornPage = (

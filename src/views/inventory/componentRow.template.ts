@@ -5,11 +5,11 @@ import type { TrapComponent } from "#models/trapComponent";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { itemPortrait } from "#ui/itemPortrait";
-import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { type Row, row } from "#ui/row";
 import { type Stat, statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize, truncate } from "#utils/StringUtil";
 import "./componentRow.css";
 

@@ -2,8 +2,8 @@ import { type Opened, openItem } from "#actions/openItem";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
-import { markup } from "#ui/markup";
 import { addUp, showRewards } from "#ui/rewards";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
 /** Opens so many of them and shows what was inside. */

@@ -7,8 +7,8 @@ import type { ItemModel } from "#models/ItemModel";
 import type { ShownRecipe } from "#models/potionRecipes";
 import type { UserModel } from "#models/UserModel";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
-import { markup } from "#ui/markup";
 import { rewardsOf } from "#ui/rewards";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
 /** Pours so many potions and shows what came of it. */

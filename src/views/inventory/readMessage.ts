@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { markup } from "#ui/markup";
 import { outsideLink } from "#ui/outsideLink";
 import { supplyHref } from "#utils/HunterLinks";
+import { markup } from "#utils/markup";
 
 const PARCEL = "passing_parcel_message_item";
 

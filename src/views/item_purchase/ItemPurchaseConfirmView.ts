@@ -9,13 +9,13 @@ import type { ShopOffer } from "#models/ShopOffer";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { checkList, costLine } from "#ui/cost";
 import { itemPage } from "#ui/itemPage";
-import type { Content } from "#ui/markup";
 import {
   hasCompletedIntro,
   hasPurchasedBait,
   hasPurchasedTrap,
   setHasPurchasedTrap,
 } from "#utils/IntroV2Util";
+import type { Content } from "#utils/markup";
 import { praiseBait } from "#views/item_purchase/buyStarter";
 import { ownedLine, priceLists } from "#views/item_purchase/ItemPurchaseDetailedView";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";

@@ -7,9 +7,9 @@ import { isOwnedMap, OWNED, titleNote } from "#templates/views/item_purchase/off
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { checkList } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
-import { type Content, markup } from "#ui/markup";
 import { statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
 
 /** An item of a shop: what it does, what it costs, and what it brings when one sells it. */

@@ -10,10 +10,10 @@ import type { UserModel } from "#models/UserModel";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { costList } from "#ui/cost";
 import { itemPortrait } from "#ui/itemPortrait";
-import { type Content, markup, plainText } from "#ui/markup";
 import { row, type TapTarget } from "#ui/row";
 import { type Stat, statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { truncate } from "#utils/StringUtil";
 import "./offerRow.css";
 

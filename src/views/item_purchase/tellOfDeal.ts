@@ -6,7 +6,7 @@ import { closeThen, showBox } from "#core/showBox";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { armItem } from "#views/changeTrap";
 
 const GREEN = "green medium fluid";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { searchField } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./MapLocationListView.css";
 
 export interface LocationRow {

@@ -4,8 +4,8 @@ import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
 import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { type LocationRow, locationList } from "#templates/views/map/MapLocationListView";
-import { plainText } from "#ui/markup";
 import { View } from "#ui/View";
+import { plainText } from "#utils/markup";
 
 interface Options {
   stats: EnvironmentStats;

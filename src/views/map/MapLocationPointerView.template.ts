@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import padlock from "~icons/gold/padlock?raw";
 import "./MapLocationPointerView.css";
 

@@ -1,5 +1,5 @@
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { type Camera, drag, flightTime, lookAt, type Point } from "#views/map/camera";
 
 /** Pixels: a finger that moves no further taps. */

@@ -7,7 +7,6 @@ import { EnvironmentModel } from "#models/EnvironmentModel";
 import type { Way } from "#models/EnvironmentStats";
 import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
-import { markup } from "#ui/markup";
 import {
   hasArrivedInDuvidaz,
   hasArrivedInHarbour,
@@ -18,6 +17,7 @@ import {
   setHasArrivedInWindmill,
   setHasTraveled,
 } from "#utils/IntroV2Util";
+import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { CampTravelToasterView } from "#views/toasters/CampTravelToasterView";
 

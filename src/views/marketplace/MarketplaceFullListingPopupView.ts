@@ -7,8 +7,8 @@ import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import shield from "~icons/gold/checked-shield?raw";
 import "./MarketplaceFullListingPopupView.css";
 

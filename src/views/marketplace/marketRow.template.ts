@@ -2,9 +2,9 @@ import type { TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 
 type Item = Partial<ItemRecord>;
 

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import check from "~icons/game-icons/check-mark?raw";
 import "./MouseGroupListView.css";
 

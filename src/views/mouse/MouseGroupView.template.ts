@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
-import { markup } from "#ui/markup";
 import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
+import { markup } from "#utils/markup";
 import "./MouseGroupView.css";
 
 interface Group {

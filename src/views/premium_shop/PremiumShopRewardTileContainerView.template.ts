@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
-import { markup } from "#ui/markup";
 import { priceTag } from "#ui/priceTag";
+import { markup } from "#utils/markup";
 import type { RewardBlock } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import "./PremiumShopRewardTileContainerView.css";
 

@@ -1,8 +1,8 @@
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { rewardBlock } from "#templates/views/premium_shop/PremiumShopRewardTileContainerView";
-import type { Content } from "#ui/markup";
 import { View } from "#ui/View";
+import type { Content } from "#utils/markup";
 import { showPremiumItem } from "#views/MessagePremiumItemView";
 
 export interface RewardBlock {

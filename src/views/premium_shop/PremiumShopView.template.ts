@@ -4,7 +4,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
 import { counter, type Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawing, type Packed } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./PremiumShopView.css";
 
 /** `term`: typed already when the shop opens. */

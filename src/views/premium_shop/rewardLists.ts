@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 
 /** Whatever is sold, in the shop's own order. */
 const all = (): readonly DonationRewardModel[] =>

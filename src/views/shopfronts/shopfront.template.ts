@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { itemPortrait } from "#ui/itemPortrait";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import "./shopfront.css";
 
 export interface Shopfront {

@@ -7,7 +7,7 @@ import { achievements, favouriteMice } from "#templates/views/social/profile/fam
 import { type Hunter, type IdCard, idCard } from "#templates/views/social/profile/idCard";
 import { type TrapBlock, trapBlock } from "#templates/views/social/profile/trapBlock";
 import { drawing, picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import stockade from "~icons/iron/imprisoned?raw";

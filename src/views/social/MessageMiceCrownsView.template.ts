@@ -5,7 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
 import { drawing, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import "../../ui/searchBar.css";
 import "./MessageMiceCrownsView.css";
 

@@ -3,7 +3,7 @@ import {
   type Airship,
   dirigible,
 } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import "./ProfileAirshipView.css";
 

@@ -5,10 +5,10 @@ import { GOLD, type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { supplies } from "#templates/views/social/SupplySendView";
 import { ask } from "#ui/ask";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { profileHref } from "#utils/HunterLinks";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 
 const LEAST_GOLD = 100;
 const MOST_GOLD = 1_000_000;

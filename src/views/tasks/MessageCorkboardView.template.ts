@@ -4,8 +4,8 @@ import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { form, textField } from "#ui/form";
-import type { Content } from "#ui/markup";
 import { profileHref } from "#utils/HunterLinks";
+import type { Content } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./MessageCorkboardView.css";
 

@@ -2,8 +2,8 @@ import { html } from "lit-html";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { toaster } from "#templates/snippets/toaster";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 
 const SHOWN_MILLISECONDS = 3500;
 

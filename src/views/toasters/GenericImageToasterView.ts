@@ -3,9 +3,9 @@ import { goTo } from "#core/goTo";
 import { globals } from "#globals";
 import { toaster } from "#templates/snippets/toaster";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 
 const CHEERS = ["Yippee!", "Wheee!", "Awwww yes!!", "Yes!", "Got it!", "There it is!"];

@@ -3,9 +3,9 @@ import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
-import { type Content, markup } from "#ui/markup";
 import { favouriteStar } from "#ui/star";
 import { formatShortHand } from "#utils/MathUtil";
+import { type Content, markup } from "#utils/markup";
 import "./mapHunterRow.css";
 
 interface MapHunter {

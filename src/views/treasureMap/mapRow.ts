@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
-import type { Content } from "#ui/markup";
 import { row } from "#ui/row";
+import type { Content } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./mapRow.css";
 

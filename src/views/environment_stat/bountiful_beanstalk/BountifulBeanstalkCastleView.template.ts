@@ -4,8 +4,8 @@ import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing, picture } from "#ui/art";
-import { type Content, plainText } from "#ui/markup";
 import { clamp } from "#utils/MathUtil";
+import { type Content, plainText } from "#utils/markup";
 import place from "~scenes/bountiful_beanstalk";
 import "./BountifulBeanstalkCastleView.css";
 

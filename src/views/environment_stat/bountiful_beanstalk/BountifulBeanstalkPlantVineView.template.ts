@@ -8,7 +8,7 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { baitSettingOptions } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./BountifulBeanstalkPlantVineView.css";
 

@@ -16,7 +16,7 @@ import {
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { drawing, picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
 import foot from "~icons/iron/barefoot?raw";
 import "./BountifulBeanstalkView.css";

@@ -14,8 +14,8 @@ import {
   noiseText,
   roomTitle,
 } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkView";
-import { markup } from "#ui/markup";
 import { showPopup } from "#ui/showPopup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import { MessageBountifulBeanstalkHarpStringView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkHarpStringView";

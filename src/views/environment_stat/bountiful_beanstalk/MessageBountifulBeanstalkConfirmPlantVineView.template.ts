@@ -3,7 +3,7 @@ import type { BeanstalkVine, CastleEmbellishment } from "#models/locationStats/b
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageBountifulBeanstalkConfirmPlantVineView.css";
 

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import type { CastleRoom } from "#models/locationStats/bountiful_beanstalk";
 import { CASTLE_LOOT } from "#models/places/castleLoot";
 import { drawnTile, type Packed, picture } from "#ui/art";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import "./castleParts.css";
 
 const QUALITIES = ["standard", "super", "extreme", "ultimate"];

@@ -10,10 +10,10 @@ import {
   goods,
   type Shelf,
 } from "#templates/views/environment_stat/egg_hunt/ChocolateShopView";
-import { markup } from "#ui/markup";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";

@@ -4,7 +4,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import type { Content } from "#ui/markup";
+import type { Content } from "#utils/markup";
 import type { Egg, EggSection, EggSections } from "#views/environment_stat/egg_hunt/eggSections";
 import check from "~icons/game-icons/check-mark?raw";
 import star from "~icons/gold/round-star?raw";

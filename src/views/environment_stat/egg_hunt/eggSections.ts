@@ -2,7 +2,7 @@ import { globals } from "#globals";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { SpringEgg, SpringEggHuntEventData } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
-import { plainText } from "#ui/markup";
+import { plainText } from "#utils/markup";
 import { propertyCount, toList } from "#utils/ObjectUtil";
 
 export interface Egg {

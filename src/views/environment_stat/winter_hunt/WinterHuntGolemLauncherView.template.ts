@@ -5,8 +5,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { type Content, markup } from "#ui/markup";
 import { switchRow } from "#ui/switch";
+import { type Content, markup } from "#utils/markup";
 import "./WinterHuntGolemLauncherView.css";
 
 interface Clothing extends OwnedItem {

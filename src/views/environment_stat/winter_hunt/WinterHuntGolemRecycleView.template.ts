@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import "./WinterHuntGolemRecycleView.css";
 
 interface Part extends OwnedItem {

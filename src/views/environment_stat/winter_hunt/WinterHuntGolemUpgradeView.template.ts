@@ -6,8 +6,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { golemTiles } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemLauncherView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import {
   type GolemLevel,

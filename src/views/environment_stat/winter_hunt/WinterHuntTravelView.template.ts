@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { picture } from "#ui/art";
-import { markup } from "#ui/markup";
+import { markup } from "#utils/markup";
 import "./WinterHuntTravelView.css";
 
 interface Area extends Partial<EnvironmentRecord> {

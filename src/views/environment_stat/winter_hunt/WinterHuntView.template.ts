@@ -11,10 +11,10 @@ import { advice } from "#ui/advice";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { itemTile } from "#ui/item";
-import { type Content, markup, plainText } from "#ui/markup";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
+import { type Content, markup, plainText } from "#utils/markup";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import {

@@ -4,7 +4,7 @@ import type { GolemLoot, GolemRewards } from "#models/locationStats/winter_hunt"
 import { isYes } from "#models/Model";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
-import { type Content, markup } from "#ui/markup";
+import { type Content, markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./golemRewards.css";

@@ -8,7 +8,7 @@ import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
-import { markup, plainText } from "#ui/markup";
+import { markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";
 import {
   BELL,

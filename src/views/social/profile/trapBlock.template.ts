@@ -9,9 +9,9 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup } from "#ui/markup";
 import { statBar } from "#ui/statBar";
 import { numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./trapBlock.css";
 
 export interface TrapBlock {

@@ -1,6 +1,6 @@
 import { html, render } from "lit-html";
 import { expect, test } from "vitest";
-import { loadCleaner, markup } from "#ui/markup";
+import { loadCleaner, markup } from "#utils/markup";
 
 test.each([
   ["a <b>grey</b> mouse", "a <b>grey</b> mouse"],
