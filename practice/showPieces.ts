@@ -1,3 +1,4 @@
+import { popupTitle } from "#ui/popupTitle";
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
@@ -116,7 +117,7 @@ function boxOf(show: () => void): HTMLElement {
 
 class Sheet extends View {
   protected override content() {
-    return html`<h2 class="title" id="messageBoxTitle">Jet Stream</h2> Any view can stand here.`;
+    return html`${popupTitle("Jet Stream")} Any view can stand here.`;
   }
 }
 
@@ -469,7 +470,7 @@ const pieces: Piece[] = [
   },
   {
     title: "A popup",
-    from: 'import { showPopup } from "#ui/showPopup";',
+    from: 'import { popupTitle } from "#ui/popupTitle";\nimport { showPopup } from "#ui/showPopup";',
     states: [boxOf(() => showPopup(new Sheet()))],
   },
   {

@@ -7,8 +7,8 @@ interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
 }
 
 /**
- * Shows a view in a box of its own, with a close button. Without a `title` the view's template begins with its
- * own: `<h2 class="title" id="messageBoxTitle">`.
+ * Shows a view in a box of its own, with a close button. Without a `title` the view's template begins with
+ * `popupTitle`.
  */
 export function showPopup(view: View, { outlivesScreen = false, ...box }: Popup = {}): void {
   if (!outlivesScreen) view.listenTo(Dispatcher, "ui.leaveScreen", () => view.close());

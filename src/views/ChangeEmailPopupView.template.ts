@@ -1,9 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import { form, mistakeLine, textField } from "#ui/form";
+import { popupTitle } from "#ui/popupTitle";
 import type { Mistakes } from "#views/saveAccount";
 
 export const changeEmail = (mistakes: Mistakes, isSaving: boolean): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Change Email</h2>
+  ${popupTitle("Change Email")}
   ${form(
     html`
       ${textField({

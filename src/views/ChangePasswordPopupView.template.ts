@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { form, mistakeLine, textField } from "#ui/form";
+import { popupTitle } from "#ui/popupTitle";
 import type { Mistakes } from "#views/saveAccount";
 
 export const changePassword = (
@@ -7,7 +8,7 @@ export const changePassword = (
   isSaving: boolean,
   canReset: boolean,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Change Password</h2>
+  ${popupTitle("Change Password")}
   ${form(
     html`
       ${textField({

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { form, textField } from "#ui/form";
+import { popupTitle } from "#ui/popupTitle";
 import "./CreateUserNameView.css";
 
 export interface LoginFields {
@@ -27,13 +28,13 @@ export function createUserName({
 }: CreateLogin): TemplateResult {
   if (typeof step === "object")
     return html`
-      <h2 class="title" id="messageBoxTitle">${step.title}</h2>
+      ${popupTitle(step.title)}
       <p>${step.message}</p>
       ${aquaButton({ text: "OK", class_name: "gold medium errorMessageOk" })}`;
   if (step === "prompt") return prompt(canConnect);
   const [choose, enter] = isChange ? ["Change", "Change"] : ["Choose", "Enter"];
   return html`
-    <h2 class="title" id="messageBoxTitle">${isChange ? "Your Login" : "Create a Login"}</h2>
+    ${popupTitle(isChange ? "Your Login" : "Create a Login")}
     ${form(
       html`
       ${textField({
@@ -60,7 +61,7 @@ export function createUserName({
 }
 
 const prompt = (canConnect: boolean): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Create a Login</h2>
+  ${popupTitle("Create a Login")}
   <p>Create a login to play Zanderfell from any device or browser!</p>
   <p>If you ever need to re-install Zanderfell, having a login will allow you to resume your game!</p>
   ${aquaButton({ text: "Sign up", class_name: "gold medium fluid signUpButton" })}

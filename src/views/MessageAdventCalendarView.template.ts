@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessageAdventCalendarView.css";
 
@@ -26,18 +27,15 @@ interface AdventCalendar {
 const COLUMNS = 4;
 const LINES = 6;
 
-const title = (words: string): TemplateResult =>
-  html`<h2 class="title" id="messageBoxTitle">${words}</h2>`;
-
 export function adventCalendar(calendar: AdventCalendar): TemplateResult {
-  if (calendar.isChecking) return title("Checking...");
+  if (calendar.isChecking) return popupTitle("Checking...");
   if (calendar.early !== undefined)
     return html`
-      ${title("Just a few more days!")}
+      ${popupTitle("Just a few more days!")}
       <p>You'll be able to open this window on December ${calendar.early}.</p>
       ${aquaButton({ text: "Ok", class_name: "earlyOkButton gold medium fluid" })}`;
   return html`
-    ${title("Advent Calendar")}
+    ${popupTitle("Advent Calendar")}
     <div class="windows ${calendar.hasClaimedAll ? "allOpen" : ""}" style="--picture: url(&quot;${calendar.picture}&quot;)">
       ${calendar.windows.map(drawWindow)}
       ${calendar.gifts.length > 0 ? giftList(calendar.gifts) : nothing}

@@ -2,13 +2,14 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { armButton } from "#ui/armButton";
 import { itemRow } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 
 type Item = OwnedItem & { description?: string };
 
 export const armItemPopup = (title: string, items: readonly Item[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${title}</h2>
+  ${popupTitle(title)}
   ${items.map(item => itemRow(item, { side: armButton(item), text: about(item) }))}`;
 
 const about = ({ quantity, description }: Item): TemplateResult => html`

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { numberField } from "#templates/snippets/number_field";
+import { popupTitle } from "#ui/popupTitle";
 
 interface NumberInput {
   howManyPromptAction: string;
@@ -9,7 +10,7 @@ interface NumberInput {
 }
 
 export const numberInput = (input: NumberInput): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">How many do you want to ${input.howManyPromptAction}?</h2>
+  ${popupTitle(html`How many do you want to ${input.howManyPromptAction}?`)}
   ${numberField({
     value: input.defaultValue || "",
     buttonText: input.actionButtonName || "Ok",

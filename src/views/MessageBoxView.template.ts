@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessageBoxView.css";
 
@@ -17,8 +18,7 @@ export const messageBox = (box: Box): TemplateResult => html`
     }
   </div>`;
 
-const heading = ({ title }: Box): Content =>
-  title ? html`<h2 class="title" id="messageBoxTitle">${title}</h2>` : nothing;
+const heading = ({ title }: Box): Content => (title ? popupTitle(title) : nothing);
 
 const text = ({ message, ...box }: Box): Content => html`
   ${heading(box)}

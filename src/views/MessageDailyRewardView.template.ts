@@ -3,6 +3,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing } from "#ui/art";
 import { dailyChest } from "#ui/dailyChest";
+import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import openChest from "~icons/things/chest-open?raw";
 import "./MessageDailyRewardView.css";
@@ -19,12 +20,12 @@ export function dailyReward(chest: Chest): TemplateResult {
   switch (chest.state) {
     case "closed":
       return html`
-        <h2 class="title" id="messageBoxTitle">You've got a daily reward chest to open!</h2>
+        ${popupTitle("You've got a daily reward chest to open!")}
         ${chestButton("clickable", chest.number)}
         <p class="tapToOpen">(tap to open)</p>
         ${HELP}`;
     case "opening":
-      return html`<h2 class="title" id="messageBoxTitle">Opening...</h2>${chestButton("pulse", chest.number)}`;
+      return html`${popupTitle("Opening...")}${chestButton("pulse", chest.number)}`;
     case "opened":
       return opened(
         html`You open your daily<br> reward chest and find:`,
@@ -42,6 +43,6 @@ const chestButton = (state: string, number: number): TemplateResult => html`
 
 const opened = (title: Content, content: Content): TemplateResult => html`
   <div class="openChest">${drawing(openChest)}</div>
-  <h2 class="title" id="messageBoxTitle">${title}</h2>
+  ${popupTitle(title)}
   ${content} ${aquaButton({ text: "Ok", class_name: "gold medium okButton" })}
   <button type="button" class="closeButton" aria-label="Close"></button>`;

@@ -2,12 +2,13 @@ import { html, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
 import { drawing } from "#ui/art";
 import { mouseTile } from "#ui/mouse";
+import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import dojo from "~scenes/dojo";
 import "./MessageDojoDoubleLootView.css";
 
 export const dojoDoubleLoot = (mice: readonly (MouseModel | undefined)[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Furoma Double Loot</h2>
+  ${popupTitle("Furoma Double Loot")}
   ${sceneFrame(drawing(dojo()))}
   <p>Student mice within the Dojo and Furoma Rift are dropping double the student tokens!</p>
   <div class="students">${mice.map(mouse => mouseTile(mouse))}</div>

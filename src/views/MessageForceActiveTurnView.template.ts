@@ -1,9 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { popupTitle } from "#ui/popupTitle";
 import "./MessageForceActiveTurnView.css";
 
 export const forceActiveTurn = (count: string, isAllowed: boolean): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Force Active Hunt</h2>
+  ${popupTitle("Force Active Hunt")}
   <input class="activeTurnTextInput" aria-label="Number of hunts" inputmode="numeric" maxlength="3"
     autocomplete="off" .value=${count}>
   <p class="warning" role="status">${isAllowed ? "" : "You can only hunt between 1 and 200"}</p>

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./MessageFullImageView.css";
 
@@ -20,7 +21,7 @@ interface FullImage {
 export const fullImage = (full: FullImage): TemplateResult => html`
   <div class="titleRow ${full.isTurning ? "turning" : ""}">
     ${full.page && full.page !== "Front Page" ? turnButton("Front") : nothing}
-    <h2 class="title" id="messageBoxTitle">${full.page ?? markup(full.name)}</h2>
+    ${popupTitle(full.page ?? markup(full.name))}
     ${full.page === "Front Page" ? turnButton("Back") : nothing}
   </div>
   <div class="sheet ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.flip ?? ""}">

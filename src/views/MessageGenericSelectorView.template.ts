@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
 import "./MessageGenericSelectorView.css";
 
@@ -22,7 +23,7 @@ interface Selector {
 }
 
 export const selector = ({ title, items, buttonText }: Selector): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${title ?? "Select an item"}</h2>
+  ${popupTitle(title ?? "Select an item")}
   <ul id="genericSelectorContainer">${items.map(selectorRow)}</ul>
   ${
     buttonText

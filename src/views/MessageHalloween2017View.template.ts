@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { drawnTile } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import shots from "~icons/iron/cannon-shot?raw";
 import aura from "~icons/petal/aura?raw";
 import chest from "~icons/things/chest-gold?raw";
@@ -37,7 +38,7 @@ const STEPS: [what: { type: string } | { drawing: string }, text: string][] = [
 ];
 
 export const ghostship = (owned: (type: string) => OwnedItem): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">The Grand Ghostship Rises</h2>
+  ${popupTitle("The Grand Ghostship Rises")}
   <ol>
     ${STEPS.map(
       ([what, text]) => html`

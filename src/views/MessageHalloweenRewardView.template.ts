@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import type { Aura } from "#models/UserRecord";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
@@ -26,7 +27,7 @@ export const pillowcase = (
   aura: Aura | undefined,
   ticket: OwnedItem,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Inside your pillowcase you find:</h2>
+  ${popupTitle("Inside your pillowcase you find:")}
   <p>Keep opening pillowcases to extend your Sugar Rush Aura!</p>
   <div class="gains">
     <p>${picture(aura?.thumbnail, "Sugar Rush", "night")} <b>+2 days Sugar Rush Aura</b> <span>Expires on ${markup(aura?.expiry)}</span></p>

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { drawing, drawnTile, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
 import longship from "~icons/ice/drakkar?raw";
 import galleon from "~icons/night/galleon?raw";
@@ -27,7 +28,7 @@ const shipOf = (key: string): string =>
   SHIPS[[...key].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % SHIPS.length] ?? galleon;
 
 export const cursedCruise = (regions: Region[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Creepy Duzo’s Cursed Cruise</h2>
+  ${popupTitle("Creepy Duzo’s Cursed Cruise")}
   <p>Hunt in the haunted ghostship locations to gather Ghastly Galleon Gouda and Ethereal Cannonballs. Fire the cannon from a listed location to sink a ghostship for Lockbox Limburger Cheese, Zodure Zuzavuv Tickets and the region's loot.</p>
   <div class="regions" tabindex="0">
     ${regions.map(

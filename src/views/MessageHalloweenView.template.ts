@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import "./MessageHalloweenView.css";
@@ -16,7 +17,7 @@ export const pillowcaseEvent = (
   tickets: number,
   regions: { name: string; places: Door[] }[],
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Pillowcase Event!</h2>
+  ${popupTitle("Pillowcase Event!")}
   <p>Hunt anywhere to fill your pillowcase! Each neighbourhood hands out different treats!</p>
   <div class="playRow panel">
     <p>Play the Zodure Zuzavuv and win prizes! <br><i>You have <b> ${numberFormat(tickets)}</b> Zodure Zuzavuv Tickets!</i></p>

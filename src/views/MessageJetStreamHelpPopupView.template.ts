@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import cell from "~icons/ice/lightning-storm?raw";
 import warden from "~icons/night/winged-emblem?raw";
@@ -18,7 +19,7 @@ export const jetStreamGuide = ({
   bonus_cells_looted,
   wind,
 }: JetStreamGuide): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Jet Stream Quick Guide</h2>
+  ${popupTitle("Jet Stream Quick Guide")}
   <div class="boards">
     <p>Event ends in <b>${large}&nbsp;<small>${small}</small></b></p>
     <p>Bonus Cells <b>${numberFormat(bonus_cells_looted)}</b> earned during event</p>

@@ -3,6 +3,7 @@ import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
+import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
 import scene from "~scenes/labyrinth_lost_chest";
 import "./MessageLabyrinthLostChestView.css";
@@ -30,7 +31,7 @@ const AREAS = [
 const PIECES = AREAS.flatMap(({ pieces }) => pieces);
 
 export const labyrinthLostChest = (event: LabyrinthLostChest): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${event.state === "opening" ? "Opening..." : "Labyrinth Puzzle Box"}</h2>
+  ${popupTitle(event.state === "opening" ? "Opening..." : "Labyrinth Puzzle Box")}
   ${STATES[event.state](event)}
   ${event.state === "opening" ? nothing : html`<p class="caption">Event ends ${markup(event.end)}</p>`}`;
 

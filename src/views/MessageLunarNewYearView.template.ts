@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./MessageLunarNewYearView.css";
 
@@ -12,7 +13,7 @@ export const stockpiles = (
   cheese: string | undefined,
   places: readonly Partial<EnvironmentRecord>[],
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Lunar New Year Stockpile Locations</h2>
+  ${popupTitle("Lunar New Year Stockpile Locations")}
   <p>Hunt in these locations to gather ${markup(cheese)}.</p>
   <nav class="stockpiles">
     ${places.map(

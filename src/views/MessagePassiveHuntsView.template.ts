@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessagePassiveHuntsView.css";
 
@@ -7,9 +8,7 @@ import "./MessagePassiveHuntsView.css";
 export const passiveHunts = (rows: Content[] | undefined): TemplateResult => {
   const mice = rows?.length === 1 ? "This mouse" : "These mice";
   return html`
-    <h2 class="title" id="messageBoxTitle">
-      ${rows ? `${mice} visited your trap while you were away!` : "Reading..."}
-    </h2>
+    ${popupTitle(rows ? `${mice} visited your trap while you were away!` : "Reading...")}
     <div id="passiveJournalScrollerContent">${rows ?? "..."}</div>
     ${rows ? aquaButton({ text: "Ok", class_name: "gold medium okButton" }) : nothing}`;
 };

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
 import { GOLD, type OwnedItem } from "#models/ownedItem";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import "./MessagePotionQuantitySelectView.css";
@@ -21,7 +22,7 @@ export const potionQuantity = ({
   bar,
   ...made
 }: PotionQuantity): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${markup(costs[0]?.name)}</h2>
+  ${popupTitle(markup(costs[0]?.name))}
   <div class="mixture">
     ${costs.map(cost => itemTile({ ...cost, quantity: cost.needed }, { class_name: isMissing(cost) ? "missing" : "" }))}
     <span class="leadsOn"></span>

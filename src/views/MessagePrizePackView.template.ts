@@ -4,6 +4,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -30,21 +31,18 @@ interface PrizePacks {
 
 const WRAPPINGS = [red, blue, green, lilac];
 
-const title = (words: string): TemplateResult =>
-  html`<h2 class="title" id="messageBoxTitle">${words}</h2>`;
-
 export function prizePacks(giveaway: PrizePacks): TemplateResult {
   const { opening, result } = giveaway;
-  if (giveaway.isChecking) return title("Checking...");
+  if (giveaway.isChecking) return popupTitle("Checking...");
   if (opening !== undefined)
-    return html`${title("Opening...")}<i class="beingOpened">${drawing(wrappingOf(opening))}</i>`;
+    return html`${popupTitle("Opening...")}<i class="beingOpened">${drawing(wrappingOf(opening))}</i>`;
   return result ? found(result) : packs(giveaway);
 }
 
 const wrappingOf = (index: number): string => WRAPPINGS[index % WRAPPINGS.length] ?? gold;
 
 const found = ({ isMini, items }: NonNullable<PrizePacks["result"]>): TemplateResult => html`
-  ${title("Congrats! You've found")}
+  ${popupTitle("Congrats! You've found")}
   <i class="wasOpened">${drawing(giftOpen)}</i>
   ${itemRewards(items)}
   <p>${
@@ -59,7 +57,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
   const keys = pluralize(plainText(key.name ?? ""));
   const hint = html`<p class="caption">(tap to open)</p>`;
   return html`
-    ${title("King's Giveaway")}
+    ${popupTitle("King's Giveaway")}
     <a class="keyBox panel ${isWarning ? "warning" : ""}" href="#/inventory/item/${key.id}">
       <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
     </a>

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { costList } from "#ui/cost";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
 import "./MessageQuantitySelectView.css";
@@ -18,7 +19,7 @@ interface QuantitySelect {
 
 export const quantitySelect = (select: QuantitySelect): TemplateResult => html`
   <div class="item hideable">
-    <h2 class="title" id="messageBoxTitle">${select.title}</h2>
+    ${popupTitle(select.title)}
     ${select.image}
     ${
       select.owned === undefined

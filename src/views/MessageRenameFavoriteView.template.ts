@@ -2,11 +2,10 @@ import { html, type TemplateResult } from "lit-html";
 import type { TrapModel } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { form, textField } from "#ui/form";
+import { popupTitle } from "#ui/popupTitle";
 import { parts, trapPart } from "#ui/trapPart";
 import type { Content } from "#utils/markup";
 import "./MessageRenameFavoriteView.css";
-
-const title = (text: string) => html`<h2 class="title" id="messageBoxTitle">${text}</h2>`;
 
 const nameForm = (label: Content, text: string, colour: string) =>
   form(textField({ label, name: "name", maxlength: 20 }), {
@@ -15,17 +14,17 @@ const nameForm = (label: Content, text: string, colour: string) =>
   });
 
 export const saveSetup = (trap: TrapModel, slots: number): TemplateResult => html`
-  ${title("Make it a favorite!")}
+  ${popupTitle("Make it a favorite!")}
   <p>You can save your favourite trap set ups and use them anytime.</p>
   <div class="parts">${parts.map(slot => trapPart(slot, trap.getPart(slot)))}</div>
   ${nameForm("Give this trap setup a name!", "Save", "blue")}
   <p class="caption">You can save up to ${slots} trap set ups!</p>`;
 
 export const renameSetup = (texts: { title: string; buttonText: string }): TemplateResult => html`
-  ${title(texts.title)} ${nameForm("Name", texts.buttonText, "green")}`;
+  ${popupTitle(texts.title)} ${nameForm("Name", texts.buttonText, "green")}`;
 
 export const setupSaved = (): TemplateResult => html`
-  ${title("Success!")}
+  ${popupTitle("Success!")}
   <p>Your current trap setup is saved!</p>
   ${aquaButton({ text: "View All", class_name: "viewButton blue medium fluid center", href: "#/trap/favourites" })}
   ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid center" })}`;

@@ -4,6 +4,7 @@ import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { placeLinks } from "#ui/placeLinks";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./MousePopupView.css";
 
@@ -26,7 +27,7 @@ const EFFECTS = [
 
 export const mousePopup = (popup: Popup): TemplateResult => html`
   <header>
-    <h2 class="title" id="messageBoxTitle">${markup(popup.name)}</h2>
+    ${popupTitle(markup(popup.name))}
     <p class="caption">${markup(popup.group)} ${popup.subgroup_name ? html`(${markup(popup.subgroup_name)})` : nothing}</p>
   </header>
   <div class="portrait">${picture(popup.picture, popup.name)}</div>

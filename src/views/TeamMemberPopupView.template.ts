@@ -3,6 +3,7 @@ import { isYes } from "#models/Model";
 import type { TeamMember } from "#models/TeamRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { profileHref } from "#utils/HunterLinks";
 import { markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
@@ -15,9 +16,7 @@ interface Card {
 }
 
 export const memberCard = ({ member, canDecide }: Card): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">
-    ${member.title?.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}
-  </h2>
+  ${popupTitle(html`${member.title?.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}`)}
   <a class="portrait" href=${profileHref(member.snuid)} aria-label="View Profile">${picture(getProfilePicture(member.snuid), member.name)}</a>
   <p>${isYes(member.is_online) ? html`<span class="state good">Online</span>` : html`<span class="state">Offline</span>`}</p>
   <dl>

@@ -5,6 +5,7 @@ import type { MapSeat, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { favouriteStar } from "#ui/star";
 import { profileHref } from "#utils/HunterLinks";
 import { markup } from "#utils/markup";
@@ -34,7 +35,7 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
     toList(resp.inventory).find(({ item_id }) => Number(item_id) === clue)?.quantity ?? 0;
   const goals = map.map_class === "poster" ? "Mice found on this map" : "Clues found on this map";
   return html`
-    <h2 class="title" id="messageBoxTitle">${name}</h2>
+    ${popupTitle(name)}
     ${seat?.owner ? html`<p class="owner">${drawing(captain)} <b>Map Owner</b></p>` : nothing}
     ${seat?.is_upgrader ? html`<p><b>Dusted the map</b></p>` : nothing}
     <div class="portrait ${seat?.is_upgrader ? "upgrader" : ""}">

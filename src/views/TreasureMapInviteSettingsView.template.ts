@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { popupTitle } from "#ui/popupTitle";
 import { switchRow } from "#ui/switch";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
@@ -14,7 +15,7 @@ interface Settings {
 }
 
 export const mapSettings = ({ model, mode, isListed, canList }: Settings): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Map Settings</h2>
+  ${popupTitle("Map Settings")}
   <div class="modes" role="group" aria-label="Who may join">
     ${toList(model.invite_modes).map(
       key => html`

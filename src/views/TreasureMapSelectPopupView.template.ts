@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import "./TreasureMapSelectPopupView.css";
 
@@ -8,7 +9,7 @@ export const mapChoice = (
   maps: readonly TreasureMapSummary[],
   current: string | number | undefined,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Treasure Maps</h2>
+  ${popupTitle("Treasure Maps")}
   <div>
     ${maps.map(({ id, name = "", thumbnail, num_found, num_total }) => {
       const isCurrent = String(id) === String(current);

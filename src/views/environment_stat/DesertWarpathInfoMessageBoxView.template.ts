@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import "./DesertWarpathInfoMessageBoxView.css";
@@ -26,9 +27,6 @@ interface Soldier extends Portrait {
   charms: readonly Bait[];
 }
 
-const title = (text: Content): TemplateResult =>
-  html`<h2 class="title" id="messageBoxTitle">${text}</h2>`;
-
 const figure = ({ name, image }: Portrait, text: string): TemplateResult => html`
   <figure>${picture(image, plainText(name), "wood")}
     <figcaption><b>${markup(name)}</b><br>${text}</figcaption>
@@ -39,14 +37,14 @@ export const supportMice = (
   supply: Portrait,
   bait: Bait,
 ): TemplateResult => html`
-  ${title("Support Mice")}
+  ${popupTitle("Support Mice")}
   ${figure(general, "Will demoralize wave if caught!")}
   ${figure(supply, "Will strengthen wave if missed!")}
   <p>Arm VEZEV|orez+ to increase your chance of encountering the Crimson Commander Mouse and avoiding the Caravan Guard Mouse!</p>
   ${itemButton(bait)}`;
 
 export const lastWave = (guard: Portrait, boss: Portrait): TemplateResult => html`
-  ${title("Wave 4")} ${figure(guard, "Catch all 12 to ...")} ${figure(boss, "The boss...")}`;
+  ${popupTitle("Wave 4")} ${figure(guard, "Catch all 12 to ...")} ${figure(boss, "The boss...")}`;
 
 export const aboutMouse = ({
   name,
@@ -55,7 +53,7 @@ export const aboutMouse = ({
   weakness,
   charms,
 }: Soldier): TemplateResult => html`
-  ${title(markup(name))}
+  ${popupTitle(markup(name))}
   <p class="caption">${ucfirst(group)}</p>
   <div class="portrait">${picture(image, plainText(name), "wood")}</div>
   ${

@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import type { Resource } from "#templates/views/environment_stat/FolkloreForestView";
 import { lootTile } from "#ui/namedTile";
+import { popupTitle } from "#ui/popupTitle";
 import "./FolkloreForestEnvironmentInventoryPopupView.css";
 
 export interface ResourceGroup {
@@ -11,7 +12,7 @@ export interface ResourceGroup {
 }
 
 export const forestInventory = (groups: readonly ResourceGroup[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Folklore Forest Inventory</h2>
+  ${popupTitle("Folklore Forest Inventory")}
   ${groups.map(
     ({ name, isHere, items }) => html`
       <section class="panel ${isHere ? "active" : ""}">

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import "./FolkloreForestTravelPopupView.css";
 
 interface Way {
@@ -11,7 +12,7 @@ interface Way {
 }
 
 export const forestTravel = (ways: readonly Way[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Whither shalt thou wander?</h2>
+  ${popupTitle("Whither shalt thou wander?")}
   ${ways.map(
     ({ type, name, image, isHere }) => html`
       <section class="panel ${isHere ? "active" : ""}">

@@ -3,6 +3,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
 import "./HarbourTravelMessageView.css";
 
@@ -12,7 +13,7 @@ interface Way extends Partial<EnvironmentRecord> {
 }
 
 export const harbourTravel = (ways: readonly Way[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">You've unlocked new areas to travel to!</h2>
+  ${popupTitle("You've unlocked new areas to travel to!")}
   ${ways.map(
     ({ environment_id, name = "", mobile_header_large, text, mice }) => html`
       <section class="panel">

@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import "./MessageBaitSettingView.css";
 
@@ -26,7 +27,7 @@ export const baitSettingButton = (setting: BaitSetting): TemplateResult => html`
     aria-label="Automatic Bait Setting: ${setting === "disarm" ? "disarm" : "standard bait"}">${drawing(cheese)}</button>`;
 
 export const baitSettingBox = (question: string, choice: BaitSetting): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Automatic Bait Setting</h2>
+  ${popupTitle("Automatic Bait Setting")}
   <p>${question}</p>
   ${baitSettingOptions(choice)}
   ${aquaButton({ text: "Confirm", class_name: "baitSettingConfirmButton gold medium centered" })}`;

@@ -7,6 +7,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./MessageBirthdayRoomView.css";
 
@@ -30,7 +31,7 @@ export const factoryRoom = (data: Room): TemplateResult => html`
   <header>
     ${itemTile(data.material)}
     <div>
-      <h2 class="title" id="messageBoxTitle">${markup(data.room.name)}</h2>
+      ${popupTitle(markup(data.room.name))}
       <p>${markup(data.room.description)}</p>
     </div>
   </header>

@@ -12,6 +12,7 @@ import { modPicture, oculusLens } from "#templates/views/environment_stat/Floati
 import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import { propertyCount, toList } from "#utils/ObjectUtil";
 import { EXPLORED, enemyTitle } from "#views/environment_stat/FloatingIslandsUtil";
@@ -36,7 +37,7 @@ export function lootSummary({ log, airship, enemy, gains }: LootSummary): Templa
   });
   const explored = Math.round((Number(log.island_progress ?? 0) / EXPLORED) * 100);
   return html`
-    <h2 class="title" id="messageBoxTitle">${markup(log.island_name || "Flight Log")}</h2>
+    ${popupTitle(markup(log.island_name || "Flight Log"))}
     <div class="sight">
       ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship?.oculus_level, island)}
       <span class="ship">${dirigible({ airship, width: 92, is_vault_island: isVault })}</span>

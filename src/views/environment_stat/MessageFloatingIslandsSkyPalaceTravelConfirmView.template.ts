@@ -11,6 +11,7 @@ import {
   setupSwitch,
 } from "#templates/views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { drawing } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import air from "~scenes/floating_islands_sky";
 import rocket from "./airship/rocket.svg";
 import "./MessageFloatingIslandsSkyPalaceTravelConfirmView.css";
@@ -26,7 +27,7 @@ interface PalaceTravel {
 }
 
 export const palaceTravel = (travel: PalaceTravel): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Sky Palace</h2>
+  ${popupTitle("Sky Palace")}
   <div class="sky ${travel.isTakingOff ? "active" : ""}">
     ${drawing(air({ height: "palace" }))}
     <span class="palace">${islandPicture({ mods: {}, power: travel.vault, isVault: true, width: 150 })}</span>

@@ -7,6 +7,7 @@ import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { trapPart } from "#ui/trapPart";
 import { markup, plainText } from "#utils/markup";
 import "./MessageFloatingIslandsTrapPresetView.css";
@@ -23,7 +24,7 @@ export const trapLibrary = (
   hasItem: (type: string) => boolean,
   isSending: boolean,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Trap Library</h2>
+  ${popupTitle("Trap Library")}
   <p>Your <b>${markup(setup.name)}</b> saved setup is:</p>
   <div class="setup">
     ${SLOTS.map(([slot, name]) => {

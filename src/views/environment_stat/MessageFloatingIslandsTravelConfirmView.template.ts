@@ -3,6 +3,7 @@ import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_is
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import { modRow, oculusLens } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { popupTitle } from "#ui/popupTitle";
 import { switchRow } from "#ui/switch";
 import { countMods } from "#views/environment_stat/FloatingIslandsUtil";
 import "./MessageFloatingIslandsTravelConfirmView.css";
@@ -18,7 +19,7 @@ interface IslandTravel {
 }
 
 export const islandTravel = (travel: IslandTravel): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${travel.name} Island</h2>
+  ${popupTitle(html`${travel.name} Island`)}
   <div class="sight ${travel.isHigh ? "paragon" : ""}">
     ${oculusLens(
       travel.oculusLevel,

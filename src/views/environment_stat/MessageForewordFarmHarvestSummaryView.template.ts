@@ -3,12 +3,13 @@ import type { ForewordFarmHarvestGroup } from "#models/locationStats/foreword_fa
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { plant } from "#templates/views/environment_stat/ForewordFarmPlotView";
 import { lootTile } from "#ui/namedTile";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageForewordFarmHarvestSummaryView.css";
 
 export const harvestSummary = (groups: readonly ForewordFarmHarvestGroup[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Harvest Bin</h2>
+  ${popupTitle("Harvest Bin")}
   ${groups.map(
     ({ type, quantity, name, items }) => html`
       <section class="panel ${type}">

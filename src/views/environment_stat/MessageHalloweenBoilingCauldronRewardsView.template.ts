@@ -5,6 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import done from "~icons/game-icons/check-mark?raw";
 import locked from "~icons/game-icons/padlock?raw";
@@ -16,7 +17,7 @@ interface Step extends BrewRewardStep {
 }
 
 export const brewRewards = (steps: readonly Step[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Halloween Rewards</h2>
+  ${popupTitle("Halloween Rewards")}
   <ol class="steps">${steps.map(stepCard)}</ol>`;
 
 function stepCard(step: Step, index: number): TemplateResult {

@@ -4,6 +4,7 @@ import type { RiftValourAugmentation } from "#models/locationStats/rift_valour";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { costLine } from "#ui/cost";
+import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import "./MessageRiftValourEnterGauntletView.css";
@@ -22,7 +23,7 @@ interface Choices {
 }
 
 export const enterTower = ({ highestFloor, augmentations, total }: Choices): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Tower Entrance</h2>
+  ${popupTitle("Tower Entrance")}
   <p>Highest floor: <b>${highestFloor}</b></p>
   <div class="choices">${augmentations.map(choice)}</div>
   <div class="total panel">

@@ -5,6 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { drawing, picture } from "#ui/art";
 import { namedTile } from "#ui/namedTile";
+import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
@@ -27,7 +28,7 @@ export const towerReward = (
     <h3>${title}</h3>
     <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`;
   return html`
-    <h2 class="title" id="messageBoxTitle">Floor ${floor} Cache</h2>
+    ${popupTitle(html`Floor ${floor} Cache`)}
     ${isYes(new_floor_record) ? html`<p class="record">New Highest Floor!</p>` : nothing}
     ${sceneFrame(drawing(tower({ floor: "cache" })))}
     <section class="panel">

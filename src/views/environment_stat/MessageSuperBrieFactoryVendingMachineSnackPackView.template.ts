@@ -5,6 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { tokenCount } from "#templates/views/environment_stat/SuperBrieFactoryVendingMachineView";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
@@ -20,7 +21,7 @@ export type Shown =
 export const snackPack = (pack: SnackPack, tokens: OwnedItem, shown: Shown): TemplateResult => html`
   <p class="purse hideable">You currently own ${tokenCount(tokens)}</p>
   ${shown.part === "preview" ? "" : html`<div class="pack ${shown.part} hideable">${picture(pack.large_image, plainText(pack.name), "sky")}</div>`}
-  <h2 class="title" id="messageBoxTitle">${titleOf(pack, shown)}</h2>
+  ${popupTitle(titleOf(pack, shown))}
   <div class="part" aria-live="polite">${contentOf(pack, shown)}</div>`;
 
 function titleOf({ name, num_slots }: SnackPack, shown: Shown): Content {

@@ -4,6 +4,7 @@ import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
 import { lootTile } from "#ui/namedTile";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
@@ -14,7 +15,7 @@ export const claimedBook = (book: TableOfContentsClaimedBook): TemplateResult =>
     ${bookCover(book.type)}
     ${isYes(book.is_longest_book) ? html`<span class="ribbon">New longest book!</span>` : nothing}
   </div>
-  <h2 class="title" id="messageBoxTitle">${markup(book.name_formatted)}</h2>
+  ${popupTitle(markup(book.name_formatted))}
   <p><b>${numberFormat(book.word_count)} Words</b></p>
   <div class="things">${toList(book.items).map(lootTile)}</div>
   <div class="panel things miceLoot">${toList(book.mice_loot).map(lootTile)}</div>

@@ -3,13 +3,14 @@ import type { TableOfContentsLibrary } from "#models/locationStats/table_of_cont
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
 import { namedTile } from "#ui/namedTile";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageTableOfContentsStatsView.css";
 
 export const library = (data: TableOfContentsLibrary): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">My Library</h2>
+  ${popupTitle("My Library")}
   ${
     data.best_book
       ? html`

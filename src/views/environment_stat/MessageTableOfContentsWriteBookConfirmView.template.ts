@@ -5,6 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { baitSettingOptions } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import "./MessageTableOfContentsWriteBookConfirmView.css";
@@ -21,7 +22,7 @@ interface Choices {
 export const writeBook = (choices: Choices): TemplateResult => {
   const { cheeses, fuel, isBurning, setting } = choices;
   return html`
-    <h2 class="title" id="messageBoxTitle">Art thou ready to write?</h2>
+    ${popupTitle("Art thou ready to write?")}
     <p>Select a cheese to begin writing.<br>You will have <b class="red">25 hunts</b> to write as many words as you can!</p>
     <div class="cheeseOptions">${cheeses.map(cheese => cheeseOption(cheese, choices))}</div>
     <p>Ignite Condensed Creativity?</p>

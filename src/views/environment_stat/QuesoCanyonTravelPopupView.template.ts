@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { markup, plainText } from "#utils/markup";
 import "./QuesoCanyonTravelPopupView.css";
@@ -14,7 +15,7 @@ export interface Way {
 }
 
 export const quesoCanyonTravel = (ways: readonly Way[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Travel across the canyon!</h2>
+  ${popupTitle("Travel across the canyon!")}
   <div class="ways">${ways.map(({ type, name, thumbnail, text, isHere }) =>
     row(picture(thumbnail, plainText(name)), markup(name), {
       text,

@@ -4,6 +4,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
@@ -23,7 +24,7 @@ export const geyserRewards = (
   mice: readonly Catch[],
   dusted: readonly OwnedItem[],
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Dragon Nest</h2>
+  ${popupTitle("Dragon Nest")}
   ${sceneFrame(drawing(geyser({ stage: "claim", size: 5 })))}
   ${mice.map(({ mouse, caught, items, tonicItems }) =>
     row(

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { smallShape } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemTile } from "#ui/item";
 import { cornerMark } from "#ui/mark";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./SnowballShowdownMessageBoxView.css";
 
@@ -18,7 +19,7 @@ export const shapePrizes = (prizes: {
   current: ShapePrize[];
   others: ShapePrize[];
 }): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Dezerevu Rizazede Rewards</h2>
+  ${popupTitle("Dezerevu Rizazede Rewards")}
   <p>Throw snowballs to reveal shapes and earn rewards!</p>
   <div class="prizeList" tabindex="0">
     <h3>Current Rewards</h3>

@@ -4,6 +4,7 @@ import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import cardBack from "~scenes/shuffle_card";
@@ -40,7 +41,7 @@ export const spookyShuffle = (game: SpookyShuffle): TemplateResult => {
 };
 
 const title = (words: string, tickets?: OwnedItem): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${words}</h2>
+  ${popupTitle(words)}
   ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name ?? "")}: ${tickets.quantity}">${picture(tickets.thumbnail, tickets.name, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
 
 const board = (game: SpookyShuffle): TemplateResult => {

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import aura from "~icons/ice/aura?raw";
@@ -19,7 +20,7 @@ interface LootGroup {
 }
 
 export const golemLoot = (groups: LootGroup[], hasHat: boolean): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">The Snow Golem returned with the following loot: </h2>
+  ${popupTitle("The Snow Golem returned with the following loot:")}
   <div class="lootGroups" tabindex="0">
     ${groups.map(
       ({ quality, name, rows }) => html`

@@ -3,6 +3,7 @@ import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { costList } from "#ui/cost";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import "./WinterHuntTradePopupView.css";
@@ -13,7 +14,7 @@ export const howManyOf = (
   costs: Cost[],
   bar: HTMLElement | undefined,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${markup(name)}</h2>
+  ${popupTitle(markup(name))}
   <div class="howManyOf">
     ${picture(thumbnail, name)}
     <p>You have <b>${numberFormat(quantity)}</b></p>

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import shield from "~icons/gold/checked-shield?raw";
@@ -25,7 +26,7 @@ interface GolemLevels {
 }
 
 export const golemLevels = (golem: GolemLevels): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Upgrade Golem</h2>
+  ${popupTitle("Upgrade Golem")}
   <p>Upgrading your golem will increase the amount of loot it can carry!</p>
   <ol class="golemLevels" tabindex="0">${golem.levels.map(row)}</ol>
   <div class="extras panel">

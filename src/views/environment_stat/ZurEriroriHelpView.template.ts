@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { eggCell } from "#templates/views/environment_stat/ZurEriroriView";
+import { popupTitle } from "#ui/popupTitle";
 import { TURNS_PAGES } from "#ui/secondTap";
 import "./ZurEriroriHelpView.css";
 
@@ -59,7 +60,7 @@ function drawField(rows: string[]): TemplateResult[] {
 }
 
 export const eggHelp = (page: number): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Zurerirori</h2>
+  ${popupTitle("Zurerirori")}
   <div class="helpField" aria-hidden="true">${drawField(PAGES[page]?.field ?? [])}</div>
   <p>${PAGES[page]?.text}</p>
   <div class="buttons">

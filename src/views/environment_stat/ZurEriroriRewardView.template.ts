@@ -3,6 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { itemRow } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./ZurEriroriRewardView.css";
 
@@ -12,7 +13,7 @@ interface EggLoot {
 }
 
 export const eggLoot = ({ egg, categories }: EggLoot): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Zurerirori</h2>
+  ${popupTitle("Zurerirori")}
   <p>Use shovels to dig up eggs. Crack the eggs open and you might find the following rewards!</p>
   <div class="lootList" tabindex="0">
     ${categories

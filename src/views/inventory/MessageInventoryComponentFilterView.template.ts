@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { STATS, type Stat } from "#ui/statBar";
 import "./MessageInventoryComponentFilterView.css";
 
@@ -11,7 +12,7 @@ interface Filter {
 }
 
 export const componentFilter = ({ powerTypes, sortStat }: Filter): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">${powerTypes.length > 0 ? "Filter and Sort" : "Sort by"}</h2>
+  ${popupTitle(powerTypes.length > 0 ? "Filter and Sort" : "Sort by")}
   ${
     powerTypes.length > 0
       ? html`

@@ -7,6 +7,7 @@ import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
+import { popupTitle } from "#ui/popupTitle";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import shield from "~icons/gold/checked-shield?raw";
@@ -57,7 +58,7 @@ export class MarketplaceFullListingPopupView extends View {
   protected override content() {
     const user = getHunter();
     return html`
-      <h2 class="title" id="messageBoxTitle">Need some extra slots?</h2>
+      ${popupTitle("Need some extra slots?")}
       ${SOURCES.map(source => sourceTile(source, hasSource(user, source)))}
       ${
         user.get("num_marketplace_slots") === UserModel.MAX_MARKETPLACE_SLOTS

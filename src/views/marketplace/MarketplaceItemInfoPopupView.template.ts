@@ -3,6 +3,7 @@ import type { ItemRecord } from "#models/ItemModel";
 import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import pin from "~icons/game-icons/pin?raw";
@@ -20,7 +21,7 @@ interface ItemInfo extends MarketplaceItemInfoReply {
 
 export const itemInfo = (info: ItemInfo): TemplateResult => html`
   <button type="button" class="pinButton" aria-pressed=${info.isPinned} aria-label="Pin">${drawing(pin)}</button>
-  <h2 class="title" id="messageBoxTitle">${markup(info.item.name)}</h2>
+  ${popupTitle(markup(info.item.name))}
   <div class="facts">
     ${picture(info.item.thumbnail, info.item.name)}
     <p>Avg. Price: <b>${numberFormat(info.average_price)}</b><br>

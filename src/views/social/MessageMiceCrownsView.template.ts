@@ -5,6 +5,7 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
 import { drawing, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
+import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
 import "../../ui/searchBar.css";
 import "./MessageMiceCrownsView.css";
@@ -27,7 +28,7 @@ interface Editor {
 }
 
 export const miceCrowns = ({ slots, egg, rows }: Editor): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Favourite Mice</h2>
+  ${popupTitle("Favourite Mice")}
   <div class="favouriteSlots">${slots.map(slot)}</div>
   <p class="caption">Choose up to 12 mice to display on your profile.</p>
   ${searchField()}

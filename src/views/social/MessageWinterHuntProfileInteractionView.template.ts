@@ -3,6 +3,7 @@ import { keyed } from "lit-html/directives/keyed.js";
 import type { OpenedPresent, WinterHuntProfileData, WrappedPresent } from "#models/EventData";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
@@ -26,7 +27,7 @@ interface Wrapped {
 
 const heading = html`
   <header>
-    <h2 class="title" id="messageBoxTitle">Winter Hunt Presents Received</h2>
+    ${popupTitle("Winter Hunt Presents Received")}
     <p class="caption"><i>From Friends and Teammates</i></p>
   </header>`;
 
@@ -108,7 +109,7 @@ export const sendPresent = ({ tree, hunter, href }: Send): TemplateResult => {
   return html`
     <header class="receiver">
       ${picture(hunter.thumbnail, hunter.name)}
-      <h2 class="title" id="messageBoxTitle">Place a Present Under ${possessive(hunter.name)} Winter Tree</h2>
+      ${popupTitle(html`Place a Present Under ${possessive(hunter.name)} Winter Tree`)}
     </header>
     <p>The ${CEREMONY} begins on<br><b>${tree.gift_opening_ceremony_date} @ 4:00 PM (UTC)</b></p>
     <p>Presents can no longer be left under trees once the ceremony begins.</p>

@@ -3,6 +3,7 @@ import type { BeanstalkVine, CastleEmbellishment } from "#models/locationStats/b
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageBountifulBeanstalkConfirmPlantVineView.css";
@@ -12,7 +13,7 @@ export const confirmVine = (
   embellishments: readonly CastleEmbellishment[],
   setting: BaitSetting,
 ): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Are you ready to plant this vine?</h2>
+  ${popupTitle("Are you ready to plant this vine?")}
   <p>You will ascend a <b>${markup(name)}</b> to visit the <b>${markup(destination_name)}</b>
     ${embellishments.length > 0 ? "with the following active embellishments:" : nothing}</p>
   ${

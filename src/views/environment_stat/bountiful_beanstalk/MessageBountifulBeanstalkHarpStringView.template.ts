@@ -8,6 +8,7 @@ import {
   roomPicture,
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import "./MessageBountifulBeanstalkHarpStringView.css";
 
@@ -32,7 +33,7 @@ interface Harp {
 export const harp = (data: Harp): TemplateResult => {
   const { strings, difference, softest, loudest, projected, most, canPlay } = data;
   return html`
-    <h2 class="title" id="messageBoxTitle">Play a Tune!</h2>
+    ${popupTitle("Play a Tune!")}
     <div class="strings">
       <span class="pictureTile">${picture(strings.thumbnail, strings.name)} <b class="count">${numberFormat(strings.quantity)}</b></span>
       <p><b>Golden Harp String</b><br>Play these to awaken the Giant or put it back to sleep! Play loudly to increase the noise or play softly to decrease it.</p>

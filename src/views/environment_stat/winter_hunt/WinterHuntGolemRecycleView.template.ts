@@ -3,6 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
 import "./WinterHuntGolemRecycleView.css";
 
@@ -17,7 +18,7 @@ interface Part extends OwnedItem {
 }
 
 export const recycler = (snow: OwnedItem, parts: readonly Part[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Golem Recycler</h2>
+  ${popupTitle("Golem Recycler")}
   <p>Smash your excess Golem parts into Animated Snow then use it to craft the parts you need!</p>
   <div class="snow">${itemTile(snow)} <b>${markup(snow.name)}</b></div>
   ${parts.map(

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { picture } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./WinterHuntTravelView.css";
 
@@ -10,7 +11,7 @@ interface Area extends Partial<EnvironmentRecord> {
 }
 
 export const winterTravel = (areas: readonly Area[]): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">Explore the Great Winter Taiga</h2>
+  ${popupTitle("Explore the Great Winter Taiga")}
   ${areas.map(
     ({ type, name, mobile_header_large, text, isHere }) => html`
       <button type="button" class="panel areaButton" data-type=${type} aria-disabled=${isHere || nothing}>

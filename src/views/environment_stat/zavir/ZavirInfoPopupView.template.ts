@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { ZavirChromeBitEventData } from "#models/EventData";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
+import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -18,9 +19,7 @@ interface ZavirInfo {
 }
 
 export const zavirInfo = (info: ZavirInfo): TemplateResult => html`
-  <h2 class="title" id="messageBoxTitle">
-    ${info.event.is_shutdown ? "Exchange your Chrome Bits!" : "It's Raining Chrome!"}
-  </h2>
+  ${popupTitle(info.event.is_shutdown ? "Exchange your Chrome Bits!" : "It's Raining Chrome!")}
   ${sceneFrame(drawing(shoppe()))}
   ${message(info)}
   ${info.countdown}
