@@ -4,6 +4,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import { time } from "#utils/DateUtil";
 import { configure as configurePlacements } from "#utils/FullScreenZFPlacementUtil";
@@ -11,7 +12,6 @@ import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { markup, plainText } from "#utils/markup";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
-import { ranksAbove } from "#utils/TitleUtil";
 
 /** An announcement of the server for a certain time. */
 interface Ping {

@@ -1,8 +1,8 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
+import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import { numberFormat } from "#utils/MathUtil";
-import { ranksAbove } from "#utils/TitleUtil";
 
 /** The title that the player still has to earn before he can arm the item. */
 export function missingTitle(user: UserModel, item: ItemModel): string | undefined {

@@ -3,8 +3,8 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
+import { ranksAbove } from "#models/ranksAbove";
 import { DAY, time } from "#utils/DateUtil";
-import { ranksAbove } from "#utils/TitleUtil";
 
 /** A title above this one ends the tutorial. */
 export const MAX_TITLE = "apprentice";

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
+import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
-import { ranksAbove } from "#utils/TitleUtil";
 
 /** The server's mark, and our answer, for a player who gets no reward videos. */
 export const SIGNAL_SYSTEM_DISABLED = -1;

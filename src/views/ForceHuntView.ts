@@ -1,10 +1,10 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
+import { getNumForcedHunts } from "#core/forcedHunts";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { getNumForcedHunts } from "#utils/ForceHuntUtil";
 import { markup } from "#utils/markup";
 
 /** For developers: lets the server run hunts at once, many by button or one with the H key. */

@@ -1,7 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { getNumForcedHunts, setNumForcedHunts } from "#core/forcedHunts";
 import { forceActiveTurn } from "#templates/views/MessageForceActiveTurnView";
 import { View } from "#ui/View";
-import { getNumForcedHunts, setNumForcedHunts } from "#utils/ForceHuntUtil";
 
 const MIN_HUNTS = 1;
 const MAX_HUNTS = 200;

@@ -4,6 +4,7 @@ import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import { eventsOf, SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
+import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import {
   type Challenge,
@@ -16,7 +17,6 @@ import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import { ranksAbove } from "#utils/TitleUtil";
 
 const TITLE = "Royal Challenges";
 const WEEKS = [1, 2, 3, 4];

@@ -1,8 +1,8 @@
 import { LABYRINTH_LOST_CHEST } from "#models/EventData";
+import { ranksAbove } from "#models/ranksAbove";
 import { labyrinthLostChestBanner } from "#templates/views/campBanners/labyrinthLostChest";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { ranksAbove } from "#utils/TitleUtil";
 import type { Banner } from "#views/campBanners/banner";
 
 const LOWEST_TITLE = "duke_dutchess";

@@ -1,10 +1,10 @@
 import { arm, disarm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
+import { isEventYearOver, needsUpdate } from "#core/eventYear";
 import { globals } from "#globals";
 import { LUNAR_NEW_YEAR } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { lunarNewYearBanner } from "#templates/views/campBanners/lunarNewYear";
-import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
 import type { Banner } from "#views/campBanners/banner";
 import { lightOrExtinguish, listCandles, listCheeses } from "#views/lunarLantern";
 

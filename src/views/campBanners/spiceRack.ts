@@ -1,5 +1,5 @@
+import { isEventYearOver } from "#core/eventYear";
 import { BIG_ZOZ_SPICE_RACK } from "#models/EventData";
-import { isEventYearOver } from "#utils/EventYearUtil";
 import type { Banner } from "#views/campBanners/banner";
 import { MiniEventBigZozBannerView } from "#views/MiniEventBigZozBannerView";
 

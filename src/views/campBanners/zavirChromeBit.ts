@@ -1,9 +1,9 @@
+import { needsUpdate } from "#core/eventYear";
 import { runAction } from "#core/runAction";
 import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/campBanners/zavirChromeBit";
 import { showRewards } from "#ui/rewards";
-import { needsUpdate } from "#utils/EventYearUtil";
 import type { Banner } from "#views/campBanners/banner";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 import { openPopup } from "#views/openPopup";

@@ -1,6 +1,7 @@
 import { arm, disarm } from "#actions/arm";
 import { FACTORY, TOKEN } from "#actions/factory";
 import { buyProduct } from "#actions/trade";
+import { needsUpdate } from "#core/eventYear";
 import { goTo } from "#core/goTo";
 import { boxFor } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
@@ -26,7 +27,6 @@ import { showItem } from "#ui/itemBox";
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
-import { needsUpdate } from "#utils/EventYearUtil";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";

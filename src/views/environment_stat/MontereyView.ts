@@ -1,8 +1,8 @@
 import { globals } from "#globals";
+import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import { monterey } from "#templates/views/environment_stat/MontereyView";
 import { View } from "#ui/View";
-import { ranksAbove } from "#utils/TitleUtil";
 
 interface Options {
   user: UserModel;

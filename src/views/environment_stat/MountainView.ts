@@ -4,11 +4,11 @@ import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { MountainLocationStats } from "#models/locationStats/mountain";
+import { ranksAbove } from "#models/ranksAbove";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
 import { type List, propertyCount, toList } from "#utils/ObjectUtil";
-import { ranksAbove } from "#utils/TitleUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const CHARMS = ["weak_power_trinket", "power_trinket", "super_power_trinket"];

@@ -1,11 +1,11 @@
 import { buyProduct } from "#actions/trade";
+import { isEventYearOver, needsUpdate } from "#core/eventYear";
 import { boxFor, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { type BoardReply, rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
-import { isEventYearOver, needsUpdate } from "#utils/EventYearUtil";
 import { toList } from "#utils/ObjectUtil";
 import { FERTILIZER, SHOVEL } from "#vars/gameItems";
 import { type BoardGameOptions, BoardGameView } from "#views/environment_stat/BoardGameView";

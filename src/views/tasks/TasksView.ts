@@ -1,9 +1,9 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { needsUpdate } from "#core/eventYear";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";
 import { type Tab, TabsView } from "#ui/TabsView";
-import { needsUpdate } from "#utils/EventYearUtil";
 import { propertyCount } from "#utils/ObjectUtil";
 import { openPlace } from "#views/environment_stat/places";
 
