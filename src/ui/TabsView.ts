@@ -5,8 +5,6 @@ import { showLoader } from "#core/showLoader";
 import { type TabLabel, tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 
 export interface Tab extends TabLabel {
   /** Shows in the page's address while the tab is open. */
@@ -91,7 +89,6 @@ export class TabsView extends View {
     // The tab of another row may hold this one.
     tap.stopPropagation();
     if (dataset.tabname === this.active?.name) return;
-    play(CLICK);
     this.goTo(dataset.tabname);
   }
 

@@ -7,8 +7,6 @@ import { ask } from "#ui/ask";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 
 interface Options {
   data: TeamReply;
@@ -107,7 +105,6 @@ export class TeamEditView extends View {
 
   private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
-    play(CLICK);
     this.tab = dataset.tabname;
     this.render();
     this.element

@@ -11,8 +11,6 @@ import { ask } from "#ui/ask";
 import { openTab } from "#ui/openTab";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { TeamActivityView } from "#views/TeamActivityView";
 import { TeamMemberPopupView } from "#views/TeamMemberPopupView";
 
@@ -64,7 +62,6 @@ export class TeamView extends View {
 
   private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
     if (dataset.tabname === this.tab) return;
-    play(CLICK);
     this.setTabTo(dataset.tabname ?? "");
   }
 

@@ -7,8 +7,6 @@ import { tournamentDetail } from "#templates/views/TournamentDetailView";
 import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
 import { isFilled, readNumbers } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 
 interface Options {
   model: UserModel;
@@ -49,7 +47,6 @@ export class TournamentDetailView extends View {
 
   private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
-    play(CLICK);
     this.tab = dataset.tabname;
     openTab.keep(this.tab);
     this.render();

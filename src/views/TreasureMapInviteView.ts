@@ -5,8 +5,6 @@ import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 
 /** Somebody wants the player on his map. */
 export interface MapInvite {
@@ -73,7 +71,6 @@ export class TreasureMapInviteView extends View {
     const { navigationData } = this.options;
     if (tab === navigationData.invitesAndRequests?.tab) return;
     navigationData.invitesAndRequests = { tab };
-    play(CLICK);
     this.render();
   }
 

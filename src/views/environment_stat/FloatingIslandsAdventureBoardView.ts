@@ -88,7 +88,6 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
 
   private async reroll(): Promise<void> {
     if (this.spin) return;
-    play(CLICK);
     if (this.owned(ITEMS.scrambler).quantity <= 0) {
       shake(this.element, ".cycler .count");
       return;

@@ -7,8 +7,6 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsGateBoardView";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { closeNames, replay, shake } from "#views/environment_stat/FloatingIslandsTips";
 import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
@@ -106,7 +104,6 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
 
   private async spin(): Promise<void> {
     if (this.isSpinning) return;
-    play(CLICK);
     if (this.owned(ITEMS.scrambler).quantity <= 0) {
       shake(this.element, ".cycler .count");
       return;
@@ -129,7 +126,6 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
 
   private async switchLock(index: number): Promise<void> {
     if (this.isSpinning || this.locks.has(index)) return;
-    play(CLICK);
     const isLocked = !this.wheels[index]?.isLocked;
     const closed = new Promise<void>(resolve => this.later(LOCK, resolve));
     const sent = this.postActionQuest(
@@ -148,7 +144,6 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
 
   /** Shows what is missing, or the way up. */
   private askToLaunch(): void {
-    play(CLICK);
     if (this.isSpinning) return;
     replay(this.element.querySelectorAll<HTMLElement>(".notLocked .lockButton"), "redAlert");
     if (!this.hasFuel) {

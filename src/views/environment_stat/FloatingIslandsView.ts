@@ -14,8 +14,6 @@ import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { shake } from "#views/environment_stat/FloatingIslandsTips";
@@ -164,7 +162,6 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   }
 
   private showFlightLog(): void {
-    play(CLICK);
     this.postActionQuest<{ result?: { flight_log?: FloatingIslandsFlightLog } }>(
       "get_flight_log",
       QUEST,

@@ -17,8 +17,6 @@ import {
   workshop,
 } from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { countMods, ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -37,7 +35,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   protected override taps = {
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
       if (dataset.tabname === this.selectedTab) return;
-      play(CLICK);
       this.selectedTab = dataset.tabname ?? "";
       this.render();
     },
@@ -56,7 +53,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
     ".shipCustomizeButton": (_tap: Event, { dataset }: HTMLElement) => {
       if (dataset.part === this.selectedShipTab) return;
-      play(CLICK);
       this.selectedShipTab = dataset.part as AirshipPartName;
       this.render();
     },
@@ -194,7 +190,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       this.showLevel((level >= levels.length ? last : next) ?? 0);
       return;
     }
-    play(CLICK);
     if (await this.postActionQuest("upgrade_oculus_level", QUEST)) {
       this.chosenLevel = undefined;
       this.render();
@@ -203,7 +198,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
   private buyBoosters(): void {
     if (this.stats.sky_gate_data?.booster?.can_purchase) {
-      play(CLICK);
       this.postActionQuest("purchase_sky_vault_upgrade", QUEST);
     } else shake(this.element, ".boosterCost.notHasItem .count");
   }

@@ -11,15 +11,12 @@ import {
 import { ask } from "#ui/ask";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** What can be built in the farm, at the pond and for the books, one tab for each. */
 export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForestLocationStats> {
   protected override taps = {
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
-      play(CLICK);
       this.tab = dataset.tabname as ForestPlace;
       this.render();
     },

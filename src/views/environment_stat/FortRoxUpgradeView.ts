@@ -1,9 +1,7 @@
 import { showBox } from "#core/showBox";
 import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import { fortTabs, fortUpgrades } from "#templates/views/environment_stat/FortRoxUpgradeView";
-import { play } from "#utils/SoundUtil";
 import { hasWord } from "#utils/StringUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** All that can be built at the fort, one tab for each building. */
@@ -11,7 +9,6 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
   protected override taps = {
     ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
       if (dataset.tabname === this.currentTab) return;
-      play(CLICK);
       this.currentTab = dataset.tabname;
       this.render();
     },

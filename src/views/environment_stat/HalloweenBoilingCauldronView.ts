@@ -28,8 +28,6 @@ import { showItem, showItemSwitch } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageHalloweenBoilingCauldronRewardsView } from "#views/environment_stat/MessageHalloweenBoilingCauldronRewardsView";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
@@ -197,7 +195,6 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   }
 
   private showAllRewards(): void {
-    play(CLICK);
     this.postActionQuest<{ result?: { reward_track_data?: List<BrewRewardStep> } }>(
       "get_rewards_track",
       QUEST,

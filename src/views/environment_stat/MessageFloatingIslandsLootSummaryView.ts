@@ -9,14 +9,11 @@ import { lootSummary } from "#templates/views/environment_stat/MessageFloatingIs
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 import { readNumbers } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 
 /** What the last expedition has brought. */
 export class MessageFloatingIslandsLootSummaryView extends View {
   protected override taps = {
     ".continueButton": () => {
-      play(CLICK);
       this.close();
     },
   };

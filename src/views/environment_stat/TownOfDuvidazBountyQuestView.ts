@@ -12,8 +12,6 @@ import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { hasOpenedTownOfDuvidazBounty, setHasOpenedTownOfDuvidazBounty } from "#utils/IntroV2Util";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
@@ -79,7 +77,6 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   }
 
   private reveal(): void {
-    play(CLICK);
     const bait_id = this.model.getBait()?.get("item_id");
     WexholtEventTracker.logEvent("click_reveal_mouse", true, bait_id ? { bait_id } : {});
     this.postActionQuest("accept_bounty", QUEST, {
@@ -99,7 +96,6 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   }
 
   private claim(): void {
-    play(CLICK);
     WexholtEventTracker.logEvent("click_claim_reward");
     const rewards = rewardsOf(Object.entries(this.stats.bounty?.rewards ?? {}));
     this.postActionQuest("claim_reward", QUEST, {

@@ -7,13 +7,7 @@ import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLo
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { play, preloadFX, setAmbientMusic, unload } from "#utils/SoundUtil";
-import {
-  CLICK,
-  JOIN_THE_HUNT,
-  PAPER_RUSTLE,
-  REVERSE_CYMBAL,
-  SUCCESS_CUE,
-} from "#vars/AudioIdentifiers";
+import { JOIN_THE_HUNT, PAPER_RUSTLE, REVERSE_CYMBAL, SUCCESS_CUE } from "#vars/AudioIdentifiers";
 
 const SOUNDS = {
   [PAPER_RUSTLE]: "audio/paper_rustle.mp3",
@@ -51,13 +45,11 @@ export class IntroLoginView extends View {
   }
 
   private onNextButtonClick(): void {
-    play(CLICK);
     if (this.line < LINES.length - 1) this.say(this.line + 1);
     else this.travel();
   }
 
   private onBackButtonClick(): void {
-    play(CLICK);
     if (this.line > 0) this.say(this.line - 1);
     else goTo("intro");
   }

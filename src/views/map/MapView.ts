@@ -8,9 +8,7 @@ import type { UserModel } from "#models/UserModel";
 import { mapArea, mapPage, TILE, type Tile } from "#templates/views/map/MapView";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
-import { play } from "#utils/SoundUtil";
 import { stringPadLeft } from "#utils/StringUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import type { PlayableView } from "#views/AppView";
 import { HiddenEggView } from "#views/HiddenEggView";
 import { type Point, spotOf } from "#views/map/camera";
@@ -37,7 +35,6 @@ export class MapView extends View implements PlayableView {
       this.showLocationDetailedView(dataset.environment_id),
     ".mapCloseButton": () => goBack(),
     ".mapLocationListButton": () => {
-      play(CLICK);
       this.showList(!this.list.isShown());
     },
   };

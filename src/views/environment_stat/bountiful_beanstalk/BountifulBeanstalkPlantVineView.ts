@@ -13,8 +13,6 @@ import {
 } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { MessageBountifulBeanstalkConfirmPlantVineView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkConfirmPlantVineView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -32,13 +30,13 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     ".vineTile:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) => {
       this.vine = dataset.type;
       this.taken = [];
-      this.answer();
+      this.render();
     },
     ".embellishmentTile:not(.disabled)": (_tap: Event, { dataset: { type = "" } }: HTMLElement) => {
       this.taken = this.taken.includes(type)
         ? this.taken.filter(each => each !== type)
         : [...this.taken, type];
-      this.answer();
+      this.render();
     },
     ".baitSettingOption": (_tap: Event, { dataset }: HTMLElement) => {
       this.setting = dataset.preference as BaitSetting;
@@ -98,11 +96,6 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
             ? `You need more ${price?.name}s`
             : "",
     };
-  }
-
-  private answer(): void {
-    play(CLICK);
-    this.render();
   }
 
   private plant(): void {
