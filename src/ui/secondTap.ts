@@ -1,11 +1,13 @@
 /** Two taps so close in time (milliseconds) and place (pixels) are one double tap. */
 const PAUSE = 350;
+/** Nobody has seen yet what came up so short a time ago. */
+const GLANCE = 200;
 const REACH = 10;
 
 /** By the taps' own time: a busy phone hands the second one over late. A key or a script taps nowhere. */
-const isSecondTap = (first: MouseEvent, tap: MouseEvent): boolean =>
+const isSecondTap = (first: MouseEvent, tap: MouseEvent, pause = PAUSE): boolean =>
   tap.detail > 0 &&
-  tap.timeStamp - first.timeStamp < PAUSE &&
+  tap.timeStamp - first.timeStamp < pause &&
   Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;
 
 function end(tap: MouseEvent): void {
@@ -20,9 +22,10 @@ function end(tap: MouseEvent): void {
 export function stopSecondTap(box: HTMLElement): void {
   const onTap = (first: MouseEvent) => {
     const onNextTap = (tap: MouseEvent) => {
+      if (box.contains(tap.target as Node)) return;
       // Whoever taps quickly through one box after another means each of them.
-      const isInBox = box.contains(tap.target as Node) || document.querySelector(".hasOverlay");
-      if (isSecondTap(first, tap) && !isInBox) end(tap);
+      const hasNextBox = document.querySelector(".hasOverlay") !== null;
+      if (isSecondTap(first, tap, hasNextBox ? GLANCE : PAUSE)) end(tap);
     };
     addEventListener("click", onNextTap, { capture: true, once: true });
   };

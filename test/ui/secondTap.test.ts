@@ -39,15 +39,21 @@ test.each([
   expect(tapped.includes("beneath")).toBe(isHeard);
 });
 
-test("the button of the next box may lie in the same place", () => {
-  const box = add("box");
-  stopSecondTap(box);
-  tap(box, 1000, 200);
-  box.remove();
-  document.body.className = "hasOverlay";
-  tap(add("next box"), 1200, 200);
-  expect(tapped).toEqual(["box", "next box"]);
-});
+test.each([
+  ["by whoever taps through both", 1200, true],
+  ["by the second of two taps on the first box", 1120, false],
+])(
+  "the button of the next box lies in the same place, and is tapped %s",
+  (_name, time, isHeard) => {
+    const box = add("box");
+    stopSecondTap(box);
+    tap(box, 1000, 200);
+    box.remove();
+    document.body.className = "hasOverlay";
+    tap(add("next box"), time, 200);
+    expect(tapped.includes("next box")).toBe(isHeard);
+  },
+);
 
 test.each([
   ["class", "aquaButton"],
