@@ -12,8 +12,6 @@ import {
 import { loadModPictures } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { play } from "#utils/SoundUtil";
-import { CLICK } from "#vars/AudioIdentifiers";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
@@ -111,7 +109,6 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
   }
 
   private askToLaunch(): void {
-    play(CLICK);
     const { chosen, model, type } = this;
     if (!chosen) return;
     showPopup(
