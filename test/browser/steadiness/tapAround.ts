@@ -1,7 +1,7 @@
 import type { Route } from "playwright-core";
 import { expect } from "vitest";
-import { PLACES } from "../../../practice/catalogue/places";
 import { makeChance } from "../../../practice/hunting";
+import { places } from "../../../practice/places";
 import { type Phone, test } from "../phone";
 
 /** More taps find more faults: `TAPS=500 npx vitest run …`. */
@@ -14,6 +14,11 @@ const DATES = ["", "2022-04-10", "2022-10-20", "2022-12-20", "2023-01-25", "2023
 const DAYS = [0, 0.1, 0.5];
 /** Between one tap and the next, the connection goes or comes. */
 const OUTAGE = 0.04;
+
+/** Every place in each of its states. */
+const SPOTS = Object.entries(places).flatMap(([place, rules]) =>
+  [{}, ...Object.values(rules?.states ?? {})].map(stats => ({ place, stats })),
+);
 
 const HUNTER =
   "camp journal journal/2 journaltheme mice mice/town mice/town/mayor titles map travel trap trap/effectiveness trap/favourites shield aura inventory/categories/ inventory/browse/bait inventory/browse/weapon inventory/hint/bait inventory/item/terre_ricotta_potion inventory/item/supply_pack_convertible crafting crafting/table crafting/recipes crafting/recipe/soap_trinket_recipe crafting/hammer shops shops/bait shops/bait/cheddar_cheese/purchase kingscart shops/premium marketplace marketplace/mylist marketplace/buy/cheddar_cheese marketplace/sell/brie_cheese marketplacehistory settings settings/personalinfo settings/notifications login mice/nowhere/nobody inventory/item/nothing";
@@ -135,9 +140,10 @@ export const tapAround = (seed: string) =>
       // The page may have given the request up.
       await (answer?.(route, chance) ?? route.continue()).catch(() => {});
     });
-    const setOut = async (place: string, date: string) => {
-      const day = date && `&date=${date}`;
-      await phone.open(`?horn=0&event=all&title=fabled&location=${place}${day}#/camp`);
+    const setOut = async ({ place, stats }: (typeof SPOTS)[number], date: string) => {
+      const spot = { location: place, stats: JSON.stringify(stats), ...(date && { date }) };
+      const settings = new URLSearchParams({ horn: "0", event: "all", title: "fabled", ...spot });
+      await phone.open(`?${settings}#/camp`);
       await phone.see(".campView");
       // From now on five times as fast, so that whatever waits or gives up does so in time.
       await page.evaluate(() => {
@@ -155,7 +161,7 @@ export const tapAround = (seed: string) =>
     const chance = makeChance(seed, "taps");
     for (let tap = 0; tap < NUM_TAPS; tap += 1) {
       if (tap % TAPS_EACH === 0) {
-        await setOut(pick(Object.keys(PLACES), chance), pick(DATES, chance));
+        await setOut(pick(SPOTS, chance), pick(DATES, chance));
         trouble = pick(DAYS, chance);
       }
       if (chance() < OUTAGE) await setLine(!isOffline);
