@@ -154,6 +154,8 @@ export const tapAround = (seed: string) =>
         location.assign("#/tasks");
       });
     };
+    // Behind another page the game would answer each tap two seconds late.
+    page.context().on("page", other => void other.close());
     const setLine = async (isCut: boolean) => {
       isOffline = isCut;
       await page.context().setOffline(isCut);
