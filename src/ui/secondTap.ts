@@ -1,7 +1,7 @@
 /** Two taps so close in time (milliseconds) and place (pixels) are one double tap. */
 const PAUSE = 350;
-/** Nobody has seen yet what came up so short a time ago. */
-const GLANCE = 200;
+/** While a box still moves into its place, nobody has read it. With less motion it is there at once. */
+const getGlance = () => (matchMedia("(prefers-reduced-motion: reduce)").matches ? 0 : 150);
 const REACH = 10;
 
 /** By the taps' own time: a busy phone hands the second one over late. A key or a script taps nowhere. */
@@ -25,7 +25,7 @@ export function stopSecondTap(box: HTMLElement): void {
       if (box.contains(tap.target as Node)) return;
       // Whoever taps quickly through one box after another means each of them.
       const hasNextBox = document.querySelector(".hasOverlay") !== null;
-      if (isSecondTap(first, tap, hasNextBox ? GLANCE : PAUSE)) end(tap);
+      if (isSecondTap(first, tap, hasNextBox ? getGlance() : PAUSE)) end(tap);
     };
     addEventListener("click", onNextTap, { capture: true, once: true });
   };
@@ -53,7 +53,8 @@ export function stopSecondTapOnButtons(screen: HTMLElement): void {
       }
       first = tap;
       const onNextTap = (next: MouseEvent) => {
-        if (isSecondTap(tap, next) && !screen.contains(next.target as Node)) end(next);
+        const isOutside = !screen.contains(next.target as Node);
+        if (isOutside && isSecondTap(tap, next, getGlance())) end(next);
       };
       addEventListener("click", onNextTap, { capture: true, once: true });
     },

@@ -78,6 +78,6 @@ test("the second of two quick taps on a button closes no box that the first has 
   stopSecondTapOnButtons(screen);
   tap(button, 1000, 40);
   const box = add("You've crafted:");
-  for (const time of [1200, 1500]) tap(box, time, 40);
+  for (const time of [1120, 1500]) tap(box, time, 40);
   expect(tapped).toEqual(["Craft", "screen", "You've crafted:"]);
 });
