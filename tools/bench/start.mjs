@@ -46,7 +46,7 @@ async function awaitCamp(page) {
   return Number(message.text().split(" ")[1]);
 }
 
-/** What has come until the camp is there. Other than times, this is the same on every machine. */
+/** What has come until the camp is there. Its weight is the same on every machine; the requests vary a little. */
 async function countFirstLoad(pages, open) {
   const { page, close } = await open("game.html", { prepare: tellWhenUsable, isFar: true });
   const usable = (await awaitCamp(page)) + (await page.evaluate(() => performance.timeOrigin));
@@ -61,12 +61,12 @@ async function countFirstLoad(pages, open) {
     const sizes = files.map(file => gzipSync(readFileSync(join(pages, file))).length);
     return sizes.reduce((sum, size) => sum + size, 0) / 1000;
   };
-  const figure = (name, game, unit) => ({ name, game, unit, isKept: true });
+  const weight = (name, game) => ({ name, game, unit: "kB", isKept: true });
   return [
-    figure("script before the first screen", weigh(".js") + weigh(".html"), "kB"),
-    figure("styles before the first screen", weigh(".css"), "kB"),
-    figure("requests before the first screen", loaded.length, ""),
-    figure("… one after the other", countRoundTrips(loaded), ""),
+    weight("script before the first screen", weigh(".js") + weigh(".html")),
+    weight("styles before the first screen", weigh(".css")),
+    { name: "requests before the first screen", game: loaded.length, unit: "" },
+    { name: "… one after the other", game: countRoundTrips(loaded), unit: "" },
   ];
 }
 
