@@ -57,4 +57,4 @@ export const towerDoor: TemplateResult = html`
     html`<button type="button" class="entrancePortal" aria-label="Enter"></button>`,
     nothing,
   ])}
-  <p class="news">You stand at the entrance of the Rift Acolyte Tower. Tap the portal above to enter!</p>`;
+  <p class="card notice">You stand at the entrance of the Rift Acolyte Tower. Tap the portal above to enter!</p>`;
