@@ -137,17 +137,6 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return this.endWith(() => clearInterval(timer));
   }
 
-  /** Runs at the end of the element's transition or, as a hidden page never ends one, after the time. */
-  protected afterTransition(element: HTMLElement, milliseconds: number, run: () => void): void {
-    const finish = () => {
-      endTimer();
-      element.removeEventListener("transitionend", finish);
-      run();
-    };
-    const endTimer = this.later(milliseconds, finish);
-    if (!this.isClosed) element.addEventListener("transitionend", finish, { once: true });
-  }
-
   /** Listens outside the view's element, until it closes. */
   protected listenToPage(target: EventTarget, name: string, run: (event: Event) => void): void {
     if (this.isClosed) return;

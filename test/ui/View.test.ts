@@ -60,19 +60,3 @@ test("closing ends everything, once; a closed view starts and draws nothing", ()
   expect(row.element.childElementCount).toBe(0);
   expect(closed).toHaveBeenCalledTimes(1);
 });
-
-test("a step after a transition runs once, by its end or by time", () => {
-  vi.useFakeTimers();
-  const run = vi.fn();
-  class Fading extends View {
-    fade = () => this.afterTransition(this.element, 300, run);
-  }
-  const view = new Fading();
-  view.fade();
-  view.element.dispatchEvent(new Event("transitionend"));
-  vi.advanceTimersByTime(400);
-  expect(run).toHaveBeenCalledTimes(1);
-  view.fade();
-  vi.advanceTimersByTime(400);
-  expect(run).toHaveBeenCalledTimes(2);
-});
