@@ -25,7 +25,7 @@ export function armButton(
   const canTap = !isDisabled && (isArmed || quantity > 0);
   const colour = !canTap ? "disabled" : isArmed ? "red" : "green";
   return aquaButton({
-    text: colour === "red" ? "Disarm" : "Arm",
+    text: isArmed ? "Disarm" : "Arm",
     class_name: `armButton small fluid ${colour} ${class_name}`,
     data: { itemid: id },
     aria_label: plainText(name),

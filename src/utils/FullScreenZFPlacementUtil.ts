@@ -5,6 +5,7 @@ import { globals } from "#globals";
 import { DAY, time } from "#utils/DateUtil";
 import { hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
+import { type List, toList } from "#utils/ObjectUtil";
 import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
@@ -13,7 +14,7 @@ export interface PlacementRecord {
   /** Its name: how often it may come is counted under it. */
   namespace: string;
   /** The moments at which it may come. */
-  tags?: string[];
+  tags?: List<string>;
   /** From the game server, except for a quick placement, whose pictures are the app's own. */
   image_320: string;
   image_640: string;
@@ -70,7 +71,7 @@ function placementsFor(tag: string): PlacementRecord[] {
   storeJSON(key("date"), time());
   return readJSON<PlacementRecord[]>(key("config"), []).filter(
     ({ tags, iappromotion }) =>
-      tags?.includes(tag) &&
+      toList(tags).includes(tag) &&
       (!iappromotion ||
         (hasCouponFor(iappromotion) && globals.objectFactory.getDonationReward(iappromotion))),
   );

@@ -25,7 +25,7 @@ test.each<[string, ...Parameters<typeof look>]>([
   ["Arm, disabled", { quantity: 0 }],
   ["Disarm, red", { isArmed: true }],
   ["Disarm, red", { isArmed: true, quantity: 0 }],
-  ["Arm, disabled", { isArmed: true, quantity: 0 }, { isDisabled: true }],
+  ["Disarm, disabled", { isArmed: true, quantity: 0 }, { isDisabled: true }],
   ["Armed, no button", { isArmed: true }, { staysArmed: true }],
   ["Arm, green", {}, { staysArmed: true }],
   [", no button", { id: undefined }],

@@ -40,11 +40,8 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
       message: "Abandoning...",
       success: () => {
         if (this.isClosed) return;
-        const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
-        const isThere = this.model.get("environment_id") === library;
-        goTo(isThere ? "tasks/page/hud" : "camp", {
-          opened: () => (isThere ? tellHere() : tellElsewhere(library)),
-        });
+        const isThere = this.model.getPlaceType() === LIBRARY;
+        goTo(isThere ? "tasks/page/hud" : "camp", { opened: isThere ? tellHere : tellElsewhere });
       },
     });
   }
@@ -53,9 +50,11 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
 const tellHere = (): void =>
   showBox("Abandoned Quest", "Successfully Abandoned Quest!", { showCloseButton: true });
 
-const tellElsewhere = (library: number | undefined): void =>
+function tellElsewhere(): void {
+  const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
   showBox(
     "Abandoned Quest",
     "Successfully Abandoned Quest! Go travel back to the Crystal Library and pick up another Assignment!",
     { showCloseButton: true, buttonText: "Travel", buttonHref: `#map/${library}` },
   );
+}

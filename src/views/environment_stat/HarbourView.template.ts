@@ -78,7 +78,7 @@ const mouse = (
 
 function mapCard({ num_scraps = 0, can_assemble_map, has_map }: Harbour): TemplateResult {
   const isIncomplete = can_assemble_map === "disabled";
-  const isWhole = can_assemble_map === "selected" || has_map === true;
+  const isWhole = can_assemble_map === "selected" || Boolean(has_map);
   return html`
     <section class="card map">
       <div class="scraps" role="img" aria-label="${num_scraps} of ${MAP_SCRAPS} map scraps">

@@ -4,7 +4,7 @@ import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import { harbour } from "#templates/views/environment_stat/HarbourView";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
-import { propertyCount, toList } from "#utils/ObjectUtil";
+import { isFilled, toList } from "#utils/ObjectUtil";
 import { HarbourTravelMessageView } from "#views/environment_stat/HarbourTravelMessageView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showMouse } from "#views/showMouse";
@@ -21,7 +21,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
     ".claimBootyButton:not(.disabled)": () => {
       WexholtEventTracker.logEvent("harbour_click_claim_booty");
       this.post("claim_booty", "Claiming Booty...", rewards => {
-        if (rewards)
+        if (isFilled(rewards))
           showRewards("Claimed Booty! You found the following rewards:", Object.entries(rewards));
       });
     },
@@ -40,7 +40,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
   }
 
   override canRender(): boolean {
-    return propertyCount(this.stats) > 0;
+    return isFilled(this.stats);
   }
 
   protected override content() {

@@ -28,14 +28,20 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
     )}
   </nav>`;
 
+interface Stock extends Row {
+  limit?: number;
+  /** Default: with separators. */
+  format?: (count: number) => string;
+}
+
 /** "Flour: 84 / 500": an item that counts here by how many the player has. */
 export const stockRow = (
   { name = "", thumbnail, quantity }: OwnedItem,
-  { limit, ...more }: Row & { limit?: number | null } = {},
+  { limit, format = numberFormat, ...more }: Stock = {},
 ): TemplateResult =>
   row(
     picture(thumbnail, plainText(name)),
-    html`${markup(name)}: ${numberFormat(quantity)}${limit ? ` / ${numberFormat(limit)}` : ""}`,
+    html`${markup(name)}: ${format(quantity)}${limit ? ` / ${format(limit)}` : ""}`,
     more,
   );
 

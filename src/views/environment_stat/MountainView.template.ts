@@ -40,7 +40,8 @@ interface Mountain {
 /** The boulder from this health on. */
 const BOULDERS = [
   [100, "whole"],
-  [40, "cracked"],
+  [60, "cracked"],
+  [20, "broken"],
   [0, "small"],
 ] as const;
 

@@ -8,7 +8,7 @@ import { ranksAbove } from "#models/ranksAbove";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
-import { type List, propertyCount, toList } from "#utils/ObjectUtil";
+import { isFilled, type List, toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const CHARMS = ["weak_power_trinket", "power_trinket", "super_power_trinket"];
@@ -43,7 +43,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   };
 
   override canRender(): boolean {
-    return propertyCount(this.stats) > 0;
+    return isFilled(this.stats);
   }
 
   protected override content() {

@@ -72,6 +72,11 @@ const face = (mouse: Mouse | undefined): TemplateResult =>
     ? html`<a href=${pageOf(mouse)} aria-label="${plainText(mouse.name ?? "")} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
     : html`<span class="empty" role="img" aria-label="Mouse hidden">${drawing(unknown)}</span>`;
 
+/** In the gallery of all of them. */
+const caught = (mouse: Mouse | undefined) =>
+  mouse &&
+  html`<a href=${pageOf(mouse)} aria-label=${plainText(mouse.name ?? "")}>${picture(mouse.image_square, mouse.name)}</a>`;
+
 function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
   if (!wanted)
     return html`
@@ -115,7 +120,7 @@ const buyButton = ({ id, type }: OwnedItem): TemplateResult =>
   });
 
 const completeView = ({ status, faces, windmillId }: Poster): TemplateResult => html`
-  <div class="gallery"><div class="faces complete">${faces.map(face)}</div> ${stamp(status)}</div>
+  <div class="gallery"><div class="faces complete">${faces.map(caught)}</div> ${stamp(status)}</div>
   <p class="description">All wanted mice have been successfully captured!</p>
   ${aquaButton({ text: "Discover the Windmill", class_name: "gold medium fluid", href: `#/map/${windmillId}` })}`;
 

@@ -51,8 +51,9 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const { objectFactory } = globals;
     const locals = this.model.getEnvironment()?.get("mouse_ids") ?? [];
     const isDone = state === "allBountiesComplete";
-    const isFound = can_accept !== "active" && this.step !== "shuffling";
-    const isTold = isFound && this.step !== "found" && this.step !== "settling";
+    const isKnown = can_accept !== "active";
+    const isRevealing = this.step !== undefined && this.step !== "told";
+    const isTold = isKnown && !isRevealing;
     return wantedPoster({
       isDone,
       status,
@@ -60,7 +61,10 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
       suspects: locals
         .slice(0, 6)
         .flatMap(id => objectFactory.getMouse(id)?.get("image_square") ?? []),
-      wanted: isFound ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes : undefined,
+      wanted:
+        isKnown && this.step !== "shuffling"
+          ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes
+          : undefined,
       isTold,
       rewards: rewardsOf(Object.entries(bounty?.rewards ?? {})),
       faces: toList(bounties).map(({ type, status }) =>
@@ -69,8 +73,8 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
           : objectFactory.getMouseByType(type)?.attributes,
       ),
       cheeses: [
-        ["Like", this.owned((isTold && bait_like_type) || "cheddar_cheese")],
-        ["Love", this.owned((isTold && bait_love_type) || "marble_cheese")],
+        ["Like", this.owned((!isRevealing && bait_like_type) || "cheddar_cheese")],
+        ["Love", this.owned((!isRevealing && bait_love_type) || "marble_cheese")],
       ],
       windmillId: objectFactory.getEnvironment("windmill")?.get("environment_id"),
     });

@@ -20,7 +20,8 @@ interface Windmill {
   /** Turns a minute. */
   speed: number;
   flour: OwnedItem;
-  flourLimit?: number | null;
+  /** The most that one can carry; 0: there is none. */
+  flourLimit: number;
   cheese: OwnedItem;
   /** Of what the flour is traded for. */
   packId?: number;
@@ -86,12 +87,13 @@ const SAVED = html`<p class="card notice highlight">You've saved the Windmill! S
 const WELCOME = html`<p class="card notice welcome">Hunt mice to get the Windmill spinning and producing flour again!</p>`;
 
 function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateResult {
-  const isFull = Boolean(flourLimit) && flour.quantity >= Number(flourLimit);
+  const isFull = flourLimit > 0 && flour.quantity >= flourLimit;
   const canBuy = flour.quantity >= NUM_BREAD_PER_CHEESE;
   return html`
     <section class="card">
       ${stockRow(flour, {
         limit: flourLimit,
+        format: String,
         href: `#/inventory/item/${flour.id}`,
         text: isFull
           ? html`<span class="full">You can't carry any more of this item! Convert some into ${markup(cheese.name)}!</span>`

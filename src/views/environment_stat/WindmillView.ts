@@ -33,7 +33,7 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
     return windmill({
       speed: this.stats.speed ?? 0,
       flour: this.owned("flour_stat_item"),
-      flourLimit: objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity"),
+      flourLimit: Number(objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity")),
       cheese,
       packId: objectFactory.getItem("grilled_cheese_pack_convertible")?.get("item_id"),
       boss: boss?.attributes,

@@ -4,6 +4,7 @@ import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { DAY } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
 
 /** What follows is told by the contents. */
 const LIST_OF_CONTENTS =
@@ -105,7 +106,7 @@ function getContents(reward: DonationRewardModel, items: Items): Content[] {
   if (others.length > 0)
     return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
   // One of several is a surprise.
-  return (first?.rewards ?? []).flatMap(group => {
+  return toList(first?.rewards).flatMap(group => {
     const [only, another] = Object.values(group);
     const item = only && !another && globals.objectFactory.getItem(only.item);
     if (!item) return [];

@@ -9,9 +9,10 @@ import { CountdownView } from "#ui/CountdownView";
 import { type Found, showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 
 interface ClaimReply {
-  items?: { item_id: number; quantity: number }[] | null;
+  items?: List<{ item_id: number; quantity: number }>;
 }
 
 /** The chest that opens once a day, and the way to better ones. */
@@ -43,7 +44,7 @@ export class DailyRewardView extends View {
         this.render();
         showRewards(
           "Claimed Daily Reward!",
-          (items ?? []).map(({ item_id, quantity }): Found => [item_id, quantity]),
+          toList(items).map(({ item_id, quantity }): Found => [item_id, quantity]),
         );
       },
       refused: () => {

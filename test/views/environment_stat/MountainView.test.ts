@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
+import place from "~scenes/mountain";
 import { settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sceneShown, sn_user_id, tap, visit } from "./visit";
 
 const slot = { charm_level_1_trinket_slot: 1 };
 const boulder = { state: "boulder", boulder_percent: 60 };
@@ -74,4 +75,16 @@ test.each<[charm: string, boulder_percent: number, blows: number, isWarned: bool
   });
   expect(page.querySelectorAll(".blow")).toHaveLength(blows);
   expect(page.querySelector(".charmWarningThumbnail") !== null).toBe(isWarned);
+});
+
+test.each([
+  [100, "whole"],
+  [60, "cracked"],
+  [59, "broken"],
+  [20, "broken"],
+  [19, "small"],
+  [0, "lair"],
+] as const)("a boulder of %i percent is %s", async (boulder_percent, pass) => {
+  const { page } = await visit("mountain", { stats: { ...boulder, boulder_percent }, items: slot });
+  await sceneShown(page, place({ pass }));
 });

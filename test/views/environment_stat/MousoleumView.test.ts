@@ -1,9 +1,9 @@
 import { render } from "lit-html";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import mousoleum from "~scenes/mousoleum";
 import { boxes, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { sceneShown, tap, visit } from "./visit";
 
 const SLAT = "mousoleum_wall_stat_item";
 
@@ -42,9 +42,5 @@ test.each([
   ["moon_cheese", 1, "wolves"],
 ] as const)("%s behind a wall of %i draws %s", async (bait, wall_health, visitors) => {
   const { page } = await visit("mousoleum", { stats: { wall_health, max_wall_health: 30 }, bait });
-  const packed = mousoleum({ visitors, fences: wall_health });
-  const expected = typeof packed === "string" ? packed : (await packed()).default;
-  await vi.waitFor(() =>
-    expect(expected).toContain(page.querySelector(".scene image")?.getAttribute("href")),
-  );
+  await sceneShown(page, mousoleum({ visitors, fences: wall_health }));
 });

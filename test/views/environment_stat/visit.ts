@@ -1,8 +1,10 @@
+import { expect, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { catchUp } from "#core/fetchPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import type { UserModel } from "#models/UserModel";
+import type { Packed } from "#ui/art";
 import { openPlace } from "#views/environment_stat/places";
 import type { Case } from "../areaProgress/cases";
 import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
@@ -21,6 +23,14 @@ export async function visit(place: string, state: Partial<Case> = {}) {
   const view = (await openPlace(user)).render();
   document.body.append(view.element);
   return { user, view, page: view.element };
+}
+
+/** Waits until the page has this picture in its scene. */
+export async function sceneShown(page: Element, packed: Packed): Promise<void> {
+  const expected = typeof packed === "string" ? packed : (await packed()).default;
+  await vi.waitFor(() =>
+    expect(expected).toContain(page.querySelector(".scene image")?.getAttribute("href")),
+  );
 }
 
 export const tap = (text: string): void =>

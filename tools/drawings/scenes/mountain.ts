@@ -94,8 +94,13 @@ const digging = (isWorking: boolean): string =>
 const SUBJECTS = {
   whole: () => boulder(1, "M-4-54l4 14") + digging(false),
   cracked: () => boulder(0.9, CRACKS) + stand("stone-pile", "fur", 226, 194, 24) + digging(true),
+  broken: () =>
+    boulder(0.75, CRACKS) +
+    stand("stone-pile", "fur", 228, 193, 31) +
+    stand("stone-pile", "fur", 126, 196, 20) +
+    digging(true),
   small: () =>
-    boulder(0.6, CRACKS) +
+    boulder(0.55, CRACKS) +
     stand("stone-pile", "fur", 232, 192, 36) +
     stand("stone-pile", "fur", 122, 196, 26) +
     digging(true),
@@ -119,7 +124,7 @@ const SUBJECTS = {
  * `pass`: how much is left of it, the treasure behind it, the cave of those who come then; or the charm maker's hut.
  */
 export default states(
-  { pass: ["whole", "cracked", "small", "treasure", "lair", "shop"] },
+  { pass: ["whole", "cracked", "broken", "small", "treasure", "lair", "shop"] },
   ({ pass }) =>
     scene(
       sky("#5b93c8", "#b5d4e8", "#fbecd0"),
