@@ -33,8 +33,10 @@ export class InventoryItemCollection extends Collection<InventoryItemRecord, Inv
 
   hasAnyOfClassification(classification: string): boolean {
     return this.models.some(entry => {
-      const item = globals.objectFactory.getItem(entry.get("item_id"));
-      return item?.get("classification") === classification;
+      const id = entry.get("item_id");
+      const item = globals.objectFactory.getItem(id);
+      // What is used up may still have an entry.
+      return item?.get("classification") === classification && this.hasItem(id);
     });
   }
 }

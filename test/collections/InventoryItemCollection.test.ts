@@ -22,6 +22,8 @@ test("an item is found by id or type; what the catalogue or the hunter lacks cou
   expect([inventory.hasNumOfItem("1", 5), inventory.hasNumOfItem("1", 6)]).toEqual([true, false]);
   expect(inventory.hasAnyOfClassification("bait")).toBe(true);
   expect(inventory.hasAnyOfClassification("weapon")).toBe(false);
+  inventory.set([{ item_id: 1, quantity: 0 }]);
+  expect(inventory.hasAnyOfClassification("bait")).toBe(false);
 });
 
 test("numbers may come as text, and a row may be empty", () => {
