@@ -99,7 +99,8 @@ export const CraftingController = {
 
   showCraftingTable(): Promise<void> {
     const model = getHunter();
-    slotObjects ??= emptyPlaces(model);
+    // Another title gives other places. What lies on the table stays there.
+    if (!slotObjects?.some(Boolean)) slotObjects = emptyPlaces(model);
     selectedSlot = undefined;
     const places = slotObjects;
     const opened = news;

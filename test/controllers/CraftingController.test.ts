@@ -8,14 +8,14 @@ import type { RecipeGameTask } from "#models/RecipeGameTask";
 import { UserModel } from "#models/UserModel";
 import { taskRow } from "#views/crafting/taskRow";
 import { giveCatalogue } from "../catalogue";
-import { boxes, settled, tap, textOf } from "../screen";
+import { boxes, settled, showScreens, tap, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const [FLOUR, SALT, BREAD, GONE] = [1, 2, 3, 99];
 const RECIPE = { type: "bread_recipe", name: "Bread", result_type: "bread", quantity: 2 };
 
 const addresses: string[] = [];
-Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+showScreens();
 Dispatcher.on("route.navigate", (address, options) => {
   if (!options?.trigger) return;
   addresses.push(address);
@@ -75,11 +75,22 @@ test("an ingredient stands on the table once, and what lies there is sent", asyn
   tap(".slot:not(.filled)");
   await choose("FLOUR", 3);
   expect(boxes.at(-1)?.message).toBe("Its quantity has been updated to 5.");
-  answer("action/craft", { requests: { success: false, title: "No", message: "luck" } });
+  answer("action/craft", { requests: { success: "0", title: "No", message: "luck" } });
   tap(".craftButton");
   await settled();
   expect(requests.at(-1)?.fields).toEqual({ parts: { flour: "5", salt: "1" } });
+  expect(boxes.at(-1)?.title).toBe("No");
   expect(document.querySelectorAll(".slot.filled")).toHaveLength(2);
+});
+
+test("an empty table has the places of the title that the player has earned meanwhile", async () => {
+  Session.getUser()?.set({ title_id: 0 });
+  await CraftingController.showCraftingTable();
+  expect(page()).toContain("You must be an Initiate");
+  await CraftingController.showCategories();
+  Session.getUser()?.set({ title_id: 1 });
+  await CraftingController.showCraftingTable();
+  expect(document.querySelectorAll(".slot")).toHaveLength(3);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { View } from "#ui/View";
+import { markup } from "#utils/markup";
 
 export interface IngredientCategory {
   /** As it stands in an address. */
@@ -23,7 +24,7 @@ export class CraftingIngredientCategoriesView extends View {
     const rows = categoriesListing.map(({ key, name, items }) =>
       linkRow({
         href: `#crafting/ingredients/${encodeURIComponent(key)}`,
-        text: name,
+        text: markup(name),
         caption: `${items.length} ingredients`,
         image: picture(items[0]?.get("thumbnail"), name),
       }),

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { type Flag, isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
@@ -17,7 +18,7 @@ export interface CraftingSlot {
 
 interface CraftReply {
   requests?: {
-    success?: boolean;
+    success?: Flag;
     itemType?: string;
     amount?: number;
     title?: string;
@@ -76,7 +77,7 @@ export class CraftingTableView extends View<{
       message: "Crafting...",
       success: reply => {
         const { success, itemType, amount, title, message } = reply?.requests ?? {};
-        if (success) showCraftingResult(itemType ?? "", Number(amount ?? 1));
+        if (isYes(success)) showCraftingResult(itemType ?? "", Number(amount ?? 1));
         else showBox(markup(title), markup(message));
       },
       refusal: "Hmm.",
