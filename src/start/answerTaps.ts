@@ -1,13 +1,16 @@
 import { countPlayed, play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
-/** Every button is heard: by the sound of what it does, else by a click. */
+/** These do nothing. */
+const SILENT = ".disabled, [aria-disabled=true], .clickableTab.active";
+
+/** Every other button is heard: by the sound of what it does, else by a click. */
 export function answerTaps(): void {
   addEventListener(
     "click",
     ({ target }) => {
       const button = (target as Element).closest("button");
-      if (!button || button.matches(".disabled, [aria-disabled=true]")) return;
+      if (!button || button.matches(SILENT)) return;
       const before = countPlayed();
       // After the tap has done its work.
       setTimeout(() => countPlayed() === before && play(CLICK));
