@@ -128,7 +128,7 @@ export const InventoryController = {
   /** Only the first place of the trap counts. */
   async showSuggestions([classification = ""]: string[]): Promise<void> {
     const user = getHunter();
-    if (!(classification in partNames)) return showHome();
+    if (!Object.hasOwn(partNames, classification)) return showHome();
     return openScreen({
       title: getTitle(classification),
       back: true,
@@ -218,7 +218,7 @@ function askForHints(user: UserModel): Promise<TrapHints | undefined> {
 function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemModel[] {
   const { objectFactory } = globals;
   if (slot === "skin")
-    return (user.getTrap().getWeapon()?.get("skin_list") ?? []).flatMap(
+    return (user.getTrap().getWeapon()?.getSkins() ?? []).flatMap(
       type => objectFactory.getItem(type, "skin") ?? [],
     );
   if (slot === "trinket" && !user.hasConduit()) return [];

@@ -18,7 +18,7 @@ export const ListController = {
 /** What the premium store sells leads there. */
 function listSkins(weapon: string) {
   const { objectFactory } = globals;
-  const skins = objectFactory.getItem(weapon, "weapon")?.get("skin_list") ?? [];
+  const skins = objectFactory.getItem(weapon, "weapon")?.getSkins() ?? [];
   return skins.flatMap(type => {
     const skin = objectFactory.getItem(type, "skin");
     if (!skin) return [];

@@ -57,10 +57,11 @@ export const SettingsController = {
 
   /** One setting with those below it. */
   showSettingsExpanded(parentSetting: SettingKey): Promise<void> {
-    const setting = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS }[
-      parentSetting
-    ];
-    const settings = setting ? { [parentSetting]: setting } : GAME_SETTINGS;
+    const all = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS };
+    // The address may say anything.
+    const settings = Object.hasOwn(all, parentSetting)
+      ? { [parentSetting]: all[parentSetting] }
+      : GAME_SETTINGS;
     return showSwitches("Settings", settings, { navButton: "settings" });
   },
 

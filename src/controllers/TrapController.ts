@@ -54,8 +54,8 @@ async function teachSkins(): Promise<void> {
   const trap = getHunter().getTrap();
   const hasOffer = trap
     .getWeapon()
-    ?.get("skin_list")
-    ?.some(
+    ?.getSkins()
+    .some(
       type =>
         !trap.isArmedItemByType(type) && globals.objectFactory.getDonationRewardByItemType(type),
     );

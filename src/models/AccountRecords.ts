@@ -1,3 +1,6 @@
+import type { Flag } from "#models/Model";
+import type { List } from "#utils/ObjectUtil";
+
 /** What can be chosen: what is sent → what the player reads, in this order. */
 type OptionMap = Record<string, string>;
 
@@ -9,8 +12,8 @@ export interface AccountSettingReply {
   thumbnail?: string;
   profile_picture_preference?: PictureSource;
   /** The player can choose among them. */
-  has_multi_picture_selector?: boolean;
-  has_setup_gravatar?: boolean;
+  has_multi_picture_selector?: Flag;
+  has_setup_gravatar?: Flag;
   fb_thumbnail?: string;
   gravatar_thumbnail?: string;
   random_mouse_thumbnail?: string;
@@ -26,9 +29,9 @@ export interface AccountSettingReply {
   timezone_offset?: string | number;
 
   /** To the newsletter, for which an e-mail address is needed. */
-  is_subscribed?: boolean;
-  can_subscribe?: boolean;
-  open_map_invite?: boolean;
+  is_subscribed?: Flag;
+  can_subscribe?: Flag;
+  open_map_invite?: Flag;
 }
 
 /** The staff keep the player from something. Texts may hold markup. */
@@ -40,7 +43,7 @@ interface Ban {
 
 export interface ActiveBan extends Ban {
   description: string;
-  is_permanent: boolean;
+  is_permanent: Flag;
 }
 
 export interface PastBan extends Ban {
@@ -49,6 +52,6 @@ export interface PastBan extends Ban {
 }
 
 export interface AccountStatusReply {
-  active_bans?: ActiveBan[];
-  inactive_bans?: PastBan[];
+  active_bans?: List<ActiveBan>;
+  inactive_bans?: List<PastBan>;
 }

@@ -1,4 +1,5 @@
 import { type Flag, Model } from "#models/Model";
+import type { List } from "#utils/ObjectUtil";
 
 export interface EnvironmentRecord {
   environment_id: number;
@@ -19,7 +20,7 @@ export interface EnvironmentRecord {
   description: string;
   hunting_tips: string;
   /** Types of recipes that are of use there. */
-  suggested_recipes: string[];
+  suggested_recipes: List<string>;
   has_cheese_shop: Flag;
   has_trapsmith: Flag;
   /** For charms. */

@@ -1,4 +1,5 @@
 import { type Flag, isYes, Model } from "#models/Model";
+import { type List, toList } from "#utils/ObjectUtil";
 
 /** What an item of any kind has, then what only some kinds have. */
 export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPage, MessageItem {
@@ -26,7 +27,7 @@ export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPag
   /** New in the shops. */
   is_new?: Flag;
   limited_edition?: Flag;
-  tags: { type: string }[];
+  tags: List<{ type: string }>;
   /** What smashing one gives: item type to number. */
   parts: Record<string, number>;
   /** Of a crafting item: the shelf that it stands on; without one it is "General". */
@@ -49,8 +50,8 @@ interface TrapPart {
   /** What a hunter needs to arm it: points, and a title by its type. */
   min_points: number;
   min_title?: string | null;
-  /** Of a weapon: the types of its skins. */
-  skin_list: string[];
+  /** Of a weapon. */
+  skin_list: List<string>;
   /** Of a charm: what uses one up. */
   consume_method?: string;
 }
@@ -75,7 +76,7 @@ interface Convertible {
 }
 
 interface Potion {
-  recipe_list?: PotionRecipe[];
+  recipe_list?: List<PotionRecipe>;
 }
 
 /** What a potion makes of something else. The numbers are for one potion. */
@@ -150,8 +151,11 @@ export class ItemModel extends Model<ItemRecord> {
     return Object.keys(this.get("parts") ?? {}).length > 0;
   }
   hasTag(type: string): boolean {
-    const tags = this.get("tags");
-    return Array.isArray(tags) && tags.some(tag => tag.type === type);
+    return toList(this.get("tags")).some(tag => tag.type === type);
+  }
+  /** Of a weapon: the types of its skins. */
+  getSkins(): string[] {
+    return toList(this.get("skin_list"));
   }
 
   /** For alphabetical groups: the name's first letter, digit or vertical bar; "" when it has none. */

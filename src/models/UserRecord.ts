@@ -2,6 +2,7 @@ import type { CurrentAdventure } from "#models/Adventure";
 import type { EventData } from "#models/EventData";
 import type { HuntActivity } from "#models/HuntOutcome";
 import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
+import type { Flag } from "#models/Model";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type { List } from "#utils/ObjectUtil";
@@ -27,8 +28,8 @@ export interface UserRecord {
   thumbnail: string;
   /** 300 and above: staff. */
   user_access: number;
-  has_connected_facebook: boolean;
-  has_connected_apple: boolean;
+  has_connected_facebook: Flag;
+  has_connected_apple: Flag;
   has_opted_out_profile_hint: boolean;
   /** "2021-04-17 09:30:00" */
   signup_date: string;

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { AccountSettingReply } from "#models/AccountRecords";
+import { isYes } from "#models/Model";
 import { choice } from "#ui/form";
 import { switchRow } from "#ui/switch";
 
@@ -23,5 +24,5 @@ export const accountSettings = (account: AccountSettingReply): TemplateResult =>
       options: account.possible_timezone_offsets,
       value: account.timezone_offset,
     })}
-    ${switchRow({ label: "Allow map invites from anyone", isOn: account.open_map_invite === true })}
+    ${switchRow({ label: "Allow map invites from anyone", isOn: isYes(account.open_map_invite) })}
   </div>`;

@@ -1,5 +1,6 @@
 import { RESTClient } from "#core/RESTClient";
 import type { AccountSettingReply } from "#models/AccountRecords";
+import { isYes } from "#models/Model";
 import { accountSettings } from "#templates/views/AccountSettingView";
 import { View } from "#ui/View";
 
@@ -22,7 +23,7 @@ export class AccountSettingView extends View {
   }
 
   private onCheckboxClicked(): void {
-    const isOpen = this.account.open_map_invite !== true;
+    const isOpen = !isYes(this.account.open_map_invite);
     this.account.open_map_invite = isOpen;
     this.render();
     postActionAccountSetting("openMapInvite", isOpen);

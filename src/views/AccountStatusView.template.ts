@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ActiveBan, PastBan } from "#models/AccountRecords";
+import { isYes } from "#models/Model";
 import { drawing } from "#ui/art";
 import { markup } from "#utils/markup";
 import laurels from "~icons/leaf/laurels?raw";
@@ -25,7 +26,7 @@ const activeBan = (ban: ActiveBan): TemplateResult => html`
     <h3>${markup(ban.name)}</h3>
     <p>${markup(ban.description)}</p>
     ${ban.ban_reason == null ? nothing : html`<p><span class="caption">Reason:</span><br>${markup(ban.ban_reason)}</p>`}
-    <p class="end">${ban.is_permanent ? "This restriction is permanent" : html`This restriction ends on <b>${markup(ban.end_date)}</b>`}</p>
+    <p class="end">${isYes(ban.is_permanent) ? "This restriction is permanent" : html`This restriction ends on <b>${markup(ban.end_date)}</b>`}</p>
   </section>`;
 
 export const pastBans = (bans: readonly PastBan[]): TemplateResult => html`

@@ -4,6 +4,7 @@ import { activeBans, pastBans } from "#templates/views/AccountStatusView";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
+import { toList } from "#utils/ObjectUtil";
 import { openSupport } from "#views/openSupport";
 
 /** What the staff keep the player from, and what they once did. */
@@ -21,12 +22,12 @@ export class AccountStatusView extends View {
         {
           name: "activeban",
           title: "Current Status",
-          view: () => new BansView(activeBans(active_bans ?? [])),
+          view: () => new BansView(activeBans(toList(active_bans))),
         },
         {
           name: "history",
           title: "Account History",
-          view: () => new BansView(pastBans(inactive_bans ?? [])),
+          view: () => new BansView(pastBans(toList(inactive_bans))),
         },
       ]),
     ).render();

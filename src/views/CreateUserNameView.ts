@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
+import { type Flag, isYes } from "#models/Model";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
 import { readForm } from "#ui/form";
@@ -12,7 +13,7 @@ interface LoginReply {
   login_token?: string;
   account_name?: string;
   email?: string;
-  password_changed?: boolean;
+  password_changed?: Flag;
 }
 
 const NAME = /^[\w-]{6,}$/;
@@ -93,7 +94,7 @@ export class CreateUserNameView extends View {
   ): void {
     const changes = [
       account_name !== before.account_name && "Your username has been changed.",
-      password_changed === true && "Your password has been changed.",
+      isYes(password_changed) && "Your password has been changed.",
       email !== before.email && "Your email has been changed.",
     ];
     Client.localStorage.removeItem("account_name");

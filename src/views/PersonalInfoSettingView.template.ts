@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -41,21 +42,24 @@ export const personalInfo = (info: PersonalInfo): TemplateResult => html`
     ${aquaButton({ text: "Delete Account", class_name: "deleteAccountButton red medium fluid" })}
   </section>`;
 
-const portrait = ({ model, account, isChoosingPicture }: PersonalInfo): TemplateResult => html`
-  <div class="portraitRow">
-    <button type="button" class="portrait" aria-label="Change your picture">
-      ${picture(model.get("thumbnail"), model.get("name"))} <i>${drawing(quill)}</i>
-    </button>
-    ${
-      account.has_multi_picture_selector
-        ? aquaButton({
-            text: "Choose Profile Picture Source",
-            class_name: "chooseProfilePictureButton blue small",
-          })
-        : nothing
-    }
-  </div>
-  ${account.has_multi_picture_selector && isChoosingPicture ? sources(model, account) : nothing}`;
+function portrait({ model, account, isChoosingPicture }: PersonalInfo): TemplateResult {
+  const canChoose = isYes(account.has_multi_picture_selector);
+  return html`
+    <div class="portraitRow">
+      <button type="button" class="portrait" aria-label="Change your picture">
+        ${picture(model.get("thumbnail"), model.get("name"))} <i>${drawing(quill)}</i>
+      </button>
+      ${
+        canChoose
+          ? aquaButton({
+              text: "Choose Profile Picture Source",
+              class_name: "chooseProfilePictureButton blue small",
+            })
+          : nothing
+      }
+    </div>
+    ${canChoose && isChoosingPicture ? sources(model, account) : nothing}`;
+}
 
 function sources(model: UserModel, account: AccountSettingReply): TemplateResult {
   const source = (type: PictureSource, name: string, thumbnail: string | undefined) => {
@@ -67,7 +71,7 @@ function sources(model: UserModel, account: AccountSettingReply): TemplateResult
   return html`
     <div class="pictureSources">
       ${model.hasFacebookConnected() ? source("facebook", "Facebook", account.fb_thumbnail) : nothing}
-      ${model.hasEmail() ? source("gravatar", "Gravatar", account.has_setup_gravatar ? account.gravatar_thumbnail : "") : nothing}
+      ${model.hasEmail() ? source("gravatar", "Gravatar", isYes(account.has_setup_gravatar) ? account.gravatar_thumbnail : "") : nothing}
       ${source("random_mouse", "Random Mouse", account.random_mouse_thumbnail)}
     </div>`;
 }
@@ -165,8 +169,8 @@ const login = ({ model, mistakes }: PersonalInfo): TemplateResult =>
         })}`;
 
 function newsletter(account: AccountSettingReply): TemplateResult {
-  const isSubscribed = account.is_subscribed === true;
-  const canSubscribe = account.can_subscribe === true;
+  const isSubscribed = isYes(account.is_subscribed);
+  const canSubscribe = isYes(account.can_subscribe);
   return html`
     <section class="card">
       ${switchRow({

@@ -5,6 +5,7 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
+import { type Flag, isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import {
   deletionWarning,
@@ -22,13 +23,13 @@ import { openSupport } from "#views/openSupport";
 import { type Mistakes, saveAccount } from "#views/saveAccount";
 
 interface SavedInfo extends EmailPictures {
-  can_subscribe?: boolean;
+  can_subscribe?: Flag;
   /** Only with another password. */
   login_token?: string;
 }
 
 interface Subscription {
-  is_subscribed?: boolean;
+  is_subscribed?: Flag;
   error_code?: number | string;
   message?: string;
 }
@@ -91,7 +92,7 @@ export class PersonalInfoSettingView extends View {
       message: "Saving...",
       saved: reply => {
         if (form.username) Session.keepLogin(reply.login_token, this.model);
-        if (reply.can_subscribe === true) this.account.can_subscribe = true;
+        if (isYes(reply.can_subscribe)) this.account.can_subscribe = true;
         this.numSaves += 1;
         for (const input of this.element.querySelectorAll<HTMLInputElement>("[type=password]"))
           input.value = "";
@@ -144,7 +145,7 @@ export class PersonalInfoSettingView extends View {
 
   private onProfilePictureSelectClicked(_tap: Event, { dataset }: HTMLElement): void {
     const source = dataset.source as PictureSource;
-    if (source === "gravatar" && !this.account.has_setup_gravatar)
+    if (source === "gravatar" && !isYes(this.account.has_setup_gravatar))
       ask(
         "Invalid Gravatar Email",
         "Your email is not registered with Gravatar. Register an account or provide a valid Gravatar email in order to customize your profile picture.",
@@ -174,7 +175,7 @@ export class PersonalInfoSettingView extends View {
         "Add a Gravatar email to your account in order to customize your profile picture",
         { showCloseButton: true },
       );
-    else if (this.account.has_setup_gravatar)
+    else if (isYes(this.account.has_setup_gravatar))
       ask(
         title,
         "Switch Profile Picture Source to Gravatar in order to customize your profile",
@@ -193,20 +194,20 @@ export class PersonalInfoSettingView extends View {
   /** The switch moves at once, and back if the server has another opinion. */
   private onNewsletterSliderButtonClicked(): void {
     const { account } = this;
-    if (this.isSubscribing || account.can_subscribe !== true) return;
+    if (this.isSubscribing || !isYes(account.can_subscribe)) return;
     const setSubscribed = (isSubscribed: boolean) => {
       account.is_subscribed = isSubscribed;
       this.render();
     };
     const fail = boxFor("Action Failed");
-    const before = account.is_subscribed === true;
+    const before = isYes(account.is_subscribed);
     this.isSubscribing = true;
     setSubscribed(!before);
     runAction<Subscription>("action/newslettersubscription", {
       data: { action: "toggle_subscription" },
       success: ({ error_code, message = "", is_subscribed }) => {
         if (error_code) fail({ code: error_code, message });
-        else setSubscribed(is_subscribed === true);
+        else setSubscribed(isYes(is_subscribed));
       },
       failed: fail,
       ended: () => {

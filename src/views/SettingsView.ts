@@ -3,6 +3,7 @@ import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { settingsPanel } from "#templates/views/SettingsView";
 import { View } from "#ui/View";
 import { clearFlags } from "#utils/IntroV2Util";
@@ -35,9 +36,9 @@ export class SettingsView extends View {
       logins: [
         {
           button: this.facebook.element,
-          isConnected: user?.get("has_connected_facebook") === true,
+          isConnected: isYes(user?.get("has_connected_facebook")),
         },
-        { button: this.apple.element, isConnected: user?.get("has_connected_apple") === true },
+        { button: this.apple.element, isConnected: isYes(user?.get("has_connected_apple")) },
       ],
       canSwitchServers: globals.canSwitchServers === true,
       canDeleteUser: !Client.isProduction() && !isOnAlternateServer(),
@@ -46,7 +47,7 @@ export class SettingsView extends View {
   }
 
   private onOAuthInfoButtonClicked(): void {
-    const [network, login] = Session.getUser()?.get("has_connected_apple")
+    const [network, login] = isYes(Session.getUser()?.get("has_connected_apple"))
       ? ["Apple", "Apple ID"]
       : ["Facebook", "Facebook"];
     showBox(

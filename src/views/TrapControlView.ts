@@ -109,7 +109,7 @@ export class TrapControlView extends View {
   private getPart(slot: TrapSlot): Part {
     const { model } = this.options;
     const trap = model.getTrap();
-    const hasSkins = (trap.getWeapon()?.get("skin_list")?.length ?? 0) > 0;
+    const hasSkins = (trap.getWeapon()?.getSkins().length ?? 0) > 0;
     // The trap may still name what is used up.
     const isUsedUp =
       (slot === "bait" && !model.hasBait()) || (slot === "trinket" && !model.hasTrinket());

@@ -1,5 +1,6 @@
 import { type Action, boxFor, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
+import { type Flag, isYes } from "#models/Model";
 import { type Content, markup } from "#utils/markup";
 
 /** The server's words about a field, by the field's name; "form": about all of it. */
@@ -19,12 +20,12 @@ export function saveAccount<Reply extends object>(
   fields: Fields,
   { saved, refused, ...options }: Options<Reply>,
 ): void {
-  runAction<Reply & { success?: boolean }>("action/accountsetting", {
+  runAction<Reply & { success?: Flag }>("action/accountsetting", {
     failed: boxFor("An error occurred"),
     ...options,
     data: { action, ...fields },
     success: reply => {
-      if (reply.success === true) saved(reply);
+      if (isYes(reply.success)) saved(reply);
       else refused(readMistakes(reply));
     },
   });

@@ -20,14 +20,14 @@ const CATALOGUE: Record<string, Record<string, object>> = {
     "Old Brie": { min_points: 1500, min_title: "hero" },
     Swiss: { min_title: "hero" },
   },
-  weapon: { Net: { skin_list: ["Silk", "Iron"] }, Tub: { skin_list: [] } },
+  weapon: { Net: { skin_list: { 1: "Silk", 3: "Iron" } }, Tub: { skin_list: [] } },
   skin: {
     Silk: { component_type: "Net", marketing_text: "Soft" },
     Iron: { component_type: "Net" },
   },
   trinket: { Charm: {} },
   stat: { Gold: { tags: [{ type: "currency" }] }, Flour: {} },
-  convertible: { Chest: { tags: [{ type: "adventuring" }] }, Basket: {} },
+  convertible: { Chest: { tags: { 2: { type: "adventuring" } } }, Basket: {} },
   collectible: { Cup: {} },
   message_item: { Horn: { tags: [{ type: "equipment" }] }, Parcel: {} },
 };

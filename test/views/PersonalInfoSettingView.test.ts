@@ -97,7 +97,7 @@ test.each([
   ["a refusal in an ordinary reply", { error_code: 400, message: "Not now." }, 200],
   ["a refused request", { error: { code: 400, message: "Not now." } }, 400],
 ])("the newsletter's switch goes back after %s", async (_, reply, status) => {
-  const { element, tap } = open(WILLA, { can_subscribe: true, is_subscribed: false });
+  const { element, tap } = open(WILLA, { can_subscribe: 1, is_subscribed: "0" });
   const isOn = () => element.querySelector(".newsletter")?.getAttribute("aria-checked");
   const meanwhile: unknown[] = [];
   const refuse = () => {

@@ -1,8 +1,12 @@
-import type { ItemRecord } from "#models/ItemModel";
+import type { ItemRecord, PotionRecipe } from "#models/ItemModel";
 
 export interface CatalogueItem extends ItemRecord {
   /** The item's layer of the trap picture, drawn for a square of its own. */
   image_transparent?: string;
+  // Lists that another server may write by number.
+  tags: { type: string }[];
+  skin_list: string[];
+  recipe_list?: PotionRecipe[];
 }
 
 /** What differs from the facts that every item of its kind has. */

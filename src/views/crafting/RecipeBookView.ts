@@ -8,6 +8,7 @@ import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
+import { toList } from "#utils/ObjectUtil";
 import { recipePicture } from "#views/crafting/recipePicture";
 
 interface Options {
@@ -25,7 +26,7 @@ export class RecipeBookView extends View {
 
   protected override content() {
     const { user, model, userRecipes } = this.options;
-    const suggested = (user.getEnvironment()?.get("suggested_recipes") ?? []).flatMap(
+    const suggested = toList(user.getEnvironment()?.get("suggested_recipes")).flatMap(
       type => globals.objectFactory.getRecipe(type) ?? [],
     );
     return html`

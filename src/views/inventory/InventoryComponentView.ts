@@ -47,7 +47,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
   };
   protected override inputs = {
     ".searchTermInput": (_: Event, input: HTMLElement) =>
-      this.narrow({ term: (input as HTMLInputElement).value.toLowerCase() }),
+      this.narrow({ term: (input as HTMLInputElement).value.trim().toLowerCase() }),
   };
   private found: readonly ItemModel[];
 
@@ -117,4 +117,4 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
 const rankOf = (item: ItemModel, stat: Stat): number =>
   stat === "cheese_effect"
     ? FRESHNESS.indexOf(item.get("cheese_effect") ?? "")
-    : Number(item.get(stat) ?? 0);
+    : Number(item.get(stat)) || 0;

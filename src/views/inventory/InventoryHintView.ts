@@ -61,7 +61,7 @@ export class InventoryHintView extends View {
 
   private getSkinsBox(): SkinsBox | undefined {
     const trap = this.options.user.getTrap();
-    const skins = trap.getWeapon()?.get("skin_list") ?? [];
+    const skins = trap.getWeapon()?.getSkins() ?? [];
     if (skins.length === 0) return undefined;
     const armed = trap.getWeaponSkin();
     const shown =

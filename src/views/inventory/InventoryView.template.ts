@@ -5,7 +5,7 @@ import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { armButton } from "#ui/armButton";
 import { itemRow } from "#ui/item";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, plainText } from "#utils/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./InventoryView.css";
 
@@ -63,7 +63,7 @@ export function inventoryRow(item: InventoryRow): TemplateResult {
     href,
     text: html`
       ${quantity > 0 ? html`You have ${numberFormat(quantity)}` : nothing}
-      ${isOutOfReach ? html`<span class="requirement">Requires ${requirement}</span>` : nothing}`,
+      ${isOutOfReach ? html`<span class="requirement">Requires ${markup(requirement)}</span>` : nothing}`,
     side: isOutOfReach
       ? link("Arm", "grey")
       : hasButton

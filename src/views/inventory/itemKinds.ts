@@ -162,7 +162,7 @@ export const kindOf = (item: ItemModel): Kind | undefined =>
 
 function tellOfWeapon(item: ItemModel, user: UserModel): Told {
   const { item_id, power_type_name } = item.attributes;
-  const skins = item.get("skin_list") ?? [];
+  const skins = item.getSkins();
   const title = missingTitle(user, item);
   const owned = skins.filter(type => user.getInventory().hasItemByType(type)).length;
   return {

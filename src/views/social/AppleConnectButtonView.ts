@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Session } from "#core/Session";
+import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
 /** Only Apple's own phones have it, and the web page of a developer. */
@@ -8,14 +9,14 @@ export class AppleConnectButtonView extends ConnectButtonView {
     super("appleConnectButtonView", {
       name: "Apple",
       colour: "brown",
-      isConnected: user => user.get("has_connected_apple") === true,
+      isConnected: user => isYes(user.get("has_connected_apple")),
       getObstacle(user) {
         if (!Session.canAppleConnect())
           return [
             "iOS Device Not Compatible",
             "Connect with Apple requires iOS 13 and above. You can try connecting your Zanderfell account using facebook instead.",
           ];
-        return user.get("has_connected_facebook") && !user.get("has_connected_apple")
+        return isYes(user.get("has_connected_facebook")) && !isYes(user.get("has_connected_apple"))
           ? [
               "Unable to Connect",
               "You have connected your Zanderfell account using Facebook. Only one third-party login service can be associated with your account.",

@@ -1,5 +1,6 @@
 import type { ConnectOptions } from "#core/Logins";
 import { Session } from "#core/Session";
+import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
 export class FBConnectButtonView extends ConnectButtonView {
@@ -7,9 +8,9 @@ export class FBConnectButtonView extends ConnectButtonView {
     super("fbConnectButtonView", {
       name: "Facebook",
       colour: "blue",
-      isConnected: user => user.get("has_connected_facebook") === true,
+      isConnected: user => isYes(user.get("has_connected_facebook")),
       getObstacle: user =>
-        user.get("has_connected_apple") && !user.get("has_connected_facebook")
+        isYes(user.get("has_connected_apple")) && !isYes(user.get("has_connected_facebook"))
           ? [
               "Unable to Connect",
               "You have already connected with Apple. Only one third-party login can be associated with your Zanderfell account.",
