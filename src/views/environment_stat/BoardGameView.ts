@@ -1,9 +1,10 @@
+import { isLost } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
 import { goBack } from "#core/goBack";
 import { goTo } from "#core/goTo";
-import { boxFor, runAction } from "#core/runAction";
+import { type Action, boxFor, runAction } from "#core/runAction";
 import { type BoardReply, type GameBoard, rowsOf } from "#models/BoardGames";
-import { isYes } from "#models/Model";
+import { type Flag, isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { type Handlers, View } from "#ui/View";
@@ -17,9 +18,11 @@ export interface BoardGameOptions<Board> {
 }
 
 interface Game {
-  /** Where its moves go. */
-  path: string;
   name: string;
+  /** Behind "action/" its moves go there, behind "get/" the server tells how the board stands. */
+  path: string;
+  /** The board's name in that reply. */
+  field: string;
 }
 
 /** How far a board has come: each move uncovers at least one cell. */
@@ -48,6 +51,11 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   private numMoves = 0;
   private numAnswers = 0;
   private newestMove = 0;
+  /**
+   * The cell of a move whose answer was lost, and perhaps not the move: the board may have come further than one
+   * sees. Empty: it was a start, or about the whole board.
+   */
+  private lost: string | undefined;
 
   constructor(
     className: string,
@@ -64,6 +72,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
       },
     };
     this.addTaps(taps);
+    this.listenToPage(window, "online", () => this.catchUp());
   }
 
   protected abstract tapCell(id: string, status: string): void;
@@ -80,35 +89,79 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   /** One request for each cell: until its reply is here, more taps on it do nothing. */
   protected move(action: string, id: string): void {
-    const { underWay, touched } = this.cells;
+    const { underWay } = this.cells;
     if (underWay.has(id)) return;
     underWay.add(id);
     this.render();
+    const { isLate, take } = this.expectBoard(id);
+    const refuse = boxFor(this.game.name);
+    const answers: Action<BoardReply<Board>> = {
+      data: { action, id },
+      success: ({ stats, game_is_complete }) => take(stats, game_is_complete),
+      failed: (record, request) => (isLate() ? undefined : refuse(record, request)),
+      ended: () => {
+        underWay.delete(id);
+        this.redraw();
+      },
+    };
+    this.act(answers, id);
+  }
+
+  /** Whatever changes the board. */
+  protected act(
+    { failed = boxFor(this.game.name), ...answers }: Action<BoardReply<Board>>,
+    cell = "",
+  ): void {
+    runAction(`action/${this.game.path}`, {
+      ...answers,
+      failed: (record, request) => {
+        if (isLost(record)) this.lost = cell;
+        this.catchUp();
+        return failed(record, request);
+      },
+    });
+  }
+
+  /** As if the lost answer came now. The player didn't ask, so a failure disturbs nobody. */
+  private catchUp(): void {
+    if (this.lost === undefined) return;
+    const { take } = this.expectBoard(this.lost);
+    this.fetchBoard({
+      success: board => {
+        if (isYes(this.board.is_complete)) this.beginBoard(board);
+        else take(board, board.is_complete);
+      },
+      failed: () => {},
+    });
+  }
+
+  protected fetchBoard({ success, ...answers }: Action<Board>): void {
+    const { path, field } = this.game;
+    runAction<Record<string, Board>>(`get/${path}`, {
+      ...answers,
+      success: ({ [field]: board }) => board && success?.(board),
+    });
+  }
+
+  /** For a request that leaves now: `take` its answer. */
+  private expectBoard(cell: string) {
     const board = this.numBoards;
     const move = ++this.numMoves;
     const answers = this.numAnswers;
     // A board that is done answers no more throws, and a new one knows nothing of them.
     const isLate = () =>
       board !== this.numBoards || this.cells.areAsleep || isYes(this.board.is_complete);
-    const refuse = boxFor(this.game.name);
-    runAction<BoardReply<Board>>(this.game.path, {
-      data: { action, id },
-      success: ({ stats, game_is_complete }) => {
-        // Another move was answered meanwhile: that answer may know more than this one.
-        const isRace = answers !== this.numAnswers++;
-        if (isLate() || (isRace && !this.isNewer(stats, move))) return;
-        this.newestMove = move;
-        touched.add(id);
-        this.cells.areAsleep = isYes(game_is_complete);
-        if (this.cells.areAsleep) this.complete(stats, id);
-        else this.show(stats);
-      },
-      failed: record => (isLate() ? undefined : refuse(record)),
-      ended: () => {
-        underWay.delete(id);
-        this.redraw();
-      },
-    });
+    const take = (stats: Board, isComplete: Flag | undefined) => {
+      // Another move was answered meanwhile: that answer may know more than this one.
+      const isRace = answers !== this.numAnswers++;
+      if (isLate() || (isRace && !this.isNewer(stats, move))) return;
+      this.newestMove = move;
+      this.cells.touched.add(cell);
+      this.cells.areAsleep = isYes(isComplete);
+      if (this.cells.areAsleep) this.complete(stats, cell);
+      else this.show(stats);
+    };
+    return { isLate, take };
   }
 
   private isNewer(board: Board, move: number): boolean {
@@ -121,15 +174,9 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     if (this.isStarting) return;
     this.isStarting = true;
     this.render();
-    runAction<BoardReply<Board>>(this.game.path, {
+    this.act({
       data: { action },
-      success: ({ stats }) => {
-        this.numBoards += 1;
-        this.newestMove = 0;
-        this.cells.touched.clear();
-        this.show(stats);
-      },
-      failed: boxFor(this.game.name),
+      success: ({ stats }) => this.beginBoard(stats),
       ended: () => {
         this.isStarting = false;
         this.redraw();
@@ -137,7 +184,15 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     });
   }
 
+  private beginBoard(board: Board): void {
+    this.numBoards += 1;
+    this.newestMove = 0;
+    this.cells.touched.clear();
+    this.show(board);
+  }
+
   protected show(board: Board): void {
+    this.lost = undefined;
     this.board = board;
     this.render();
   }

@@ -53,7 +53,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
   constructor(options: BoardGameOptions<SnowballShowdownBoard>) {
     super(
       "snowballShowdownView",
-      { path: "action/snowballshowdown", name: "Dezerevu Rizazede" },
+      { name: "Dezerevu Rizazede", path: "snowballshowdown", field: "snowball_showdown" },
       options,
     );
     preloadFX(SHUFFLE_SUCCESS, "audio/bing.mp3");

@@ -1,8 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { isEventYearOver, needsUpdate } from "#core/eventYear";
-import { boxFor, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
-import { type BoardReply, rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
+import { rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
@@ -14,7 +13,6 @@ import { ZurEriroriHelpView } from "#views/environment_stat/ZurEriroriHelpView";
 import { ZurEriroriRewardView } from "#views/environment_stat/ZurEriroriRewardView";
 
 const NAME = "Zurerirori";
-const PATH = "action/zurerirori";
 
 /** Zurerirori: dig for eggs. A hole without one tells how many are around it. */
 export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
@@ -30,7 +28,7 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
   private isFlagging = false;
 
   constructor(options: BoardGameOptions<ZurEriroriBoard>) {
-    super("zurEriroriView", { path: PATH, name: NAME }, options);
+    super("zurEriroriView", { name: NAME, path: "zurerirori", field: "egg_sweeper" }, options);
   }
 
   protected override content() {
@@ -88,10 +86,9 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
       "Are you sure you want to clear all flags?",
       { yes: "Clear", no: "Cancel" },
       () =>
-        runAction<BoardReply<ZurEriroriBoard>>(PATH, {
+        this.act({
           data: { action: "clear_flag" },
           success: ({ stats }) => this.show(stats),
-          failed: boxFor(NAME),
         }),
     );
   }
@@ -129,11 +126,10 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
   }
 
   private reload(): void {
-    const error = () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable");
-    runAction<{ egg_sweeper: ZurEriroriBoard }>("get/zurerirori", {
+    this.fetchBoard({
       message: "Loading...",
-      success: ({ egg_sweeper }) => this.show(egg_sweeper),
-      failed: error,
+      success: board => this.show(board),
+      failed: () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
     });
   }
 }

@@ -163,6 +163,41 @@ test.each([
   },
 );
 
+test("the last snowball counts, also if its answer was lost and the phone is back later", async () => {
+  let isOnline = false;
+  const connect = (reply: object) => () => {
+    if (!isOnline) throw new TypeError("No connection");
+    return reply;
+  };
+  const done = board("cccccc", { is_complete: true });
+  answer("action/snowballshowdown", connect({}));
+  answer("get/snowballshowdown", connect({ snowball_showdown: done }));
+  const { tap, element, waiting } = throwAt(board("caaccc"));
+  tap(1);
+  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  await settled();
+  expect(waiting()).toEqual([]);
+  isOnline = true;
+  dispatchEvent(new Event("online"));
+  await vi.waitFor(() => expect(said()).toContain("You've completed a"), 3000);
+  expect(element.querySelector(".startPanel")).not.toBeNull();
+});
+
+test("a board that began without an answer is there after the refusal of another one", async () => {
+  answer("action/zurerirori", () => {
+    throw new TypeError("No connection");
+  });
+  answer("get/zurerirori", {}, { status: 502 });
+  const { press, states } = digIn({ is_complete: true });
+  press(".startGameButton");
+  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  await settled();
+  answer("action/zurerirori", { error: { code: 400, message: "There is one." } }, { status: 400 });
+  answer("get/zurerirori", { egg_sweeper: board("aaaaaa") });
+  press(".startGameButton");
+  await vi.waitFor(() => expect(states()).toHaveLength(6));
+});
+
 test("who leaves in that second finds no box elsewhere", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const stats = board("cccccc", { is_complete: true });
