@@ -161,3 +161,14 @@ test.each<[Partial<Golem>, words: string]>([
   expect(boxes.at(-1)?.message).toContain(words);
   expect(requests).toHaveLength(0);
 });
+
+test("the server decides whether a golem grows beyond the levels with a price", async () => {
+  const shown = followPages();
+  const golems = [golem(0, { level: 3, can_upgrade: true })];
+  await visit("winter_hunt_grove", { stats: { ...stats, golems } });
+  answer("action/quest/winter_hunt", {});
+  click(".golemHeader");
+  await vi.waitFor(() => expect(shown.page).toBeDefined());
+  click(".upgradeButton");
+  await vi.waitFor(() => expect(requests[0]?.fields.action).toBe("upgrade_golem"));
+});

@@ -58,7 +58,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     return toList(this.stats.golems).find(({ slot }) => slot === this.slot);
   }
 
-  /** None: he has reached his full height. */
+  /** None: the server names no price. */
   private getNextCost({ level }: Golem): number | undefined {
     return this.stats.upgrades?.cost_per_level?.[level + 1];
   }
@@ -84,24 +84,27 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
   private async upgrade(): Promise<void> {
     const { golem } = this;
     if (!golem) return;
-    const cost = this.getNextCost(golem);
-    if (cost === undefined)
-      showBox("Upgrade", "This golem has reached its highest level.", { showCloseButton: true });
-    else if (!golem.can_upgrade) {
-      const { quantity_formatted = "0" } = this.stats.items?.[SHARD] ?? {};
-      showBox(
-        "Not Enough Ice Shards",
-        `You have ${quantity_formatted} Ice Shards, but you need ${numberFormat(cost)} to upgrade this golem.`,
-        { showCloseButton: true },
-      );
-    } else if (
-      await this.postActionQuest("upgrade_golem", QUEST, {
-        message: "Upgrading...",
-        data: { slot: this.slot },
-      })
-    ) {
+    if (!golem.can_upgrade) {
+      this.explain(golem);
+      return;
+    }
+    const data = { slot: this.slot };
+    if (await this.postActionQuest("upgrade_golem", QUEST, { message: "Upgrading...", data })) {
       this.render();
       this.showNextLevel();
     }
+  }
+
+  private explain(golem: Golem): void {
+    const cost = this.getNextCost(golem);
+    const { quantity_formatted = "0" } = this.stats.items?.[SHARD] ?? {};
+    const [title, message] =
+      cost === undefined
+        ? ["Upgrade", "This golem has reached its highest level."]
+        : [
+            "Not Enough Ice Shards",
+            `You have ${quantity_formatted} Ice Shards, but you need ${numberFormat(cost)} to upgrade this golem.`,
+          ];
+    showBox(title, message, { showCloseButton: true });
   }
 }
