@@ -74,13 +74,14 @@ export function birthdayFactory(page: Page): TemplateResult {
         <button type="button" class="aboutButton" aria-label="About the event"><i class="helpButton"></i>${page.countdown}</button>`,
       pipeState(page),
     ])}
+    ${itemsCard(page)}
     ${advice(
       current_room === "none" && {
         text: "Tap any of the four rooms below and enter it to start collecting factory parts!",
       },
     )}
     <section class="card rooms">${rooms.map(room => roomButton(room, room.type === current_room))}</section>
-    ${itemsCard(page)} ${rewardsCard(page)}`;
+    ${rewardsCard(page)}`;
 }
 
 function pipeState({ factory: atts, state, isSpeedy, boss }: Page): TemplateResult {

@@ -66,13 +66,18 @@ export const forest = (data: Forest): TemplateResult => html`
   ${data.multiplier?.isOpen ? breakdown(data.multiplier) : nothing}
   ${advice(data.warning)}
   ${data.area}
+  ${data.multiplier ? nothing : resources(data)}
   ${data.chum ? chumRow(data.chum, data) : nothing}
   <section class="card cheeses ${data.isBusy ? "busy" : ""}">
     ${data.cheeses.length > 1 ? html`<div class="compact">${data.cheeses.map(compactCheese)}</div>` : data.cheeses.map(fullCheese)}
     ${data.fullCheese ? fullCheese(data.fullCheese) : nothing}
   </section>
+  ${data.multiplier ? resources(data) : nothing}`;
+
+/** At the beanstalk they stand below the cheeses. */
+const resources = ({ resources, hasBag }: Forest): TemplateResult => html`
   <section class="card resources">
-    ${data.resources.map(resource =>
+    ${resources.map(resource =>
       resource.id === undefined
         ? nothing
         : itemTile(resource, {
@@ -81,7 +86,7 @@ export const forest = (data: Forest): TemplateResult => html`
           }),
     )}
     ${
-      data.hasBag
+      hasBag
         ? html`<button type="button" class="forestBagButton" aria-label="All things of the forest">${drawing(bag)}</button>`
         : nothing
     }
@@ -125,7 +130,7 @@ const multiplierButton = ({ title, total, isOpen, isChase }: Multiplier): Templa
   <button type="button" class="multiplierButton ${isOpen ? "open" : ""} ${isChase ? "boss_chase" : ""}"
     aria-expanded=${isOpen}>
     <b>${title}</b>
-    <span>Loot Multiplier: <strong>x${numberFormat(total)}</strong></span>
+    <span>Loot Multiplier: <strong>x${total}</strong></span>
   </button>`;
 
 const breakdown = ({ parts }: Multiplier): TemplateResult => html`

@@ -58,10 +58,10 @@ export const farm = (data: Farm): TemplateResult => html`
       ),
     )}
     <div class="card plots">
+      ${pestMeter(data.pests)}
       ${data.plots.map(
         (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
       )}
-      ${pestMeter(data.pests)}
     </div>
   </section>`;
 
@@ -104,4 +104,4 @@ const bin = ({ canClaim, numPlants }: Farm): Content => html`
   </button>`;
 
 export const lackOfSeeds = (seed: string | undefined, mulch: string | undefined): Content =>
-  markup(`Gather at least 10 ${seed}, or 20 ${mulch} to start planting.`);
+  markup(`Gather at least 10 ${seed} or 20 ${mulch} to start planting.`);

@@ -60,7 +60,10 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
           buttons: {
             normal: "Normal Game",
             upgraded: "Upgraded Game",
-            more: aquaButton({ text: "Buy Dust", class_name: "upgradeSnowballButton blue small" }),
+            more: aquaButton({
+              text: "Buy Dust",
+              class_name: "upgradeSnowballButton gold small fluid",
+            }),
           },
         }
       : undefined,

@@ -30,7 +30,7 @@ test.each<[ForewordFarmPlot, words: string, opened: string]>([
   expect(title || boxes.at(-1)?.title || "").toBe(opened);
   if (boxes.length > 0)
     expect(boxText()).toBe(
-      "Gather at least 10 Papyrus Seed, or 20 Mythical Mulch to start planting.",
+      "Gather at least 10 Papyrus Seed or 20 Mythical Mulch to start planting.",
     );
   expect(textOf(page.querySelector(".growth b"))).toBe("1 catch");
 });

@@ -54,26 +54,21 @@ interface WinterHunt {
 export function winterHunt(data: WinterHunt): TemplateResult {
   const { area, stats, golems, parts, item } = data;
   return html`
+    <nav class="ways">
+      ${
+        stats.is_new_years
+          ? aquaButton({ text: "New Year", class_name: "newYearsButton small fluid gold" })
+          : nothing
+      }
+      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
+    </nav>
     ${sceneFrame([
       ...scene(data),
       stats.is_fuel_enabled ? html`<i class="festiveLight"></i>` : nothing,
       helpLink,
     ])}
     ${warnings(stats)}
-    <nav class="ways">
-      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
-      ${
-        stats.is_new_years
-          ? aquaButton({ text: "New Year", class_name: "newYearsButton small fluid gold" })
-          : nothing
-      }
-    </nav>
     ${area === "winter_hunt_workshop" ? forges(data) : area === "winter_hunt_fortress" ? cannons(data) : nothing}
-    <section class="golems">${golems.map(column)}</section>
-    <button type="button" class="card recyclerButton">
-      <span class="name">Golem Recycler</span>
-      ${parts.map(part => itemTile(part))}
-    </button>
     <section class="card stock">
       ${stock(item(SPIRIT), stats.is_fuel_enabled ? "uncorked" : "corked", stats.is_fuel_enabled ? "active" : "corked")}
       ${costly(item(CINNAMON), area === "winter_hunt_workshop" ? stats.workshop?.resource_cost : undefined)}
@@ -82,8 +77,16 @@ export function winterHunt(data: WinterHunt): TemplateResult {
         area === "winter_hunt_fortress" ? stats.cannons?.resource_cost : undefined,
         stats.has_enough_hailstones,
       )}
-      ${[SHARD, HAT, SCARF, BELL].map(type => stock(item(type)))}
     </section>
+    <section class="card stock partsStock">
+      <button type="button" class="recyclerButton">
+        <span class="name">Golem Recycler</span>
+        ${parts.map(part => itemTile(part))}
+      </button>
+      ${stock(item(SHARD))}
+    </section>
+    <section class="golems">${golems.map(column)}</section>
+    <section class="card stock">${[HAT, SCARF, BELL].map(type => stock(item(type)))}</section>
     ${baits(data)}`;
 }
 
