@@ -1,9 +1,8 @@
 import { postQuest } from "#actions/quest";
-import { askHere } from "#core/markPlace";
+import { RESTClient } from "#core/RESTClient";
 import type { Action } from "#core/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { explainRestriction } from "#ui/restriction";
-import { readNumbers, toList } from "#utils/ObjectUtil";
 
 /** The map that an action is about. */
 interface OfMap {
@@ -63,12 +62,10 @@ export const explainMapRestriction = (title: string) =>
     "You are currently restricted from taking part in Treasure Maps and Scavenger Hunts with other hunters.",
   );
 
-/** For the screen that is open: a failure isn't told elsewhere. */
-export async function fetchMap(
+export const fetchMap = (
   id: number | string,
   is_recoverable = false,
-): Promise<TreasureMapRecord | undefined> {
-  const path = `get/treasuremap/${encodeURIComponent(id)}`;
-  const map = await askHere<TreasureMapRecord>(path, { is_recoverable });
-  return map && { ...readNumbers(map), hunters: toList(map.hunters).map(readNumbers) };
-}
+): Promise<TreasureMapRecord | undefined> =>
+  RESTClient.post<TreasureMapRecord>(`get/treasuremap/${encodeURIComponent(id)}`, {
+    is_recoverable,
+  }).reply;

@@ -1,5 +1,3 @@
-import type { Flag } from "#models/Model";
-
 /** A note on a cork board. A board is a list of them, the newest first. */
 export interface CorkboardMessage {
   message_id: number | string;
@@ -10,5 +8,5 @@ export interface CorkboardMessage {
   create_date_formatted: string;
   body: string;
   /** The player may take it off. */
-  can_delete: Flag;
+  can_delete: boolean;
 }

@@ -111,7 +111,11 @@ export class LunarNewYearView extends View {
   private light(candleId: string | undefined): void {
     const { model } = this.options;
     if (hasLantern(model)) lightOrExtinguish(model, candleId, "Oops!");
-    else showBox("Lunar Lantern Missing", "You need to claim the Rabbit Lunar Lantern first!");
+    else
+      showBox(
+        "Lunar Lantern Missing",
+        html`You need to claim the <b>Rabbit Lunar Lantern</b> first!`,
+      );
   }
 
   private showTrack(): void {

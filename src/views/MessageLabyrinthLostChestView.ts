@@ -42,11 +42,10 @@ export class MessageLabyrinthLostChestView extends View {
     if (!event) return undefined;
     const { all_pieces_found, has_all_pieces, claimed = false, end_date } = event;
     const isWhole = Boolean(all_pieces_found || has_all_pieces);
-    const knowsPieces = all_pieces_found !== undefined || has_all_pieces !== undefined;
     const product = storeProduct("lost_chest_recovery_kit", "ios");
     return labyrinthLostChest({
       state: this.isOpening ? "opening" : claimed ? "claimed" : isWhole ? "ready" : "collecting",
-      pieces: knowsPieces ? toList(event.collected) : undefined,
+      pieces: all_pieces_found === undefined ? undefined : toList(event.collected),
       end: end_date,
       aura: `${globals.callbackurl}images/ui/auras/trap_labyrinth_aura_mobile.png`,
       time: this.secondsLeft === undefined ? "" : tellAuraTime(this.secondsLeft),

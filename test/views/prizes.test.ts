@@ -108,6 +108,12 @@ const event = { labyrinth_lost_chest_active: true, collected: ["f1", "s2"], end_
 test.each([
   ["two pieces", { all_pieces_found: false }, "Find the 6 puzzle pieces!", 2],
   ["no word of the pieces", {}, "Find the 6 puzzle pieces!", 0],
+  [
+    "only the other name for all of them",
+    { has_all_pieces: false },
+    "Find the 6 puzzle pieces!",
+    0,
+  ],
   ["all of them, by one name", { all_pieces_found: true }, "OPEN!", 6],
   ["all of them, by the other", { has_all_pieces: true, all_pieces_found: false }, "OPEN!", 6],
   ["an open box", { claimed: true, time_remaining: 7200 }, "0d 2h 0m", 0],

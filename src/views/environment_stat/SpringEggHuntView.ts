@@ -21,9 +21,9 @@ interface Options {
 export class SpringEggHuntView extends TabsView {
   private readonly model: UserModel;
 
-  constructor({ model, selected_tab = EGGS }: Options) {
-    const tabs = tabsOf(model);
-    super(tabs, selected_tab === EGGS && !isHunting(model) ? SHOP : selected_tab);
+  constructor({ model, selected_tab }: Options) {
+    const wanted = selected_tab || EGGS;
+    super(tabsOf(model), wanted === EGGS && !isHunting(model) ? SHOP : wanted);
     this.model = model;
     this.element.classList.add("springEggHuntView");
     this.addTaps({
