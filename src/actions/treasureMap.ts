@@ -1,8 +1,9 @@
 import { postQuest } from "#actions/quest";
-import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/markPlace";
 import type { Action } from "#core/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { explainRestriction } from "#ui/restriction";
+import { readNumbers, toList } from "#utils/ObjectUtil";
 
 /** The map that an action is about. */
 interface OfMap {
@@ -62,10 +63,12 @@ export const explainMapRestriction = (title: string) =>
     "You are currently restricted from taking part in Treasure Maps and Scavenger Hunts with other hunters.",
   );
 
-export const fetchMap = (
+/** For the screen that is open: a failure isn't told elsewhere. */
+export async function fetchMap(
   id: number | string,
   is_recoverable = false,
-): Promise<TreasureMapRecord | undefined> =>
-  RESTClient.post<TreasureMapRecord>(`get/treasuremap/${encodeURIComponent(id)}`, {
-    is_recoverable,
-  }).reply;
+): Promise<TreasureMapRecord | undefined> {
+  const path = `get/treasuremap/${encodeURIComponent(id)}`;
+  const map = await askHere<TreasureMapRecord>(path, { is_recoverable });
+  return map && { ...readNumbers(map), hunters: toList(map.hunters).map(readNumbers) };
+}

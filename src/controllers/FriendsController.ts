@@ -11,10 +11,10 @@ import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
 import type { SearchableFriend } from "#models/HunterRecords";
 import { fullName } from "#models/hunterName";
-import { toFriends } from "#models/toFriends";
+import { type FriendsReply, toFriends } from "#models/toFriends";
 import { UserModel } from "#models/UserModel";
 import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import type { FriendProfileView } from "#views/social/FriendProfileView";
 
 /** So many hunters fill a phone's screen. */
@@ -60,7 +60,7 @@ export const FriendsController = {
   },
 
   showFriendList(): Promise<void> {
-    return openScreen<FriendId | FriendId[]>({
+    return openScreen<FriendsReply<FriendId>>({
       title: "Friends",
       back: true,
       navButton: "friends",
@@ -195,7 +195,7 @@ export const FriendsController = {
         // The player goes by his number, too.
         const isOwn = isMe || snUserId === String(user.get("sn_user_id"));
         const user_model = isOwn ? user : new UserModel(extra_data.profile_user ?? {});
-        page = new FriendProfileView({ user_model, extra_data });
+        page = new FriendProfileView({ user_model, extra_data: readNumbers(extra_data) });
         return page;
       },
       opened: () => page?.showHint(),
@@ -257,7 +257,7 @@ async function getFriends(page: number): Promise<readonly SearchableFriend[] | u
   const known = Hunters.getFriends();
   if (known && page > 1) return known;
   const { path, ...options } = allFriends;
-  const reply = await askHere<Parameters<typeof toFriends<SearchableFriend>>[0]>(path, options);
+  const reply = await askHere<FriendsReply<SearchableFriend>>(path, options);
   if (reply === undefined) return undefined;
   const friends = toFriends(reply);
   Hunters.keepFriends(friends);

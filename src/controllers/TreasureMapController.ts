@@ -6,7 +6,7 @@ import { askHere } from "#core/markPlace";
 import { openedMap } from "#core/openedMap";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import type { InvitableHunter, InviteTap } from "#views/TreasureMapHunterInviteRowView";
 import type { InviteReply, NavigationData, RequestReply } from "#views/TreasureMapInviteView";
 import type { SeasonReply } from "#views/TreasureMapSeasonRewardView";
@@ -136,7 +136,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
   return new GenericSearchSortView<InvitableHunter, InviteTap>({
     row_view: TreasureMapHunterInviteRowView,
     data: toList(asked.hunters).map(hunter => ({
-      ...hunter,
+      ...readNumbers(hunter),
       on_map: findSeat(map, hunter.sn_user_id) !== undefined,
       map_id: map.id,
     })),
@@ -153,7 +153,11 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
         predicate: ({ environment_id }) =>
           Number(environment_id) === getHunter().get("environment_id"),
       },
-      { type: "team", name: "Team", predicate: ({ sn_user_id }) => team.includes(sn_user_id) },
+      {
+        type: "team",
+        name: "Team",
+        predicate: ({ sn_user_id }) => team.includes(String(sn_user_id)),
+      },
     ],
     ...search,
     sort: {
@@ -183,11 +187,10 @@ async function makeRequestList(map: TreasureMapRecord): Promise<View> {
   ]);
   return new GenericSearchSortView({
     row_view: TreasureMapHunterRequestRowView,
-    data: Object.entries(map.requested_hunters ?? {}).map(([sn_user_id, request]) => ({
-      ...request,
-      sn_user_id,
-      map_id: map.id,
-    })),
+    // The map's own records: who goes to a hunter's profile and back finds what he has answered.
+    data: Object.entries(map.requested_hunters ?? {}).map(([sn_user_id, request]) =>
+      Object.assign(request, { sn_user_id, map_id: map.id }),
+    ),
     ...search,
     sort: {
       name: { name: "Name", sort_order: "asc" },

@@ -8,7 +8,14 @@ import { onPlayerLeft } from "#core/onPlayerLeft";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { findTerms, getGoods, isShopEmpty, type ShopListingRecord } from "#models/ShopListing";
+import {
+  findTerms,
+  getGoods,
+  isShopEmpty,
+  readListing,
+  type ShopListingRecord,
+  type ShopReply,
+} from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
 import { showRewards } from "#ui/rewards";
@@ -53,14 +60,14 @@ function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void
   const path = place ? `get/shop/${place}/all/isKingsCart` : `get/shop/${user.getPlaceType()}/all`;
   const version = Client.getGameVersion();
   const known = stock?.path === path && stock.version === version ? stock.listing : undefined;
-  return openScreen<ShopListingRecord | undefined>({
+  return openScreen<ShopReply | undefined>({
     back: true,
     navButton: "shoppes",
     ...screen,
     message: known ? message : "Fetching items...",
     request: known ? undefined : { path, is_recoverable: true },
     view: reply => {
-      const listing = known ?? reply ?? {};
+      const listing = known ?? readListing(reply ?? {});
       stock = { path, version, listing };
       return view(listing, user);
     },

@@ -1,7 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import type { FriendPicker } from "#core/Dispatcher";
 import type { SearchableFriend } from "#models/HunterRecords";
-import { toFriends } from "#models/toFriends";
+import { type FriendsReply, toFriends } from "#models/toFriends";
 import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
@@ -27,7 +27,7 @@ export function showSearchableFriendsList({
     address,
     message,
     request: friends ? undefined : allFriends,
-    rows: (reply: Parameters<typeof toFriends<SearchableFriend>>[0]) => {
+    rows: (reply: FriendsReply<SearchableFriend>) => {
       if (friends) return friends.map(makeRow);
       const all = toFriends(reply);
       loaded?.(all);

@@ -1,3 +1,5 @@
+import type { Flag } from "#models/Model";
+
 /** A note on a cork board. A board is a list of them, the newest first. */
 export interface CorkboardMessage {
   message_id: number | string;
@@ -8,5 +10,5 @@ export interface CorkboardMessage {
   create_date_formatted: string;
   body: string;
   /** The player may take it off. */
-  can_delete: boolean;
+  can_delete: Flag;
 }

@@ -1,3 +1,4 @@
+import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 
 /** On which terms an item is sold in a place. */
@@ -19,6 +20,22 @@ type Shelf = Record<string, ShopListingEntry>;
 
 /** What a place sells: classification → item type → terms. */
 export type ShopListingRecord = Record<string, Shelf | undefined>;
+
+/** The same as the server sends it: a shelf may be a list of its terms, and is one when nothing stands there. */
+export type ShopReply = Record<string, Shelf | readonly ShopListingEntry[] | undefined>;
+
+export const readListing = (reply: ShopReply): ShopListingRecord =>
+  Object.fromEntries(
+    Object.entries(reply).map(([classification, shelf]) => [
+      classification,
+      Array.isArray(shelf) ? keyByType(shelf) : (shelf as Shelf),
+    ]),
+  );
+
+const keyByType = (terms: readonly ShopListingEntry[]): Shelf =>
+  Object.fromEntries(
+    terms.map(entry => [globals.objectFactory.getItem(entry.item_id)?.get("type"), entry]),
+  );
 
 /** Shops that sell more than the classification of their name, in the order of their shelves. */
 const SHELVES: Record<string, readonly string[] | undefined> = {

@@ -2,6 +2,8 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
+import { aquaButton } from "#templates/snippets/aqua_button";
+import { emptyPage } from "#ui/emptyPage";
 import { type TabLabel, tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -15,7 +17,7 @@ export interface Tab extends TabLabel {
   isHidden?: boolean;
   /**
    * Made anew each time the tab opens; it may load its module and ask the server first. Without a view
-   * the player stays at the tab where he is.
+   * the player stays at the tab where he is; if that was the first, he can try again.
    */
   view: () => View | undefined | Promise<View | undefined>;
 }
@@ -23,12 +25,21 @@ export interface Tab extends TabLabel {
 /** Milliseconds. What comes sooner needs no loader. */
 const PATIENCE = 100;
 
+const nothingCame = emptyPage("No data to show", {
+  button: aquaButton({ text: "Try again", class_name: "openAgain gold medium" }),
+});
+
 /** A row of tabs, and below it the view of the one that is open. */
 export class TabsView extends View {
-  protected override taps = { ".clickableTab": this.onTabClicked };
+  protected override taps = {
+    ".clickableTab": this.onTabClicked,
+    ".openAgain": this.onAgainClicked,
+  };
   /** The one that the player has chosen last, and the one whose view is there. */
   protected active: Tab | undefined;
   private shown: { tab: Tab; view: View } | undefined;
+  /** The first one, if it hasn't come. */
+  private missing: Tab | undefined;
 
   /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
   constructor(
@@ -44,7 +55,8 @@ export class TabsView extends View {
 
   protected override content(): Content {
     const labels = this.tabs.filter(tab => !tab.isHidden);
-    return html`${tabRow(labels, this.active?.name)} ${this.shown?.view.element}`;
+    const page = this.shown?.view.element ?? (this.missing && nothingCame);
+    return html`${tabRow(labels, this.active?.name)} ${page}`;
   }
 
   /** Opens a tab, or the same one anew. */
@@ -54,6 +66,7 @@ export class TabsView extends View {
     // A copy: the same tab may be opened again before this view has come.
     const tab = { ...chosen, name: name ?? chosen.name };
     this.active = tab;
+    this.missing = undefined;
     this.render();
     const view = await this.load(tab);
     if (this.isClosed || this.active !== tab) {
@@ -63,7 +76,10 @@ export class TabsView extends View {
     if (view) {
       this.shown?.view.close();
       this.shown = { tab, view: this.addChild(view).render() };
-    } else this.active = this.shown?.tab;
+    } else {
+      this.active = this.shown?.tab;
+      if (!this.shown) this.missing = tab;
+    }
     this.render();
   }
 
@@ -90,6 +106,11 @@ export class TabsView extends View {
     tap.stopPropagation();
     if (dataset.tabname === this.active?.name) return;
     this.goTo(dataset.tabname);
+  }
+
+  private onAgainClicked(tap: Event): void {
+    tap.stopPropagation();
+    this.open(this.missing?.name);
   }
 
   /** Opens a tab, and the page goes by its address then. */

@@ -16,11 +16,11 @@ export class TeamInviteView extends View {
   }
 
   protected override content() {
-    const rows = this.invites.flatMap(({ messageId = "", messageData }) => {
+    const rows = this.invites.flatMap(({ messageId, messageData }) => {
       const { teamid, teamname } = messageData?.data ?? {};
       const text = `${messageData?.from?.name ?? ""} invited you to join their team!`;
       return teamid
-        ? { title: teamname || "their team", text, data: { id: teamid, message: messageId } }
+        ? { title: teamname || "their team", text, data: { id: teamid, message: messageId ?? "" } }
         : [];
     });
     return invitations(rows, "No Team Invites");
@@ -38,7 +38,9 @@ export class TeamInviteView extends View {
       { message_id },
       {
         success: () => {
-          this.invites = this.invites.filter(({ messageId }) => String(messageId) !== message_id);
+          this.invites = this.invites.filter(
+            ({ messageId }) => String(messageId ?? "") !== message_id,
+          );
           this.render();
         },
       },

@@ -22,13 +22,13 @@ export class TournamentInviteView extends View {
   }
 
   protected override content() {
-    const rows = this.invites.flatMap(({ messageId = "", messageData }) => {
+    const rows = this.invites.flatMap(({ messageId, messageData }) => {
       const { from, text = "", data } = messageData ?? {};
       return data?.tournamentId
         ? {
             title: from?.name ?? "",
             text,
-            data: { id: data.tournamentId, message: messageId },
+            data: { id: data.tournamentId, message: messageId ?? "" },
             canAccept: this.hasTeam(),
           }
         : [];
@@ -59,7 +59,7 @@ export class TournamentInviteView extends View {
   }
 
   private remove(message: string): void {
-    this.invites = this.invites.filter(({ messageId }) => String(messageId) !== message);
+    this.invites = this.invites.filter(({ messageId }) => String(messageId ?? "") !== message);
     this.render();
   }
 }

@@ -8,6 +8,7 @@ import { openedMap } from "#core/openedMap";
 import { runAction } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
@@ -73,7 +74,7 @@ export class TreasureMapActiveView extends View {
       map,
       user,
       isUpdating,
-      numMaps: Object.keys(user.get("maps") ?? {}).length,
+      numMaps: toList(user.get("maps")).length,
       numUnread: toList(map.corkboard).length - this.getNumRead(),
     });
   }
@@ -99,7 +100,7 @@ export class TreasureMapActiveView extends View {
 
   /** The player is on this map no more: the next of his maps, if he has one. */
   private findNextAddress(): string {
-    const others = Object.values(this.user.get("maps") ?? {}).filter(
+    const others = toList(this.user.get("maps")).filter(
       ({ id }) => String(id) !== String(this.map.id),
     );
     const next = others.at(-1);
@@ -179,6 +180,7 @@ export class TreasureMapActiveView extends View {
   }
 
   private claim(): void {
+    const chest = globals.objectFactory.getItem(this.map.reward_type);
     actOnMap(
       "claim",
       { treasure_map_id: this.map.id },
@@ -190,11 +192,11 @@ export class TreasureMapActiveView extends View {
           Client.localStorage.removeItem(this.readKey);
           showBox("Treasure Found", markup(this.map.short_message), {
             buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
-            extraButtons: [
+            extraButtons: chest && [
               {
                 buttonText: "Open Now",
                 buttonClassName: "green medium fluid",
-                buttonCallback: closeThen(() => this.openChest()),
+                buttonCallback: closeThen(() => this.openChest(chest)),
               },
             ],
           });
@@ -203,12 +205,11 @@ export class TreasureMapActiveView extends View {
     );
   }
 
-  private openChest(): void {
-    const chest = globals.objectFactory.getItem(this.map.reward_type);
+  private openChest(chest: ItemModel): void {
     const goOn = () => openAnew(this.findNextAddress());
     openItem(chest, 1, {
       success: reply => {
-        const { action_verb, action_description } = chest?.attributes ?? {};
+        const { action_verb, action_description } = chest.attributes;
         const rewards = toList(reply?.rewards);
         if (reply?.aura_custom_message)
           showBox(markup(action_description), markup(reply.aura_custom_message));

@@ -1,8 +1,8 @@
 import { explainMapRestriction } from "#actions/treasureMap";
-import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/markPlace";
 import { type Tab, TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { GenericSearchSortView } from "#views/GenericSearchSortView";
 import {
   type CommunityMapListing,
@@ -36,16 +36,16 @@ async function openList(
   known: Map<string, CommunityMapListing[]>,
 ): Promise<View | undefined> {
   if (!known.has(listing_type)) {
-    const reply = await RESTClient.post<{ listings?: List<CommunityMapListing> }>(
+    const reply = await askHere<{ listings?: List<CommunityMapListing> }>(
       "get/treasuremaplistings",
       {
         data: { listing_type },
         error: explainMapRestriction("Treasure Map Invites Unavailable"),
         is_recoverable: true,
       },
-    ).reply;
+    );
     if (!reply) return undefined;
-    known.set(listing_type, toList(reply.listings));
+    known.set(listing_type, toList(reply.listings).map(readNumbers));
   }
   return new GenericSearchSortView<CommunityMapListing>({
     row_view: TreasureMapCommunityMapRowView,

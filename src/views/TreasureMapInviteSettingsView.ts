@@ -1,4 +1,5 @@
 import { actOnMap } from "#actions/treasureMap";
+import { isYes } from "#models/Model";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapSettings } from "#templates/views/TreasureMapInviteSettingsView";
 import { View } from "#ui/View";
@@ -24,7 +25,7 @@ export class TreasureMapInviteSettingsView extends View<{ saved: [] }> {
     super("treasureMapInviteSettingsView");
     this.model = model;
     this.mode = model.invite_mode ?? "";
-    this.isListed = model.is_listed ?? false;
+    this.isListed = isYes(model.is_listed);
     this.canList = this.isListed || this.mode !== CLOSED;
   }
 

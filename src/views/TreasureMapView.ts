@@ -48,14 +48,14 @@ export class TreasureMapView extends TabsView {
 
   private async openMap(): Promise<View | undefined> {
     const id = this.mapId ?? getHunter().get("most_relevant_map")?.id;
-    // Whoever comes back to the tab finds the map that matters most.
-    this.mapId = undefined;
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
       fetchMap(id, true),
       import("#views/TreasureMapActiveView"),
     ]);
     if (!model) return undefined;
+    // Whoever comes back to the tab finds the map that matters most.
+    this.mapId = undefined;
     return new TreasureMapActiveView({
       model,
       switchCallback: other => {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { ScoreboardController } from "#controllers/ScoreboardController";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
@@ -101,4 +102,16 @@ test("a name is looked for on the first page; without one the ranking is there a
   tap(".doSearchButton");
   await settled();
   expect(requests.at(-1)?.fields).toMatchObject({ search_term: "Ott", offset: "0", limit: "25" });
+});
+
+test("from what was found by name a link leads to the whole ranking, whose address it has", async () => {
+  const went = vi.fn();
+  Dispatcher.on("route.navigate", went);
+  answer("get/scoreboard/points", { rankings: { 1: entry() } });
+  await showScoreboard({ search_term: "Ott" });
+  tap(".clickableTab.active[href]");
+  expect(went).toHaveBeenLastCalledWith(
+    "#scoreboard/all/points/alltime/1",
+    expect.objectContaining({ force: true }),
+  );
 });

@@ -78,7 +78,7 @@ beforeEach(() => {
     bait: { cheddar_cheese: terms(CHEDDAR), gone_cheese: terms(99) },
     weapon: { spring: terms(SPRING, { item_costs: { gear: 2 } }) },
     trinket: { charm: terms(CHARM) },
-    trinket_slot: { hook: terms(HOOK) },
+    trinket_slot: [terms(HOOK)],
     base: [],
   });
   answer("get/shop/town/all", {});

@@ -75,6 +75,19 @@ test("a tab that can't come leaves the player where he is", async () => {
   expect(addresses).not.toContain("market/late");
 });
 
+test("who finds nothing at the first tab can try again", async () => {
+  const tabs = open("late");
+  await settled();
+  arrive(undefined);
+  await settled();
+  expect(look(tabs)).toEqual({ marked: undefined, views: ["emptyPage card"] });
+  tabs.element.querySelector<HTMLElement>(".openAgain")?.click();
+  expect(look(tabs)).toEqual({ marked: "Late", views: [] });
+  arrive(new View("late"));
+  await settled();
+  expect(look(tabs)).toEqual({ marked: "Late", views: ["late"] });
+});
+
 test("a late view is dropped when the player has gone on, or has left", async () => {
   const tabs = open();
   tap(tabs, "late");

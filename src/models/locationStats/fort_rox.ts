@@ -1,7 +1,7 @@
 /** Ballista, cannon, moat, tower and wall. */
 export type FortPart = "b" | "c" | "m" | "t" | "w";
 
-type Stage = "stage_one" | "stage_two" | "stage_three" | "stage_four" | "stage_five";
+export type NightStage = "stage_one" | "stage_two" | "stage_three" | "stage_four" | "stage_five";
 
 export interface FortUpgrade {
   name: string;
@@ -14,9 +14,9 @@ export interface FortUpgrade {
 
 export interface FortRoxLocationStats {
   current_phase?: "day" | "night" | "dawn" | "lair";
-  current_night_stage?: Stage;
+  current_night_stage?: NightStage;
   /** `next`: at so many hunts of the night the stage ends. */
-  night_stages?: Partial<Record<Stage, { name: string; next: number }>>;
+  night_stages?: Partial<Record<NightStage, { name: string; next: number }>>;
   max_hunts_until_dawn?: number;
   hunts_until_dawn?: number | "Dawn";
   /** Of the night. */

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
-import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { FortPart, FortRoxLocationStats, NightStage } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
 import { fortRox, texts } from "#templates/views/environment_stat/FortRoxView";
 import { ask } from "#ui/ask";
@@ -18,7 +18,13 @@ const CHEESES = ["crescent_cheese", "moon_cheese"];
 /** With fewer pieces of the cheese the player is warned. */
 const SUNRISE_NEEDED = 5;
 
-const STAGES = ["stage_one", "stage_two", "stage_three", "stage_four", "stage_five"] as const;
+/** After the last one it dawns. */
+const STAGE_AFTER: Partial<Record<NightStage, NightStage>> = {
+  stage_one: "stage_two",
+  stage_two: "stage_three",
+  stage_three: "stage_four",
+  stage_four: "stage_five",
+};
 
 /** By day a fort is built, by night it is held. Whoever sees the dawn may look for the meteor's heart. */
 export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
@@ -100,7 +106,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     if (!current_night_stage || !stage) return { title: "Phase: Night", text: "" };
     const title = markup(`Phase: ${stage.name ?? "Night"}`);
     if (!stage.next) return { title, text: "" };
-    const next = STAGES[STAGES.indexOf(current_night_stage) + 1];
+    const next = STAGE_AFTER[current_night_stage];
     const { max_hunts_until_dawn = 0, hunts_until_dawn } = this.stats;
     const hunts = stage.next - (max_hunts_until_dawn - (Number(hunts_until_dawn) || 0));
     return {

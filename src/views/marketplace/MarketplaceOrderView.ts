@@ -59,6 +59,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       new PremiumShopUpsellView({ item_ids: toList(donation_rewards) }),
     ).render();
     this.listenTo(this.user, "change:gold", this.redraw);
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
     for (const name of ["focusin", "focusout"])
       this.listenToPage(this.element, name, ({ target }) => {
         this.focused = name === "focusin" ? (target as HTMLInputElement).name : undefined;

@@ -1,4 +1,4 @@
-import { goTo } from "#core/goTo";
+import { goTo, openAnew } from "#core/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type {
@@ -10,7 +10,7 @@ import type {
 import type { UserModel } from "#models/UserModel";
 import { addressOf, type Ranking, scoreboard } from "#templates/views/scoreboards/ScoreboardView";
 import { View } from "#ui/View";
-import { toEntries } from "#utils/ObjectUtil";
+import { isFilled, toEntries } from "#utils/ObjectUtil";
 
 interface Options {
   scoreboard_keys: ScoreboardKeys;
@@ -26,12 +26,19 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
   protected override taps = {
     ".searchToggle": () => this.showSearch(true),
     ".doSearchButton": this.search,
+    // What was found by name has the address of its board, so a link there would lead nowhere.
+    ".filters a, .pages a": (tap: Event, link: HTMLElement) => {
+      tap.preventDefault();
+      openAnew(link.getAttribute("href") ?? "");
+    },
   };
   protected override inputs = {
     select: (_event: Event, element: HTMLElement) => {
-      const type = (element as HTMLSelectElement).value;
-      const address = addressOf(this.options.choice, { type });
-      goTo(address);
+      const menu = element as HTMLSelectElement;
+      const { choice } = this.options;
+      goTo(addressOf(choice, { type: menu.value }));
+      // If the other board doesn't come, it can be chosen again.
+      menu.value = choice.type;
     },
   };
   private isSearching = false;
@@ -58,11 +65,17 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
       hasWeekly: isYes(has_weekly),
       hasNextPage: isYes(has_next_page),
       label,
-      me: me ? describe(Number(me.rank), { ...own, name: "You", value: me.value }) : undefined,
+      me: isFilled(me)
+        ? describe(Number(me.rank), { ...own, name: "You", value: me.value })
+        : undefined,
       rankings: toEntries(rankings)
         .map(([rank, entry]) => {
           const isHidden = !entry.name || entry.name === HIDDEN;
-          const name = isHidden ? (entry.snuid === snuid ? "You" : HIDDEN) : entry.name;
+          const name = isHidden
+            ? String(entry.snuid) === String(snuid)
+              ? "You"
+              : HIDDEN
+            : entry.name;
           return describe(Number(rank), { ...entry, name });
         })
         .sort((one, other) => one.rank - other.rank),

@@ -3,6 +3,7 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/getHunter";
 import { showBox } from "#core/showBox";
 import type { FriendState, HunterProfile } from "#models/HunterProfile";
+import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import {
   type ButtonState,
@@ -119,7 +120,7 @@ export class FriendActionsView extends View {
   }
 
   private getInvitableMaps(): TreasureMapSummary[] {
-    return this.getMaps().filter(map => map.can_send_invite);
+    return this.getMaps().filter(map => isYes(map.can_send_invite));
   }
 
   private invite(): void {

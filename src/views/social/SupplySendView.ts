@@ -37,17 +37,16 @@ export class SupplySendView extends View<Events> {
   };
   protected override inputs = {
     "#supplyQuantity": (_event: Event, input: HTMLElement) => {
-      this.amount = (input as HTMLInputElement).value.replace(/\D/g, "");
+      this.typed = (input as HTMLInputElement).value.replace(/\D/g, "");
       this.render();
     },
   };
 
-  /** As it is typed. */
-  private amount: string;
+  /** Absent: the player hasn't changed the first amount. Only what he types is judged here. */
+  private typed: string | undefined;
 
   constructor(private readonly options: Options) {
     super("supplySendView screen");
-    this.amount = this.getFirstAmount();
     this.listenTo(options.model, "change:gold", this.redraw);
     this.listenTo(options.model.getInventory(), "update", this.redraw);
   }
@@ -56,14 +55,15 @@ export class SupplySendView extends View<Events> {
     const { snuid, name = "", isPresent } = this.options;
     const item = this.getItem();
     const recipient = snuid === undefined ? undefined : { snuid, name };
-    const quantity = Number(this.amount);
+    const amount = this.getAmount();
+    const quantity = Number(amount);
     const tariff = Math.ceil(quantity / 10);
-    const warning = item && findFault(item, quantity);
+    const warning = item && this.typed !== undefined ? findFault(item, quantity) : undefined;
     return supplies({
       recipient,
       item,
       isPresent,
-      amount: this.amount,
+      amount,
       transfer: item?.type === GOLD ? { received: quantity - tariff, tariff } : undefined,
       warning,
       canSend: recipient !== undefined && item !== undefined && !warning && quantity > 0,
@@ -76,14 +76,14 @@ export class SupplySendView extends View<Events> {
     return item?.id === undefined ? undefined : item;
   }
 
-  private getFirstAmount(): string {
-    return String(this.getItem()?.type === GOLD ? LEAST_GOLD : 1);
+  private getAmount(): string {
+    return this.typed ?? String(this.getItem()?.type === GOLD ? LEAST_GOLD : 1);
   }
 
   private askToSend(): void {
     const { snuid, name = "", isPresent } = this.options;
     const item = this.getItem();
-    const quantity = Number(this.amount);
+    const quantity = Number(this.getAmount());
     if (!item || snuid === undefined) return;
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     // The number, the thing and the hunter stay those that the player agrees to.
@@ -103,7 +103,7 @@ export class SupplySendView extends View<Events> {
             home,
           );
         else showBox("Supplies", html`Successfully sent ${load} to ${name}!`, home);
-        this.amount = this.getFirstAmount();
+        this.typed = undefined;
         this.render();
       },
     );

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
+import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { form, textField } from "#ui/form";
@@ -30,7 +31,7 @@ export const corkboard = (board: Board): TemplateResult => html`
       <h2 class="title" id=${board.isPage ? nothing : "messageBoxTitle"}>Cork Board</h2>
       ${
         board.messages.some(
-          message => message.can_delete && !board.takenOff.has(message.message_id),
+          message => isYes(message.can_delete) && !board.takenOff.has(message.message_id),
         )
           ? aquaButton({
               text: board.isEditing ? "Done" : "Edit",
@@ -52,7 +53,7 @@ export const corkboard = (board: Board): TemplateResult => html`
 
 function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResult {
   const { message_id, sn_user_id, name, create_date_formatted, body, can_delete } = message;
-  const isMine = sn_user_id === me;
+  const isMine = String(sn_user_id) === me;
   const isGone = takenOff.has(message_id);
   const portrait = picture(getProfilePicture(sn_user_id), name);
   return html`
@@ -61,7 +62,7 @@ function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResul
       <div class="note">
         <p class="caption"><b>${name}</b> <span>${create_date_formatted}</span></p>
         <p class="body">${body}</p>
-        ${can_delete ? deleteButton(message_id, body) : nothing}
+        ${isYes(can_delete) ? deleteButton(message_id, body) : nothing}
       </div>
     </li>`;
 }

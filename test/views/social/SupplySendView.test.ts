@@ -6,12 +6,12 @@ import { giveCatalogue } from "../../catalogue";
 import { boxes, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
-function open(item_id: string) {
+function open(item_id: string, gold = 5000) {
   giveCatalogue({
     stat: [{ item_id: 1, type: "gold_stat_item", name: "Gold" }],
     bait: [{ item_id: 2, type: "brie_cheese", name: "Brie", is_givable: 1 }],
   });
-  const model = new UserModel({ gold: 5000, inventory: [{ item_id: 2, quantity: 8 }] });
+  const model = new UserModel({ gold, inventory: [{ item_id: 2, quantity: 8 }] });
   Session.setUser(model);
   const who = { snuid: "wx_otto", name: "Otto & <b>Co</b>" };
   const { element } = new SupplySendView({ model, item_id, isPresent: false, ...who }).render();
@@ -38,6 +38,16 @@ test.each([
   const { element, type, canSend } = open(item);
   type(amount);
   expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([isAllowed, warning]);
+});
+
+test("the first amount is the server's to judge; the player's own is judged as he types", () => {
+  const { element, type, canSend } = open("1", 60);
+  expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([true, ""]);
+  type("100");
+  expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([
+    false,
+    "You do not have enough",
+  ]);
 });
 
 test("what the player agrees to is what leaves, less a tariff on gold", async () => {
