@@ -5,6 +5,8 @@ import { gears } from "#templates/views/PullToRefresh";
 /** In the pixels of a page that is 320 wide. */
 const FURTHEST = 80;
 const ENOUGH = 40;
+/** A finger that moves no further taps. A pull would take the tap away from it. */
+const TREMBLE = 4;
 const SLIDE_BACK = 500;
 
 /** On the camp page: pulling the top of the screen down asks the server for fresh hunting data. */
@@ -48,7 +50,7 @@ export class PullToRefresh {
     const y = event.touches[0]?.clientY;
     if (this.startY === undefined || y === undefined) return;
     const pixels = (y - this.startY) / pixelSize();
-    if (pixels <= 0 && this.offset === 0) return;
+    if (pixels <= TREMBLE && this.offset === 0) return;
     // The browser may be scrolling already, when the finger went up first.
     if (event.cancelable) event.preventDefault();
     this.offset = Math.min(Math.max(pixels, 0), FURTHEST);

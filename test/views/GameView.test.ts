@@ -55,9 +55,10 @@ test("one toaster at a time, until the player goes elsewhere", () => {
 });
 
 /** A finger on the screen, in pixels of a 320 wide page. */
-function touch(type: string, y = 0): void {
+function touch(type: string, y = 0): Event {
   const event = new Event(type, { bubbles: true, cancelable: true });
   scroller().firstElementChild?.dispatchEvent(Object.assign(event, { touches: [{ clientY: y }] }));
+  return event;
 }
 
 function pull(...way: number[]): void {
@@ -65,6 +66,14 @@ function pull(...way: number[]): void {
   for (const y of way) touch("touchmove", 100 + y);
   touch("touchend");
 }
+
+test("a finger that trembles still taps", () => {
+  document.documentElement.style.fontSize = "10px";
+  Dispatcher.trigger("ui.gameContent", new View("campView"));
+  touch("touchstart", 100);
+  expect([103, 120].map(y => touch("touchmove", y).defaultPrevented)).toEqual([false, true]);
+  touch("touchend");
+});
 
 test.each<[string, string, number[], number, number]>([
   ["too short", "campView", [20, 39], 0, 0],
