@@ -60,7 +60,7 @@ export class MapLocationListView extends View<{ environmentClick: [id: string]; 
 
   private makeEnvironmentRows(): LocationRow[] {
     const { user, stats } = this.options;
-    const term = this.getInput()?.value.toLowerCase() ?? "";
+    const term = this.getInput()?.value.trim().toLowerCase() ?? "";
     return globals.objectFactory.environmentCollection.models.flatMap(place => {
       const way = findWay(user, place, stats);
       const isFound = plainText(place.get("name") ?? "")

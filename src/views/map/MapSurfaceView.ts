@@ -49,8 +49,7 @@ export class MapSurfaceView extends View {
     element.addEventListener("wheel", event => this.onWheel(event), { passive: false });
     element.addEventListener("keydown", event => this.onKey(event));
     element.addEventListener("focusin", event => this.onFocus(event));
-    // Whoever has moved the map did not mean what lay under his finger.
-    element.addEventListener("click", event => this.hasMoved && event.stopPropagation(), true);
+    element.addEventListener("click", event => this.onClick(event), true);
   }
 
   protected override content() {
@@ -144,6 +143,11 @@ export class MapSurfaceView extends View {
     if (!this.fingers.delete(event.pointerId)) return;
     if (this.fingers.size > 0) this.takeHold();
     else this.glide(event.timeStamp);
+  }
+
+  /** Whoever has moved the map did not mean what lay under his finger. A key means what it is on. */
+  private onClick(event: MouseEvent): void {
+    if (this.hasMoved && event.detail > 0) event.stopPropagation();
   }
 
   private takeHold(): void {

@@ -80,6 +80,8 @@ export class MapView extends View implements PlayableView {
   }
 
   protected override content() {
+    // A key there would end the flight to the location, and its sheet would never come.
+    this.surface.element.toggleAttribute("inert", this.sheet !== undefined);
     return mapPage({
       surface: this.surface.element,
       egg: this.egg.element,
