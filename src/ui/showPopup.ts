@@ -1,7 +1,7 @@
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import type { View } from "#ui/View";
 
-interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
+export interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
   /** It stays when the player goes to another screen. */
   outlivesScreen?: boolean;
 }

@@ -4,13 +4,13 @@ import { jetStreamBanner, jetStreamOutOfArea } from "#templates/views/campBanner
 import type { Banner } from "#views/campBanners/banner";
 import { openPopup } from "#views/openPopup";
 
+const ISLANDS = "floating_islands";
+
 export const jetStream: Banner = {
   isOn: events => events[JET_STREAM]?.is_visible ?? false,
   show(events, user) {
-    const islands = globals.objectFactory.getEnvironment("floating_islands")?.get("environment_id");
-    return user.get("environment_id") === islands
-      ? jetStreamBanner(events[JET_STREAM] ?? {})
-      : jetStreamOutOfArea(islands);
+    if (user.getPlaceType() === ISLANDS) return jetStreamBanner(events[JET_STREAM] ?? {});
+    return jetStreamOutOfArea(globals.objectFactory.getEnvironment(ISLANDS)?.get("environment_id"));
   },
   taps: {
     ".jetStreamBannerView__moreInfo": user =>

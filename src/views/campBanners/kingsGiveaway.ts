@@ -1,8 +1,8 @@
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { kingsGiveawayBanner } from "#templates/views/campBanners/kingsGiveaway";
-import { showPopup } from "#ui/showPopup";
 import type { Banner } from "#views/campBanners/banner";
+import { openPopup } from "#views/openPopup";
 
 const KEY = "kings_prize_key_stat_item";
 
@@ -15,9 +15,9 @@ export const kingsGiveaway: Banner = {
   },
   show: (_events, user) => kingsGiveawayBanner(ownedItem(user, KEY)),
   taps: {
-    ".kingsGiveawayContainer": async () => {
-      const { MessagePrizePackView } = await import("#views/MessagePrizePackView");
-      showPopup(new MessagePrizePackView());
-    },
+    ".kingsGiveawayContainer": () =>
+      openPopup(
+        async () => new (await import("#views/MessagePrizePackView")).MessagePrizePackView(),
+      ),
   },
 };

@@ -1,9 +1,9 @@
 import { LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { ranksAbove } from "#models/ranksAbove";
 import { labyrinthLostChestBanner } from "#templates/views/campBanners/labyrinthLostChest";
-import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import type { Banner } from "#views/campBanners/banner";
+import { openPopup } from "#views/openPopup";
 
 const LOWEST_TITLE = "duke_dutchess";
 
@@ -20,11 +20,12 @@ export const labyrinthLostChest: Banner = {
     });
   },
   taps: {
-    ".labyrinthLostChestContainer": async () => {
-      const { MessageLabyrinthLostChestView } = await import(
-        "#views/MessageLabyrinthLostChestView"
-      );
-      showPopup(new MessageLabyrinthLostChestView());
-    },
+    ".labyrinthLostChestContainer": () =>
+      openPopup(async () => {
+        const { MessageLabyrinthLostChestView } = await import(
+          "#views/MessageLabyrinthLostChestView"
+        );
+        return new MessageLabyrinthLostChestView();
+      }),
   },
 };

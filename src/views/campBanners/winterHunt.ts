@@ -3,9 +3,9 @@ import { showBox } from "#core/showBox";
 import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/campBanners/winterHunt";
-import { showPopup } from "#ui/showPopup";
 import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
 import { type Banner, showItemInfo } from "#views/campBanners/banner";
+import { openPopup } from "#views/openPopup";
 import { playShowdown } from "#views/playGame";
 
 /** The advent calendar and Dezerevu Rizazede, which need not run at the same time. */
@@ -24,10 +24,14 @@ export const winterHunt: Banner = {
     });
   },
   taps: {
-    ".adventCalendarClaimButton": async () => {
-      const { MessageAdventCalendarView } = await import("#views/MessageAdventCalendarView");
-      showPopup(new MessageAdventCalendarView(), { replace: false });
-    },
+    ".adventCalendarClaimButton": () =>
+      openPopup(
+        async () => {
+          const { MessageAdventCalendarView } = await import("#views/MessageAdventCalendarView");
+          return new MessageAdventCalendarView();
+        },
+        { replace: false },
+      ),
     ".snowballShowdownPlayButton": play,
     ".throwableSnowballsContainer": user => showItemInfo(user, SNOWBALL, "Throwable Snowball"),
     ".showdownDustContainer": user => showItemInfo(user, SHOWDOWN_DUST, "Snowball Showdown Dust"),
