@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readRecord, toList } from "#utils/ObjectUtil";
 import type { EquipCallbacks } from "#views/JournalThemeSelectorView";
 import type { JournalView } from "#views/JournalView";
 
@@ -61,7 +61,7 @@ export const JournalController = {
       message: "Loading themes...",
       request: known ? undefined : { path: "get/journalthemes/me" },
       view: async reply => {
-        const themes = known ?? (themeData = reply?.themes);
+        const themes = known ?? (themeData = reply?.themes && readRecord(reply.themes));
         const { JournalThemeSelectorView } = await import("#views/JournalThemeSelectorView");
         return new JournalThemeSelectorView({ themes, equip: setActiveTheme });
       },

@@ -1,3 +1,5 @@
+import type { List } from "#utils/ObjectUtil";
+
 /** An entry of the hunter's journal. `header` and `text` are markup. */
 export interface JournalEntryRecord {
   entry_id: number;
@@ -21,7 +23,7 @@ export interface JournalTheme {
   unlock_hint: string;
   /** False: the player hasn't earned it yet. */
   can_equip: boolean;
-  tag_types: string[];
+  tag_types: List<string>;
   display_order: number;
 }
 

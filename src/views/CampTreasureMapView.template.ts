@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
@@ -7,11 +8,13 @@ import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./CampTreasureMapView.css";
 
 export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
-  const { id, name, thumbnail, num_found = 0, num_total = 0, is_complete } = map;
+  const { id, name, thumbnail, num_found = 0, num_total = 0 } = map;
   const left = num_total - num_found;
-  const hasWarning = !is_complete && (map.show_environment_warning || map.is_consolation_mode);
+  const isComplete = isYes(map.is_complete);
+  const hasWarning =
+    !isComplete && (isYes(map.show_environment_warning) || isYes(map.is_consolation_mode));
   return html`
-    <a class="card treasureMapHud ${is_complete ? "treasureMapComplete" : ""}" href="#/treasuremap/id/${id}">
+    <a class="card treasureMapHud ${isComplete ? "treasureMapComplete" : ""}" href="#/treasuremap/id/${id}">
       ${picture(thumbnail, name, "gold")}
       ${hasWarning ? html`<span class="warning" role="img" aria-label="Warning">!</span>` : nothing}
       <h2>${name} <span class="clues">(${left > 0 ? `${left} Remaining` : "Claim Reward!"})</span></h2>

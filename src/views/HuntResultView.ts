@@ -6,6 +6,7 @@ import {
   type HuntActivity,
   type HuntOutcomeType,
 } from "#models/HuntOutcome";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { type Bonus, huntResult, noHunt } from "#templates/views/HuntResultView";
 import { View } from "#ui/View";
@@ -66,10 +67,10 @@ function getShownOutcome(
 
 function getBonus(activity: Partial<HuntActivity>, isMiss: boolean): Bonus | undefined {
   const { is_bonus_hunt, is_bonus_hunt_success: isCaught, bonus_mouse_name: name } = activity;
-  if (!is_bonus_hunt || !name) return undefined;
+  if (!isYes(is_bonus_hunt) || !name) return undefined;
   const missed = isMiss ? "and missed" : "but missed";
   const caught = isMiss ? "but caught" : "and";
-  return { phrase: isCaught ? caught : missed, article: getArticle(name), name };
+  return { phrase: isYes(isCaught) ? caught : missed, article: getArticle(name), name };
 }
 
 function getTimestampString(timestamp: number): string {

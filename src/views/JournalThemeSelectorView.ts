@@ -77,7 +77,8 @@ export class JournalThemeSelectorView extends View {
     const groups = new Map<string, TagGroup & { order: number }>();
     for (const theme of this.themes) {
       if (theme.category !== this.category) continue;
-      for (const type of theme.tag_types?.length ? theme.tag_types : [GENERAL]) {
+      const types = toList(theme.tag_types);
+      for (const type of types.length > 0 ? types : [GENERAL]) {
         const tag = this.tags.find(each => each.type === type);
         const order = type === GENERAL ? GENERAL_ORDER : (tag?.display_order ?? 0);
         const group = groups.get(type) ?? { name: tag?.name ?? type, order, themes: [] };

@@ -3,6 +3,7 @@ import { feast } from "#drawings/feast";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Hunter, hunterPicture } from "#ui/hunter";
+import { markup } from "#utils/markup";
 import mouse from "~icons/own/mouse?raw";
 import "./LevelUpView.css";
 
@@ -30,7 +31,7 @@ export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult =>
       <div class="cloth">
         <h1 id="levelUpTitle">Congrats!</h1>
         <p>You've been promoted to:</p>
-        <h2 class="newTitle">${title?.name}</h2>
+        <h2 class="newTitle">${markup(title?.name)}</h2>
       </div>
       <span class="guest">${drawing(mouse)}</span>
     </div>

@@ -1,6 +1,7 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { showBox } from "#core/showBox";
 import { getActiveAuras } from "#models/getActiveAuras";
+import { isYes } from "#models/Model";
 import { TrapModel, type TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
@@ -85,7 +86,7 @@ export class TrapControlView extends View {
         favourite === undefined ? undefined : (FavouriteTrapSetups.get(favourite)?.name ?? ""),
       level,
       effectiveness: levelToText(level),
-      isLucky: level !== 1 && trap.get("has_lucky_setup") === true,
+      isLucky: level !== 1 && isYes(trap.get("has_lucky_setup")),
       auras: getActiveAuras(model).length,
       stats: trap.attributes,
       oldStats: this.before.attributes,

@@ -57,7 +57,7 @@ export const kingdom: Faces = {
 
   iceberg: ({ user_progress: feet, in_bonus_zone }: IcebergLocationStats) => {
     if (feet == null) return undefined;
-    const phase = getPhaseName(feet, in_bonus_zone === true);
+    const phase = getPhaseName(feet, Boolean(in_bonus_zone));
     if (feet > 1800) return { lines: [phase, "1800+ feet"], className: "icy" };
     if (feet === 1800 || feet === 0) return { lines: [phase], className: "icy" };
     if (isAtGeneral(feet))
@@ -137,7 +137,7 @@ export const kingdom: Faces = {
   },
 
   windmill: ({ has_quest_data, speed }: WindmillLocationStats, user) => {
-    if (has_quest_data === false)
+    if (has_quest_data != null && !has_quest_data)
       return { lines: ["Take on the Windmill Quest!"], className: BLUE_PULSE };
     if (speed == null) return undefined;
     const item = "flour_stat_item";

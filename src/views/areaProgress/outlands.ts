@@ -123,7 +123,7 @@ export const outlands: Faces = {
     if (!user.get("location_stats")) return EMPTY_FACE;
     const phases: Record<string, string> = { night: "Night", dawn: "Dawn" };
     return {
-      lines: [current_phase && (phases[current_phase] ?? "Day"), line`Hp: ${hp}/${max_hp}`],
+      lines: [phases[current_phase ?? ""] ?? "Day", line`Hp: ${hp}/${max_hp}`],
       progress: [hp, max_hp],
     };
   },
