@@ -48,6 +48,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   currentRoute: Visit = { options: [] };
   isStarted = false;
   private fragment = "";
+  /** How many entries of the history lie before the current one. Each has its number in its state. */
+  private step = -1;
   private isPaused = false;
   private latestScreen: Target | undefined;
   private readonly loaded = new Map<ControllerName, Controller>();
@@ -80,7 +82,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const isNew = fragment !== this.fragment;
     if (isNew) {
       this.fragment = fragment;
-      history[replace ? "replaceState" : "pushState"](null, "", `#${fragment}`);
+      if (!replace) this.step += 1;
+      // The screen that is up keeps what it has noted there, such as the place in a list.
+      const state = replace && !trigger ? history.state : { step: this.step };
+      history[replace ? "replaceState" : "pushState"](state, "", `#${fragment}`);
     }
     if (trigger && (isNew || force)) {
       this.opened = opened;
@@ -107,7 +112,11 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     else {
       this.isStarted = true;
       this.fragment = currentFragment();
-      window.addEventListener("hashchange", () => this.onAddressChanged());
+      this.countStep();
+      // At once with the step itself: until "hashchange" follows, the screen that is being left could write its
+      // own address over the one to which the player has gone.
+      for (const step of ["popstate", "hashchange"])
+        window.addEventListener(step, () => this.onAddressChanged());
       if (!user) this.openIntro();
       else if (user.get("num_active_turns") === 0 && !hasCompletedIntro()) {
         this.navigate("camp");
@@ -149,11 +158,24 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   private onAddressChanged(): void {
     const fragment = currentFragment();
-    if (fragment === this.fragment) return;
+    const before = this.step;
+    this.countStep();
+    if (fragment === this.fragment) {
+      // A screen that didn't come has left the player where he was, which has two entries now: one step back is two.
+      if (this.step > 0 && this.step < before) history.back();
+      return;
+    }
     this.fragment = fragment;
     if (this.isPaused) return;
     const page = this.open(fragment) ? undefined : this.pages.get(fragment);
     if (page) this.openPage(page);
+  }
+
+  /** An entry that a link has made gets its number here. */
+  private countStep(): void {
+    const { step } = (history.state ?? {}) as { step?: number };
+    this.step = step ?? this.step + 1;
+    if (step === undefined) history.replaceState({ ...history.state, step: this.step }, "");
   }
 
   private openPage(page: PageRequest): void {

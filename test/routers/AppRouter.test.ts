@@ -142,6 +142,18 @@ test("the current address does nothing again, unless forced", () => {
   expect(shown).toHaveLength(2);
 });
 
+test("after a screen that didn't come, one step back leads away from the one that stayed", () => {
+  const back = vi.spyOn(history, "back").mockImplementation(() => {});
+  startAt("camp");
+  visited("shops");
+  const entry = history.state;
+  visited("journal");
+  router.navigate("shops", { replace: true });
+  history.replaceState(entry, "");
+  window.dispatchEvent(new Event("popstate"));
+  expect(back).toHaveBeenCalledOnce();
+});
+
 test("an unknown address at the start leads to the camp", () => {
   startAt("nowhere");
   expect(shown).toEqual([["campController.showCamp"]]);
@@ -156,8 +168,11 @@ test.each(["50% more / less!", "Élan & <b>", "%21"])(
     const target = ["friendsController.showProfile", name];
     expect(visited(here)).toEqual(target);
     visited("journal");
+    const before = shown.length;
     history.replaceState(null, "", `#${here}`);
-    window.dispatchEvent(new Event("hashchange"));
-    expect(shown.at(-1)).toEqual(target);
+    for (const event of ["popstate", "hashchange"]) {
+      window.dispatchEvent(new Event(event));
+      expect(shown.slice(before)).toEqual([target]);
+    }
   },
 );
