@@ -115,8 +115,11 @@ export class TabsView extends View {
 
   /** Opens a tab, and the page goes by its address then. */
   protected async goTo(name?: string): Promise<void> {
+    const here = location.hash;
     await this.open(name);
     const address = this.shown?.tab.address;
-    if (address && !this.isClosed) Dispatcher.trigger("route.navigate", address, { replace: true });
+    // Whoever is on his way to another screen by now has that one's address already.
+    if (address && !this.isClosed && location.hash === here)
+      Dispatcher.trigger("route.navigate", address, { replace: true });
   }
 }

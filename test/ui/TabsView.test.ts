@@ -105,6 +105,16 @@ test("a late view is dropped when the player has gone on, or has left", async ()
   expect(addresses).not.toContain("market/late");
 });
 
+test("a late tab leaves its address to the screen to which the player has gone on", async () => {
+  const tabs = open();
+  await settled();
+  tap(tabs, "late");
+  location.hash = "#journal";
+  arrive(new View("late"));
+  await settled();
+  expect(addresses).toEqual([]);
+});
+
 test("only the tab that the player waits for has a loader", async () => {
   const tabs = open();
   await settled();
