@@ -11,7 +11,7 @@ import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
-import { readNumbers, readRecord } from "#utils/ObjectUtil";
+import { readNumbers, readRecord, toList } from "#utils/ObjectUtil";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
@@ -49,9 +49,9 @@ export class UserModel extends Model<UserAttributes> {
   parse(record: Partial<UserRecord>): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = record;
     if (trap) this.trap.set(readNumbers(trap));
-    if (mice) this.mice.set(mice);
-    if (inventory) this.inventory.set(inventory);
-    if (journals) this.journalEntries.reset(journals);
+    if (mice) this.mice.set(toList(mice));
+    if (inventory) this.inventory.set(toList(inventory));
+    if (journals) this.journalEntries.reset(toList(journals));
     const { location_stats, event_data } = attributes;
     if (location_stats) attributes.location_stats = readRecord(location_stats);
     if (event_data) attributes.event_data = readEvents(event_data);

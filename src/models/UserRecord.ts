@@ -64,9 +64,9 @@ export interface UserRecord {
   last_active_timestamp: Time;
 
   trap: Partial<TrapRecord>;
-  mice: UserMouseRecord[];
-  inventory: InventoryItemRecord[];
-  journals: JournalRecord[];
+  mice: List<UserMouseRecord>;
+  inventory: List<InventoryItemRecord>;
+  journals: List<JournalRecord>;
 
   daily_reward_next_timestamp: Time;
   /** 1 to 5. */

@@ -78,6 +78,16 @@ describe("a record", () => {
     expect(user.getTrap().attributes).toStrictEqual({ power: 5, bait_id: null });
   });
 
+  test("may write its lists by number", () => {
+    const user = new UserModel();
+    take(user, {
+      mice: { 1: { mouse_id: 7, num_catches: 3 } },
+      inventory: { 20: { item_id: 20, quantity: 4 } },
+    });
+    expect(user.getUserMouseCollection().getNumCatches(7)).toBe(3);
+    expect(user.getInventory().getNumOfItem(20)).toBe(4);
+  });
+
   test("may lack anything or hold null", () => {
     const user = new UserModel();
     const nothing = { trap: null, mice: null, inventory: null, journals: null };
