@@ -2,13 +2,12 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import type { Fields } from "#core/ServerRequest";
-import { showBox } from "#core/showBox";
+import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { Apple, type AppleAccount } from "#plugins/Apple";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
-import { markup } from "#utils/markup";
 
 export interface LoginOptions {
   success?: (user: UserModel) => void;
@@ -140,7 +139,7 @@ function connect(path: string, proof: Fields, onToken: OnToken): void {
     },
     error: record => {
       endLoader();
-      showBox("Unable to connect", markup(record.message));
+      showReason("Unable to connect", record.message);
     },
   });
 }
