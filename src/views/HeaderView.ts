@@ -28,7 +28,7 @@ const POVERTY = 100;
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
 /** Their scenery changes while the player is there; that of the others only when he comes back. */
-const CHANGING_LOCATIONS = ["desert_oasis", "floating_islands", "lost_city", "sand_dunes"];
+const CHANGING_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
 
 /** The top of the game frame: where the player is, the horn, and how he fares. */
 export class HeaderView extends View {
