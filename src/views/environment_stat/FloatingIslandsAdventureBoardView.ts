@@ -122,7 +122,9 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
           this.postActionQuest("launch", QUEST, {
             data: { power_type: chosen.code, use_saved_trap_setup },
             // Back doesn't lead to a board that is of no use out there.
-            success: () => redirectTo("tasks"),
+            success: () => {
+              if (!this.isClosed) redirectTo("tasks");
+            },
           }),
       }),
     );

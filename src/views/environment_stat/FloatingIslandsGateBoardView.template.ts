@@ -101,7 +101,7 @@ function wheel(data: Wheel, isSpinning: boolean): TemplateResult {
 }
 
 function wheelItem(
-  { type, name }: FloatingIslandsBoardCell,
+  { type, name = "" }: FloatingIslandsBoardCell,
   copy: string,
   isActive: boolean,
   isPower: boolean,

@@ -161,7 +161,9 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
         callback: use_saved_trap_setup =>
           this.postActionQuest("launch_vault", QUEST, {
             data: { use_saved_trap_setup },
-            success: () => redirectTo("tasks"),
+            success: () => {
+              if (!this.isClosed) redirectTo("tasks");
+            },
           }),
       }),
     );

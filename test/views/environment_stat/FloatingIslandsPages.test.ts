@@ -17,14 +17,16 @@ async function open(
   stats: FloatingIslandsLocationStats,
   items: Record<string, number> = SCRAMBLER,
 ) {
-  const { user, view } = await visit("floating_islands", { stats, items });
-  view.close();
-  const page = new Page({ model: user, environment_type: "floating_islands" }).render().element;
+  const { user, view: place } = await visit("floating_islands", { stats, items });
+  place.close();
+  const view = new Page({ model: user, environment_type: "floating_islands" }).render();
+  const page = view.element;
   document.body.append(page);
   const find = (what: string) => page.querySelector<HTMLElement>(what);
   const tap = (what: string) => find(what)?.click();
   return {
     user,
+    view,
     page,
     find,
     tap,
@@ -140,6 +142,17 @@ test("the player's own choice of a trap outlives a change of his bag", async () 
     use_saved_trap_setup: "false",
   });
   expect(places).toEqual(["tasks"]);
+});
+
+test("who has gone elsewhere before the airship is there stays where he is", async () => {
+  answer(QUEST, {});
+  const { tap, view } = await skyMap();
+  tap("[data-code=arcn]");
+  tap(".readyButton");
+  popup()?.querySelector<HTMLElement>(".launchButton")?.click();
+  view.close();
+  await wait(0);
+  expect([actions(), places]).toEqual([["launch"], []]);
 });
 
 // The workshop
