@@ -63,7 +63,7 @@ export class MessageRiftValourEnterGauntletView extends View {
   private costsOf(augmentation: RiftValourAugmentation | undefined): Cost[] {
     return toList(augmentation?.cost).map(({ type, quantity }) => ({
       ...ownedItem(this.options.model, type),
-      needed: Number(quantity),
+      needed: Number(quantity ?? 0),
     }));
   }
 

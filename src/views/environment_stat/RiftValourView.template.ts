@@ -80,6 +80,13 @@ export const riftValour = (data: Tower): TemplateResult => html`
 
 const help = html`<button type="button" class="helpButton towerHelp" aria-label="Help"></button>`;
 
+/** How long the climb can last, and how far it has come. */
+const counters = (hunts: number | string, steps: number | string): TemplateResult =>
+  sceneSign(
+    html`<span class="left ${Number(hunts) < FEW_HUNTS ? "lowHunts" : ""}"><b>${hunts}</b> HUNTS</span>`,
+    html`<span class="left"><b>${steps}</b> STEPS</span>`,
+  );
+
 const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => html`
   ${sceneFrame([
     drawing(tower({ floor: can_claim ? "cache" : "entrance" })),
@@ -87,6 +94,7 @@ const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => h
       ? nothing
       : html`<button type="button" class="doorButton door" aria-label="Enter the tower"></button>`,
     help,
+    counters("-", "-"),
   ])}
   <section class="card notice">
     <h2>Tower Entrance</h2>
@@ -112,10 +120,7 @@ function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
           html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower({ floor: type }))}</div>`,
         ),
         help,
-        sceneSign(
-          html`<span class="left ${hunts_remaining < FEW_HUNTS ? "lowHunts" : ""}"><b>${hunts_remaining}</b> HUNTS</span>`,
-          html`<span class="left"><b>${current_step}</b> STEPS</span>`,
-        ),
+        counters(hunts_remaining, current_step),
       ])}
       ${floorBar(stats, boss)} ${climb.floors.length > 0 ? stairs(climb, boss, hunter) : nothing}
     </div>

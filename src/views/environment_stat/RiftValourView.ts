@@ -190,7 +190,9 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       }),
     });
     this.later(0, () =>
-      document.querySelector(".levelTable .current")?.scrollIntoView({ block: "nearest" }),
+      document
+        .querySelector(".levelTable .current")
+        ?.scrollIntoView({ block: "start", behavior: "smooth" }),
     );
   }
 }
