@@ -10,7 +10,7 @@ import {
   texts,
 } from "#templates/views/environment_stat/AncientCityView";
 import { showItem } from "#ui/itemBox";
-import { markup } from "#utils/markup";
+import { markup, plainText } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -71,7 +71,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   }
 
   private get cityName(): string {
-    return globals.objectFactory.getEnvironment("ancient_city")?.get("name") ?? "";
+    return plainText(globals.objectFactory.getEnvironment("ancient_city")?.get("name") ?? "");
   }
 
   private getFind(type: string, isAvailable: boolean): Find {

@@ -117,7 +117,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     showBox(
       "Labyrinth Exit",
       html`
-        ${doorPicture(door)}This door leads <b>out of the Labyrinth</b> and into <b>The ${markup(door.name)}</b> in <b>${markup(city)}</b><br><br>Once you leave, the Labyrinth will shift and change behind you. <b>The next time you return, the Labyrinth will not be the same.</b>
+        ${doorPicture(door)}This door leads <b>out of the Labyrinth</b> and into <b>The ${markup(door.name)}</b> in <b>${markup(city)}</b><br><br>Once you leave, the Labyrinth will shift and change behind you.<b>The next time you return, the Labyrinth will not be the same.</b>
         ${door.code === "n" ? html`<br><br>Opening this door will use up a ${markup(key)}!` : ""}`,
       this.opener(door, "Take This Exit", "Are you sure you want to leave the Labyrinth?"),
     );

@@ -32,7 +32,6 @@ const HEAT: Record<string, Spice | undefined> = {
   medium_queso_cheese: "medium",
   hot_queso_cheese: "hot",
   flaming_queso_cheese: "flaming",
-  [WILDFIRE]: "flaming",
 };
 
 /** How a place calls the tonic, and what it is good for there. */

@@ -49,7 +49,8 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   protected override content() {
     return quesoGeyser({
       stats: this.stats,
-      heat: this.heat,
+      // Elsewhere in the canyon it lures nobody to a place that could get hotter.
+      heat: this.armed("bait")?.type === WILDFIRE ? "flaming" : this.heat,
       warning: this.getWarning(),
       materials: MATERIALS.map(type => this.owned(type)),
       corks: this.getCorks(),
