@@ -1,5 +1,5 @@
 /** How a shape lies: quarter turns to the right, then perhaps as in a mirror. */
-export interface Lie {
+interface Lie {
   turns?: 1 | 2 | 3;
   isMirrored?: boolean;
 }

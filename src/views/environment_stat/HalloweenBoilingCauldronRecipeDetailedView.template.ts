@@ -8,7 +8,6 @@ import { armButton } from "#ui/armButton";
 import { costLine } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
 import { mouseTile } from "#ui/mouse";
-import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
 import "./HalloweenBoilingCauldronRecipeDetailedView.css";
 
@@ -29,10 +28,12 @@ interface Potion {
 }
 
 const price = ({ cost }: Offer): Content =>
-  cost ? html`<p class="price">Cost ${costLine(cost, { showsOwned: true })}</p>` : nothing;
+  cost
+    ? html`<p class="price">Cost ${costLine(cost, { showsOwned: true, format: String })}</p>`
+    : nothing;
 
 const owned = ({ made }: Offer): TemplateResult =>
-  html`<p>You own <b>${numberFormat(made?.quantity ?? 0)}</b></p>`;
+  html`<p>You own <b>${made?.quantity ?? 0}</b></p>`;
 
 export const brewedItem = ({ offer, item, fits, mice }: Brew): TemplateResult => html`
   ${itemPage(

@@ -42,7 +42,7 @@ const stateOf = ({ quantity }: OwnedItem, isChosen: boolean): string =>
 function cheeseOption(item: OwnedItem & WordRange, { cheese, isBurning }: Choices): TemplateResult {
   const { type, name = "", thumbnail, quantity, min, max } = item;
   const state = stateOf(item, type === cheese);
-  const range = `${numberFormat(min)}-${numberFormat(max)}`;
+  const range = `${min}-${max}`;
   return html`
     <button type="button" class="panel cheeseOption ${state} ${isBurning ? "fuelHighlight" : ""}" data-type=${type}
       aria-pressed=${type === cheese} aria-label="${plainText(name)} ${quantity}. ${range} Words ${state}">

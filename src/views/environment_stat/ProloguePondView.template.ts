@@ -5,7 +5,6 @@ import { forestScene } from "#templates/views/environment_stat/FolkloreForestVie
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";
-import { numberFormat } from "#utils/MathUtil";
 import fish from "~icons/game-icons/circling-fish?raw";
 import boat from "~scenes/prologue_pond_boat";
 import layer from "~scenes/prologue_pond_layer";
@@ -56,7 +55,7 @@ export function pond({ state, ...data }: Pond): TemplateResult {
     loot &&
       sceneSign(
         html`<span class="loot">${picture(loot.item.thumbnail, loot.item.name)}
-          <small>Per Catch</small> ${numberFormat(loot.min)}-${numberFormat(loot.max)}</span>`,
+          <small>Per Catch</small> ${loot.min}-${loot.max}</span>`,
       ),
   );
 }

@@ -69,7 +69,7 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
       : undefined,
   });
 
-export const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
+const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
 
 /** What is long and thin lies across its square. */
 export const smallShape = (type: string): TemplateResult => {

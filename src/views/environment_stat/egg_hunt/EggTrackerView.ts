@@ -8,7 +8,7 @@ import type { UserModel } from "#models/UserModel";
 import { eggTips, eggTracker } from "#templates/views/environment_stat/egg_hunt/EggTrackerView";
 import { showItem } from "#ui/itemBox";
 import { keepPlace } from "#ui/keepPlace";
-import { addUp, showRewards } from "#ui/rewards";
+import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
@@ -104,7 +104,7 @@ const crack = (id: number, quantity: number): void => {
   openItem(globals.objectFactory.getItem(id), quantity, {
     success: reply => {
       const found = toList(reply?.rewards).map(({ type, quantity }) => [type, quantity] as const);
-      if (found.length > 0) showRewards("You crack open this egg and find:", addUp(found));
+      if (found.length > 0) showRewards("You crack open this egg and find:", found);
       else showBox("Success!", undefined);
     },
   });

@@ -12,13 +12,14 @@ import "./golemRewards.css";
 /** What a golem has brought from a place: `banner` is its picture. */
 export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateResult => {
   const { items, bonus_items, num_hailstones, num_upgrade_items, num_gilded_charms } = rewards;
+  const hasBonus = toList(bonus_items).some(({ is_unlocked }) => isYes(is_unlocked));
   return html`
     <div class="golemRewards">
       ${banner ? html`<div class="banner">${picture(banner)}</div>` : nothing}
       ${section("Magical Scarf Bonus", items?.scarf)}
       ${section("Magical Hat Bonus", items?.hat)}
       ${section("Area Loot", items?.area)}
-      ${section("Bonus Loot", bonus_items)}
+      ${hasBonus ? section("Bonus Loot", bonus_items) : nothing}
       ${counted(HAILSTONE, num_hailstones)}
       ${counted(SHARD, num_upgrade_items)}
       ${counted("gilded_trinket", num_gilded_charms, "Golden Shield")}
