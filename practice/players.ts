@@ -16,6 +16,8 @@ export class Players {
     private readonly make: (id: string, now: number) => Player,
     /** Seconds by which the page's clock is ahead. */
     private readonly clock: number,
+    /** What a new record of a player has, by his id: all of it, and his `user`. Kept from request to request. */
+    private readonly fields: Map<string, [string[], string[]]>,
   ) {
     this.files = new Files(directory, clock);
   }
@@ -28,11 +30,20 @@ export class Players {
   get(id: string): Player | undefined {
     if (!/^\w+$/.test(id)) return undefined;
     return this.files.open<Player | undefined>(id, stored => {
+      if (stored && this.isWhole(stored)) return stored;
       if (!stored && !isNeighbour(id) && !placeOf(id)) return undefined;
       const fresh = this.make(id, this.now);
-      // A file from before a feature was there lacks its fields.
+      this.fields.set(id, [Object.keys(fresh), Object.keys(fresh.user)]);
       return stored ? { ...fresh, ...stored, user: { ...fresh.user, ...stored.user } } : fresh;
     });
+  }
+
+  /** A file from before a feature was there lacks its fields. */
+  private isWhole(player: Player): boolean {
+    const [fields, userFields] = this.fields.get(player.user.sn_user_id) ?? [];
+    return Boolean(
+      fields?.every(name => name in player) && userFields?.every(name => name in player.user),
+    );
   }
 
   /** Whether he has a record already: a neighbour may be there without one. */

@@ -17,6 +17,7 @@ export class World {
   readonly features = features;
   /** Hunter → the place where he was last seen. */
   readonly whereabouts = new Map<string, number>();
+  private readonly fieldsOfPlayers = new Map<string, [string[], string[]]>();
   readonly findItem;
   readonly findMouse;
   readonly findEnvironment;
@@ -42,7 +43,8 @@ export class World {
 
   /** `clock`: seconds by which the page's clock is ahead. */
   getPlayers(clock: number): Players {
-    return new Players(this.directory, (id, now) => makePlayer(this, id, now), clock);
+    const make = (id: string, now: number) => makePlayer(this, id, now);
+    return new Players(this.directory, make, clock, this.fieldsOfPlayers);
   }
 }
 

@@ -43,6 +43,9 @@ import { AppView } from "#views/AppView";
  * Each step begins when the one before it has answered.
  */
 
+/** Milliseconds. Whoever waits longer for the server is shown the first box meanwhile. */
+const PATIENCE = 100;
+
 const root = document.getElementById("app") as HTMLElement;
 
 fixViewport();
@@ -50,7 +53,16 @@ root.classList.add(Client.getEventSplashCss());
 // The phone calls `handleOpenURL`; `globals` is for looking into a running game from the browser's console.
 Object.assign(window, { handleOpenURL, globals });
 if (nativeRuntime) whenReady(() => Device.load(() => Client.myInitialize(start)));
-else start();
+else letFirstRequestsPass().then(start);
+
+/**
+ * On a phone that has the game already, the reply to the handshake comes just now. It goes first: the long lists then
+ * travel while the game starts.
+ */
+async function letFirstRequestsPass(): Promise<void> {
+  const patience = new Promise(resolve => setTimeout(resolve, PATIENCE));
+  await Promise.race([window.firstRequests?.areUnderWay, patience]);
+}
 
 function start(): void {
   // An app without its social-network service is not complete: it stays on the splash.
@@ -102,6 +114,7 @@ function startSession(): void {
     },
     error: (_user, request) => onPlayerMissing(request),
   });
+  globals.objectFactory.readAhead();
 }
 
 function preloadSounds(): void {

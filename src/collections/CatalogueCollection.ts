@@ -47,7 +47,8 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     return index < 0 ? undefined : this.at(index);
   }
 
-  private getRows(): Rows<Row> {
+  /** Also for whoever has the time to do it before it is needed. */
+  getRows(): Rows<Row> {
     if (this.rows) return this.rows;
     const rows: Rows<Row> = typeof this.list === "string" ? JSON.parse(this.list) : this.list;
     // The server may send null for a row.

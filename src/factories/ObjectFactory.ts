@@ -116,6 +116,11 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     );
   }
 
+  /** The first screen asks for places and things. Whoever waits for the player has time to read these lists. */
+  readAhead(): void {
+    for (const list of [this.environmentCollection, ...this.itemCollections]) list.getRows();
+  }
+
   getEnvironment(idOrType: Key): EnvironmentModel | undefined {
     return this.environmentCollection.find(idOrType);
   }

@@ -23,6 +23,8 @@ declare global {
     firstRequests?: {
       worker: Worker | undefined;
       handshake: (Request & { reply: Promise<PostReply> }) | undefined;
+      /** The worker has been told how to go on, or there is nothing to go on with. */
+      areUnderWay: Promise<void>;
     };
   }
 }
@@ -33,16 +35,19 @@ if (!nativeRuntime && window.Worker) {
   // The page sends this one itself, because the worker is not there yet.
   const reply = post(handshake.url, handshake.form);
   const worker = new Worker(WORKER, { type: "module" });
-  const first: Window["firstRequests"] = { worker, handshake: { ...handshake, reply } };
+  const goOn = ({ ok, text }: PostReply): void => {
+    if (ok) worker.postMessage({ ahead: writeSteps(JSON.parse(text)) } satisfies Message);
+  };
+  const first: Window["firstRequests"] = {
+    worker,
+    handshake: { ...handshake, reply },
+    // Of a failure hears the game, which takes the reply.
+    areUnderWay: reply.then(goOn, () => {}),
+  };
   window.firstRequests = first;
   worker.onerror = () => {
     first.worker = undefined;
   };
-  const goOn = ({ ok, text }: PostReply): void => {
-    if (ok) worker.postMessage({ ahead: writeSteps(JSON.parse(text)) } satisfies Message);
-  };
-  // Of a failure hears the game, which takes the reply.
-  reply.then(goOn, () => {});
 }
 
 function writeSteps({ game_version }: InfoReply): Request[][] {
