@@ -7,6 +7,8 @@ import type { Content } from "#utils/markup";
 
 /** A few short sentences, and what they speak of. */
 interface Slide {
+  /** Default: that of the show. */
+  title?: string;
   text: Content;
   /** Its type. Its name stands below it, if the text doesn't tell it yet. */
   item?: string;
@@ -39,8 +41,9 @@ export class SlideShowView extends View {
   }
 
   protected override content() {
-    const { title, slides } = this.show;
-    const { text, item = "", isNameless, mouse, drawing } = slides[this.index] as Slide;
+    const { slides } = this.show;
+    const slide = slides[this.index] as Slide;
+    const { title = this.show.title, text, item = "", isNameless, mouse, drawing } = slide;
     const { objectFactory } = globals;
     const thing = objectFactory.getItem(item);
     const found = objectFactory.getMouseByType(mouse);

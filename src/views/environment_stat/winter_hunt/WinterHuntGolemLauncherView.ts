@@ -26,7 +26,7 @@ interface Plan {
   destination?: Destination;
 }
 
-const PAGE = { title: "Construct & Launch", address: "tasks/launch", navButton: "tasks" };
+const PAGE = { title: "Construct & Launch", address: "tasks/launch" };
 
 const anyOf = (count: number): number => Math.floor(Math.random() * count);
 

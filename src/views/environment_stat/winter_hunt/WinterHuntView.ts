@@ -144,7 +144,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     address: string,
     view: Parameters<typeof this.openPage>[0]["view"],
   ): void {
-    this.openPage({ title, address, navButton: "tasks", view });
+    this.openPage({ title, address, view });
   }
 
   private claim(golem: Golem | undefined): void {
