@@ -1,6 +1,9 @@
+import { mkdtempSync, rmSync } from "node:fs";
 import { readFile } from "node:fs/promises";
+import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { build, type Connect, createServer, type Plugin } from "vite";
+import { pathToFileURL } from "node:url";
+import { build, type Connect, type Plugin } from "vite";
 
 type Listener = typeof import("./listener");
 
@@ -27,17 +30,7 @@ export function practice(): Plugin {
     ],
 
     async configurePreviewServer(server) {
-      // A build has no way to the practice server's modules, some of which load late.
-      const source = await createServer({
-        configFile: false,
-        root: join(HERE, ".."),
-        appType: "custom",
-        logLevel: "warn",
-        server: { middlewareMode: true, ws: false, watch: null },
-        optimizeDeps: { noDiscovery: true },
-      });
-      server.httpServer.once("close", () => source.close());
-      const loading = source.ssrLoadModule("/practice/listener.ts") as Promise<Listener>;
+      const loading = buildListener();
       server.middlewares.use(answer(() => loading));
       const { root, build: options } = server.config;
       server.middlewares.use(addPage(resolve(root, options.outDir, "index.html")));
@@ -65,6 +58,30 @@ function addPage(file: string): Connect.NextHandleFunction {
     else if (path === "/" || path === "/index.html") send("text/html", readPage());
     else next();
   };
+}
+
+/** A build has no way to the practice server's modules: they are built, too, which takes a moment only. */
+async function buildListener(): Promise<Listener> {
+  const folder = mkdtempSync(join(tmpdir(), "practice-"));
+  try {
+    await build({
+      configFile: false,
+      root: join(HERE, ".."),
+      logLevel: "warn",
+      publicDir: false,
+      define: { "import.meta.dirname": JSON.stringify(HERE) },
+      ssr: { noExternal: true },
+      build: {
+        ssr: join(HERE, "listener.ts"),
+        outDir: folder,
+        emptyOutDir: true,
+        rolldownOptions: { output: { codeSplitting: false, entryFileNames: "listener.mjs" } },
+      },
+    });
+    return await import(pathToFileURL(join(folder, "listener.mjs")).href);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 }
 
 async function bundlePage(): Promise<string> {

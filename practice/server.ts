@@ -6,6 +6,7 @@ import { getCookie } from "hono/cookie";
 import { Call } from "./call";
 import type { Action } from "./feature";
 import { features } from "./features";
+import { PROJECT } from "./folder";
 import { drawPicture } from "./pictures";
 import { ERROR, Form, Refusal } from "./protocol";
 import { readSettings } from "./settings";
@@ -13,7 +14,7 @@ import { makeUserRecord } from "./userRecord";
 import { openWorlds } from "./world";
 
 /** They come with the app, too. */
-const MAP_TILES = join(import.meta.dirname, "../public/assets/map_tiles");
+const MAP_TILES = join(PROJECT, "public/assets/map_tiles");
 
 const switchedOff = (code: string | undefined) => ({
   error: {

@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
+import { PROJECT } from "../folder";
 
-const DRAWINGS = join(import.meta.dirname, "../../src/views/environment_stat/airship");
+const DRAWINGS = join(PROJECT, "src/views/environment_stat/airship");
 
 const INK = "#2b1b10";
 const BALLOON = "M14 48C14 20 56 6 98 6s84 14 84 42-42 40-84 40-84-12-84-40z";
