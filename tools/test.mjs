@@ -1,22 +1,32 @@
 // Runs every check, also after one has failed, and ends with one verdict.
 import "./install.mjs";
-import { spawnSync } from "node:child_process";
+import { exec } from "node:child_process";
 import { fileURLToPath } from "node:url";
 import { installBrowser } from "./browser.mjs";
 
 process.chdir(fileURLToPath(new URL("../", import.meta.url)));
 installBrowser();
 
-const results = [check("Types", "npx tsc"), check("Lint", "npx biome check"), await runTests()];
+const results = await Promise.all([
+  check("Types", "npx tsc"),
+  check("Lint", "npx biome check"),
+  runTests(),
+]);
+for (const { report } of results) if (report) console.log(report);
 const passed = results.reduce((sum, result) => sum + result.passed, 0);
 const failed = results.reduce((sum, result) => sum + result.failed, 0);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed === 0 ? 0 : 1);
 
-function check(name, command) {
-  const { status } = spawnSync(command, { shell: true, stdio: ["ignore", "inherit", "inherit"] });
-  console.log(`${name}: ${status === 0 ? "passed" : "failed"}`);
-  return status === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+/** Beside the tests, which leave room for it while they begin. What it finds is told after them. */
+async function check(name, command) {
+  const { error, output } = await new Promise(resolve =>
+    exec(command, { maxBuffer: Number.POSITIVE_INFINITY }, (error, stdout, stderr) =>
+      resolve({ error, output: stdout + stderr }),
+    ),
+  );
+  const report = error ? `${output}\n${name}: failed` : `${name}: passed`;
+  return { report, passed: error ? 0 : 1, failed: error ? 1 : 0 };
 }
 
 async function runTests() {
