@@ -48,7 +48,9 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   currentRoute: Visit = { options: [] };
   isStarted = false;
   private fragment = "";
-  /** How many entries of the history lie before the current one. Each has its number in its state. */
+  /** The addresses of the history's entries. Each entry has its index here in its state. */
+  private readonly way: string[] = [];
+  /** The index of the current one. */
   private step = -1;
   private isPaused = false;
   private latestScreen: Target | undefined;
@@ -83,6 +85,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     if (isNew) {
       this.fragment = fragment;
       if (!replace) this.step += 1;
+      this.way[this.step] = fragment;
       // The screen that is up keeps what it has noted there, such as the place in a list.
       const state = replace && !trigger ? history.state : { step: this.step };
       history[replace ? "replaceState" : "pushState"](state, "", `#${fragment}`);
@@ -112,11 +115,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     else {
       this.isStarted = true;
       this.fragment = currentFragment();
-      this.countStep();
-      // At once with the step itself: until "hashchange" follows, the screen that is being left could write its
-      // own address over the one to which the player has gone.
-      for (const step of ["popstate", "hashchange"])
-        window.addEventListener(step, () => this.onAddressChanged());
+      this.noteStep();
+      // "hashchange" comes later: until then the screen that is being left could write its own address over the one
+      // to which the player has gone.
+      window.addEventListener("popstate", () => this.onAddressChanged());
       if (!user) this.openIntro();
       else if (user.get("num_active_turns") === 0 && !hasCompletedIntro()) {
         this.navigate("camp");
@@ -159,22 +161,26 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   private onAddressChanged(): void {
     const fragment = currentFragment();
     const before = this.step;
-    this.countStep();
-    if (fragment === this.fragment) {
-      // A screen that didn't come has left the player where he was, which has two entries now: one step back is two.
-      if (this.step > 0 && this.step < before) history.back();
+    this.noteStep();
+    // A screen that didn't come has left the player where he was, which has two entries since. On the way back they
+    // count as one: the first, where his place in a list is noted.
+    const isDouble = fragment === this.fragment || fragment === this.way[this.step - 1];
+    if (isDouble && this.step < before && this.step > 0) {
+      history.back();
       return;
     }
+    if (fragment === this.fragment) return;
     this.fragment = fragment;
     if (this.isPaused) return;
     const page = this.open(fragment) ? undefined : this.pages.get(fragment);
     if (page) this.openPage(page);
   }
 
-  /** An entry that a link has made gets its number here. */
-  private countStep(): void {
+  /** An entry that a link has made gets its index here. */
+  private noteStep(): void {
     const { step } = (history.state ?? {}) as { step?: number };
     this.step = step ?? this.step + 1;
+    this.way[this.step] = currentFragment();
     if (step === undefined) history.replaceState({ ...history.state, step: this.step }, "");
   }
 

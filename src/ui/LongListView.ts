@@ -1,6 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
+import { nextFrame } from "#utils/nextFrame";
 import "./longList.css";
 
 interface Left<Choices> {
@@ -87,7 +88,10 @@ export abstract class LongListView<Choices extends object = object> extends View
   protected override onDOM(): void {
     const { row = -1, offset = 0 } = this.before ?? {};
     const target = this.getRows()[row];
-    if (target) Dispatcher.trigger("ui.scrollTo", { target, offsetY: -offset });
+    const goThere = () => target && Dispatcher.trigger("ui.scrollTo", { target, offsetY: -offset });
+    goThere();
+    // A row gets its own height when it first comes into sight. Until then the browser only guesses it.
+    if (target) nextFrame().then(goThere);
     // Of those he had seen, some may be new.
     if (this.before) this.fetchRows(0, this.numDrawn)?.then(() => this.render());
     this.drawMoreInTime();

@@ -13,6 +13,8 @@ vi.mock("#utils/FullScreenZFPlacementUtil");
 const player = new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 300 });
 let router: AppRouter;
 let shown: unknown[][];
+/** The player has gone back or forward. Only the newest router hears it. */
+let onStep: () => void;
 
 /** Stands where a start of the game would be, at the given address. */
 function startAt(address: string, user: UserModel | null = player): void {
@@ -21,6 +23,9 @@ function startAt(address: string, user: UserModel | null = player): void {
   router = new AppRouter();
   shown = [];
   vi.spyOn(router, "show").mockImplementation(async (...target) => void shown.push(target));
+  vi.spyOn(window, "addEventListener").mockImplementationOnce((_name, run) => {
+    onStep = run as () => void;
+  });
   router.startHistory();
 }
 
@@ -142,16 +147,33 @@ test("the current address does nothing again, unless forced", () => {
   expect(shown).toHaveLength(2);
 });
 
-test("after a screen that didn't come, one step back leads away from the one that stayed", () => {
+test("a screen that stayed because the next one didn't come counts as one step on the way back", () => {
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
+  const comeTo = (address: string, entry: unknown) => {
+    history.replaceState(entry, "", `#${address}`);
+    onStep();
+  };
   startAt("camp");
   visited("shops");
-  const entry = history.state;
+  const first = history.state;
   visited("journal");
   router.navigate("shops", { replace: true });
-  history.replaceState(entry, "");
-  window.dispatchEvent(new Event("popstate"));
-  expect(back).toHaveBeenCalledOnce();
+  const second = history.state;
+  visited("titles");
+  comeTo("shops", second);
+  expect(back).toHaveBeenCalledTimes(1);
+  comeTo("shops", first);
+  expect(shown.slice(1)).toEqual([
+    ["shopController.showCategories"],
+    ["journalController.showJournalList"],
+    ["titlesController.showTitles"],
+    ["shopController.showCategories"],
+  ]);
+
+  visited("journal");
+  router.navigate("shops", { replace: true });
+  comeTo("shops", first);
+  expect(back).toHaveBeenCalledTimes(2);
 });
 
 test("an unknown address at the start leads to the camp", () => {
@@ -168,11 +190,8 @@ test.each(["50% more / less!", "Élan & <b>", "%21"])(
     const target = ["friendsController.showProfile", name];
     expect(visited(here)).toEqual(target);
     visited("journal");
-    const before = shown.length;
     history.replaceState(null, "", `#${here}`);
-    for (const event of ["popstate", "hashchange"]) {
-      window.dispatchEvent(new Event(event));
-      expect(shown.slice(before)).toEqual([target]);
-    }
+    onStep();
+    expect(shown.at(-1)).toEqual(target);
   },
 );
