@@ -78,7 +78,11 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   /** In the order in which they are shown. */
   getOffers(): LimitedDonationRewardEntry[] {
     return toList(this.limitedDonationRewardSkus)
-      .map(offer => ({ ...offer, can_purchase: isYes(offer.can_purchase) }))
+      .map(offer => ({
+        ...offer,
+        can_purchase: isYes(offer.can_purchase),
+        num_purchases: offer.num_purchases ?? 0,
+      }))
       .sort((a, b) => a.value - b.value);
   }
 

@@ -109,9 +109,9 @@ const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
 const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult => html`
   <section class="card">
     <div class="cheeses">
-      ${cheeses.map(cheese => html`<div>${itemTile(cheese)} ${armButton(cheese)}</div>`)}
+      ${cheeses.map(cheese => html`<div>${itemTile(cheese, { format: String })} ${armButton(cheese)}</div>`)}
     </div>
-    ${itemRow(asiago, { side: armButton(asiago) })}
+    ${itemRow(asiago, { side: armButton(asiago), format: String })}
     <div class="recipe">
       ${ingredients.map(item => itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }))}
     </div>

@@ -66,6 +66,7 @@ const buildCard = ({ slats, maxHealth }: Mousoleum): TemplateResult => html`
       { ...slats, quantity: Math.min(slats.quantity, maxHealth) },
       {
         limit: maxHealth,
+        format: String,
         text: slats.quantity > maxHealth ? `You have ${numberFormat(slats.quantity)}` : undefined,
         ...itemInfo(slats),
         side: aquaButton({

@@ -112,6 +112,7 @@ const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => 
     ${itemRow(cheese, {
       href: `#/inventory/item/${cheese.id}`,
       side: armButton(cheese, { isDisabled: cheese.quantity === 0 }),
+      format: String,
     })}
     <a class="boss ${isBossKnown ? "" : "hidden"}" href="#/mice/${boss?.group}/${boss?.type}">
       ${picture(isBossKnown ? boss?.image : boss?.silhouette, plainText(boss?.name ?? ""), "gold")}

@@ -140,7 +140,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private async showPlace(place: EnvironmentModel): Promise<View | undefined> {
     const path = `get/donationrewardsenvironment/${place.get("type")}/${globals.purchaseManager.appStore}/`;
     this.wares ??= await RESTClient.post<List<string>>(path, { error: () => this.explain() }).reply;
-    if (!this.wares) return undefined;
+    if (this.wares === undefined) return undefined;
     return show({
       banner: this.options.front && placeCounter(this.options.front, place.attributes),
       donation_rewards: findByType(toList(this.wares)),
