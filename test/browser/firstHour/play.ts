@@ -90,17 +90,15 @@ async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
 
 /** Taps a little before the arrow's tip. */
 async function followArrow(page: Page): Promise<boolean> {
-  const arrow = page.locator(".guideArrowView").first();
-  if ((await arrow.count()) === 0) return false;
-  const place = await arrow
-    .evaluate(element => {
-      const { x, y } = element.getBoundingClientRect();
-      // Nothing is said of an arrow that isn't turned.
-      const degrees = Number.parseInt(getComputedStyle(element).rotate, 10) || 0;
-      const turn = (degrees * Math.PI) / 180;
-      return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
-    })
-    .catch(() => undefined);
+  const place = await page.evaluate(() => {
+    const arrow = document.querySelector(".guideArrowView");
+    if (!arrow) return undefined;
+    const { x, y } = arrow.getBoundingClientRect();
+    // Nothing is said of an arrow that isn't turned.
+    const degrees = Number.parseInt(getComputedStyle(arrow).rotate, 10) || 0;
+    const turn = (degrees * Math.PI) / 180;
+    return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
+  });
   if (place) await page.touchscreen.tap(place.x, place.y);
   return place !== undefined;
 }
