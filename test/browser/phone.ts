@@ -82,7 +82,11 @@ export class Phone {
   async closeBoxes(): Promise<void> {
     while (await this.page.locator(".hasOverlay").count()) {
       const buttons = this.page.locator(".appContent > :not(.gameView) button:visible");
-      await buttons.last().tap();
+      // One that closes by itself takes its button with it.
+      await buttons
+        .last()
+        .tap({ timeout: 2000 })
+        .catch(() => {});
       await this.settle();
     }
   }
