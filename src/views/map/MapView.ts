@@ -91,10 +91,14 @@ export class MapView extends View implements PlayableView {
     });
   }
 
+  protected override begin(): void {
+    const here = this.options.user.getEnvironment();
+    // As soon as it has a size, and before it is painted: a tap would hit another part of the kingdom.
+    if (here) queueMicrotask(() => this.surface.showSpot(spotOf(here)));
+  }
+
   protected override onDOM(): void {
-    const { user, locationId } = this.options;
-    const here = user.getEnvironment();
-    if (here) this.surface.showSpot(spotOf(here));
+    const { locationId } = this.options;
     if (locationId) this.showLocationDetailedView(locationId);
   }
 
