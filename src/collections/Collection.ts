@@ -1,6 +1,6 @@
 import type { Model } from "#models/Model";
 import { Events } from "#utils/Events";
-import { isEqual } from "#utils/ObjectUtil";
+import { isEqual, type List, toList } from "#utils/ObjectUtil";
 
 type Id = string | number;
 
@@ -51,10 +51,9 @@ export class Collection<
   }
 
   /** Takes a complete list: what it lacks is gone. */
-  set(rows: readonly Row[]): void {
+  set(rows: List<Row>): void {
     const before = this.rows;
-    // The server may send null for a row.
-    this.rows = rows.filter(Boolean);
+    this.rows = toList(rows);
     this.areIndexesNew = false;
     const events = this.compareWith(before);
     if (events.length === 0) return;

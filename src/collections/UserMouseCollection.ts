@@ -2,6 +2,7 @@ import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { UserMouseModel } from "#models/UserMouseModel";
 import type { UserMouseRecord } from "#models/UserRecord";
+import type { List } from "#utils/ObjectUtil";
 
 type MouseId = string | number | null | undefined;
 
@@ -15,7 +16,7 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
     super("mouse_id", row => new UserMouseModel(row));
   }
 
-  override set(rows: readonly UserMouseRecord[]): void {
+  override set(rows: List<UserMouseRecord>): void {
     this.numCaughtByGroup = undefined;
     this.numEventMiceCaught = undefined;
     super.set(rows);
