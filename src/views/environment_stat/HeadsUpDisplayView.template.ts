@@ -28,6 +28,15 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
     )}
   </nav>`;
 
+/** Beside the one that arms it. */
+export const viewButton = ({ id, name = "" }: OwnedItem): TemplateResult =>
+  aquaButton({
+    text: "View",
+    class_name: "blue small",
+    href: `#/inventory/item/${id}`,
+    aria_label: plainText(name),
+  });
+
 interface Stock extends Row {
   limit?: number;
   /** Default: with separators. */

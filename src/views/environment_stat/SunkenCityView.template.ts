@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { viewButton } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
@@ -144,8 +145,7 @@ const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateR
     picture(item.thumbnail, item.name),
     html`${numberFormat(item.quantity)} ${markup(item.name)}`,
     {
-      href: `#inventory/item/${item.id}`,
-      side: html`<span class="buttons">
+      below: html`<span class="buttons">
       ${armButton(item, { isDisabled: item.quantity === 0 })}
       ${
         tips[item.type]
@@ -157,6 +157,7 @@ const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateR
           : item.shop
             ? aquaButton({ text: "Buy", class_name: "gold small", href: item.shop })
             : nothing
-      }</span>`,
+      }
+      ${viewButton(item)}</span>`,
     },
   );

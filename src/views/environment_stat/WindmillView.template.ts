@@ -2,7 +2,11 @@ import { html, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
-import { helpLink, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import {
+  helpLink,
+  stockRow,
+  viewButton,
+} from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
@@ -111,7 +115,8 @@ const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => 
   <section class="card">
     ${itemRow(cheese, {
       href: `#/inventory/item/${cheese.id}`,
-      side: armButton(cheese, { isDisabled: cheese.quantity === 0 }),
+      side: html`<span class="buttons">${armButton(cheese, { isDisabled: cheese.quantity === 0 })}
+        ${viewButton(cheese)}</span>`,
       format: String,
     })}
     <a class="boss ${isBossKnown ? "" : "hidden"}" href="#/mice/${boss?.group}/${boss?.type}">
