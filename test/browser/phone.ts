@@ -62,6 +62,13 @@ export class Phone {
       const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
         setTimeout(run, time < 10_000 ? time / 5 : time, ...values);
       Object.assign(window, { setTimeout: hurry });
+      // Two taps on the same spot come sooner after each other than a player's. They are no double tap.
+      const time = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp")?.get;
+      Object.defineProperty(Event.prototype, "timeStamp", {
+        get(this: Event) {
+          return 5 * time?.call(this);
+        },
+      });
     });
   }
 

@@ -28,6 +28,7 @@ test("up the tower with what was chosen, out in time, and the cache is emptied",
   await phone.tap(".enterTowerButton");
   const sent = new URLSearchParams((await entered).postData() ?? "");
   expect(sent.getAll("augmentations[]")).toEqual(["hr", "er"]);
+  await phone.see("Floor 1");
 
   await huntUntil(phone, "Floor 3", ".left >> nth=0");
   await phone.tap(".retreatButton");

@@ -4,7 +4,6 @@ const LAST_BOUNTY = JSON.stringify({ bounties: [{ type: "pickpocket", status: "a
 
 test("a bounty: revealed, hunted, paid for, and then on to the Windmill", async ({ phone }) => {
   await phone.hurry();
-  await phone.hurry();
   await phone.open(
     `?location=town_of_duvidaz&horn=60&seed=3&hunt=catchsuccess&stats=${LAST_BOUNTY}#/tasks`,
   );
@@ -19,8 +18,7 @@ test("a bounty: revealed, hunted, paid for, and then on to the Windmill", async 
   await phone.tap("Claim Reward");
   await phone.see("The King rewarded you with 500 Gold and 10 Brie Cheese!");
   await phone.tap(".messageBox .aquaButton");
-  // In the middle it would be the second half of a double tap on the box's button.
-  await phone.find("Discover the Windmill").tap({ position: { x: 5, y: 5 } });
+  await phone.tap("Discover the Windmill");
   await phone.see(".mapLocationDetailedView.show");
 });
 
