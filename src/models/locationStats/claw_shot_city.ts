@@ -1,4 +1,4 @@
-export interface WantedMouse {
+interface WantedMouse {
   type?: string;
   is_caught?: boolean;
 }

@@ -5,7 +5,7 @@
 export type MazeKind = "y" | "s" | "h" | "t" | "f" | "m";
 
 /** Behind "b" there is nothing; "n" is the hidden chamber, which takes a key. */
-export type DoorCode = Exclude<MazeKind, "m"> | "b" | "n";
+type DoorCode = Exclude<MazeKind, "m"> | "b" | "n";
 
 export interface LabyrinthDoor {
   code?: DoorCode;

@@ -71,7 +71,7 @@ export const upgradesTab = (data: Upgrades): TemplateResult => html`
       <h3>Costs</h3>
       ${data.costs.map(cost => oculusCost(cost, data.isLocked))}
       <button type="button" class="aquaButton upgradesUnlockButton ${data.oculusLook} ${data.oculusLook === "active" ? "gold inviting" : "grey"}"
-        aria-label="Upgrade oculus: ${OCULUS_WORDS[data.oculusLook]}">${data.oculusLook === "upgraded" ? "Upgraded" : `Upgrade to ${data.level + 1}`}</button>
+        aria-label="Upgrade oculus: ${OCULUS_WORDS[data.oculusLook]}">${data.oculusLook !== "active" && data.level >= TOP_LEVEL ? "Upgraded" : `Upgrade to ${data.level + 1}`}</button>
     </div>
   </section>
   ${boosterCard(data)}`;
