@@ -71,7 +71,8 @@ export async function sendGift(
   } else {
     message = answer.message ?? "";
     if (!isYes(answer.success)) {
-      showBox(markup(message), "");
+      if (message) showBox(markup(message), "");
+      else showReason("Oops!", "");
       return;
     }
     Gifts.noteSent(friend);
@@ -96,7 +97,7 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
     return findOut({ what: "your gift", done: "was claimed" }, isGone);
   }
   if (typeof answer === "string") return false;
-  if (!isYes(answer.success)) showBox("Oops!", markup(answer.message));
+  if (!isYes(answer.success)) showReason("Oops!", answer.message);
   return isYes(answer.success);
 }
 
