@@ -1,4 +1,4 @@
-import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import type { DonationRewardRecord, StoreItem } from "#models/DonationRewardModel";
 import { DAY } from "#utils/DateUtil";
 import { findItem } from "./find";
 import { PRODUCTS } from "./products";
@@ -8,6 +8,10 @@ interface StoreProduct extends DonationRewardRecord {
   store: string;
   /** Types of the places that it is recommended for. */
   places: string[];
+  // Lists that another server may write by number.
+  items: StoreItem[];
+  categories: string[];
+  tags: string[];
 }
 
 /** Each store with the end of its products' types. */

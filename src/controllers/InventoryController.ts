@@ -12,6 +12,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
+import { toList } from "#utils/ObjectUtil";
 
 /** By classification; a few items have one of their own. */
 const TITLES: Record<string, string | undefined> = {
@@ -222,7 +223,7 @@ function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemM
       type => objectFactory.getItem(type, "skin") ?? [],
     );
   if (slot === "trinket" && !user.hasConduit()) return [];
-  return (hints[slot] ?? [])
+  return toList(hints[slot])
     .flatMap(idOrType => objectFactory.getItem(idOrType, slot) ?? [])
     .filter(item => user.getInventory().hasItem(item.get("item_id")));
 }

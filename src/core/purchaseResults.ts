@@ -13,7 +13,7 @@ export const showResult = (title: string, message: Content, more?: MessageBoxOpt
 export function showPurchased({ id }: StoreProduct): void {
   const reward = globals.objectFactory.getDonationRewardByExternalSKU(id);
   const { name, limited_purchase_quantity } = reward?.attributes ?? {};
-  const items = reward?.get("items") ?? [];
+  const items = reward?.getItems() ?? [];
   const [first] = items;
   if (!reward) showResult("Purchase successful", "Items have been added to your inventory.");
   else if (limited_purchase_quantity)

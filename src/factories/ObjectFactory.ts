@@ -168,7 +168,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
   /** The first product that contains the item. */
   getDonationRewardByItemID(itemId: Key): DonationRewardModel | undefined {
     return this.donationRewardCollection.models.find(product =>
-      product.get("items")?.some(item => String(item?.item_id) === String(itemId)),
+      product.getItems().some(item => String(item.item_id) === String(itemId)),
     );
   }
   getDonationRewardByItemType(itemType: string): DonationRewardModel | undefined {

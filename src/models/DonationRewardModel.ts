@@ -1,4 +1,5 @@
 import { Model } from "#models/Model";
+import { type List, toList } from "#utils/ObjectUtil";
 
 export interface DonationRewardRecord {
   donation_reward_type_id: number;
@@ -13,10 +14,9 @@ export interface DonationRewardRecord {
   /** The store's own text, currency included, once the store has told it. */
   price: string;
   currency: string;
-  /** What it holds, the main item first. */
-  items: StoreItem[];
-  categories: string[];
-  tags: string[];
+  items: List<StoreItem>;
+  categories: List<string>;
+  tags: List<string>;
   display_order: number;
   /** Empty: as much as its items bring. */
   golden_shield_seconds: number | string | null;
@@ -24,7 +24,7 @@ export interface DonationRewardRecord {
   limited_purchase_quantity: number | null;
 }
 
-interface StoreItem {
+export interface StoreItem {
   item_id: number;
   quantity: number;
   /** A pack of surprises. Each group gives one of its entries, so many of an item (by id or type). */
@@ -33,10 +33,14 @@ interface StoreItem {
 
 /** A product of the premium store. */
 export class DonationRewardModel extends Model<DonationRewardRecord> {
+  /** What it holds, the main item first. */
+  getItems(): StoreItem[] {
+    return toList(this.get("items"));
+  }
   hasCategory(category: string): boolean {
-    return this.get("categories")?.includes(category) ?? false;
+    return toList(this.get("categories")).includes(category);
   }
   hasTag(tag: string): boolean {
-    return this.get("tags")?.includes(tag) ?? false;
+    return toList(this.get("tags")).includes(tag);
   }
 }

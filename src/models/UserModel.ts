@@ -11,14 +11,14 @@ import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
-import { readNumbers, readRecord, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers, readRecord, toList } from "#utils/ObjectUtil";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
 
 /** What to arm in the current location: ids or types of items. */
 export type TrapHints = Partial<
-  Record<"bait" | "base" | "weapon" | "trinket", (number | string)[]>
+  Record<"bait" | "base" | "weapon" | "trinket", List<number | string>>
 >;
 
 /** The player, or another hunter. */

@@ -180,7 +180,7 @@ export interface TrapRecord {
   bait_rating: number;
   /** The effectiveness here, 1 to 5. */
   overall_rating: number;
-  has_lucky_setup: boolean;
+  has_lucky_setup: Flag;
   last_activity: Partial<HuntActivity>;
   image_transparent: TrapPicture | null;
 }

@@ -1,5 +1,6 @@
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
 import { View } from "#ui/View";
@@ -51,7 +52,7 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     return trapEffectiveness({
       location: model.getEnvironment()?.get("name"),
       powerType: this.getPowerType()?.attributes,
-      effectiveness: `${levelToText(overall_rating)}${has_lucky_setup === true ? ", Lucky" : ""}`,
+      effectiveness: `${levelToText(overall_rating)}${isYes(has_lucky_setup) ? ", Lucky" : ""}`,
       difficulties: Object.entries(data.breakdown ?? {}).map(entry => this.getDifficulty(...entry)),
     });
   }

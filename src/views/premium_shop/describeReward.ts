@@ -46,9 +46,9 @@ export function describeReward(reward: DonationRewardModel, user: UserModel): Re
       ? description.replace(LIST_OF_CONTENTS, "").replace(LINE_BREAK, "")
       : description,
     owned:
-      limit !== null || reward.get("items")?.length !== 1
+      limit !== null || reward.getItems().length !== 1
         ? undefined
-        : inventory.getNumOfItem(reward.get("items")?.[0]?.item_id),
+        : inventory.getNumOfItem(reward.getItems()[0]?.item_id),
     limit: limit || undefined,
     weapon: weapon
       ? { name: weapon.get("name"), isOwned: inventory.hasItem(weapon.get("item_id")) }
@@ -60,7 +60,7 @@ export function describeReward(reward: DonationRewardModel, user: UserModel): Re
 
 /** What the catalogue knows of it. */
 const itemsOf = (reward: DonationRewardModel) =>
-  (reward.get("items") ?? []).flatMap(({ item_id, ...more }) => {
+  reward.getItems().flatMap(({ item_id, ...more }) => {
     const item = globals.objectFactory.getItem(item_id);
     return item ? [{ ...more, item }] : [];
   });
@@ -72,7 +72,7 @@ const weaponOf = (skin: ItemModel): ItemModel | undefined =>
 /** A part of a trap is shown in the player's own. */
 function getPicture(reward: DonationRewardModel, user: UserModel): string | undefined {
   const thumbnail = reward.get("thumbnail");
-  const items = reward.get("items") ?? [];
+  const items = reward.getItems();
   const item = items.length === 1 ? globals.objectFactory.getItem(items[0]?.item_id) : undefined;
   const { base_id, weapon_id } = user.getTrap().attributes;
   if (!item || !base_id || !weapon_id) return thumbnail;
@@ -102,7 +102,7 @@ const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>
   );
 
 function getContents(reward: DonationRewardModel, items: Items): Content[] {
-  const [first, ...others] = reward.get("items") ?? [];
+  const [first, ...others] = reward.getItems();
   if (others.length > 0)
     return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
   // One of several is a surprise.

@@ -33,7 +33,7 @@ export function search(term: string): DonationRewardModel[] {
         !UNLISTED.test(reward.get("type") ?? "") &&
         (Client.isDevMode() || !reward.hasCategory(TEST)),
     )
-    .map(reward => ({ reward, first: reward.get("items")?.[0] }))
+    .map(reward => ({ reward, first: reward.getItems()[0] }))
     .sort(
       (a, b) =>
         nameOf(a.first?.item_id).localeCompare(nameOf(b.first?.item_id)) ||
@@ -44,7 +44,7 @@ export function search(term: string): DonationRewardModel[] {
 
 /** The hunters have several names for their favourite cheese. */
 function getWords(reward: DonationRewardModel): string {
-  const [item, another] = reward.get("items") ?? [];
+  const [item, another] = reward.getItems();
   const isSuperBrie =
     item && !another && globals.objectFactory.getItem(item.item_id)?.get("type") === SUPER_BRIE;
   const name = plainText(reward.get("name") ?? "");
