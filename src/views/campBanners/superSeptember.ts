@@ -1,11 +1,12 @@
 import { SUPER_SEPTEMBER } from "#models/EventData";
 import { superSeptemberBanner } from "#templates/views/campBanners/superSeptember";
+import { toList } from "#utils/ObjectUtil";
 import type { Banner } from "#views/campBanners/banner";
 
 export const superSeptember: Banner = {
   isOn: events => events[SUPER_SEPTEMBER] != null,
   show(events) {
-    const challenges = Object.values(events[SUPER_SEPTEMBER]?.weeks ?? {}).flat();
-    return superSeptemberBanner(challenges.filter(each => each?.status === "claimed").length);
+    const challenges = toList(events[SUPER_SEPTEMBER]?.weeks).flatMap(toList);
+    return superSeptemberBanner(challenges.filter(each => each.status === "claimed").length);
   },
 };
