@@ -25,6 +25,8 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.tap("[aria-label='Start adventure sky map']");
   await phone.tap(".cycleButton");
   await phone.see("[aria-label='13 Sky Scrambler']");
+  // Nothing can be chosen while the old board leaves.
+  await phone.see(".cells:not(.spinOut)");
   await phone.tap("[aria-label='Physical column']");
   await phone.tap(".readyButton");
   await phone.see("No Setup Found");
