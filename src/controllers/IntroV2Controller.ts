@@ -1,4 +1,4 @@
-import { openPage, openScreen } from "#controllers/openScreen";
+import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
 import type { UserModel } from "#models/UserModel";
@@ -54,7 +54,7 @@ function configure(config: UIConfig): void {
 export const IntroV2Controller = {
   /** The title screen, for whoever has no player yet. */
   async showIntroSequence(): Promise<void> {
-    await openPage({
+    await openWholePage({
       view: async () => new (await import("#views/intro_v2/IntroSequenceView")).IntroSequenceView(),
       opened: () => {
         Dispatcher.trigger("navigate", { back: false, title: "Welcome to Zanderfell" });
@@ -65,7 +65,7 @@ export const IntroV2Controller = {
   },
 
   showIntroLogin(): Promise<void> {
-    return openPage({
+    return openWholePage({
       view: async () => new (await import("#views/intro_v2/IntroLoginView")).IntroLoginView(),
     });
   },

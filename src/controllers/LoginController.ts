@@ -1,11 +1,11 @@
-import { openPage } from "#controllers/openScreen";
+import { openWholePage } from "#controllers/openScreen";
 
 export const LoginController = {
   showLogin(): Promise<void> {
-    return openPage({ view: async () => new (await import("#views/LoginView")).LoginView() });
+    return openWholePage({ view: async () => new (await import("#views/LoginView")).LoginView() });
   },
   showResetPassword(): Promise<void> {
-    return openPage({
+    return openWholePage({
       view: async () => new (await import("#views/ResetPasswordView")).ResetPasswordView(),
     });
   },

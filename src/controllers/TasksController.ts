@@ -1,4 +1,4 @@
-import { leaveNowhere, openPage, openScreen } from "#controllers/openScreen";
+import { leaveNowhere, openScreen, openWholePage } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import { redirectTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
@@ -133,7 +133,7 @@ export const TasksController = {
       showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
         onClose: leaveNowhere,
       });
-    return openPage<{ egg_sweeper?: ZurEriroriBoard }>({
+    return openWholePage<{ egg_sweeper?: ZurEriroriBoard }>({
       message: "Loading...",
       request: { path: "get/zurerirori", error: tellClosed },
       view: async ({ egg_sweeper }) => {

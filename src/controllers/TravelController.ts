@@ -1,10 +1,10 @@
-import { openPage, openScreen } from "#controllers/openScreen";
+import { openScreen, openWholePage } from "#controllers/openScreen";
 import { getHunter } from "#core/getHunter";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
 
 export const TravelController = {
   showMap({ locationId }: { locationId?: string } = {}): Promise<void> {
-    return openPage<EnvironmentStats>({
+    return openWholePage<EnvironmentStats>({
       message: "Unfurling map...",
       request: { path: "get/environmentstats/all" },
       view: async stats =>

@@ -65,7 +65,7 @@ export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<vo
 }
 
 /** The same road for a view that fills the page: login, world map, an opening scene. */
-export function openPage<Reply = undefined>(page: Page<Reply>): Promise<void> {
+export function openWholePage<Reply = undefined>(page: Page<Reply>): Promise<void> {
   return visit(page, undefined, made => Dispatcher.trigger("ui.appContent", made));
 }
 

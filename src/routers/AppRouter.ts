@@ -1,4 +1,10 @@
-import { keepAddress, onceOpened, openPage, openScreen, orFault } from "#controllers/openScreen";
+import {
+  keepAddress,
+  onceOpened,
+  openScreen,
+  openWholePage,
+  orFault,
+} from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions, type PageRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
@@ -65,7 +71,11 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
     Dispatcher.on("ui.openPage", page => this.openPage(page));
     Dispatcher.on("ui.openWholePage", ({ path, error, ...page }) =>
-      openPage({ ...page, message: "Loading...", request: { path, error, is_recoverable: true } }),
+      openWholePage({
+        ...page,
+        message: "Loading...",
+        request: { path, error, is_recoverable: true },
+      }),
     );
     Dispatcher.on("ui.pickFriend", async picker => {
       const pick = await import("#controllers/showSearchableFriendsList");

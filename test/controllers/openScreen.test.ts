@@ -3,8 +3,8 @@ import {
   keepAddress,
   leaveNowhere,
   onceOpened,
-  openPage,
   openScreen,
+  openWholePage,
 } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { askHere } from "#core/markPlace";
@@ -88,7 +88,7 @@ test("a screen that comes after the player has gone on is dropped, and so is wha
   onceOpened(opened);
   await vi.waitFor(() => expect(send.length).toBe(1));
   const page = new View();
-  await openPage({ view: async () => page, opened });
+  await openWholePage({ view: async () => page, opened });
   send({});
   await isOver;
   expect(late).not.toHaveBeenCalled();
@@ -106,7 +106,7 @@ test.each([
     answer("get/prices", () => new Promise(resolve => (fail = resolve)), { status: 500 });
     const asked = askHere("get/prices", { error: () => boxes.push("Closed") });
     await vi.waitFor(() => expect(fail.length).toBe(1));
-    if (!stays) await openPage({ view: async () => new View() });
+    if (!stays) await openWholePage({ view: async () => new View() });
     fail({});
     await asked;
     expect(boxes).toEqual(told);
