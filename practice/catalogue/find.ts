@@ -1,7 +1,6 @@
 import { environments } from "./environments";
 import { items } from "./items";
 import { mice } from "./mice";
-import { titles } from "./titles";
 
 /** Looks a record up by its id, as a number or a text, or by its type. */
 export function finder<Row extends { type: string }>(rows: Row[], idOf: (row: Row) => number) {
@@ -13,4 +12,3 @@ export function finder<Row extends { type: string }>(rows: Row[], idOf: (row: Ro
 export const findItem = finder(Object.values(items).flat(), item => item.item_id);
 export const findMouse = finder(mice, mouse => mouse.mouse_id);
 export const findEnvironment = finder(environments, place => place.environment_id);
-export const findTitle = finder(titles, title => title.title_id);

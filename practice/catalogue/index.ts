@@ -7,7 +7,7 @@ import { powerTypes } from "./powerTypes";
 import { recipes } from "./recipes";
 import { titles } from "./titles";
 
-export { findEnvironment, findItem, findMouse, findTitle } from "./find";
+export { findEnvironment, findItem, findMouse } from "./find";
 
 export type Catalogue = typeof catalogue;
 

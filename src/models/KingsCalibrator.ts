@@ -37,7 +37,7 @@ export const CREDIT = "prize_credit_stat_item";
 export const isUnlocked = ({ unlocked }: KingsCalibratorRecord, slot: string): boolean =>
   Object.hasOwn(unlocked ?? {}, slot);
 
-export const rewardsOf = (
+export const listCalibratorRewards = (
   { defaultCheese, rewards }: KingsCalibratorRecord,
   page: string,
 ): CalibratorReward[] =>

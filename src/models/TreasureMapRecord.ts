@@ -1,8 +1,6 @@
 import type { CorkboardMessage } from "#models/CorkboardMessage";
+import type { Flag } from "#models/Model";
 import { type List, toList } from "#utils/ObjectUtil";
-
-/** 1 or 0, or a truth value. */
-type Flag = number | boolean;
 
 /** A place on a map: taken by a hunter, or free. */
 export interface MapSeat {

@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { FRAMES } from "#ui/frame";
 import { type Row, row } from "#ui/row";
 import { type Tile, tappable } from "#ui/tile";
+import { FRAMES } from "#ui/titleFrames";
 import { profileHref } from "#utils/HunterLinks";
 import { markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";

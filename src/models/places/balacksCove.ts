@@ -1,3 +1,5 @@
+import { MINUTE } from "#utils/DateUtil";
+
 export interface Tide {
   level: "low" | "medium" | "high";
   /** What the water does next. */
@@ -6,7 +8,6 @@ export interface Tide {
   changesAt: number;
 }
 
-const MINUTE = 60;
 const CYCLE = 1120 * MINUTE;
 
 /** From high water to high water, each stage with the minute in which it ends; the last one goes on in the next cycle. */

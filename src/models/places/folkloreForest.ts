@@ -77,7 +77,8 @@ export const CHUM = "brainstorm_chum_stat_item";
 /** It climbs faster than the others. */
 export const LEAPING_CHEESE = "leaping_lavish_beanster_cheese";
 
-export const STANDARD_CHEESES = [
+/** In place of the standard cheeses of everywhere else. */
+export const FOREST_STANDARD_CHEESES = [
   "toxic_super_brie_cheese",
   "super_brie_cheese",
   "gouda_cheese",

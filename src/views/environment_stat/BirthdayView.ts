@@ -1,5 +1,5 @@
 import { arm, disarm } from "#actions/arm";
-import { FACTORY, TOKEN } from "#actions/factory";
+import { FACTORY, TOKEN } from "#actions/superBrieFactory";
 import { buyProduct } from "#actions/trade";
 import { needsUpdate } from "#core/eventYear";
 import { goTo } from "#core/goTo";

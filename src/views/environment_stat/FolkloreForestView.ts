@@ -8,11 +8,11 @@ import {
   BOOK_PLACES,
   CHUM,
   FOREST,
+  FOREST_STANDARD_CHEESES,
   type ForestPlace,
   FUEL,
   LEAPING_CHEESE,
   packOf,
-  STANDARD_CHEESES,
 } from "#models/places/folkloreForest";
 import {
   type Cheese,
@@ -73,7 +73,9 @@ export abstract class FolkloreForestView<
   protected override content() {
     const { stats, place } = this;
     const isAtStalk = place === "bountiful_beanstalk";
-    const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(({ isArmed }) => isArmed);
+    const standard = FOREST_STANDARD_CHEESES.map(type => this.owned(type)).find(
+      ({ isArmed }) => isArmed,
+    );
     const cheeses = [
       {
         ...(standard ?? this.owned(stats.standard_bait_choice ?? "brie_cheese")),
@@ -226,7 +228,7 @@ export abstract class FolkloreForestView<
     const about = FOREST[this.place].superBrie;
     this.offerToArm(
       "Arm Cheese",
-      STANDARD_CHEESES,
+      FOREST_STANDARD_CHEESES,
       about ? { super_brie_cheese: about, toxic_super_brie_cheese: about } : {},
     );
   }

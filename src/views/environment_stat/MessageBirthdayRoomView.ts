@@ -1,4 +1,4 @@
-import { postFactoryAction } from "#actions/factory";
+import { postFactoryAction } from "#actions/superBrieFactory";
 import { globals } from "#globals";
 import { type Cost, costsOf } from "#models/cost";
 import type {

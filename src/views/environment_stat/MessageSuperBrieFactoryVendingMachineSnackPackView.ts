@@ -1,4 +1,4 @@
-import { postFactoryAction, TOKEN } from "#actions/factory";
+import { postFactoryAction, TOKEN } from "#actions/superBrieFactory";
 import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";

@@ -1,4 +1,4 @@
-import { TOKEN } from "#actions/factory";
+import { TOKEN } from "#actions/superBrieFactory";
 import type { SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";

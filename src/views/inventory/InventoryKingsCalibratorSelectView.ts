@@ -6,7 +6,7 @@ import {
   CREDIT,
   isUnlocked,
   type KingsCalibratorRecord,
-  rewardsOf,
+  listCalibratorRewards,
 } from "#models/KingsCalibrator";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -70,7 +70,7 @@ export class InventoryKingsCalibratorSelectView extends View {
   }
 
   private getRewards(): CalibratorReward[] {
-    return rewardsOf(this.calibrator, this.options.type);
+    return listCalibratorRewards(this.calibrator, this.options.type);
   }
 
   private makeChoice(reward: CalibratorReward, index: number, { isOutOfReach }: Rank): Choice {

@@ -1,5 +1,9 @@
 import { globals } from "#globals";
-import { isUnlocked, type KingsCalibratorRecord, rewardsOf } from "#models/KingsCalibrator";
+import {
+  isUnlocked,
+  type KingsCalibratorRecord,
+  listCalibratorRewards,
+} from "#models/KingsCalibrator";
 import { calibrator } from "#templates/views/inventory/InventoryKingsCalibratorView";
 import { View } from "#ui/View";
 
@@ -32,4 +36,4 @@ export class InventoryKingsCalibratorView extends View {
 
 const isFullyUpgraded = (record: KingsCalibratorRecord, category: string): boolean =>
   Boolean(record.unlocked) &&
-  rewardsOf(record, category).every(({ slot }) => isUnlocked(record, slot));
+  listCalibratorRewards(record, category).every(({ slot }) => isUnlocked(record, slot));

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
+import { type Flag, isYes } from "#models/Model";
 import { picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
 import { favouriteStar } from "#ui/star";
@@ -15,7 +15,7 @@ interface MapHunter {
   /** On all maps so far. */
   map_num_clues_found?: number;
   map_num_maps_dusted?: number;
-  is_favourite?: number | boolean;
+  is_favourite?: Flag;
 }
 
 /** A hunter as the owner of a map looks for companions: where he is, and what he has done on maps. */

@@ -1,9 +1,9 @@
 import { actOnMap } from "#actions/treasureMap";
-import { isYes } from "#models/Model";
+import { type Flag, isYes } from "#models/Model";
 
 /** Makes a hunter one of the player's favourites, or no longer: on all maps. */
 export function markHunter(
-  hunter: { user_id: number; is_favourite?: number | boolean },
+  hunter: { user_id: number; is_favourite?: Flag },
   restriction: string,
   redraw: () => void,
 ): void {
