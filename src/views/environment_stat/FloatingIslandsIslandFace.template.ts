@@ -50,7 +50,7 @@ export const islandFace = (data: Island): TemplateResult => {
     ${loot(site)}
     <section class="card onBoard">
       ${fuelButton(site, data.wind)}
-      ${[ore, glass].map(item => stockTile(item, itemInfo(item)))}
+      ${[glass, ore].map(item => stockTile(item, itemInfo(item)))}
       ${trapLibraryButton(stats)}
     </section>
     ${cheeses}

@@ -25,8 +25,9 @@ interface LaunchPad {
   glass: OwnedItem;
   ore: OwnedItem;
   wind: OwnedItem;
-  /** Both are made of the same curd. */
-  skyCheeses: OwnedItem[];
+  skyCheese: OwnedItem;
+  /** It is made of the other one. */
+  richCheese: OwnedItem;
   pirateCheese: OwnedItem;
   curd: OwnedItem;
   pirateCurd: OwnedItem;
@@ -101,11 +102,11 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
 };
 
 const cheeses = (data: LaunchPad): TemplateResult => {
-  const { skyCheeses, curd, pirateCheese, pirateCurd, isStripOpen } = data;
+  const { skyCheese, richCheese, curd, pirateCheese, pirateCurd, isStripOpen } = data;
   return html`
     <section class="cheeseShelf card">
       <div class="cheeseFrame">
-        ${skyCheeses.map(item => shelf(item, armButton(item)))}
+        ${shelf(skyCheese, armButton(skyCheese))}
         ${shelf(
           curd,
           aquaButton({
@@ -114,6 +115,7 @@ const cheeses = (data: LaunchPad): TemplateResult => {
             data: { type: "strip" },
           }),
         )}
+        ${shelf(richCheese, armButton(richCheese))}
       </div>
       <div class="cheeseFrame">
         ${shelf(pirateCheese, armButton(pirateCheese))}
@@ -129,7 +131,7 @@ const cheeses = (data: LaunchPad): TemplateResult => {
       ${
         isStripOpen
           ? html`<div class="craftStrip panel">
-              ${skyCheeses.map(
+              ${[skyCheese, richCheese].map(
                 item => html`<button type="button" class="craftButton" data-type=${item.type}
                   aria-label="Craft ${plainText(item.name ?? "")}">${stockTile(item)}<b>${plainText(item.name ?? "")}</b></button>`,
               )}

@@ -46,10 +46,10 @@ export function lootSummary({ log, airship, enemy, gains }: LootSummary): Templa
         <b>${enemy ? markup(enemy.name) : "No Enemy Detected"}</b>
       </span>
     </div>
-    <ul class="mods">${toList(log.island_mod_types).map(type => html`<li class="flightLogModItem">${modPicture(type)}</li>`)}</ul>
     <div class="gains panel ${propertyCount(log.loot ?? {}) > 2 ? "showShadow" : ""}" tabindex="0">
       ${gains.map(gain => html`<span class="gain">${itemTile(gain)}<small>${markup(gain.name)}</small></span>`)}
     </div>
+    <ul class="mods">${toList(log.island_mod_types).map(type => html`<li class="flightLogModItem">${modPicture(type)}</li>`)}</ul>
     <dl>
       <dt>Mice Caught:</dt><dd>${log.num_mouse_catches ?? 0}/${log.num_hunts_on_island ?? 0}</dd>
       <dt>Explored:</dt><dd>${explored}%</dd>

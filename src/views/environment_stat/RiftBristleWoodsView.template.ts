@@ -200,11 +200,11 @@ const specialItems = ({
       format: String,
       data: {},
     })}
-    ${itemTile(key, { class_name: "portalWarmer", format: String, data: {} })}
     <div class="scrambler">
       ${itemTile(scrambler, { ...itemInfo(scrambler), format: String })}
       ${aquaButton({ text: "Scramble", class_name: "scrambleButton small fluid blue" })}
     </div>
+    ${itemTile(key, { class_name: "portalWarmer", format: String, data: {} })}
   </section>`;
 
 const signOf = (key: StatusKey, { status_effects }: RiftBristleWoodsLocationStats) =>
