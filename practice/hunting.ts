@@ -25,15 +25,8 @@ const OUTCOMES = [
 ] as const;
 type Outcome = (typeof OUTCOMES)[number];
 
-/** What came of a hunt. The client reads a few fields more than its last-hunt card. */
-export type Activity = Omit<HuntActivity, "mouse" | "mouse_id"> & {
-  mouse: string | null;
-  mouse_id?: number;
-  thumbnail: string;
-  is_bonus_hunt: boolean;
-  is_bonus_hunt_success: boolean;
-  bonus_mouse_name: string;
-};
+/** What came of a hunt. Without a mouse nobody came. */
+export type Activity = Omit<HuntActivity, "mouse_id"> & { mouse_id?: number };
 
 type Chance = () => number;
 

@@ -15,6 +15,7 @@ import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
+import { compareTexts } from "#utils/StringUtil";
 import type { IngredientCategory } from "#views/crafting/CraftingIngredientCategoriesView";
 import type { CraftingSlot, CraftingTableView } from "#views/crafting/CraftingTableView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
@@ -55,9 +56,6 @@ Dispatcher.on("session.started", user => {
     if (TALKATIVE_PLACES.includes(user.getPlaceType())) userRecipes = undefined;
   });
 });
-
-const byKey = (a: { key: string }, b: { key: string }): number =>
-  a.key === b.key ? 0 : a.key < b.key ? -1 : 1;
 
 export const CraftingController = {
   showCategories(): Promise<void> {
@@ -308,7 +306,7 @@ function listCategories(): IngredientCategory[] {
     category.items.push(item);
     categories.set(name, category);
   }
-  return [...categories.values()].sort(byKey);
+  return [...categories.values()].sort((a, b) => compareTexts(a.key, b.key));
 }
 
 const emptyPlaces = (user: UserModel): null[] =>

@@ -1,6 +1,7 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
+import { compareTexts } from "#utils/StringUtil";
 
 interface Override {
   classifications: readonly string[];
@@ -43,7 +44,5 @@ export function listOwned(user: UserModel, category?: string): ItemModel[] {
           (!category || getClassificationSafely(classification, item) === category),
       ),
     )
-    .sort((a, b) => compare(a.get("name"), b.get("name")));
+    .sort((a, b) => compareTexts(a.get("name"), b.get("name")));
 }
-
-const compare = (a = "", b = ""): number => (a === b ? 0 : a < b ? -1 : 1);

@@ -27,6 +27,9 @@ export function arrayToListString(items: readonly string[]): string {
   return items.length > 1 ? `${items.slice(0, -1).join(", ")} and ${last}` : last;
 }
 
+/** For `sort`: by the codes of the letters, so capitals come first. */
+export const compareTexts = (a = "", b = ""): number => (a === b ? 0 : a < b ? -1 : 1);
+
 /** The plural, unless the count is 1. */
 export const pluralize = (word: string, count?: string | number | null): string =>
   Number(count) === 1 ? word : `${word}s`;

@@ -5,7 +5,7 @@ import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
 import { type Content, markup, plainText } from "#utils/markup";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
-import { pluralize } from "#utils/StringUtil";
+import { compareTexts, pluralize } from "#utils/StringUtil";
 
 export interface SearchRow {
   /** Shown, sorted and matched; its first character gives the row's letter group. */
@@ -62,7 +62,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     super("viewInventory", { typed: "" }, ".inventorySearchRow, .itemRow");
     this.entries = options.data
       .map(row => makeEntry(row, options.hasMarkup))
-      .sort((a, b) => (a.text === b.text ? 0 : a.text < b.text ? -1 : 1));
+      .sort((a, b) => compareTexts(a.text, b.text));
     this.found = this.find();
     for (const touch of ["touchstart", "touchend"])
       this.element.addEventListener(touch, event => this.onTouch(event), { passive: true });

@@ -58,9 +58,7 @@ export class TreasureMapActiveView extends View {
     super("treasureMapActiveView");
     this.map = options.model;
     openedMap.keep(this.map);
-    const inventory = this.user.getInventory();
-    for (const change of ["add", "remove", "change"] as const)
-      this.listenTo(inventory, change, this.redraw);
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
     this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
       this.isUpdating = true;
       this.render();

@@ -17,9 +17,7 @@ export class TreasureMapChestRewardView extends View {
   constructor({ model }: { model: TreasureMapRecord }) {
     super("treasureMapChestRewardView screen");
     this.model = model;
-    const inventory = this.user.getInventory();
-    for (const change of ["add", "remove", "change"] as const)
-      this.listenTo(inventory, change, this.redraw);
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
   }
 
   protected override content() {

@@ -19,6 +19,7 @@ const STAGES: [end: number, level: Tide["level"], turn: Tide["turn"]][] = [
   [1140, "high", "falls"],
 ];
 
+/** How the sea stands, by the clock alone. `now`: seconds since 1970. */
 export function getTide(now: number): Tide {
   const second = now % CYCLE;
   const stage = STAGES.find(([end]) => second < end * MINUTE) as (typeof STAGES)[number];
