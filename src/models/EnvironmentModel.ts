@@ -1,5 +1,5 @@
 import { type Flag, Model } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { type List, toList } from "#utils/ObjectUtil";
 
 export interface EnvironmentRecord {
   environment_id: number;
@@ -37,7 +37,11 @@ export class EnvironmentModel extends Model<EnvironmentRecord> {
   static readonly STATUS_INACTIVE = "inactive";
   static readonly STATUS_LOCKED = "locked";
 
+  /** The server may write the list by number. */
+  getMouseIds(): number[] {
+    return toList(this.get("mouse_ids"));
+  }
   getNumMice(): number {
-    return this.get("mouse_ids")?.length ?? 0;
+    return this.getMouseIds().length;
   }
 }

@@ -1,4 +1,5 @@
 import { Model } from "#models/Model";
+import { toList } from "#utils/ObjectUtil";
 
 export interface MouseGroupRecord {
   type: string;
@@ -11,7 +12,11 @@ export interface MouseGroupRecord {
 }
 
 export class MouseGroupModel extends Model<MouseGroupRecord> {
+  /** The server may write the list by number. */
+  getMouseIds(): number[] {
+    return toList(this.get("mouse_ids"));
+  }
   getNumBreeds(): number {
-    return this.get("mouse_ids")?.length ?? 0;
+    return this.getMouseIds().length;
   }
 }

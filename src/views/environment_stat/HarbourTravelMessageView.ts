@@ -37,12 +37,12 @@ export class HarbourTravelMessageView extends View {
     const { objectFactory } = globals;
     return harbourTravel(
       WAYS.flatMap(([type, text]) => {
-        const place = objectFactory.getEnvironment(type)?.attributes;
+        const place = objectFactory.getEnvironment(type);
         if (!place) return [];
         // The strongest are the last of the list, and stay a surprise.
-        const mice = (place.mouse_ids ?? []).slice(-9, -4).reverse();
+        const mice = place.getMouseIds().slice(-9, -4).reverse();
         return {
-          ...place,
+          ...place.attributes,
           text,
           mice: mice.flatMap(id => objectFactory.getMouse(id)?.attributes ?? []),
         };

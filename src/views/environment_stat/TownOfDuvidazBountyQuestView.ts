@@ -49,7 +49,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const { state, status, can_accept, bounty, bounties } = this.stats;
     const { bait_like_type, bait_love_type } = this.stats;
     const { objectFactory } = globals;
-    const locals = this.model.getEnvironment()?.get("mouse_ids") ?? [];
+    const locals = this.model.getEnvironment()?.getMouseIds() ?? [];
     const isDone = state === "allBountiesComplete";
     const isKnown = can_accept !== "active";
     const isRevealing = this.step !== undefined && this.step !== "told";

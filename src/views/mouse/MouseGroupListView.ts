@@ -73,7 +73,7 @@ export class MouseGroupListView extends View {
     const { model } = this.options;
     if (model.get("type") !== "event") return model.getNumBreeds();
     const isPrize = (id: number) => globals.objectFactory.getMouse(id)?.get("subgroup") === "prize";
-    return (model.get("mouse_ids") ?? []).filter(id => !isPrize(id)).length;
+    return model.getMouseIds().filter(id => !isPrize(id)).length;
   }
 
   increment(): void {

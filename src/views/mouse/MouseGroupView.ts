@@ -13,14 +13,14 @@ export class MouseGroupView extends View {
 
   protected override content() {
     const { user, model } = this.options;
-    const { type = "", description_short, description, mouse_ids } = model.attributes;
+    const { type = "", description_short, description } = model.attributes;
     const mice = user.getUserMouseCollection();
     return mouseGroup({
       headline: description_short,
       description,
       numCaught: mice.getNumGroupBreedsCaught(type),
       total: model.getNumBreeds(),
-      mice: (mouse_ids ?? []).flatMap(id => {
+      mice: model.getMouseIds().flatMap(id => {
         const mouse = globals.objectFactory.getMouse(id);
         return mouse ? { mouse, isCaught: mice.hasCaughtMouse(id) } : [];
       }),

@@ -32,7 +32,7 @@ export class MouseView extends View {
     super("viewMouse");
     const { user, model } = options;
     this.mouse = model;
-    const ids = model.getGroup()?.get("mouse_ids") ?? [];
+    const ids = model.getGroup()?.getMouseIds() ?? [];
     const collection = ids.flatMap(id => globals.objectFactory.getMouse(id) ?? []);
     this.slider = this.addChild(
       new MouseThumbnailScrollerView({ collection, user, selected: model }),
@@ -62,7 +62,7 @@ export class MouseView extends View {
         .map(({ attributes }) => ({ ...attributes, level: levels.get(attributes.type ?? "") ?? 0 }))
         .sort((one, other) => other.level - one.level),
       places: environmentCollection.models
-        .filter(place => place.get("mouse_ids")?.some(id => String(id) === String(mouse_id)))
+        .filter(place => place.getMouseIds().some(id => String(id) === String(mouse_id)))
         .map(place => place.attributes),
       slider: this.slider.element,
     });

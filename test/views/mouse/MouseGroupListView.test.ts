@@ -43,7 +43,7 @@ beforeEach(() => {
     ],
     mice_groups: [
       { type: "meadow", mouse_ids: [1, 2] },
-      { type: "event", mouse_ids: [3, 4] },
+      { type: "event", mouse_ids: { 1: 3, 5: 4 } },
     ],
   });
   user = new UserModel({ mice: caught(1, 2, 4) });

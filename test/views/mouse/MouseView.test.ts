@@ -43,8 +43,8 @@ beforeEach(() => {
       mouse(3, "read", "zzlibrary"),
     ],
     mice_groups: [
-      { type: "millers", name: "Bakers", mouse_ids: [1, 2] },
-      { type: "zzlibrary", name: "Librarians", mouse_ids: [3] },
+      { type: "millers", name: "Bakers", mouse_ids: { 2: 1, 3: 2 } },
+      { type: "zzlibrary", name: "Librarians", mouse_ids: { 2: 3 } },
     ],
     power_types: ["arcn", "hdr", "law", "phscl"].map(type => ({ type, name: type })),
     environments: [
