@@ -34,6 +34,7 @@ export class TournamentDetailView extends View {
     super("tournamentDetailView screen");
     this.tournament = readNumbers(options.data);
     this.tab = openTab.get() ?? options.tab ?? "detail";
+    this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
   protected override content() {

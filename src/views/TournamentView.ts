@@ -26,6 +26,7 @@ export class TournamentView extends View {
     const { active, pending } = options.data.tournaments ?? {};
     this.active = read(active);
     this.pending = read(pending);
+    this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
   protected override content() {

@@ -35,6 +35,7 @@ export class TrainView extends View {
   constructor(private readonly options: Options) {
     super("trainView screen");
     this.train = readNumbers(options.data);
+    this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
   protected override content() {

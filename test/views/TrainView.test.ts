@@ -5,7 +5,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { TrainView } from "#views/TrainView";
-import { boxes, textOf } from "../screen";
+import { boxes, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
@@ -31,6 +31,14 @@ test("who can't board reads why, and his tap sends nothing", () => {
   page.querySelector<HTMLElement>(".boardButton")?.click();
   expect(textOf(page)).toContain("All seats are taken.");
   expect(requests).toEqual([]);
+});
+
+test("who has boarded can leave, also if the answer to his tap was lost", async () => {
+  const model = new UserModel({ tournament_id: {} });
+  const { element } = new TrainView({ model, data: TRAIN }).render();
+  model.set({ tournament_id: { 7: true } });
+  await settled();
+  expect(element.querySelector(".leaveButton")).not.toBeNull();
 });
 
 test("the team is invited to this train, not to the tournament that is the player's next", async () => {
