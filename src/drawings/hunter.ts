@@ -1,4 +1,4 @@
-import { flat, INK, inked, lights, line, lit, part, round, twice } from "./kit";
+import { flat, INK, inked, lights, line, lit, part, round, twice } from "#drawings/kit";
 
 /** Behind a hunter, and lighter round his head. */
 const GROUNDS = ["9bd4ee", "f2dfae", "ffcf7d", "c9dd86", "f2bcae", "c9bdee", "b9bfcc", "8fd6c0"];

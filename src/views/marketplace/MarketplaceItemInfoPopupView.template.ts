@@ -6,8 +6,8 @@ import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { frozenWarning } from "#views/marketplace/frozenWarning";
 import pin from "~icons/game-icons/pin?raw";
-import { frozenWarning } from "./frozenWarning";
 import "./MarketplaceItemInfoPopupView.css";
 
 interface ItemInfo extends MarketplaceItemInfoReply {

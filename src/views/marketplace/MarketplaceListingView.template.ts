@@ -5,8 +5,8 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { goldPicture } from "#views/marketplace/goldPicture";
 import { withoutTariff } from "#views/marketplace/orderSides";
-import { goldPicture } from "./goldPicture";
 import "./MarketplaceListingView.css";
 import "./marketplaceConfirm.css";
 

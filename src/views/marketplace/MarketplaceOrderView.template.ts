@@ -6,10 +6,10 @@ import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { frozenWarning } from "#views/marketplace/frozenWarning";
+import { goldPicture } from "#views/marketplace/goldPicture";
 import type { FieldName } from "#views/marketplace/MarketplaceOrderView";
 import type { OrderSide } from "#views/marketplace/orderSides";
-import { frozenWarning } from "./frozenWarning";
-import { goldPicture } from "./goldPicture";
 import "./MarketplaceOrderView.css";
 import "./marketplaceConfirm.css";
 
