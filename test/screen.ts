@@ -38,9 +38,14 @@ export function boxText(): string | undefined {
 /** Replies that wait, and what follows at once from them, have come. */
 export const settled = (): Promise<void> => new Promise(resolve => setTimeout(resolve));
 
-/** A player's tap on the first of these, in the page or in a part of it. */
-export const tap = (selector: string, place: ParentNode = document): void =>
-  place.querySelector<HTMLElement>(selector)?.click();
+/** A player's tap on what he would point at by its words; a selector begins with ".", "#" or "[". */
+export function tap(what: string, place: ParentNode = document): void {
+  const buttons = [...place.querySelectorAll<HTMLElement>("a, button")];
+  const button = /^[.#[]/.test(what)
+    ? place.querySelector<HTMLElement>(what)
+    : buttons.find(each => each.textContent?.trim() === what);
+  button?.click();
+}
 
 /** What each of these says. */
 export const texts = (selector: string, place: ParentNode = document): (string | undefined)[] =>

@@ -4,9 +4,9 @@ import type { PurchaseOptions } from "#core/PurchaseManager";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
 import { donationRewards } from "../../../practice/catalogue/donationRewards";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const DUST = "rare_map_dust_stat_item";
 const PATH = "action/quest/special_treasure_map";

@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { settled } from "../../screen";
+import { settled, tap } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 test.each([
   ["shows it", false, ["tasks/page/crystalLibrary"]],

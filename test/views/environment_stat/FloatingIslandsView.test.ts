@@ -6,9 +6,9 @@ import type {
 } from "#models/locationStats/floating_islands";
 import { oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
 import { findItem } from "../../../practice/catalogue/find";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const onIsland = (site: FloatingIslandsHuntingSiteAtts, state: object = {}) =>
   visit("floating_islands", {

@@ -2,9 +2,9 @@ import { expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import { FortRoxUpgradeView } from "#views/environment_stat/FortRoxUpgradeView";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const NIGHT: FortRoxLocationStats = {
   current_phase: "night",

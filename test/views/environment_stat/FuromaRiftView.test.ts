@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const ENERCHI = "combat_energy_stat_item";
 const PIECE = "rift_battery_piece_crafting_item";

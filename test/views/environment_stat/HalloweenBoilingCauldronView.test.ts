@@ -6,9 +6,9 @@ import type {
   BoilingCauldronLocationStats,
 } from "#models/locationStats/halloween_event_location";
 import { HalloweenBoilingCauldronBrewView } from "#views/environment_stat/HalloweenBoilingCauldronBrewView";
-import { boxes, boxText, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const HUT = "halloween_event_location";
 const PATH = "action/quest/halloween_boiling_cauldron";

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
-import { boxes, textOf } from "../../screen";
+import { boxes, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/harbour";
 const scraps = { can_assemble_map: "disabled", num_scraps: 2 };

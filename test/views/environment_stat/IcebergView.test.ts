@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
-import { boxes, textOf } from "../../screen";
+import { boxes, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/iceberg";
 const drill = { iceberg_drill_level_two_stat_item: 1, iceberg_drill_level_four_stat_item: 1 };

@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
 import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
-import { boxes, boxText, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const CHAMBER_KEY = "labyrinth_hidden_chamber_key_stat_item";
 const ENTRANCE: LabyrinthLocationStats = {

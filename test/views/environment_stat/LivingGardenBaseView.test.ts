@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { findItem } from "../../../practice/catalogue";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import type { Case } from "../areaProgress/cases";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const adviceIn = (page: Element) => textOf(page.querySelector(".advice"));
 const GARDEN = "You must arm Duskshade or Lunaria Camembert here";

@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
 import place from "~scenes/mountain";
-import { settled, textOf } from "../../screen";
+import { settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sceneShown, sn_user_id, tap, visit } from "./visit";
+import { sceneShown, sn_user_id, visit } from "./visit";
 
 const slot = { charm_level_1_trinket_slot: 1 };
 const boulder = { state: "boulder", boulder_percent: 60 };

@@ -1,9 +1,9 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
 import mousoleum from "~scenes/mousoleum";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sceneShown, tap, visit } from "./visit";
+import { sceneShown, visit } from "./visit";
 
 const SLAT = "mousoleum_wall_stat_item";
 

@@ -2,9 +2,9 @@ import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { globals } from "#globals";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
-import { boxes, boxText, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const FUEL = "tiki_fuel_stat_item";
 const fail = (): never => {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const CHEESE = "desert_city_cheese_shoppe_stat_item";
 const QUEST = "action/quest/desert_city";

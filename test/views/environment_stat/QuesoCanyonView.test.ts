@@ -1,9 +1,9 @@
 import { html, render } from "lit-html";
 import { expect, test } from "vitest";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import type { Case } from "../areaProgress/cases";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const adviceIn = (page: Element) => textOf(page.querySelector(".advice"));
 const DISLIKED = "Mice here don't like this cheese!";

@@ -4,9 +4,9 @@ import type { PurchaseOptions } from "#core/PurchaseManager";
 import { globals } from "#globals";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import { donationRewards } from "../../../practice/catalogue/donationRewards";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const DISLIKED = "Mice here don't like this cheese!";
 const DRACONIC = "Arm a Draconic Trap in this area!";

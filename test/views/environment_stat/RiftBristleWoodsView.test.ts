@@ -3,9 +3,9 @@ import type {
   ChamberType,
   RiftBristleWoodsLocationStats,
 } from "#models/locationStats/rift_bristle_woods";
-import { boxes, boxText, settled, textOf, texts } from "../../screen";
+import { boxes, boxText, settled, tap, textOf, texts } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const QUARTZ = "rift_quantum_quartz_stat_item";
 const KEY = "rift_portal_warmer_stat_item";

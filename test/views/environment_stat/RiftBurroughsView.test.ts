@@ -2,9 +2,9 @@ import { expect, test } from "vitest";
 import { Session } from "#core/Session";
 import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
 import { findItem } from "../../../practice/catalogue";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const base = { trap: { base_id: findItem("mist_meter_regulator_base")?.item_id } };
 

@@ -3,9 +3,9 @@ import { Client } from "#core/Client";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import { MessageRiftValourRewardView } from "#views/environment_stat/MessageRiftValourRewardView";
 import { measureClimb } from "#views/environment_stat/riftValourClimb";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const augmentation = (name: string, type: string, quantity: number, is_locked = false) => ({
   name,

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const zone = (name: string, start: number) => ({ name, type: name, start, length: 500 });
 const dive = {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
 import type { View } from "#ui/View";
-import { boxes, boxText, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const bag = { gouda_cheese: 5, first_draft_derby_cheese: 2, condensed_creativity_stat_item: 3 };
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { redrawn } from "../../redrawn";
-import { boxes, textOf } from "../../screen";
+import { boxes, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/town_of_duvidaz";
 const poster = { state: "hasBounties", bounties: [{ type: "pickpocket", status: "active" }] };

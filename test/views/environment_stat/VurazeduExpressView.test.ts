@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import type { Train, TrainMinigame } from "#models/locationStats/train_station";
-import { settled, textOf } from "../../screen";
+import { settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { tap, visit } from "./visit";
+import { visit } from "./visit";
 
 const board = (train: Train) =>
   visit("train_station", { stats: { train: { on_train: true, ...train } } });

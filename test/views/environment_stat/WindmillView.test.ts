@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { textOf } from "../../screen";
-import { tap, visit } from "./visit";
+import { tap, textOf } from "../../screen";
+import { visit } from "./visit";
 
 test.each<[speed: number, news: string]>([
   [0, "The Windmill is not turning."],

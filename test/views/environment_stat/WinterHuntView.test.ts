@@ -3,9 +3,9 @@ import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { sn_user_id, tap, visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const harbour = { type: "harbour", name: "Harbour", header: "" };
 const meadow = { type: "meadow", name: "Meadow", header: "" };

@@ -32,8 +32,3 @@ export async function sceneShown(page: Element, packed: Packed): Promise<void> {
     expect(expected).toContain(page.querySelector(".scene image")?.getAttribute("href")),
   );
 }
-
-export const tap = (text: string): void =>
-  [...document.querySelectorAll<HTMLElement>("a, button")]
-    .find(each => each.textContent?.trim() === text)
-    ?.click();
