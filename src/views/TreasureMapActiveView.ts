@@ -2,9 +2,11 @@ import { openItem } from "#actions/openItem";
 import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { catchUp } from "#core/fetchPlayer";
 import { getHunter } from "#core/getHunter";
 import { goTo, openAnew } from "#core/goTo";
 import { openedMap } from "#core/openedMap";
+import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -89,6 +91,13 @@ export class TreasureMapActiveView extends View {
     this.render();
   }
 
+  /** What is refused may have been done before, and its answer lost: the page shows how things stand by now. */
+  private readonly checkUp = async (isDone: boolean): Promise<void> => {
+    if (isDone) return;
+    await catchUp();
+    if (!RESTClient.isOutdated()) this.reload();
+  };
+
   private get readKey(): string {
     return `TreasureMapCorkBoard::ReadMessages::${this.map.id}`;
   }
@@ -118,7 +127,7 @@ export class TreasureMapActiveView extends View {
           silent: "You have already accepted this invite.",
           success: () => this.reload(),
         },
-      ),
+      ).then(this.checkUp),
     );
   }
 
@@ -138,7 +147,7 @@ export class TreasureMapActiveView extends View {
             this.render();
           },
         },
-      ),
+      ).then(this.checkUp),
     );
   }
 
@@ -261,7 +270,7 @@ export class TreasureMapActiveView extends View {
           if (!this.isClosed) openAnew(address);
         },
       },
-    );
+    ).then(this.checkUp);
   }
 
   private onHunterClicked(_tap: Event, { dataset }: HTMLElement): void {

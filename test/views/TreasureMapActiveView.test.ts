@@ -4,7 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
-import { boxes, settled, textOf } from "../screen";
+import { boxes, boxText, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
 
@@ -174,6 +174,17 @@ test("an invitation that the map has no room for can only be declined", async ()
   await settled();
   expect(requests[0]?.fields).toMatchObject({ action: "delete", message_id: "7" });
   expect(has(".invitation")).toBe(false);
+});
+
+test("an invitation that is refused because it was accepted before leads onto the map", async () => {
+  const { tap, has } = open({ ...stranger, pending_hunters: [ME] });
+  answer(QUEST, { error: { code: 400, message: "" } }, { status: 400 });
+  answer("get/treasuremap/7", MAP);
+  tap(".acceptButton");
+  press("Accept");
+  await settled();
+  expect(boxText()).toBe("You have already accepted this invite.");
+  expect([has(".invitation"), has(".leaveButton")]).toEqual([false, true]);
 });
 
 test("after a hunt the map is unrolled anew", async () => {
