@@ -27,7 +27,7 @@ export interface FullImageOptions {
   parentBackButton?: () => void;
 }
 
-/** A picture as large as the page. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+/** A picture as large as the page. For `showPopup`. */
 export class MessageFullImageView extends View {
   /** Of a torn page: what the picture shows. While the page turns, the title still says the other side. */
   protected isFront: boolean;

@@ -12,7 +12,7 @@ interface SelectorOptions {
   callback?: (index?: number) => void;
 }
 
-/** A list to pick from. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+/** A list to pick from. For `showPopup`. */
 export class MessageGenericSelectorView extends View {
   protected override taps = {
     ".clickToSelect": (_tap: Event, row: HTMLElement) => this.pick(Number(row.dataset.index)),

@@ -37,7 +37,7 @@ export interface QuantitySelectOptions {
   callback: (quantity: number) => void;
 }
 
-/** Asks how many of an item. It stands in a message box: "ui.showMessageBox" with it as `view`. */
+/** Asks how many of an item. For `showPopup`. */
 export class MessageQuantitySelectView extends View {
   private readonly item: ItemModel | undefined;
   private readonly bar: QuantitySelectorBarView;

@@ -184,8 +184,7 @@ export class MapSurfaceView extends View {
     const point = this.pointOf(event);
     // A touchpad's pinch comes as a wheel with the control key, in small steps.
     const strength = event.ctrlKey ? 0.01 : 0.0015;
-    if (this.camera)
-      this.schedule(drag(this.camera, point, point, Math.exp(-event.deltaY * strength)));
+    this.schedule(drag(this.camera, point, point, Math.exp(-event.deltaY * strength)));
   }
 
   private onKey(event: KeyboardEvent): void {
@@ -202,8 +201,8 @@ export class MapSurfaceView extends View {
   private onFocus({ target }: FocusEvent): void {
     if (target === this.element || !(target as HTMLElement).matches(":focus-visible")) return;
     const { left, top, width, height } = (target as HTMLElement).getBoundingClientRect();
-    const window = this.element.getBoundingClientRect();
-    const from = { x: left + width / 2 - window.left, y: top + height / 2 - window.top };
+    const frame = this.element.getBoundingClientRect();
+    const from = { x: left + width / 2 - frame.left, y: top + height / 2 - frame.top };
     this.fly(drag(this.camera, from, this.getMiddle()), 250);
   }
 
