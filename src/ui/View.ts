@@ -5,6 +5,9 @@ import type { Content } from "#utils/markup";
 /** Selector → what a tap (or another event) on such an element does. `element` is the one that matched. */
 export type Handlers = Record<string, (event: Event, element: HTMLElement) => void>;
 
+/** Milliseconds from now → what happens then. */
+export type Moments = readonly (readonly [at: number, step: () => void])[];
+
 /**
  * A piece of the screen. It owns its element, listeners, timers and child views, and `close`
  * ends them all, once. A closed view neither draws nor starts anything, however late a reply comes.
@@ -129,6 +132,11 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     }, milliseconds);
     const end = this.endWith(() => clearTimeout(timer));
     return end;
+  }
+
+  /** A scene: one thing after another. */
+  protected laterAll(moments: Moments): void {
+    for (const [at, step] of moments) this.later(at, step);
   }
 
   protected every(milliseconds: number, run: () => void): () => void {

@@ -6,7 +6,7 @@ import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/
 import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
-import { View } from "#ui/View";
+import { type Moments, View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
@@ -34,9 +34,6 @@ interface TurnReply {
   success?: boolean;
   num_passive_entries?: number;
 }
-
-/** Milliseconds from the start of the table → what happens then. */
-type Moments = readonly (readonly [at: number, step: () => void])[];
 
 const SOUNDS = {
   [Audio.RESULT_SUCCESS]: "result_success",
@@ -119,7 +116,7 @@ export class HuntResultOverlayView extends View {
     this.later(8000, () => this.onLongWait());
     if (this.footprintView) this.onMouseNear();
     else
-      this.run([
+      this.laterAll([
         [2500, () => this.enter("start")],
         [2600, () => play(Audio.SNEAK_1)],
         [2850, () => play(Audio.SNEAK_2)],
@@ -219,7 +216,7 @@ export class HuntResultOverlayView extends View {
       [2100, () => this.enter("stolenCheese")],
       [2100, () => showFTCGoldenShieldAd(hunt.user)],
     ];
-    this.run([
+    this.laterAll([
       [500, () => this.enter("attracted")],
       [600, () => play(Audio.SNEAK_6)],
       [850, () => play(Audio.SNEAK_7)],
@@ -239,13 +236,13 @@ export class HuntResultOverlayView extends View {
         this.placeCard(hunt);
         this.enter("showUnattractedBox", "fast");
         this.card?.reveal();
-        this.run([
+        this.laterAll([
           [100, () => offerClosing(mayHavePassiveHunts)],
           [500, () => offerClosing(hasNoBait(hunt.outcome))],
         ]);
       });
     else
-      this.run([
+      this.laterAll([
         [1000, () => this.enter("unattracted")],
         [2100, () => this.placeCard(hunt)],
         [2100, () => this.enter("showUnattractedBox")],
@@ -285,9 +282,5 @@ export class HuntResultOverlayView extends View {
   private leave(phase: string): void {
     this.phases.delete(phase);
     this.render();
-  }
-
-  private run(moments: Moments): void {
-    for (const [at, step] of moments) this.later(at, step);
   }
 }

@@ -20,9 +20,6 @@ import { TrapImageView } from "#views/TrapImageView";
 /** What the first visit has shown so far. "aside": the trap has made room for the cheese. */
 export type Stage = "empty" | "trap" | "aside" | "cheese" | "whole";
 
-/** Milliseconds from the start of the table → what happens then. */
-type Moments = readonly (readonly [at: number, step: () => void])[];
-
 /** The camp of a hunter who still learns: his trap, his cheese and his last hunt. */
 export class IntroCampView extends View {
   private readonly trapImage: HTMLElement;
@@ -82,7 +79,7 @@ export class IntroCampView extends View {
   /** The first visit: the trap comes into view, then the cheese, then the horn. */
   startIntro(): void {
     preloadFX(CHEESE_DING, "audio/cheese_ding.mp3");
-    this.run([
+    this.laterAll([
       [0, () => this.show("trap")],
       [1500, () => playLesson({ ...lessons.trapIsSet, follows: () => this.countOutCheese() })],
     ]);
@@ -91,7 +88,7 @@ export class IntroCampView extends View {
   private countOutCheese(): void {
     this.counted = 0;
     this.show("aside");
-    this.run([
+    this.laterAll([
       [2000, () => this.showCheese()],
       [3666, () => this.count(1)],
       [4332, () => this.count(2)],
@@ -121,9 +118,5 @@ export class IntroCampView extends View {
     this.stage = stage;
     if (stage === "whole") this.counted = undefined;
     this.render();
-  }
-
-  private run(moments: Moments): void {
-    for (const [at, step] of moments) this.later(at, step);
   }
 }
