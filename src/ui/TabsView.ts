@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { Dispatcher } from "#core/Dispatcher";
+import { ownAddress } from "#core/ownAddress";
 import { showFault } from "#core/showFault";
 import { showLoader } from "#core/showLoader";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -38,6 +38,7 @@ export class TabsView extends View {
   /** The one that the player has chosen last, and the one whose view is there. */
   protected active: Tab | undefined;
   private shown: { tab: Tab; view: View } | undefined;
+  private readonly setAddress = ownAddress();
   /** The first one, if it hasn't come. */
   private missing: Tab | undefined;
 
@@ -118,8 +119,7 @@ export class TabsView extends View {
     const here = location.hash;
     await this.open(name);
     const address = this.shown?.tab.address;
-    // Whoever is on his way to another screen by now has that one's address already.
-    if (address && !this.isClosed && location.hash === here)
-      Dispatcher.trigger("route.navigate", address, { replace: true });
+    // Who has followed a link meanwhile is on his way, even before its screen begins to load.
+    if (address && location.hash === here) this.setAddress(address);
   }
 }

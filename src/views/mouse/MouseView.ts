@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { ownAddress } from "#core/ownAddress";
 import { globals } from "#globals";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
@@ -27,6 +27,7 @@ export class MouseView extends View {
   private mouse: MouseModel;
   private tab: TabName = "description";
   private readonly slider: MouseThumbnailScrollerView;
+  private readonly setAddress = ownAddress();
 
   constructor(private readonly options: { user: UserModel; model: MouseModel }) {
     super("viewMouse");
@@ -78,7 +79,7 @@ export class MouseView extends View {
     this.mouse = mouse;
     this.render();
     const { group, type } = mouse.attributes;
-    Dispatcher.trigger("route.navigate", `mice/${group}/${type}`, { replace: true });
+    this.setAddress(`mice/${group}/${type}`);
   }
 }
 

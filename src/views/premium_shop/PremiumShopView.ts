@@ -1,4 +1,4 @@
-import { Dispatcher } from "#core/Dispatcher";
+import { ownAddress } from "#core/ownAddress";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -71,6 +71,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private tab: string | undefined;
   /** Of the tab that opens first. */
   private readonly address: string | undefined;
+  private readonly setAddress = ownAddress();
   private term: string;
   private endPause = () => {};
   /** What is sold for the place, by type. */
@@ -95,8 +96,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   }
 
   protected override onDOM(): void {
-    if (this.address && !this.term)
-      Dispatcher.trigger("route.navigate", this.address, { replace: true });
+    if (this.address && !this.term) this.setAddress(this.address);
   }
 
   private makeTabs(): Tab[] {
