@@ -8,39 +8,39 @@ import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { viewItem } from "#views/crafting/CraftingTableView";
-import { type Cookable, Kitchen } from "#views/crafting/Kitchen";
+import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 /** Asks how often to follow a recipe, and does it. */
 export class ConfirmUseRecipeView extends View {
-  private readonly kitchen: Kitchen;
+  private readonly recipe: KnownRecipe;
   private bar: QuantitySelectorBarView;
 
-  constructor(options: Cookable) {
+  constructor(options: KnownRecipeOptions) {
     super("screen confirmUseRecipeView");
-    this.kitchen = new Kitchen(options);
+    this.recipe = new KnownRecipe(options);
     this.bar = this.makeBar();
     this.listenTo(options.user.getInventory(), "update", this.startAnew);
   }
 
   protected override content() {
-    const { model, result, owned } = this.kitchen;
+    const { model, result, owned } = this.recipe;
     return itemPage(
       model.attributes,
-      html`<p>You can make ${numberFormat(this.kitchen.computeMaxCraftable())} of this recipe.</p>
-        <p>Each yields ${this.kitchen.yield} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
+      html`<p>You can make ${numberFormat(this.recipe.computeMaxCraftable())} of this recipe.</p>
+        <p>Each yields ${this.recipe.yield} ${markup(result?.get("name"))}; you have ${numberFormat(owned)}.</p>
         ${this.bar.render().element}`,
       onCounter({ ...result?.attributes, ...model.attributes }, "workbench"),
     );
   }
 
   private makeBar(): QuantitySelectorBarView {
-    const { result } = this.kitchen;
+    const { result } = this.recipe;
     return this.addChild(
       new QuantitySelectorBarView({
         howManyPromptAction: "craft",
         confirmButtonAction: "Craft",
-        maxQuantity: this.kitchen.computeMaxCraftable(),
+        maxQuantity: this.recipe.computeMaxCraftable(),
         preSetButtonNumbers: QuantitySelectorBarView.getPresetNumbers(
           result?.get("classification"),
         ),
@@ -59,7 +59,7 @@ export class ConfirmUseRecipeView extends View {
   };
 
   private doCraftItem(count: number): void {
-    const { type, result, yield: quantity } = this.kitchen;
+    const { type, result, yield: quantity } = this.recipe;
     runAction(`action/userecipe/${type}/${count}`, {
       message: "Crafting...",
       success: () => {

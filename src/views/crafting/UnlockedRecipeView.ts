@@ -6,22 +6,22 @@ import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
-import { type Cookable, Kitchen } from "#views/crafting/Kitchen";
+import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import "./UnlockedRecipeView.css";
 
 /** A recipe that the player knows: what it takes, and how often he can follow it. */
 export class UnlockedRecipeView extends View {
-  private readonly kitchen: Kitchen;
+  private readonly recipe: KnownRecipe;
 
-  constructor(options: Cookable) {
+  constructor(options: KnownRecipeOptions) {
     super("screen recipeBookView");
-    this.kitchen = new Kitchen(options);
+    this.recipe = new KnownRecipe(options);
     this.listenTo(options.user.getInventory(), "update", this.redraw);
   }
 
   protected override content() {
-    const { model, type, result, isFull, limit } = this.kitchen;
-    const max = this.kitchen.computeMaxCraftable();
+    const { model, type, result, isFull, limit } = this.recipe;
+    const max = this.recipe.computeMaxCraftable();
     return html`
       ${itemPage(
         model.attributes,
@@ -34,14 +34,14 @@ export class UnlockedRecipeView extends View {
           isFull
             ? `You can't craft anymore of this item. The maximum inventory quantity of ${numberFormat(limit)} has been reached.`
             : max > 0
-              ? `You can make ${numberFormat(max)} of this recipe, each yields ${this.kitchen.yield}`
+              ? `You can make ${numberFormat(max)} of this recipe, each yields ${this.recipe.yield}`
               : "You can't craft any"
         }</p>`,
         onCounter({ ...result?.attributes, ...model.attributes }, "workbench"),
       )}
       <section class="card">
         <h3 class=${max > 0 || isFull ? "" : "red"}>Required ingredients</h3>
-        ${this.kitchen.getCosts().map(cost =>
+        ${this.recipe.getCosts().map(cost =>
           itemRow(cost, {
             class_name: `leadsOn ${isMissing(cost) ? "missing" : ""}`,
             href: `#/inventory/item/${cost.id}`,

@@ -4,15 +4,15 @@ import type { ItemModel } from "#models/ItemModel";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
 
-export interface Cookable {
+export interface KnownRecipeOptions {
   user: UserModel;
   model: RecipeModel;
   /** Item type → how many one craft takes. */
   parts: Readonly<Record<string, number>>;
 }
 
-/** How a player stands with a recipe that he knows. */
-export class Kitchen {
+/** A recipe that a player knows, and how he stands with it. */
+export class KnownRecipe {
   readonly model: RecipeModel;
   readonly type: string;
   /** What it makes. */
@@ -22,7 +22,7 @@ export class Kitchen {
   /** The most of it that he can carry. */
   readonly limit: number;
 
-  constructor(private readonly options: Cookable) {
+  constructor(private readonly options: KnownRecipeOptions) {
     this.model = options.model;
     this.type = this.model.get("type") ?? "";
     this.result = globals.objectFactory.getItem(this.model.get("result_type"));
