@@ -13,11 +13,12 @@ import { loadModPictures } from "#templates/views/environment_stat/FloatingIslan
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
-import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageFloatingIslandsTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
+import { shake } from "#views/environment_stat/shake";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
+import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
 /** Milliseconds that the board needs to be gone, and to be there again. */
 const SPIN = 400;

@@ -1,9 +1,9 @@
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { cheeseFrames } from "#templates/views/environment_stat/FloatingIslandsCheeseFrameView";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
-import { toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { toggleName } from "#views/environment_stat/toggleName";
 
 /** The cheeses of the sky and what they are made of, to be crafted and, on an island, armed. */
 export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {

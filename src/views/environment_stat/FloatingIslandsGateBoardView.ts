@@ -8,11 +8,12 @@ import {
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
-import { closeNames, replay, shake } from "#views/environment_stat/FloatingIslandsTips";
 import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageFloatingIslandsSkyPalaceTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
+import { replay, shake } from "#views/environment_stat/shake";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
+import { closeNames } from "#views/environment_stat/toggleName";
 
 /** Milliseconds that the wheels turn at least, that a lock needs to close, and that it warns. */
 const SPIN = 400;

@@ -16,7 +16,6 @@ import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
-import { shake } from "#views/environment_stat/FloatingIslandsTips";
 import {
   ITEMS,
   isOnPad,
@@ -28,6 +27,7 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { leaveIsland } from "#views/environment_stat/leaveIsland";
 import { MessageFloatingIslandsLootSummaryView } from "#views/environment_stat/MessageFloatingIslandsLootSummaryView";
 import { MessageFloatingIslandsTrapPresetView } from "#views/environment_stat/MessageFloatingIslandsTrapPresetView";
+import { shake } from "#views/environment_stat/shake";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 import { showMouse } from "#views/showMouse";

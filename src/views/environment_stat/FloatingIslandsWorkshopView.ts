@@ -17,9 +17,10 @@ import {
   workshop,
 } from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
 import { toList } from "#utils/ObjectUtil";
-import { closeNames, shake, toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { countMods, ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { shake } from "#views/environment_stat/shake";
+import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 import { HiddenEggView } from "#views/HiddenEggView";
 
 /** With it the oculus sees everything. */

@@ -1,8 +1,8 @@
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { trapLibrary } from "#templates/views/environment_stat/MessageFloatingIslandsTrapPresetView";
-import { closeNames, toggleName } from "#views/environment_stat/FloatingIslandsTips";
 import { QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
 /** The trap that is saved for where the player is now. */
 export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
