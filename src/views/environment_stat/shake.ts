@@ -5,6 +5,9 @@ export function replay(elements: Iterable<HTMLElement>, className: string): void
     // Otherwise the page wouldn't notice that it was gone.
     void element.offsetWidth;
     element.classList.add(className);
+    element.addEventListener("animationend", () => element.classList.remove(className), {
+      once: true,
+    });
   }
 }
 
