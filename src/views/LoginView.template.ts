@@ -9,7 +9,8 @@ export type LoginPanel = "login" | "reset" | "sent";
 
 interface LoginPage {
   panel: LoginPanel;
-  apple: false | "enabled" | "disabled";
+  /** "grey": a tap tells what it needs. */
+  apple: false | "" | "grey";
 }
 
 export const loginPage = ({ panel, apple }: LoginPage): TemplateResult => html`
@@ -26,12 +27,12 @@ export const loginPage = ({ panel, apple }: LoginPage): TemplateResult => html`
   </div>
   ${aquaButton({ text: "Log in with Facebook", class_name: "facebookButton blue medium fluid" })}
   ${
-    apple
-      ? aquaButton({
+    apple === false
+      ? nothing
+      : aquaButton({
           text: "Sign in with Apple",
-          class_name: `appleButton brown medium fluid ${apple === "disabled" ? "disabled" : ""}`,
+          class_name: `appleButton brown medium fluid ${apple}`,
         })
-      : nothing
   }`;
 
 export const resetPage = (isSent: boolean): TemplateResult => html`

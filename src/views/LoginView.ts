@@ -33,7 +33,7 @@ export class LoginView extends View {
     const hasApple = Client.isiOS() || (Client.isDevMode() && !Client.isNative());
     return loginPage({
       panel: this.panel,
-      apple: hasApple && (Session.canAppleConnect() ? "enabled" : "disabled"),
+      apple: hasApple && (Session.canAppleConnect() ? "" : "grey"),
     });
   }
 

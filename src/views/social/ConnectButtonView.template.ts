@@ -7,7 +7,8 @@ import "./ConnectButtonView.css";
 
 export const connectButton = (
   { name, colour }: Pick<Network, "name" | "colour">,
-  state: "connected" | "disabled" | "open",
+  /** "grey": a tap tells why it can't be connected. */
+  state: "connected" | "grey" | "open",
 ): TemplateResult =>
   aquaButton({
     text:

@@ -32,7 +32,7 @@ export abstract class ConnectButtonView extends View {
     const { user, network } = this;
     if (!user) return undefined;
     const isConnected = network.isConnected(user);
-    const state = isConnected ? "connected" : network.getObstacle(user) ? "disabled" : "open";
+    const state = isConnected ? "connected" : network.getObstacle(user) ? "grey" : "open";
     return connectButton(network, state);
   }
 
