@@ -29,7 +29,10 @@ export interface Action<Reply = unknown> {
   is_recoverable?: boolean;
   /** It was tapped in a popup, which is there again after the loader and after the box of a refusal. */
   isFromPopup?: boolean;
-  /** Runs at the end in every case, also when nothing was sent because the same action is running. */
+  /**
+   * Runs as soon as there is an answer or none will come, before `success` and the others; also when nothing was
+   * sent because the same action is running.
+   */
   ended?: () => void;
 }
 

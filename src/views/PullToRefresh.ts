@@ -1,6 +1,7 @@
 import { render } from "lit-html";
 import { runAction } from "#core/runAction";
 import { gears } from "#templates/views/PullToRefresh";
+import { clamp } from "#utils/MathUtil";
 
 /** In the pixels of a page that is 320 wide. */
 const FURTHEST = 80;
@@ -53,7 +54,7 @@ export class PullToRefresh {
     if (pixels <= TREMBLE && this.offset === 0) return;
     // The browser may be scrolling already, when the finger went up first.
     if (event.cancelable) event.preventDefault();
-    this.offset = Math.min(Math.max(pixels, 0), FURTHEST);
+    this.offset = clamp(pixels, 0, FURTHEST);
     this.scroller.classList.remove("pullTransition");
     this.scroller.style.translate = `0 ${this.offset / 10}rem`;
     this.element.style.setProperty("--pulled", String(this.offset));

@@ -29,6 +29,7 @@ import { FolkloreForestTravelPopupView } from "#views/environment_stat/FolkloreF
 import { craftForestItem } from "#views/environment_stat/folkloreForestCrafting";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageBaitSettingView } from "#views/environment_stat/MessageBaitSettingView";
+import { replay } from "#views/environment_stat/shake";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
 /**
@@ -203,13 +204,10 @@ export abstract class FolkloreForestView<
     const { type = "" } = button.dataset;
     const { id, quantity, isArmed } = this.owned(type);
     if (this.busy !== undefined || id === undefined) return;
-    const count = button.querySelector(".count");
+    const count = button.querySelector<HTMLElement>(".count");
     count?.classList.remove("notEnoughCheese");
     if (quantity === 0) {
-      if (button.classList.contains("standard")) return;
-      // Asked for its size, the browser sees that the class was gone, and shakes again.
-      count?.getBoundingClientRect();
-      count?.classList.add("notEnoughCheese");
+      if (count && !button.classList.contains("standard")) replay([count], "notEnoughCheese");
       return;
     }
     this.setBusy(type);

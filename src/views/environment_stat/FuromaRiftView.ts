@@ -12,7 +12,7 @@ import {
 } from "#templates/views/environment_stat/FuromaRiftView";
 import { showItem } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
-import { numberFormat, safeMathOperation } from "#utils/MathUtil";
+import { clamp, numberFormat, safeMathOperation } from "#utils/MathUtil";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -144,7 +144,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     const below = this.chargeOf(working - 1);
     const capacity = this.chargeOf(working) - below;
     const content = (in_pagoda ? remaining_energy : this.enerchi) - below;
-    const part = capacity > 0 ? Math.max(0, Math.min(content / capacity, 1)) : 0;
+    const part = capacity > 0 ? clamp(content / capacity, 0, 1) : 0;
     return toList(droid).map((_, index) => {
       const isChosen = plan?.isPreview
         ? index <= plan.index && !(in_pagoda && index <= charge_level)

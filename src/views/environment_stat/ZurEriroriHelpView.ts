@@ -1,5 +1,6 @@
 import { eggHelp, NUM_PAGES } from "#templates/views/environment_stat/ZurEriroriHelpView";
 import { View } from "#ui/View";
+import { clamp } from "#utils/MathUtil";
 
 /** How one digs for eggs, page by page. */
 export class ZurEriroriHelpView extends View {
@@ -19,7 +20,7 @@ export class ZurEriroriHelpView extends View {
   }
 
   private turn(pages: 1 | -1): void {
-    this.page = Math.min(NUM_PAGES - 1, Math.max(0, this.page + pages));
+    this.page = clamp(this.page + pages, 0, NUM_PAGES - 1);
     this.render();
   }
 }

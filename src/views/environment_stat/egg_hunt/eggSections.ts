@@ -74,8 +74,8 @@ export function listSections(event: SpringEggHuntEventData, user: UserModel): Eg
     const title = plainText(place.name ?? "");
     return section({ key: type, title, place, tip: "findable" }, eggs);
   });
-  const isPlace = ({ place }: EggSection): number => (place ? 0 : 1);
-  places.sort((a, b) => isPlace(a) - isPlace(b) || a.title.localeCompare(b.title));
+  // The unique eggs, which have no place, come last.
+  places.sort((a, b) => Number(!a.place) - Number(!b.place) || a.title.localeCompare(b.title));
 
   return {
     current: places.find(({ key }) => key === here),

@@ -45,18 +45,26 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       showWinterItem(this.model, dataset.type ?? ""),
     ".standardBait": () => this.offerToArm("Choose a Standard Bait", STANDARD_BAIT),
     ".golemHeader": (_tap: Event, { dataset }: HTMLElement) =>
-      this.openGolemPage("Upgrade", "tasks/upgrade", async () => {
-        const { WinterHuntGolemUpgradeView } = await import(
-          "#views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView"
-        );
-        return new WinterHuntGolemUpgradeView(this.place, Number(dataset.slot));
+      this.openPage({
+        title: "Upgrade",
+        address: "tasks/upgrade",
+        view: async () => {
+          const { WinterHuntGolemUpgradeView } = await import(
+            "#views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView"
+          );
+          return new WinterHuntGolemUpgradeView(this.place, Number(dataset.slot));
+        },
       }),
     ".buildButton": (_tap: Event, { dataset }: HTMLElement) =>
-      this.openGolemPage("Construct & Launch", "tasks/launch", async () => {
-        const { WinterHuntGolemLauncherView } = await import(
-          "#views/environment_stat/winter_hunt/WinterHuntGolemLauncherView"
-        );
-        return new WinterHuntGolemLauncherView(this.place, { slot: Number(dataset.slot) });
+      this.openPage({
+        title: "Construct & Launch",
+        address: "tasks/launch",
+        view: async () => {
+          const { WinterHuntGolemLauncherView } = await import(
+            "#views/environment_stat/winter_hunt/WinterHuntGolemLauncherView"
+          );
+          return new WinterHuntGolemLauncherView(this.place, { slot: Number(dataset.slot) });
+        },
       }),
     ".claimButton": (_tap: Event, { dataset }: HTMLElement) =>
       this.claim(this.getGolem(dataset.slot)),
@@ -137,14 +145,6 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     );
     this.busy.delete(type);
     this.showGame();
-  }
-
-  private openGolemPage(
-    title: string,
-    address: string,
-    view: Parameters<typeof this.openPage>[0]["view"],
-  ): void {
-    this.openPage({ title, address, view });
   }
 
   private claim(golem: Golem | undefined): void {
