@@ -4,8 +4,7 @@ import type {
   CastleRoom,
 } from "#models/locationStats/bountiful_beanstalk";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import type { PlaceHunt, Visit } from "../place";
-import { place, times } from "../place";
+import { type PlaceHunt, place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, leaveBait, updateForest } from "./forest";

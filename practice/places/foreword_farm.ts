@@ -4,8 +4,7 @@ import type {
   ForewordFarmRecipe,
 } from "#models/locationStats/foreword_farm";
 import type { Call } from "../call";
-import type { Visit } from "../place";
-import { place, times } from "../place";
+import { place, times, type Visit } from "../place";
 import { give, owned, take } from "../player";
 import { refuse } from "../protocol";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, isBuilt, updateForest } from "./forest";

@@ -1,7 +1,6 @@
 import type { FortPart, FortRoxLocationStats, FortUpgrade } from "#models/locationStats/fort_rox";
 import { charge } from "../award";
-import type { Visit } from "../place";
-import { place, times } from "../place";
+import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { measureTrap } from "../trap";

@@ -7,8 +7,7 @@ import type {
 } from "#models/locationStats/halloween_event_location";
 import { toList } from "#utils/ObjectUtil";
 import { award } from "../award";
-import type { Visit } from "../place";
-import { place, times } from "../place";
+import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";

@@ -6,8 +6,7 @@ import type {
   WordRange,
 } from "#models/locationStats/table_of_contents";
 import type { Call } from "../call";
-import type { PlaceHunt, Visit } from "../place";
-import { place, times } from "../place";
+import { type PlaceHunt, place, times, type Visit } from "../place";
 import { give, owned, take } from "../player";
 import { refuse } from "../protocol";
 import {

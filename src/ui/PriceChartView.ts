@@ -1,4 +1,5 @@
 import { html } from "lit-html";
+import { pixelSize } from "#ui/pixelSize";
 import { View } from "#ui/View";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import "./PriceChartView.css";
@@ -37,7 +38,7 @@ export class PriceChartView extends View {
     const font = `${Math.round(Number.parseFloat(fontSize))}px ${fontFamily}`;
     const [ink, grid, line] = ["#6b4a2f", "rgb(107 74 47 / 20%)", "#9c6a1c"];
     const axis = { font, stroke: ink, grid: { stroke: grid, width: 1 }, ticks: { show: false } };
-    const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+    const rem = 10 * pixelSize();
     const chart = new UPlot(
       {
         width: canvas.clientWidth,

@@ -3,6 +3,7 @@ import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { lanternTrack } from "#templates/views/LanternTrackView";
+import { pixelSize } from "#ui/pixelSize";
 import { View } from "#ui/View";
 import { getStart, readTrack, WINDOW } from "#views/lanternTrack";
 import { getFlame } from "#views/lunarLantern";
@@ -50,7 +51,6 @@ export class LanternTrackView extends View {
   protected override onDOM(): void {
     const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
     if (!event || !this.options.isWhole) return;
-    const pixel = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 10;
-    this.element.scrollTop = getStart(event, WINDOW.popup) * pixel;
+    this.element.scrollTop = getStart(event, WINDOW.popup) * pixelSize();
   }
 }

@@ -1,6 +1,7 @@
 import { render } from "lit-html";
 import { runAction } from "#core/runAction";
 import { gears } from "#templates/views/PullToRefresh";
+import { pixelSize } from "#ui/pixelSize";
 import { clamp } from "#utils/MathUtil";
 
 /** In the pixels of a page that is 320 wide. */
@@ -75,7 +76,3 @@ export class PullToRefresh {
     runAction("action/passiveturn", { ended: () => this.slideBack(), failed: () => false });
   }
 }
-
-/** One pixel of the 320 wide page in pixels of this one. */
-const pixelSize = (): number =>
-  Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 10;

@@ -4,8 +4,7 @@ import { globals } from "#globals";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import type { Content } from "#utils/markup";
-import { markup } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 
 export const LANTERN = "lny_2023_lantern_stat_item";
 export const DUMPLINGS = ["lunar_new_year_2017_cheese", "lunar_new_year_2018_cheese"] as const;

@@ -2,8 +2,12 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
-import type { SettingsTree } from "#vars/settingsTrees";
-import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#vars/settingsTrees";
+import {
+  GAME_SETTINGS,
+  NOTIFICATION_SETTINGS,
+  type SettingsTree,
+  SOUND_SETTINGS,
+} from "#vars/settingsTrees";
 import { SettingsExpandedView } from "#views/SettingsExpandedView";
 import { answer, requests } from "../server";
 

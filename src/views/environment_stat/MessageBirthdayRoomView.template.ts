@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Cost } from "#models/cost";
-import { isMissing } from "#models/cost";
+import { type Cost, isMissing } from "#models/cost";
 import type { FactoryRoom } from "#models/locationStats/super_brie_factory";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";

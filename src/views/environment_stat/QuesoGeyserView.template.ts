@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Cost } from "#models/cost";
-import { isMissing } from "#models/cost";
+import { type Cost, isMissing } from "#models/cost";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
