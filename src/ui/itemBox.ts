@@ -45,6 +45,8 @@ interface ItemSwitch {
   /** What the button says to switch it on, and off. Default: "Toggle On", "Toggle Off". */
   labels?: readonly [on: string, off: string];
   text?: Content;
+  /** Also without any of it the player can try: the server decides. */
+  canTry?: boolean;
   toggle: () => void;
   /** Where there are more: an address, or what the button "Buy" does. */
   buy?: Pick<MessageBoxButton, "buttonHref" | "buttonCallback">;
@@ -52,8 +54,8 @@ interface ItemSwitch {
 
 /** The same for an item that works as long as it is switched on. Without any it can only be switched off. */
 export function showItemSwitch(item: OwnedItem, options: ItemSwitch): void {
-  const { isOn, labels = ["Toggle On", "Toggle Off"], text, toggle, buy } = options;
-  const colour = isOn ? "blue" : item.quantity > 0 ? "gold" : "disabled";
+  const { isOn, labels = ["Toggle On", "Toggle Off"], text, canTry, toggle, buy } = options;
+  const colour = isOn ? "blue" : item.quantity > 0 ? "gold" : canTry ? "grey" : "disabled";
   showItem(item, {
     text,
     buttonText: labels[isOn ? 1 : 0],

@@ -6,6 +6,7 @@ import { golemFigure } from "#templates/views/environment_stat/winter_hunt/Winte
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { switchRow } from "#ui/switch";
+import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import "./WinterHuntGolemLauncherView.css";
 
@@ -38,7 +39,7 @@ export const golemLauncher = (data: Launcher): TemplateResult => {
         <button type="button" class="recyclerButton" aria-label="Golem Recycler">
           ${parts.map(part =>
             itemTile(
-              { ...part, quantity: `${part.quantity} / ${part.needed}` },
+              { ...part, quantity: `${numberFormat(part.quantity)} / ${part.needed}` },
               { class_name: part.quantity < part.needed ? "missing" : "" },
             ),
           )}

@@ -37,6 +37,7 @@ export function showWinterItem(model: UserModel, type: string): void {
     showItemSwitch(item, {
       isOn: isYes(stats.is_fuel_enabled),
       labels: ["Uncork", "Recork"],
+      canTry: true,
       toggle: () => toggleSpirit(stats),
       buy,
     });
