@@ -8,6 +8,7 @@ import { drawing } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { tappable } from "#ui/tile";
 import { partNames, trapPart } from "#ui/trapPart";
+import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
 import pencil from "~icons/game-icons/pencil?raw";
 import bin from "~icons/game-icons/trash-can?raw";
@@ -97,7 +98,10 @@ const moreSlots = ({ costs, canPay, price, hasStore }: Offer): TemplateResult =>
     <h2>Extra favourite trap slot</h2>
     <div class="price">
       <p class="caption">Cost</p>
-      ${costs.map(cost => costLine(cost, { showsOwned: true }))}
+      ${costs.map(
+        cost => html`
+          <div>${costLine(cost)}<p class="caption">(own: ${numberFormat(cost.quantity)})</p></div>`,
+      )}
       ${aquaButton({ text: "Buy", class_name: `buyKingCreditButton ${canPay ? "gold" : "disabled"} small fluid center` })}
     </div>
     <span class="or">or</span>
