@@ -16,7 +16,7 @@ import { openWorlds } from "./world";
 /** They come with the app, too. */
 const MAP_TILES = join(PROJECT, "public/assets/map_tiles");
 
-const switchedOff = (code: string | undefined) => ({
+const switchedOff = (code: string) => ({
   error: {
     code: Number(code || ERROR.featureUnavailable),
     message: "This feature is switched off.",
@@ -31,9 +31,10 @@ export function createServer(directory: string): Hono {
   const server = new Hono({ strict: false });
 
   const answer = (path: string, run: Action) => async (context: Context) => {
-    const { search } = new URL(context.req.url);
+    const { pathname, search } = new URL(context.req.url);
     const settings = readSettings(search || getCookie(context, "practice"));
-    if (settings.off.has(path)) return context.json(switchedOff(settings.off.get(path)), 404);
+    const code = settings.off.get(pathname.replace(/^\/api\/|\/$/g, ""));
+    if (code !== undefined) return context.json(switchedOff(code), 404);
     const form = new Form(await context.req.text());
     const call = new Call(context.req.param(), form, settings, openWorld(settings.catalogue));
     const reply = run(call) ?? {};
