@@ -1,4 +1,5 @@
 import type { UserRecord } from "#models/UserRecord";
+import { DAY } from "#utils/DateUtil";
 import { BANS } from "./bans";
 import type { Call } from "./call";
 import { costOfTravel } from "./features/travel";
@@ -9,7 +10,7 @@ import { rankOf } from "./titles";
 import { countHooks, makeTrapRecord } from "./trap";
 
 /** Without a horn for so long, the trap hunts no more. */
-const TRAP_WATCH = 3 * 86_400;
+const TRAP_WATCH = 3 * DAY;
 
 /** The player as the client gets him, with all that depends on the moment. */
 export function makeUserRecord(player: Player, call: Call) {

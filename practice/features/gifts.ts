@@ -1,4 +1,5 @@
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
+import { DAY } from "#utils/DateUtil";
 import { PRACTICE } from "../account";
 import type { Call } from "../call";
 import { feature } from "../feature";
@@ -30,7 +31,7 @@ interface WaitingGift {
 
 const GOLD = "gold_stat_item";
 const CLAIM_LIMIT = 10;
-const dayOf = (now: number): number => Math.floor(now / 86_400);
+const dayOf = (now: number): number => Math.floor(now / DAY);
 
 /** What may be sent today, and from which title on. */
 const GIFTS: (Omit<SendableGift, "giftIndex" | "title_id"> & { title: string })[] = [

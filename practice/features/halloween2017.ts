@@ -1,5 +1,6 @@
 import { HALLOWEEN } from "#models/EventData";
 import type { Aura, Halloween2016 } from "#models/UserRecord";
+import { HOUR } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
@@ -41,7 +42,7 @@ const region = (call: Call, name: string, haunted: string[], ghostships: string[
     ...idsOf(call, haunted).map(id => [id, true]),
     ...idsOf(call, ghostships).map(id => [id, null]),
   ]),
-  aura_extension: 3 * 3600,
+  aura_extension: 3 * HOUR,
 });
 
 export const halloween2017 = feature({

@@ -1,5 +1,6 @@
 import type { ProfileReply } from "#models/HunterProfile";
 import { UserMouseModel } from "#models/UserMouseModel";
+import { DAY } from "#utils/DateUtil";
 import { BANS } from "../bans";
 import type { Call } from "../call";
 import { feature, own } from "../feature";
@@ -23,7 +24,7 @@ declare module "../player" {
 }
 
 const MOST_FAVOURITES = 12;
-const YEAR = 365.25 * 86_400;
+const YEAR = 365.25 * DAY;
 const BADGE_YEARS = [1, 3, 5, 10, 15];
 
 /** A friend who has left the game: the server tells nothing of him any more. */
@@ -95,7 +96,7 @@ function makeProfile(hunter: Player, call: Call): ProfileReply {
   const caught = catalogue.mice.filter(({ mouse_id }) => mice[mouse_id]?.num_catches);
   const isEvent = ({ group }: { group: string }) => group === "event";
   const years = Math.floor((now - Date.parse(`${user.signup_date}Z`) / 1000) / YEAR);
-  const shieldDays = Math.floor((user.shield_expiry - now) / 86_400);
+  const shieldDays = Math.floor((user.shield_expiry - now) / DAY);
   const here = world.findEnvironment(user.environment_id);
   const team = teamOf(call, user.sn_user_id);
   return {

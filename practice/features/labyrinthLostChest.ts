@@ -1,9 +1,10 @@
 import { LABYRINTH_LOST_CHEST } from "#models/EventData";
+import { DAY } from "#utils/DateUtil";
 import { feature } from "../feature";
 import { refuse } from "../protocol";
 import { eventOf } from "./events";
 
-const AURA = 3 * 86_400;
+const AURA = 3 * DAY;
 
 /** The camp asks for one of these names, the box for the other. */
 const found = (isWhole: boolean) => ({ has_all_pieces: isWhole, all_pieces_found: isWhole });

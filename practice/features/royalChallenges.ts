@@ -1,4 +1,5 @@
 import { SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
+import { DAY } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
@@ -39,7 +40,7 @@ const WEEKS: Record<number, Line[]> = {
 /** Tasks for a month, a few new ones each week. */
 export const royalChallenges = feature({
   stages({ world, now }) {
-    const date = new Date((now + 2 * 86_400) * 1000).toLocaleDateString("en-US", {
+    const date = new Date((now + 2 * DAY) * 1000).toLocaleDateString("en-US", {
       weekday: "long",
       month: "long",
       day: "numeric",

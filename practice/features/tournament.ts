@@ -1,4 +1,5 @@
 import type { MouseRecord } from "#models/MouseModel";
+import { HOUR } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
@@ -76,7 +77,7 @@ const listTrains = (call: Call) =>
         tournament_id: train.tournament_id,
         tournament_name: train.name,
         starts_in: train.seconds_remaining,
-        duration: train.duration * 3600,
+        duration: train.duration * HOUR,
         num_participant: train.num_participants,
         max_participant: train.max_participants,
         num_team_members: train.team_members_in_tournament,

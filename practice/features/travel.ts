@@ -1,5 +1,6 @@
 import { EnvironmentModel, type EnvironmentRecord } from "#models/EnvironmentModel";
 import type { EnvironmentStatsRecord } from "#models/EnvironmentStats";
+import { HOUR } from "#utils/DateUtil";
 import type { Call } from "../call";
 import { PLACES } from "../catalogue/places";
 import { feature } from "../feature";
@@ -34,7 +35,7 @@ export const isOpenTo = (place: EnvironmentRecord, visit: Visit): boolean =>
 const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>
   PLACES[place.type]?.isLocked
     ? null
-    : ((place.environment_id * 7919 + Math.floor(now / 3600) * 31) % 2400) + 12;
+    : ((place.environment_id * 7919 + Math.floor(now / HOUR) * 31) % 2400) + 12;
 
 export const travel = feature({
   paths: {

@@ -1,9 +1,10 @@
+import { HOUR } from "#utils/DateUtil";
 import { moveTo } from "../here";
 import { place, times } from "../place";
 
 /** Every 20 hours the gate is open for 16. */
-const CYCLE = 20 * 3600;
-const OPEN = 16 * 3600;
+const CYCLE = 20 * HOUR;
+const OPEN = 16 * HOUR;
 const REALM = "acolyte_realm";
 const RIPPER = "realm_ripper";
 

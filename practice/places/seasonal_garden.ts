@@ -1,8 +1,9 @@
 import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
+import { HOUR } from "#utils/DateUtil";
 import { place } from "../place";
 import { chargeAmplifier } from "./amplifier";
 
-const SEASON = 4 * 3600;
+const SEASON = 4 * HOUR;
 const NEXT = { sg: "sr", sr: "fl", fl: "wr", wr: "sg" } as const;
 
 interface GardenStats extends SeasonalGardenLocationStats {

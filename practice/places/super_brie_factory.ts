@@ -6,7 +6,7 @@ import type {
   SnackPack,
   SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
-import { DAY } from "#utils/DateUtil";
+import { DAY, HOUR } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 import { award, charge } from "../award";
 import { place, times, type Visit } from "../place";
@@ -68,7 +68,7 @@ const ROOMS: Record<string, Room> = {
       "mixing_room",
       HOURS.map(hours => [
         `Each crate brings ${hours}hr of aura, and a stamp`,
-        { qa_aura_extension: hours * 3600 },
+        { qa_aura_extension: hours * HOUR },
       ]),
     ),
   },

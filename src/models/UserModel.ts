@@ -10,7 +10,7 @@ import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import type { UserRecord } from "#models/UserRecord";
-import { time } from "#utils/DateUtil";
+import { HOUR, time } from "#utils/DateUtil";
 import { type List, readNumbers, readRecord, toList } from "#utils/ObjectUtil";
 
 /** The record without the parts that have models of their own. */
@@ -24,7 +24,7 @@ export type TrapHints = Partial<
 /** The player, or another hunter. */
 export class UserModel extends Model<UserAttributes> {
   /** A hunter counts as online for so long after his last activity. */
-  static readonly ONLINE_TIMEOUT_SECS = 3600;
+  static readonly ONLINE_TIMEOUT_SECS = HOUR;
   static readonly MAX_MARKETPLACE_SLOTS = 10;
 
   // On the device's clock, because a record tells these in seconds from now. Null: not told yet.

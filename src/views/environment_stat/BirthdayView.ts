@@ -27,6 +27,7 @@ import { showItem } from "#ui/itemBox";
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
+import { HOUR } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
@@ -168,7 +169,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   /** What a crate adds, at the level of the room that tastes it. */
   private getAuraHours(): number {
     const { level = 1, levels } = this.getRoom("quality_assurance_room") ?? {};
-    return Number(toList(levels)[level - 1]?.effects?.qa_aura_extension ?? 0) / 3600;
+    return Number(toList(levels)[level - 1]?.effects?.qa_aura_extension ?? 0) / HOUR;
   }
 
   /** Arms it, or takes it off; without any it can be bought. */

@@ -12,6 +12,7 @@ import type { Told } from "#templates/views/inventory/InventoryItemView";
 import { armButton } from "#ui/armButton";
 import { linkRow } from "#ui/linkRow";
 import type { View } from "#ui/View";
+import { DAY } from "#utils/DateUtil";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -79,7 +80,7 @@ const KINDS: Record<string, Kind | undefined> = {
   convertible: {
     tell: (item, user) => {
       const { action_verb, is_single_open, golden_shield_seconds } = item.attributes;
-      const days = Math.floor(Number(golden_shield_seconds ?? 0) / 86_400);
+      const days = Math.floor(Number(golden_shield_seconds ?? 0) / DAY);
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
       return {
         button: action({
