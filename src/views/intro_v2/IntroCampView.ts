@@ -50,6 +50,8 @@ export class IntroCampView extends View {
     this.listenTo(model, "change:gold", this.redraw);
     this.listenTo(Dispatcher, "user.hornSuccess", () => this.show("whole"));
     this.listenTo(Dispatcher, "ui.shownTrapGoal", this.redraw);
+    // With a lesson comes more that he may touch.
+    this.listenTo(Dispatcher, "ui.config", this.redraw);
     this.listenTo(Dispatcher, "ui.shownFirstCatch", () => {
       this.hasShownCatch = true;
       this.render();

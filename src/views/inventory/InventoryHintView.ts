@@ -9,7 +9,7 @@ import { armTaps } from "#views/changeTrap";
 
 interface Options {
   user: UserModel;
-  /** The place in the trap. Any other word has no suggestions. */
+  /** The place in the trap. */
   classification: TrapSlot;
   /** What suits it, the best first. */
   collection: readonly ItemModel[];
