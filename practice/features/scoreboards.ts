@@ -86,6 +86,12 @@ function tellCrowd(place: number, value: number, call: Call): ScoreboardEntry {
   };
 }
 
+/** Those of the crowd from one place to another. */
+const listPlaces = (first: number, last: number): number[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index).filter(
+    place => place > 0 && place <= CROWD,
+  );
+
 export const scoreboards = feature({
   /** Whoever stands on a board can be visited. */
   first({ player }) {
@@ -136,13 +142,11 @@ export const scoreboards = feature({
         .filter(isWanted)
         .map(standing => [standing.rank, tell(standing, call)]);
       if (!areFriends) {
-        // One page more than is asked for, to know whether there is one.
+        // One more than is asked for, to know whether there is another page. In a ranking the known hunters
+        // push the crowd down.
         const places = term
           ? findByName(term, limit + 1)
-          : Array.from(
-              { length: limit - offset + 1 + known.length },
-              (_, index) => offset + index + 1 - known.length,
-            ).filter(place => place > 0 && place <= CROWD);
+          : listPlaces(offset + 1 - known.length, limit + 1);
         for (const place of places) {
           const value = valueAt(place, best);
           const numAhead = known.filter(

@@ -7,7 +7,7 @@ import { itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { brewButton, slotRow } from "#ui/slotRow";
-import { clamp, numberFormat } from "#utils/MathUtil";
+import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
 import buoy from "~icons/cloth/buoy?raw";
@@ -48,7 +48,7 @@ const BOW = 130;
 
 export function cruise(data: Cruise): TemplateResult {
   const { progress, zone, next, distance, speed, charms, miniatures } = data;
-  const buoyAt = Math.round(BOW + (distance / PHASE_LENGTH) * (PHASE_LENGTH * PIXELS));
+  const buoyAt = Math.round(BOW + distance * PIXELS);
   const look = LOOKS[speed] ?? 1;
   return html`
     ${sceneFrame([
@@ -106,7 +106,7 @@ export function cruise(data: Cruise): TemplateResult {
 
 /** Out of the picture's sides there is nothing to see of it. */
 const buoyWith = (left: number, words: TemplateResult | string): TemplateResult | typeof nothing =>
-  clamp(left, -40, 340) === left
+  left >= -40 && left <= 340
     ? html`<span class="buoy" style="--left: ${left}">${drawing(buoy)} <b>${words}</b></span>`
     : nothing;
 
