@@ -167,6 +167,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     while (element && element !== this.element.parentElement) {
       const next: HTMLElement | null = element.parentElement;
       for (const [selector, run] of groups.flatMap(Object.entries<Handlers[string]>)) {
+        // `cancelBubble` tells that a handler has called `stopPropagation`.
         if (event.cancelBubble || this.isClosed) return;
         if (element.matches(selector)) run.call(this, event, element);
       }
