@@ -37,7 +37,7 @@ export const tournamentHead = (
       <h2>${markup(name)}</h2>
       <dl>${facts.map(([label, value]) => html`<dt>${label}</dt> <dd>${value}</dd>`)}</dl>
     </div>
-    ${reason ? html`<p class="reason red">${reason}</p>` : nothing}
+    ${reason ? html`<p class="reason red">${markup(reason)}</p>` : nothing}
     ${more}
     <button type="button" class="helpButton" aria-label="Help">?</button>
   </section>`;
