@@ -10,6 +10,7 @@ import {
 } from "#core/ServerRequest";
 import { showStartStep } from "#core/showStartStep";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import type { UserRecord } from "#models/UserRecord";
 import { Events } from "#utils/Events";
 import { hasConnection } from "#utils/NetworkUtil";
@@ -81,8 +82,8 @@ class RESTClientClass extends Events<RESTClientEvents> {
       data: HANDSHAKE,
       success: reply => {
         Client.gameVersion = reply.game_version;
-        Client.devMode = reply.dev_mode ?? Client.devMode;
-        Client.testMode = reply.test_mode ?? Client.testMode;
+        Client.devMode = isYes(reply.dev_mode ?? Client.devMode);
+        Client.testMode = isYes(reply.test_mode ?? Client.testMode);
         Object.assign(
           requestDefaults,
           protocolFields(Client.getGameVersion(), Client.getIdentifier(), Client.getVersion()),

@@ -1,10 +1,11 @@
 import type { Fields } from "#core/form";
+import type { Flag } from "#models/Model";
 
 /** What the server tells of itself before anything else. */
 export interface InfoReply {
   game_version: string | number;
-  dev_mode?: boolean;
-  test_mode?: boolean;
+  dev_mode?: Flag | null;
+  test_mode?: Flag | null;
 }
 
 const VERSION = 3;

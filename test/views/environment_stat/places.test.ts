@@ -21,6 +21,14 @@ function* rewritten(record: object, way = ""): Generator<[field: string, record:
   }
 }
 
+/** The same facts as another server writes them: numbers as texts, yes and no as "1" and "0", lists by number. */
+const inOtherWords = (stats: object): LocationStats =>
+  JSON.parse(JSON.stringify(stats), (_, value) => {
+    if (Array.isArray(value)) return value.length > 0 ? { ...value } : value;
+    if (typeof value === "object" && value) return Object.keys(value).length > 0 ? value : [];
+    return typeof value === "number" || typeof value === "boolean" ? String(Number(value)) : value;
+  });
+
 const records = Object.entries(places).flatMap(([place, rules]) =>
   Object.entries({ "": {}, ...rules?.states }).map(
     ([state, stats]) => [place, state, { ...rules?.first, ...stats }] as const,
@@ -28,10 +36,14 @@ const records = Object.entries(places).flatMap(([place, rules]) =>
 );
 
 test.each(records)(
-  "%s %s bears each field without a value, and each list by number",
+  "%s %s looks the same in other words, and bears each field without a value and each list by number",
   async (place, _, stats) => {
     answer("get/user/me", {});
     const { user, view } = await visit(place, { stats });
+    const { innerHTML } = view.element;
+    user.set(user.parse({ location_stats: inOtherWords(stats) }));
+    expect(view.render().element.innerHTML).toBe(innerHTML);
+
     const faults: string[] = [];
     let field = "";
     vi.spyOn(globalThis, "reportError").mockImplementation(error =>
