@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { answers } from "#ui/answers";
+import { emptyPage } from "#ui/emptyPage";
 import type { Data } from "#ui/setData";
 import "./TeamInviteView.css";
 
@@ -12,7 +13,7 @@ interface Invitation {
 
 /** To teams or to tournaments. */
 export const invitations = (rows: readonly Invitation[], none: string): TemplateResult =>
-  rows.length > 0 ? html`${rows.map(invitation)}` : html`<p class="card center"><b>${none}</b></p>`;
+  rows.length > 0 ? html`${rows.map(invitation)}` : emptyPage(none);
 
 const invitation = ({ title, text, data, canAccept = true }: Invitation): TemplateResult => html`
   <section class="card">

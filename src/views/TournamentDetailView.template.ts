@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { Standing, TournamentRecord } from "#models/TournamentRecord";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { placeLinks } from "#ui/placeLinks";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
@@ -93,7 +94,7 @@ const PLACES = ["1st", "2nd", "3rd"];
 
 function leadersTab({ scoreboard, reward }: TournamentRecord): TemplateResult {
   const rows = toList(scoreboard?.rows);
-  if (rows.length === 0) return html`<p class="card center"><b>No Teams involved</b></p>`;
+  if (rows.length === 0) return emptyPage("No Teams involved");
   const trophies = toList(reward).map(({ items }) => toList(items)[0]?.thumb);
   return html`
     <section class="card leaders">

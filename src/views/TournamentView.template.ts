@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
@@ -17,7 +18,7 @@ interface Row {
 export const tournamentSchedule = (rows: readonly Row[], now: number): TemplateResult =>
   rows.length > 0
     ? html`${rows.map(each => tournamentRow(each, now))}`
-    : html`<p class="card center"><b>No Tournaments available</b></p>`;
+    : emptyPage("No Tournaments available");
 
 const tournamentRow = ({ tournament, ...standing }: Row, now: number): TemplateResult => {
   const { tournament_id, tournament_type, name, status, duration, num_teams } = tournament;
