@@ -81,7 +81,7 @@ export interface RiftValourClaimResult {
 
 export interface RiftValourLootEntry {
   type: string;
-  name: string;
+  name?: string;
   thumb: string;
   quantity: number;
   /** What has brought it. */

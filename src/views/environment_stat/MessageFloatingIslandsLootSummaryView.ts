@@ -8,7 +8,7 @@ import type { UserModel } from "#models/UserModel";
 import { lootSummary } from "#templates/views/environment_stat/MessageFloatingIslandsLootSummaryView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
-import { readNumbers } from "#utils/ObjectUtil";
+import { readRecord } from "#utils/ObjectUtil";
 
 /** What the last expedition has brought. */
 export class MessageFloatingIslandsLootSummaryView extends View {
@@ -26,7 +26,7 @@ export class MessageFloatingIslandsLootSummaryView extends View {
 
   protected override content() {
     const { model, flight_log } = this.options;
-    const log = readNumbers(flight_log);
+    const log = readRecord(flight_log);
     const { airship } = (model.get("location_stats") ?? {}) as FloatingIslandsLocationStats;
     return lootSummary({
       log,

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { globals } from "#globals";
 import type { RiftValourClaimResult, RiftValourLootEntry } from "#models/locationStats/rift_valour";
 import { isYes } from "#models/Model";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -34,7 +35,7 @@ export const towerReward = (
     <section class="panel">
       ${list(
         "Cache Loot",
-        toList(cache_loot).filter(({ quantity }) => Number(quantity) !== 0),
+        toList(cache_loot).filter(({ quantity }) => Number(quantity ?? 0) !== 0),
       )}
       ${list("Mouse Loot", toList(loot_log))}
     </section>
@@ -48,15 +49,16 @@ export const towerReward = (
 };
 
 const lootTile = (
-  { name, thumb, quantity, css_class }: RiftValourLootEntry,
+  { type, thumb, quantity, css_class, ...entry }: RiftValourLootEntry,
   fuel: string | undefined,
 ): TemplateResult => {
+  const name = globals.objectFactory.getItem(type)?.get("name") ?? entry.name ?? "";
   const source: Content =
     css_class === "f" ? picture(fuel) : augmentationPicture(SOURCES[css_class] ?? "");
   return namedTile({
     name,
     image: picture(thumb, plainText(name)),
-    count: formatShortHand(Number(quantity)),
+    count: formatShortHand(Number(quantity ?? 0)),
     badges: source ? html`<span class="boosts">${source}</span>` : nothing,
   });
 };

@@ -33,7 +33,7 @@ export class QuesoGeyserRewardPopupView extends View {
   private find(loot: Loot) {
     return toList(loot).map(({ type, quantity }) => ({
       ...ownedItem(this.options.model, type),
-      quantity: Number(quantity),
+      quantity: Number(quantity ?? 0),
     }));
   }
 }
