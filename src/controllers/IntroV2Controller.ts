@@ -1,6 +1,7 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { getHunter } from "#core/getHunter";
+import { redirectTo } from "#core/goTo";
 import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
@@ -82,8 +83,9 @@ export const IntroV2Controller = {
     });
   },
 
-  showIntroTrap(): Promise<void> {
-    if (Intro.hasFirstTrap()) return IntroV2Controller.showIntroCamp();
+  showIntroTrap(): Promise<void> | void {
+    // Whoever has it is led home: the way back may end here long after the tutorial.
+    if (Intro.hasFirstTrap()) return redirectTo("camp");
     return openScreen({
       title: "Training Traps",
       view: async () => {
