@@ -22,14 +22,18 @@ Dispatcher.on("session.started", () => left.clear());
 /** Milliseconds. */
 const PAUSE_AFTER_FAILURE = 1000;
 
+const readMark = (state: unknown): number | undefined => (state as { list?: number } | null)?.list;
+
 /** The mark of the entry to which he has just come back. */
 let returned: number | undefined;
 addEventListener("popstate", ({ state }) => {
-  returned = (state as { list?: number } | null)?.list;
+  returned = readMark(state);
 });
 
 function markEntry(): number {
-  const list = returned ?? Date.now();
+  // He may have gone on already, before the list there had come.
+  const isBack = readMark(history.state) === returned;
+  const list = (isBack && returned) || Date.now();
   returned = undefined;
   history.replaceState({ ...history.state, list }, "");
   return list;

@@ -110,6 +110,12 @@ test("who comes back finds the list as he left it; a new visit begins with all o
   open("weapon");
   expect(names()).toHaveLength(4);
 
+  // Back, but on at once to another list.
+  dispatchEvent(new PopStateEvent("popstate", { state: entry }));
+  open("weapon");
+  expect(names()).toHaveLength(4);
+
+  history.replaceState(entry, "");
   dispatchEvent(new PopStateEvent("popstate", { state: entry }));
   open("weapon");
   expect(names()).toEqual(["Search Light", "Arc Lamp", "Miller's Arch"]);
