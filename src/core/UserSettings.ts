@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen } from "#core/showBox";
 import { globals } from "#globals";
+import { type Flag, isYes } from "#models/Model";
 import { Events } from "#utils/Events";
 
 /** The server knows these settings by their index in this list. */
@@ -78,7 +79,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     const legacy = Client.localStorage.getItem(LEGACY_KEY);
     if (legacy) this.loadFromData(legacy);
     const { loginToken } = globals;
-    RESTClient.post<{ setting?: Record<string, boolean | null> | null }>("get/settings", {
+    RESTClient.post<{ setting?: Record<string, Flag | null> | null }>("get/settings", {
       success: reply => {
         // Somebody else may have logged in meanwhile: these are not his.
         if (reply.setting && loginToken === globals.loginToken) store(reply.setting);
@@ -122,14 +123,16 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   }
 }
 
-function store(setting: Record<string, boolean | null>): void {
+function store(setting: Record<string, Flag | null>): void {
+  // The server may write yes as 1, or as the word that it was sent.
+  const keep = (key: SettingKey, value: Flag) =>
+    Client.localStorage.setItem(storageKey(key), value === "true" || isYes(value));
   for (const [index, key] of NUMBERED_KEYS.entries()) {
     const value = setting[index];
     if (value == null) Client.localStorage.removeItem(storageKey(key));
-    else Client.localStorage.setItem(storageKey(key), value);
+    else keep(key, value);
   }
-  for (const key of NAMED_KEYS)
-    if (setting[key] != null) Client.localStorage.setItem(storageKey(key), setting[key]);
+  for (const key of NAMED_KEYS) if (setting[key] != null) keep(key, setting[key]);
 }
 
 export const UserSettings = new UserSettingsClass();

@@ -59,6 +59,13 @@ describe("loading", () => {
     store("isOpenItemTransfer", false);
   });
 
+  test.each([true, 1, "1", "true"])("%j is on", async yes => {
+    answer("get/settings", { setting: { 7: yes, isOpenItemTransfer: yes } });
+    await load();
+    expect(UserSettings.isEnabled("isHornNotificationEnabled")).toBe(true);
+    expect(UserSettings.isEnabled("isOpenItemTransfer")).toBe(true);
+  });
+
   test("takes the server's values; what it lacks is the default again", async () => {
     const announced = vi.fn();
     UserSettings.on("change:isMusicEnabled", announced);
