@@ -17,7 +17,7 @@ export const itemPortrait = (
     ${picture((isFramed && large) || thumbnail, plainText(name))}
     ${
       power_type_icon
-        ? html`<span class="powerType" role="img" aria-label=${power_type_name}>${picture(power_type_icon, power_type_name)}</span>`
+        ? html`<span class="powerType" role="img" aria-label=${plainText(power_type_name)}>${picture(power_type_icon, power_type_name)}</span>`
         : nothing
     }
   </span>`;

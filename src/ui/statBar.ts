@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { numberFormat, toPercent } from "#utils/MathUtil";
-import type { Content } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import clover from "~icons/game-icons/clover?raw";
 import fist from "~icons/game-icons/fist?raw";
@@ -47,7 +47,7 @@ function statBox(stat: Stat, value: Value): TemplateResult {
   return html`
     <div class="statBox ${number === 0 ? "disabled" : ""}">
       ${drawing(sign)}
-      <dd>${Number.isNaN(number) ? value : format(value)}</dd>
+      <dd>${Number.isNaN(number) ? markup(String(value)) : format(value)}</dd>
       <dt>${label}</dt>
     </div>`;
 }

@@ -2,6 +2,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
+import { plainText } from "#utils/markup";
 import { openConvertible } from "#views/inventory/openConvertible";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 import { playLesson } from "#views/playLesson";
@@ -25,7 +26,7 @@ export function chooseAndOpen(item: ItemModel, user: UserModel): void {
     showPopup(
       new MessageQuantitySelectView({
         itemID: item_id,
-        confirmButtonAction: action_verb || "Open",
+        confirmButtonAction: plainText(action_verb || "Open"),
         showMaxButton: true,
         callback: open,
       }),

@@ -34,7 +34,7 @@ const KINDS: Record<TrapSlot, Kind> = {
   weapon: {
     stats: ["power", "power_bonus", "luck"],
     armedText: (_, { power_type_name }) => html`
-      ${power_type_name ? html`${power_type_name} Type Weapon<br>` : nothing}
+      ${power_type_name ? html`${markup(power_type_name)} Type Weapon<br>` : nothing}
       To change your weapon, simply arm a different one.`,
     staysArmed: true,
   },

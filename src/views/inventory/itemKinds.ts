@@ -14,7 +14,7 @@ import { linkRow } from "#ui/linkRow";
 import type { View } from "#ui/View";
 import { DAY } from "#utils/DateUtil";
 import { numberFormat } from "#utils/MathUtil";
-import { markup } from "#utils/markup";
+import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
 import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
@@ -52,7 +52,7 @@ const GAMES: Record<string, { play: () => void; event?: string } | undefined> = 
 
 const plain: Kind = { tell: () => ({}) };
 const tellOfMessage: Kind["tell"] = item => ({
-  button: action({ text: item.get("buttonText") || "Use", class_name: "green" }),
+  button: action({ text: plainText(item.get("buttonText") || "Use"), class_name: "green" }),
 });
 
 /** An item's own type or its classification → what its page adds. Any other item has no page. */
@@ -84,7 +84,7 @@ const KINDS: Record<string, Kind | undefined> = {
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
       return {
         button: action({
-          text: `${action_verb || "Open"}${isYes(is_single_open) ? " Now" : ""}`,
+          text: plainText(`${action_verb || "Open"}${isYes(is_single_open) ? " Now" : ""}`),
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:
@@ -168,7 +168,7 @@ function tellOfWeapon(item: ItemModel, user: UserModel): Told {
   const owned = skins.filter(type => user.getInventory().hasItemByType(type)).length;
   return {
     ...arming(item, user, { staysArmed: true, isDisabled: title !== undefined }),
-    subtitle: power_type_name && `${power_type_name} Type Weapon`,
+    subtitle: power_type_name && html`${markup(power_type_name)} Type Weapon`,
     obstacle:
       title &&
       html`Only hunters with the title <b>${markup(title)}</b> and above can arm this item.`,

@@ -3,7 +3,7 @@ import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import { addUp, showRewards } from "#ui/rewards";
-import { markup } from "#utils/markup";
+import { markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
 /** Opens so many of them and shows what was inside. */
@@ -19,7 +19,7 @@ function showContents(item: ItemModel, quantity: number, reply: Opened): void {
   const showFound = () => {
     const what = quantity === 1 || isScrollCase ? "this item" : "these items";
     showRewards(
-      `You ${(action_verb || "open").toLowerCase()} ${what} and find:`,
+      `You ${plainText(action_verb || "open").toLowerCase()} ${what} and find:`,
       addUp(rewards.map(({ type, quantity }) => [type, quantity])),
     );
   };
