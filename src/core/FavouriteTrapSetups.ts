@@ -3,12 +3,11 @@ import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/runAction";
 import type { Fields } from "#core/ServerRequest";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox, showReason } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 import { globals } from "#globals";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
-import { markup } from "#utils/markup";
 import { readJSON } from "#utils/StoredJSON";
 
 type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;
@@ -132,7 +131,7 @@ function change(
     return runAction(PATH, {
       data,
       success,
-      refused: reason => showBox("Not saved", markup(reason), { isOnTop }),
+      refused: reason => showReason("Not saved", reason, { isOnTop }),
       failed: record =>
         !RESTClient.isSessionError(record) &&
         showBox("Not saved", "Your favourite setups could not be changed. Please try again.", {
