@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { markPlace } from "#core/markPlace";
 import type { ErrorRecord } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -8,13 +9,17 @@ import { showPopup } from "#ui/showPopup";
 const tellUnavailable = (name: string): void =>
   showBox(`${name} Unavailable`, `${name} is currently unavailable`);
 
-/** Opens Zodure Zuzavuv, while its event is on. */
-export const playShuffle = (): Promise<boolean> =>
-  runAction<SpookyShuffleBoard>("get/spookyshuffle", {
+/** Opens Zodure Zuzavuv, while its event is on. Who has gone elsewhere meanwhile hears nothing of it. */
+export function playShuffle(): Promise<boolean> {
+  const isStillHere = markPlace();
+  return runAction<SpookyShuffleBoard>("get/spookyshuffle", {
     message: "Loading...",
-    success: showShuffle,
-    failed: () => tellUnavailable("Zodure Zuzavuv"),
+    success: stats => isStillHere() && showShuffle(stats),
+    failed: () => {
+      if (isStillHere()) tellUnavailable("Zodure Zuzavuv");
+    },
   });
+}
 
 export async function showShuffle(stats: SpookyShuffleBoard): Promise<void> {
   const { SpookyShuffleMessageBoxView } = await import(

@@ -1,6 +1,7 @@
 import { travel } from "#actions/travel";
 import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/goTo";
+import { markPlace } from "#core/markPlace";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { EnvironmentModel } from "#models/EnvironmentModel";
@@ -66,13 +67,15 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
     showBox("Check your wallet!", "You don't have enough gold to travel here.");
     return;
   }
+  const isStillHere = markPlace();
   travel(place, {
     message: markup(`Traveling to the ${getSpecialName(user, place)}...`),
-    success: ({ result }) => arrive(place, result),
+    success: ({ result }) => arrive(place, result, isStillHere()),
   });
 }
 
-function arrive(place: EnvironmentModel, text: string | undefined): void {
+/** Who has opened another screen on the way stays there. */
+function arrive(place: EnvironmentModel, text: string | undefined, isStillHere: boolean): void {
   const [has, event, set] = FIRST_ARRIVALS[place.get("type") ?? ""] ?? [];
   if (has && event && !has()) {
     set?.();
@@ -80,10 +83,10 @@ function arrive(place: EnvironmentModel, text: string | undefined): void {
   }
   // Before the camp opens: it ends the tutorial, which has a camp of its own.
   setHasTraveled(true);
-  goTo("camp", {
-    opened: () =>
-      Dispatcher.trigger("ui.showToaster", {
-        view: new CampTravelToasterView({ model: place, text }),
-      }),
-  });
+  const opened = () =>
+    Dispatcher.trigger("ui.showToaster", {
+      view: new CampTravelToasterView({ model: place, text }),
+    });
+  if (isStillHere) goTo("camp", { opened });
+  else opened();
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions, type NavigateOptions } from "#core/Dispatcher";
+import { moveTo } from "#core/markPlace";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
 import { UserModel } from "#models/UserModel";
 import { hasCompletedIntro, setHasCompletedTutorial } from "#utils/IntroV2Util";
@@ -171,6 +172,21 @@ test("a journey ends in the camp with the server's words, and the tutorial with 
   );
   visits[0]?.[1]?.opened?.();
   expect(texts(".campTravelToasterView .text")).toEqual(["Travel Successful!You sailed."]);
+});
+
+test("who has opened another screen during a journey stays there, and hears of his arrival", async () => {
+  vi.useRealTimers();
+  const visits: string[] = [];
+  const note = (address: string) => visits.push(address);
+  Dispatcher.on("route.navigate", note);
+  const toaster = new Promise(resolve => Dispatcher.once("ui.showToaster", resolve));
+  answer(`action/travel/${idOf("harbour")}`, {});
+  open(String(idOf("harbour")));
+  find(".travelButton")?.click();
+  moveTo({});
+  await toaster;
+  Dispatcher.off("route.navigate", note);
+  expect(visits).toEqual([]);
 });
 
 test("a title that is too low shows in the sheet, and the server has the last word", async () => {
