@@ -3,6 +3,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
 import { faces } from "#views/areaProgress/faces";
+import { inOtherWords } from "../inOtherWords";
 import { redrawn } from "../redrawn";
 import { textOf } from "../screen";
 import { type Case, cases } from "./areaProgress/cases";
@@ -39,12 +40,10 @@ describe.each(Object.entries(cases))("%s", (place, list) => {
     expect(all(view, ".areaProgress", looksOf)).toEqual([`areaProgress ${each.look ?? ""}`.trim()]);
   });
 
-  test("numbers may come as texts", () => {
-    for (const each of list) {
-      const stats = JSON.parse(JSON.stringify(each.stats ?? {}), (_, value) =>
-        typeof value === "number" ? String(value) : value,
-      );
-      expect(faceOf(place, { ...each, stats })).toBe(faceOf(place, each));
+  test("the server's other words say the same", () => {
+    for (const { stats = {}, user = {}, ...each } of list) {
+      const other = { ...each, stats: inOtherWords(stats), user: inOtherWords(user) };
+      expect(faceOf(place, other)).toBe(faceOf(place, { ...each, stats, user }));
     }
   });
 

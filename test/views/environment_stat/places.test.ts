@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { LocationStats } from "#models/UserRecord";
 import { places } from "../../../practice/places";
+import { inOtherWords } from "../../inOtherWords";
 import { answer } from "../../server";
 import { visit } from "./visit";
 
@@ -21,14 +22,6 @@ function* rewritten(record: object, way = ""): Generator<[field: string, record:
   }
 }
 
-/** The same facts as another server writes them: numbers as texts, yes and no as "1" and "0", lists by number. */
-const inOtherWords = (stats: object): LocationStats =>
-  JSON.parse(JSON.stringify(stats), (_, value) => {
-    if (Array.isArray(value)) return value.length > 0 ? { ...value } : value;
-    if (typeof value === "object" && value) return Object.keys(value).length > 0 ? value : [];
-    return typeof value === "number" || typeof value === "boolean" ? String(Number(value)) : value;
-  });
-
 const records = Object.entries(places).flatMap(([place, rules]) =>
   Object.entries({ "": {}, ...rules?.states }).map(
     ([state, stats]) => [place, state, { ...rules?.first, ...stats }] as const,
@@ -41,7 +34,7 @@ test.each(records)(
     answer("get/user/me", {});
     const { user, view } = await visit(place, { stats });
     const { innerHTML } = view.element;
-    user.set(user.parse({ location_stats: inOtherWords(stats) }));
+    user.set(user.parse({ location_stats: inOtherWords(stats) as LocationStats }));
     expect(view.render().element.innerHTML).toBe(innerHTML);
 
     const faults: string[] = [];
