@@ -1,5 +1,5 @@
 import { type Flag, isYes, Model } from "#models/Model";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, toEntries, toList } from "#utils/ObjectUtil";
 
 /** What an item of any kind has, then what only some kinds have. */
 export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPage, MessageItem {
@@ -146,9 +146,12 @@ export class ItemModel extends Model<ItemRecord> {
   getLimit(): number {
     return Number(this.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
   }
-  /** Smashing it gives something. */
+  /** What smashing one gives. */
+  getParts(): [type: string, count: number][] {
+    return toEntries(this.get("parts")).map(([type, count]) => [type, Number(count)]);
+  }
   isHammerable(): boolean {
-    return Object.keys(this.get("parts") ?? {}).length > 0;
+    return this.getParts().length > 0;
   }
   hasTag(type: string): boolean {
     return toList(this.get("tags")).some(tag => tag.type === type);

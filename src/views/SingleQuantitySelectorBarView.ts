@@ -74,7 +74,7 @@ export class SingleQuantitySelectorBarView extends View {
   private countResult(): number {
     const { showResultQuantity, item_id } = this.options;
     if (!showResultQuantity || item_id === undefined) return this.quantity;
-    const parts = globals.objectFactory.getItem(item_id)?.get("parts") ?? {};
-    return Object.values(parts).reduce((sum, count) => sum + Number(count) * this.quantity, 0);
+    const parts = globals.objectFactory.getItem(item_id)?.getParts() ?? [];
+    return parts.reduce((sum, [, count]) => sum + count * this.quantity, 0);
   }
 }

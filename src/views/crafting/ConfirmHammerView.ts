@@ -69,7 +69,7 @@ export class ConfirmHammerView extends View {
       success: () =>
         showRewards(
           html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
-          Object.entries(model.get("parts") ?? {}).map(([type, number]) => [type, number * count]),
+          model.getParts().map(([type, number]) => [type, number * count]),
         ),
       refused: () =>
         showBox(

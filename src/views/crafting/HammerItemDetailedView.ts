@@ -36,7 +36,7 @@ export class HammerItemDetailedView extends View {
       )}
       <section class="card">
         <h3>Items you'll receive per smash:</h3>
-        ${Object.entries(model.get("parts") ?? {}).map(([type, number]) => {
+        ${model.getParts().map(([type, number]) => {
           const part = globals.objectFactory.getItem(type);
           return part && itemRow(part.attributes, { text: `(${number})` });
         })}

@@ -53,7 +53,7 @@ export class WinterHuntSmashPopupView extends View {
       success: () => {
         showRewards(
           [`You've smashed ${count} `, markup(item.get("name")), ", and received:"],
-          Object.entries(item.get("parts") ?? {}).map(([type, each]) => [type, each * count]),
+          item.getParts().map(([type, each]) => [type, each * count]),
         );
         this.options.callback?.();
       },
