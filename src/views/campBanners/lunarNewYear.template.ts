@@ -30,7 +30,8 @@ const control = (
   { id, name, thumbnail, quantity, state }: Control,
   does: string,
 ): TemplateResult => html`
-  <button type="button" class="control ${className} ${state}" data-id=${ifDefined(id)}>
+  <button type="button" class="control ${className} ${state}" data-id=${ifDefined(id)}
+    aria-pressed=${state === "armed" || state === "lit"}>
     ${picture(thumbnail, name)} <b>${numberFormat(quantity)}</b>
     <span class="name">${markup(name)}</span> <span class="state">${STATES[state] ?? does}</span>
   </button>`;
