@@ -73,12 +73,12 @@ export interface BeanstalkVine {
   type: string;
   name: string;
   /** The floor of the castle to which it leads: "Dungeon Floor". */
-  destination_name: string;
+  destination_name?: string;
   destination_type: string;
   max_noise_level: number;
   can_plant: Flag;
   cost: List<{ type: string; quantity: number }>;
-  rooms: List<{ type: string; name: string; rarity: string }>;
+  rooms: List<{ type: string; name?: string; rarity: string }>;
 }
 
 /** Something that makes one visit to the castle easier. */

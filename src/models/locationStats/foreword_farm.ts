@@ -38,7 +38,7 @@ export interface ForewordFarmPlot {
 export interface ForewordFarmRecipe {
   type: string;
   /** It ends in " Plant". */
-  name: string;
+  name?: string;
   cost: List<{ type: string; quantity: number; name: string }>;
   /** By item type. */
   yield: Record<string, { quantity: number; name: string }>;

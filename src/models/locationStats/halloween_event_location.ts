@@ -32,7 +32,7 @@ export interface QueuedBrew {
 
 export interface BrewRecipe {
   type: string;
-  name: string;
+  name?: string;
   brew_time?: number;
   /** The first one counts. */
   cost?: List<Portion>;

@@ -45,9 +45,9 @@ export interface TableOfContentsClaimedBook {
   type: string;
   name_formatted: string;
   word_count: number;
-  num_catches: number;
-  num_hunts: number;
-  num_mythweaver_catches: number;
+  num_catches?: number;
+  num_hunts?: number;
+  num_mythweaver_catches?: number;
   items: List<ForestLoot>;
   mice_loot: List<ForestLoot>;
   lifetime_best_book_name: string;

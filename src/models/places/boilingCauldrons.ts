@@ -119,7 +119,7 @@ export function offersOf(
     return {
       type,
       category,
-      name,
+      name: name ?? made?.name ?? "",
       hunts: Number(brew_time ?? 0),
       made: made ? { ...ownedItem(user, made.type), name: made.name } : undefined,
       quantity: made?.quantity,

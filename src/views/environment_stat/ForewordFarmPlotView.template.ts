@@ -23,7 +23,7 @@ export function farmPlot(plot: ForewordFarmPlot, slot: number): TemplateResult {
   const isClosed = state === "canUnlock" || state === "locked";
   return html`
     <button type="button" class="plotPicture ${state} ${isYes(plot.has_enriched_soil) ? "enrichedSoil" : ""}" data-slot=${slot}
-      aria-label=${isGrowing ? `${plot.plant?.name} is growing. ${catchesLeft(plot)}` : "No plants growing."}>
+      aria-label=${isGrowing ? `${plot.plant?.name ?? "A plant"} is growing. ${catchesLeft(plot)}` : "No plants growing."}>
       <i class="bed"></i>
       ${
         isGrowing

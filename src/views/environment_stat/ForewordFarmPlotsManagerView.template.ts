@@ -64,7 +64,7 @@ function queue({ has_queue, queue: waiting, is_locked }: ForewordFarmPlot): Cont
 const recipeCard = (recipe: Recipe): TemplateResult => html`
   <section class="card plantRecipe ${recipe.type} ${recipe.canPlant ? "" : "disabled"}">
     <i class="plant">${plant(recipe.type)}</i>
-    <h3>${markup(recipe.name.replace(/ Plant$/, ""))}</h3>
+    <h3>${markup(recipe.name?.replace(/ Plant$/, ""))}</h3>
     ${costList(recipe.costs, { showsOwned: true })}
     <div class="yield">Yield upon harvest:
       ${recipe.harvest.map(
@@ -76,7 +76,7 @@ const recipeCard = (recipe: Recipe): TemplateResult => html`
       text: recipe.button,
       class_name: `plantButton small fluid ${recipe.canPlant ? "green" : "disabled"}`,
       data: { type: recipe.type },
-      aria_label: plainText(recipe.name),
+      aria_label: plainText(recipe.name ?? ""),
     })}
   </section>`;
 

@@ -20,8 +20,8 @@ export const claimedBook = (book: TableOfContentsClaimedBook): TemplateResult =>
   <div class="things">${toList(book.items).map(lootTile)}</div>
   <div class="panel things miceLoot">${toList(book.mice_loot).map(lootTile)}</div>
   <p class="caption">
-    Mice Caught: ${book.num_catches}/${book.num_hunts}<br>
-    Mythweaver Catches: ${book.num_mythweaver_catches}<br>
+    Mice Caught: ${book.num_catches ?? 0}/${book.num_hunts ?? 0}<br>
+    Mythweaver Catches: ${book.num_mythweaver_catches ?? 0}<br>
     Longest Book: ${numberFormat(book.lifetime_best_book_num_words)} Words, ${markup(book.lifetime_best_book_name)}
   </p>
   ${aquaButton({ text: "Continue", class_name: "continueButton gold medium centered" })}`;

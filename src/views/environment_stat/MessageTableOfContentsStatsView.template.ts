@@ -31,7 +31,7 @@ export const library = (data: TableOfContentsLibrary): TemplateResult => html`
     </dl>
   </section>
   <div class="shelf">
-    ${toList(data.books).map(({ type, name, quantity }) =>
+    ${toList(data.books).map(({ type, name, quantity = 0 }) =>
       namedTile({
         name,
         image: bookCover(type),

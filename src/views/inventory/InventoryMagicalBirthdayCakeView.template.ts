@@ -10,7 +10,7 @@ const CANDLES = 5;
 
 export const birthdayCake = ({
   can_claim,
-  cake_claim_date,
+  cake_claim_date = "your next Zanderfell Anniversary",
 }: MagicalBirthdayCake): TemplateResult => {
   const isLit = isYes(can_claim);
   return html`

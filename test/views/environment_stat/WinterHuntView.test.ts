@@ -140,6 +140,14 @@ test("what the player sees of a golem is what is sent", async () => {
   expect(await launch()).toMatchObject({ environment: "harbour", slot: "1" });
 });
 
+test("a golem of whom the record says next to nothing stands there all the same", async () => {
+  const golems = [golem(0), { state: "exploring" } as Golem];
+  const { page } = await visit("winter_hunt_grove", { stats: { ...stats, golems } });
+  click("[data-slot='1'].returnButton", page);
+  expect(textOf(page.querySelectorAll(".golems > *")[1])).toContain("0 hunts");
+  expect(boxes.at(-1)?.title).toBe("Call Golem back?");
+});
+
 test("a golem's levels: what they cost, and what they bring together", () => {
   const bonus_items = { 2: [{ type: "snow", quantity: 2, thumb_transparent: "" }] };
   const levels = findLevels({ cost_per_level: { 2: 4, 3: 6 }, bonus_items }, 14);

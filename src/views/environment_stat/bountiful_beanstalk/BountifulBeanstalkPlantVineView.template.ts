@@ -60,14 +60,14 @@ function vineTile(vine: Vine, { fertilizer }: Vines): TemplateResult {
     <button type="button" class="card vineTile ${stateOf(vine)}" data-type=${vine.type} aria-pressed=${vine.isChosen}
       aria-disabled=${!vine.isOpen}>
       <b class="vineName">${markup(vine.name)}</b>
-      <span class="destination">${markup(vine.destination_name.replace("Floor", ""))}</span>
+      <span class="destination">${markup(vine.destination_name?.replace("Floor", ""))}</span>
       ${costLine({ ...fertilizer, needed })}
       <span>Max Noise: <b>${vine.max_noise_level}</b></span>
       <span class="vineRooms">
         ${toList(vine.rooms).map(
           ({ type, name, rarity }) => html`
             <span class=${rarity === "Guaranteed" ? "guaranteed" : ""}>
-              ${kindPicture(type)} <b>${markup(type === "mystery" ? name : name.replace("Room", ""))}</b> <small>${rarity}</small>
+              ${kindPicture(type)} <b>${markup(type === "mystery" ? name : name?.replace("Room", ""))}</b> <small>${rarity}</small>
             </span>`,
         )}
       </span>

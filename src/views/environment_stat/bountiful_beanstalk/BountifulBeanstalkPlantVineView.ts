@@ -93,7 +93,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
         type === "ruby_remover" && this.vine !== "medium_vine"
           ? "Can only be used with Medium Vines"
           : isShort
-            ? `You need more ${price?.name}s`
+            ? `You need more ${price?.name ?? item.name}s`
             : "",
     };
   }

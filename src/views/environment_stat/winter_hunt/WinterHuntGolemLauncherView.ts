@@ -13,7 +13,14 @@ import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showWinterItem, winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
-import { HAT, PARTS, QUEST, SCARF, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import {
+  golemsOf,
+  HAT,
+  PARTS,
+  QUEST,
+  SCARF,
+  SNOW,
+} from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 
 /** What the player has in mind. It outlives the list of destinations, and no reply changes it. */
@@ -52,7 +59,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
   }
 
   protected override content() {
-    const golems = toList(this.stats.golems).map(golem => this.dress(golem));
+    const golems = golemsOf(this.stats).map(golem => this.dress(golem));
     const golem = golems[this.plan.slot];
     if (!golem) return undefined;
     const isHome = golem.can_build && !golem.environment;
@@ -130,7 +137,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
   }
 
   private launch(): void {
-    const golem = toList(this.stats.golems)[this.plan.slot];
+    const golem = golemsOf(this.stats)[this.plan.slot];
     if (!golem) return;
     const { paperdoll, has_hat, has_scarf, last_environment, slot } = this.dress(golem);
     const environment = (this.plan.destination ?? last_environment)?.type;

@@ -2,10 +2,14 @@ import { showBox } from "#core/showBox";
 import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { golemUpgrades } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView";
 import { clamp, numberFormat } from "#utils/MathUtil";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showWinterItem, winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
-import { findLevels, QUEST, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import {
+  findLevels,
+  golemsOf,
+  QUEST,
+  SHARD,
+} from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
 /** Makes golems taller: a strip of levels, and what the one under its pointer brings. */
 export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLocationStats> {
@@ -45,7 +49,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     const levels = findLevels(this.stats.upgrades, golem.level);
     this.level = clamp(this.level, 1, levels.length);
     return golemUpgrades({
-      golems: toList(this.stats.golems),
+      golems: golemsOf(this.stats),
       golem,
       levels,
       shown: levels[this.level - 1],
@@ -55,7 +59,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
   }
 
   private get golem(): Golem | undefined {
-    return toList(this.stats.golems).find(({ slot }) => slot === this.slot);
+    return golemsOf(this.stats).find(({ slot }) => slot === this.slot);
   }
 
   /** None: the server names no price. */

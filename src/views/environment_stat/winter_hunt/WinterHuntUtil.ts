@@ -1,4 +1,9 @@
-import type { BonusItem, GolemUpgrades } from "#models/locationStats/winter_hunt";
+import type {
+  BonusItem,
+  Golem,
+  GolemUpgrades,
+  WinterHuntLocationStats,
+} from "#models/locationStats/winter_hunt";
 import { toList } from "#utils/ObjectUtil";
 
 /** The items that a golem is made of, and how many of each. */
@@ -16,6 +21,24 @@ export const SCARF = "golden_scarf_stat_item";
 export const BELL = "jingle_bell_stat_item";
 export const SPIRIT = "festive_spirit_stat_item";
 export const QUEST = "winter_hunt";
+
+/** For whatever a record lacks. */
+const BLANK: Omit<Golem, "slot"> = {
+  state: "needsParts",
+  level: 1,
+  chat: "",
+  paperdoll: { head: 0, arms: 0, torso: 0, legs: 0 },
+  environment: null,
+  last_environment: null,
+  can_build: false,
+  can_upgrade: false,
+  can_return: false,
+  hunts_remaining: 0,
+  next_slot_requirement: 0,
+};
+
+export const golemsOf = ({ golems }: WinterHuntLocationStats): Golem[] =>
+  toList<Partial<Golem>>(golems).map((golem, slot) => ({ ...BLANK, slot, ...golem }));
 
 export interface GolemLevel {
   level: number;

@@ -13,7 +13,6 @@ import {
   winterHunt,
 } from "#templates/views/environment_stat/winter_hunt/WinterHuntView";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import {
   PECORINI,
@@ -22,7 +21,7 @@ import {
 } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import { WinterHuntTravelView } from "#views/environment_stat/winter_hunt/WinterHuntTravelView";
-import { PARTS, QUEST, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import { golemsOf, PARTS, QUEST, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
 const STANDARD_BAIT = ["swiss_cheese", "brie_cheese", "gouda_cheese", "super_brie_cheese"];
 /** Milliseconds after the player has read how his hunt went. */
@@ -103,7 +102,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       game: this.game,
       busy: this.busy,
       boss: globals.objectFactory.getMouseByType("winter_boss_2022")?.get("image_large"),
-      golems: toList(stats.golems),
+      golems: golemsOf(stats),
       item,
       parts: [...Object.keys(PARTS), SNOW].map(item),
       standardBait: choice ? item(choice) : undefined,
@@ -116,7 +115,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   }
 
   private getGolem(slot: string | undefined): Golem | undefined {
-    return toList(this.stats.golems)[Number(slot)];
+    return golemsOf(this.stats)[Number(slot)];
   }
 
   private showGame(): void {
