@@ -6,9 +6,10 @@ import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
+import { type List, toList } from "#utils/ObjectUtil";
 
 interface ClaimReply {
-  items?: { item_id: number | string; quantity: number }[] | null;
+  items?: List<{ item_id: number | string; quantity: number }>;
 }
 
 const PRIZE_CREDIT = "prize_credit_stat_item";
@@ -49,7 +50,7 @@ export class MessageDailyRewardView extends View {
   }
 
   private onDailyRewardClaimed(reply: ClaimReply): void {
-    const items = reply.items ?? [];
+    const items = toList(reply.items);
     // The next reward has a new time.
     Session.scheduleNotifications();
     const findItem = (id: number | string) => globals.objectFactory.getItem(id);

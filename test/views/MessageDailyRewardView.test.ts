@@ -31,7 +31,7 @@ afterEach(() => {
 
 test("two taps open one chest, and credits lead to the King's Cart", async () => {
   answer("action/claimdailyreward", {
-    items: [{ item_id: "prize_credit_stat_item", quantity: 1 }],
+    items: { 0: { item_id: "prize_credit_stat_item", quantity: "1" } },
   });
   const { tap, read } = open();
   tap();
