@@ -106,6 +106,8 @@ export class HornTimerView extends View {
     const { model, client_id } = this.options;
     const [module] = await Promise.all([loadHuntResult().catch(() => undefined), nextFrame()]);
     if (this.isClosed) return;
+    // What moves comes now: the first picture after the tap, which only shows the horn pressed, is there sooner.
+    this.element.classList.add("sounding");
     if (!module) {
       this.onHuntEnded();
       RESTClient.trigger("api.networkError");
