@@ -92,21 +92,28 @@ export const brewButton = ({ id, quantity }: OwnedItem, text = "Brew"): Content 
         href: `#/inventory/item/${id}`,
       });
 
-/**
- * Leads to a recipe. With its costs the screen crafts at once: a tap on ".craftButton" tells the recipe in
- * `dataset.recipetype`.
- */
-export function recipeButton(recipe: string, costs?: readonly Cost[], text = "Craft"): Content {
+interface RecipeButton {
+  /** With them the screen crafts at once: a tap on ".craftButton" tells the recipe in `dataset.recipetype`. */
+  costs?: readonly Cost[];
+  text?: string;
+  colour?: string;
+}
+
+/** Leads to a recipe. */
+export function recipeButton(
+  recipe: string,
+  { costs = [], text = "Craft", colour = "blue" }: RecipeButton = {},
+): Content {
   if (!globals.objectFactory.getRecipe(recipe)) return nothing;
-  if (!costs?.length)
+  if (costs.length === 0)
     return aquaButton({
       text,
-      class_name: "small fluid blue",
+      class_name: `small fluid ${colour}`,
       href: `#/crafting/recipe/${recipe}`,
     });
   return aquaButton({
     text,
-    class_name: `small fluid ${canPay(costs) ? "craftButton green" : "blue"}`,
+    class_name: `small fluid ${canPay(costs) ? "craftButton green" : colour}`,
     data: { recipetype: recipe },
   });
 }

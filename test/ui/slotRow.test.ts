@@ -36,7 +36,7 @@ test.each<[says: string, item: OwnedItem | undefined]>([
 
 test("a recipe is opened, or crafted at once when the player can pay for it", () => {
   const look = (costs?: Cost[]) => {
-    const button = draw(recipeButton("asiago", costs)).querySelector(".aquaButton");
+    const button = draw(recipeButton("asiago", { costs })).querySelector(".aquaButton");
     return [button?.getAttribute("href"), button?.classList.contains("craftButton")];
   };
   expect(look()).toEqual(["#/crafting/recipe/asiago", false]);

@@ -66,7 +66,7 @@ const cheeseRow = ({ key, cheese, recipes }: Tier): TemplateResult =>
     canChoose: key === "",
     isLink: true,
     buttons: Object.entries(recipes).map(([text, recipe]) =>
-      recipe ? recipeButton(recipe, undefined, text) : nothing,
+      recipe ? recipeButton(recipe, { text, colour: "brown" }) : nothing,
     ),
   });
 

@@ -103,7 +103,7 @@ const cheeseRow = ({ cheese, potion, recipes }: Cheese): TemplateResult => html`
     ${itemTile(cheese, { format: String, ...thumbnail(cheese) })}
     <h3>${markup(cheese.name)}</h3>
     ${armButton(cheese)}
-    ${potion ? potionPart(potion) : recipes.map((recipe, index) => recipeButton(recipe, undefined, index ? "Craft+" : "Craft"))}
+    ${potion ? potionPart(potion) : recipes.map((recipe, index) => recipeButton(recipe, { text: index ? "Craft+" : "Craft", colour: "gold" }))}
   </div>`;
 
 const potionPart = (potion: OwnedItem): Content => [

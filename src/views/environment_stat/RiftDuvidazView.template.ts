@@ -60,8 +60,8 @@ export const riftDuvidaz = (data: Rift): TemplateResult => html`
     "Hunt using Resonator Cheese",
     data.lured === "boss" ? "selected" : "",
     cheeseRow(data.resonator, [
-      recipeButton("duvidaz_boss_cheese_recipe"),
-      recipeButton("duvidaz_boss_cheese_plus_recipe", undefined, "Craft+"),
+      recipeButton("duvidaz_boss_cheese_recipe", { colour: "brown" }),
+      recipeButton("duvidaz_boss_cheese_plus_recipe", { text: "Craft+", colour: "brown" }),
     ]),
   )}
   ${step(4, "Trade in collected Raw Rift Crystals", "", crystalRow(data))}`;
