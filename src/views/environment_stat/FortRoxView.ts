@@ -7,6 +7,7 @@ import { fortRox, texts } from "#templates/views/environment_stat/FortRoxView";
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
 import { type Content, markup } from "#utils/markup";
+import { isFilled } from "#utils/ObjectUtil";
 import { hasWord, pluralize } from "#utils/StringUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -66,6 +67,8 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   protected override content() {
     const { stats } = this;
+    // Nobody knows yet whether it is day or night.
+    if (!isFilled(stats)) return undefined;
     const { fort = {}, upgrades = {} } = stats;
     return fortRox({
       stats,
