@@ -59,11 +59,11 @@ export function ancientCity(data: City): TemplateResult {
       html`<button type="button" class="helpButton" aria-label="Help"></button>`,
       isLair ? minotaur(stats) : alertLevel(stats),
     ])}
+    ${thiefBase ? thiefBaseCard(thiefBase, stats) : nothing}
     <section class="card notice">
       <h2>${markup(stats.district_name)}</h2>
       ${isLair ? moods(stats) : nothing}
     </section>
-    ${thiefBase ? thiefBaseCard(thiefBase, stats) : nothing}
     ${data.advice}
     <section class="card">${itemCells(data.bosses.map(bossCell))}</section>
     <section class="card">${data.finds.map(group => itemCells(group.map(findCell)))}</section>

@@ -60,17 +60,18 @@ function fortView(data: Fort): TemplateResult {
   const isDay = current_phase === "day";
   return html`
     ${fortScene(data)}
-    ${isDay ? nothing : nightBar(stats)}
     <section class="card notice">
       <h2>${phase.title}</h2>
       ${phase.text ? html`<p>${phase.text}</p>` : nothing}
       ${current_phase === "dawn" ? bossWarning(stats) : nothing}
       ${isDay ? aquaButton({ text: "Defend Fort", class_name: "enterNightButton gold medium fluid" }) : nothing}
     </section>
+    ${isDay ? nothing : nightBar(stats)}
     ${trapAdvice(data)}
     ${stats.can_enter_lair === "active" ? portalCard(data) : nothing}
-    ${upgradeCard(data)} ${wallCard(stats)} ${towerCard(data)}
+    ${towerCard(data)} ${upgradeCard(data)}
     <section class="card">${data.cheeses.map(cheeseRow)}</section>
+    ${wallCard(stats)}
     ${isDay ? nothing : aquaButton({ text: "Retreat", class_name: "retreatButton medium fluid red" })}`;
 }
 

@@ -70,11 +70,11 @@ export function furomaRift(data: Rift): TemplateResult {
       </div>
       <div class="belt" style="--columns: ${columnsOf(batteries.length)}">${batteries.map(batteryButton)}</div>
     </section>
-    ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}
     <section class="card">${itemCells(data.sets.map(setCell))}</section>
     <section class="card">
       ${data.materials.map(item => itemRow(item, { href: `#/inventory/item/${item.id}`, format: formatShortHand }))}
-    </section>`;
+    </section>
+    ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }
 
 /** The droid's chest has three lights for all of its batteries. */

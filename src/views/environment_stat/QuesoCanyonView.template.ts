@@ -46,7 +46,7 @@ export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
   ${quesoScene(sceneOf(canyon))}
   ${advice(canyon.warning)}
   <section class="card">
-    ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)} ${travelRow}
+    ${travelRow} ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)}
   </section>
   ${canyon.standardBait ? html`<section class="card">${baitRow(canyon.standardBait)}</section>` : nothing}
   ${quesoCheeses(canyon.blends, canyon.wildfire, true)}`;

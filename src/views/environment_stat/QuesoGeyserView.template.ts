@@ -65,14 +65,13 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
     html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
     data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
   ])}</div>
+  <section class="card">${travelRow}</section>
   ${advice(data.warning)}
-  ${state(data)}
   <section class="card materials">
     ${data.materials.map(item => itemTile(item, { format: String, ...itemInfo(item) }))}
   </section>
-  <section class="card">
-    ${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled ?? false)} ${travelRow}
-  </section>
+  ${state(data)}
+  <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled ?? false)}</section>
   ${quesoCheeses(data.blends, data.wildfire, false)}`;
 
 const sceneOf = ({

@@ -63,7 +63,6 @@ const MOST_ALERT = 6;
 
 export const bristleWoods = (data: Chamber): TemplateResult => {
   const { stats, quartz, bait } = data;
-  const isOpen = stats.chamber_status === "open";
   const basicInfo = bait && data.isBasicBait ? itemInfo(bait) : undefined;
   const baitInfo = bait ? basicInfo : { class_name: "invalidCheese", data: {} };
   return html`
@@ -74,9 +73,8 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
         href: "#/inventory/hint/bait",
       },
     )}
-    ${isOpen ? [portalCard(stats), hazard(stats)] : [hazard(stats), portalCard(stats)]}
     <section class="card">${boostRow(quartz, stats.loot_boost ?? false)}</section>
-    ${specialItems(data)}
+    ${hazard(stats)} ${portalCard(stats)} ${specialItems(data)}
     ${statusStrip(stats)}
     <section class="card">
       ${slotRow(bait, {

@@ -65,8 +65,6 @@ const FEW_HUNTS = 10;
 
 export const riftValour = (data: Tower): TemplateResult => html`
   ${data.stats.state === "tower" ? inTower(data) : atEntrance(data.stats)}
-  ${cheeseCard(data)}
-  <section class="card powerUps">${data.powerUps.map(powerUpTile)}</section>
   <section class="card">
     ${itemRow(data.fuel, {
       class_name: `fuel ${data.stats.is_fuel_enabled ? "active" : ""}`,
@@ -74,6 +72,8 @@ export const riftValour = (data: Tower): TemplateResult => html`
       side: html`<span class="state ${data.stats.is_fuel_enabled ? "good" : ""}">${data.stats.is_fuel_enabled ? "On" : "Off"}</span>`,
     })}
   </section>
+  ${cheeseCard(data)}
+  <section class="card powerUps">${data.powerUps.map(powerUpTile)}</section>
   <section class="card resources">
     ${data.resources.map(item => itemTile(item, itemInfo(item)))}
   </section>`;

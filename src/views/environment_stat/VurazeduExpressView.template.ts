@@ -60,13 +60,13 @@ export function express(train: Train, charms: readonly Charm[]): TemplateResult 
   return html`
     ${sceneFrame(drawing(picture({ phase: getPicture(train) })))}
     <section class="card notice">
-      <p>now at</p>
-      <h2>${markup(minigame?.name ?? train.name)}</h2>
-      <p>Time Left: ${toClockString(phase_seconds_remaining)}</p>
       <div class="points">
         ${progressBar(points, total_goal, { text: `Train Points ${points} of ${total_goal}` })}
         ${FLAGS.map(part => html`<i class="flag ${total_goal > 0 && points >= part * total_goal ? "reached" : ""}" style="--at: ${part}"></i>`)}
       </div>
+      <p>now at</p>
+      <h2>${markup(minigame?.name ?? train.name)}</h2>
+      <p>Time Left: ${toClockString(phase_seconds_remaining)}</p>
     </section>
     ${minigame || current_phase === "complete" ? game(train, charms) : nothing}`;
 }
@@ -96,18 +96,18 @@ function game(train: Train, charms: readonly Charm[]): Content {
   if (current_phase === "supplies") {
     const crates = minigame.supply_crates ?? 0;
     return html`
-      ${workCard(html`<b>${crates}</b> Supply Crates`, "Load Crates", "loadSupplyButton", crates)}
-      ${charmCard} ${team}`;
+      ${charmCard}
+      ${workCard(html`<b>${crates}</b> Supply Crates`, "Load Crates", "loadSupplyButton", crates)} ${team}`;
   }
   if (current_phase === "boarding") {
     const repellents = minigame.mouse_repellent ?? 0;
     return html`
+      ${charmCard}
       <section class="card raiders">
         <p>Raiders Left <b>${minigame.raiders_left ?? 0}</b></p>
         <p>Waves Defeated <b>${Math.max(0, (minigame.wave ?? 1) - 1)}</b></p>
       </section>
-      ${workCard(html`<b>${repellents}</b> Mouse Repellent`, "Use Repellent", "mouseRepellentButton", repellents)}
-      ${charmCard} ${team}`;
+      ${workCard(html`<b>${repellents}</b> Mouse Repellent`, "Use Repellent", "mouseRepellentButton", repellents)} ${team}`;
   }
   if (current_phase === "bridge_jump") {
     const nuggets = minigame.fuel_nuggets ?? 0;
