@@ -43,9 +43,6 @@ import { AppView } from "#views/AppView";
  * Each step begins when the one before it has answered.
  */
 
-/** Milliseconds. Whoever waits longer for the server is shown the first box meanwhile. */
-const PATIENCE = 100;
-
 const root = document.getElementById("app") as HTMLElement;
 
 fixViewport();
@@ -53,16 +50,7 @@ root.classList.add(Client.getEventSplashCss());
 // The phone calls `handleOpenURL`; `globals` is for looking into a running game from the browser's console.
 Object.assign(window, { handleOpenURL, globals });
 if (nativeRuntime) whenReady(() => Device.load(() => Client.myInitialize(start)));
-else letFirstRequestsPass().then(start);
-
-/**
- * On a phone that has the game already, the reply to the handshake comes just now. It goes first: the long lists then
- * travel while the game starts.
- */
-async function letFirstRequestsPass(): Promise<void> {
-  const patience = new Promise(resolve => setTimeout(resolve, PATIENCE));
-  await Promise.race([window.firstRequests?.areUnderWay, patience]);
-}
+else start();
 
 function start(): void {
   // An app without its social-network service is not complete: it stays on the splash.

@@ -4,7 +4,7 @@ import { build, type Plugin } from "vite";
 
 const ROOT = join(import.meta.dirname, "..");
 
-/** Puts `src/start/firstRequests.ts` into the head of the built page, and lets its worker load at once. */
+/** Puts `src/start/firstRequests.ts` into the head of the built page. It starts the game, whose script only loads there. */
 export function firstRequests(): Plugin {
   return {
     name: "first-requests",
@@ -13,30 +13,37 @@ export function firstRequests(): Plugin {
       order: "post",
       async handler(html, { bundle = {} }) {
         const worker = Object.keys(bundle).find(file => file.includes("/postWorker-"));
-        if (!worker) throw new Error("The build has no worker that sends requests");
-        const script = await bundleScript(`./${worker}`);
+        const [tag, game] =
+          html.match(/<script type="module" crossorigin src="(.+?)"><\/script>/) ?? [];
+        if (!worker || !tag || !game)
+          throw new Error("The build lacks a script that its page starts");
+        const script = await bundleScript({ WORKER: `./${worker}`, GAME: game });
         const hash = createHash("sha256").update(script).digest("base64");
-        const policy = /script-src 'self'(.*)/;
-        // Before the styles, for which a script would wait.
-        return html.replace(
-          policy,
-          (_, rest) =>
-            `script-src 'self' 'sha256-${hash}'${rest}
-    <script>${script}</script>
-    <link rel="modulepreload" href="./${worker}">`,
+        return (
+          html
+            .replace(tag, `<link rel="preload" as="script" crossorigin href="${game}">`)
+            // Before the styles, for which a script would wait.
+            .replace(
+              /script-src 'self'(.*)/,
+              (_, rest) =>
+                `script-src 'self' 'sha256-${hash}'${rest}\n    <script>${script}</script>`,
+            )
         );
       },
     },
   };
 }
 
-async function bundleScript(worker: string): Promise<string> {
+async function bundleScript(names: Record<string, string>): Promise<string> {
+  const define = Object.fromEntries(
+    Object.entries(names).map(([name, address]) => [name, JSON.stringify(address)]),
+  );
   const result = await build({
     root: ROOT,
     configFile: false,
     logLevel: "warn",
     publicDir: false,
-    define: { WORKER: JSON.stringify(worker) },
+    define,
     build: {
       write: false,
       target: "es2022",

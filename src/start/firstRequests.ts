@@ -10,44 +10,57 @@ import { nativeRuntime } from "#plugins/NativeRuntime";
 import { chooseServer } from "#start/chooseServer";
 
 /*
- * Stands in the head of a built web page: while the game itself is still loading, the server is asked for
+ * Stands in the head of a built web page: before the game itself starts, the server is asked for
  * the handshake, then for the catalogue, then for the player, each when the one before has answered.
  * The game goes the same way a little later and finds these requests under way.
  */
 
-/** The worker's script, by its name in the build. */
+/** The scripts of the worker and of the game, by their names in the build. */
 declare const WORKER: string;
+declare const GAME: string;
+
+/** Milliseconds. Whoever waits longer for the server is shown the first box meanwhile. */
+const PATIENCE = 200;
 
 declare global {
   interface Window {
     firstRequests?: {
       worker: Worker | undefined;
       handshake: (Request & { reply: Promise<PostReply> }) | undefined;
-      /** The worker has been told how to go on, or there is nothing to go on with. */
-      areUnderWay: Promise<void>;
     };
   }
 }
 
-if (!nativeRuntime && window.Worker) {
+/** Ends when the worker has been told how to go on, or when there is nothing to go on with. */
+async function sendFirstRequests(): Promise<void> {
   chooseServer();
   const handshake = write("info", HANDSHAKE);
   // The page sends this one itself, because the worker is not there yet.
   const reply = post(handshake.url, handshake.form);
   const worker = new Worker(WORKER, { type: "module" });
-  const goOn = ({ ok, text }: PostReply): void => {
-    if (ok) worker.postMessage({ ahead: writeSteps(JSON.parse(text)) } satisfies Message);
-  };
-  const first: Window["firstRequests"] = {
-    worker,
-    handshake: { ...handshake, reply },
-    // Of a failure hears the game, which takes the reply.
-    areUnderWay: reply.then(goOn, () => {}),
-  };
+  const first: Window["firstRequests"] = { worker, handshake: { ...handshake, reply } };
   window.firstRequests = first;
   worker.onerror = () => {
     first.worker = undefined;
   };
+  // Of a failure hears the game, which takes the reply.
+  const { ok, text } = await reply.catch(() => ({ ok: false, text: "" }));
+  if (ok) worker.postMessage({ ahead: writeSteps(JSON.parse(text)) } satisfies Message);
+}
+
+/** Its start would keep the reply to the handshake waiting. So that goes first, and the long lists travel meanwhile. */
+async function loadGame(): Promise<void> {
+  if (!nativeRuntime && window.Worker)
+    await Promise.race([
+      sendFirstRequests().catch(() => {}),
+      new Promise(resolve => setTimeout(resolve, PATIENCE)),
+    ]);
+  if (document.readyState === "loading")
+    await new Promise(resolve => document.addEventListener("DOMContentLoaded", resolve));
+  const script = document.createElement("script");
+  script.type = "module";
+  script.src = GAME;
+  document.head.append(script);
 }
 
 function writeSteps({ game_version }: InfoReply): Request[][] {
@@ -60,3 +73,5 @@ function write(path: string, fields: Fields): Request {
   const url = `${globals.callbackurl}api/${path}`;
   return { url, form: encodeForm({ ...fields, ...credentialsFor(url) }).toString() };
 }
+
+loadGame();
