@@ -14,18 +14,25 @@ interface NativeRuntime {
 declare global {
   interface Window {
     nativeRuntime?: NativeRuntime;
+    /** Kept by the first script of the page: the game starts later than the phone may be ready. */
+    phoneReady?: Promise<unknown>;
   }
 }
 
 /** Absent on a plain web page. */
 export const nativeRuntime = window.nativeRuntime;
 
+if (nativeRuntime)
+  window.phoneReady ??= new Promise(resolve =>
+    document.addEventListener("deviceready", resolve, { once: true }),
+  );
+
 export const hasService = (service: string): boolean =>
   nativeRuntime?.services.includes(service) ?? false;
 
 /** Before that, the runtime is there but its services don't answer. On a plain web page it never runs. */
 export function whenReady(run: () => void): void {
-  if (nativeRuntime) document.addEventListener("deviceready", run, { once: true });
+  window.phoneReady?.then(run);
 }
 
 /** One call of a native service. Where the service is absent, neither callback runs. */
