@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture, type Tint } from "#ui/art";
 import { type Row, row } from "#ui/row";
-import { type Tile, tappable } from "#ui/tile";
+import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 
@@ -29,7 +29,7 @@ export function itemTile(
 ): TemplateResult {
   const words = plainText(name);
   const count = countText(quantity, format);
-  const image = html`${picture(thumbnail, words, tint)}${count ? html`<b class="count">${count}</b>` : nothing}`;
+  const image = html`${picture(thumbnail, words, tint)}${count ? cornerCount(count) : nothing}`;
   return tappable(image, `${words}${count && `: ${count}`}`, {
     ...place,
     class_name: `${quantity === 0 ? "none" : ""} ${place.class_name ?? ""}`,

@@ -10,6 +10,10 @@ export interface Tile extends TapTarget {
   mark?: Mark;
 }
 
+/** The number in a tile's corner. In a "crowded" row a long one is written smaller. */
+export const cornerCount = (count: string): TemplateResult =>
+  html`<b class="count ${count.length > 7 ? "longest" : count.length > 6 ? "long" : ""}">${count}</b>`;
+
 /** A picture that can be tapped. It has no words of its own, so `label` says them to a screen reader. */
 export function tappable(
   image: Content,

@@ -133,7 +133,7 @@ const itemsCard = (page: Page): TemplateResult => html`
           </div>`,
       )}
     </div>
-    <div class="materials">
+    <div class="materials crowded">
       ${page.materials.map(item => {
         const info = itemInfo(item);
         const isActive = item.type === page.activeMaterial;

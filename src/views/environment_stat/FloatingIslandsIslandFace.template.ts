@@ -21,7 +21,7 @@ import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
+import { isFilled, toList } from "#utils/ObjectUtil";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import air from "~scenes/floating_islands_sky";
@@ -96,7 +96,7 @@ function enemy(site: FloatingIslandsHuntingSiteAtts): TemplateResult {
   return html`
     <div class="warden ${look}">
       ${
-        site.enemy
+        isFilled(site.enemy)
           ? html`<button type="button" class="wardenIcon" aria-label="${plainText(site.enemy.name ?? "")} ${word}">
               ${picture(site.enemy.thumb, site.enemy.name)}</button>`
           : nothing
@@ -247,7 +247,7 @@ const fuelButton = (
 
 const leaveButton = (site: FloatingIslandsHuntingSiteAtts): TemplateResult => {
   const isOver =
-    isYes(site.has_encountered_enemy) && (isYes(site.has_defeated_enemy) || !site.enemy);
+    isYes(site.has_encountered_enemy) && (isYes(site.has_defeated_enemy) || !isFilled(site.enemy));
   const look = !site.has_encountered_enemy ? "grey red" : isOver ? "depart gold" : "red";
   return aquaButton({
     text: isOver ? "Depart" : "Retreat",

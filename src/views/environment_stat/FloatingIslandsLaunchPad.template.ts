@@ -145,7 +145,7 @@ const shelf = (item: OwnedItem, button: Content): TemplateResult =>
   html`<div class="cheese">${stockTile(item, itemInfo(item))}${button}</div>`;
 
 const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
-  <section class="card stores">
+  <section class="card stores crowded">
     ${[...shipItems, glass, ore].map(item => stockTile(item, itemInfo(item)))}
     ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
   </section>`;

@@ -35,7 +35,7 @@ export const launchRow = ({
 
 /** What the airship has on board. */
 export const skyStores = (wind: OwnedItem, stores: readonly OwnedItem[]): TemplateResult => html`
-  <section class="card skyStores">
+  <section class="card skyStores crowded">
     ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
     ${stores.map(item => stockTile(item, itemInfo(item)))}
   </section>`;

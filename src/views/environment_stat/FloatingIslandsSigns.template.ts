@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { drawing, picture } from "#ui/art";
-import { type Tile, tappable } from "#ui/tile";
+import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getCssModsMapping, oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
@@ -53,7 +53,7 @@ export function stockTile(
   const count = numberFormat(quantity);
   const words = plainText(name);
   return tappable(
-    html`${picture(thumbnail, words)}<b class="count">${count}</b>`,
+    html`${picture(thumbnail, words)}${cornerCount(count)}`,
     `${does} ${count} ${words}`.trim(),
     { ...place, class_name: `${quantity > 0 ? "" : "none"} ${place.class_name ?? ""}` },
   );
