@@ -23,7 +23,7 @@ import {
 import { showItemSwitch } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { type Content, markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
+import { isFilled, toList } from "#utils/ObjectUtil";
 import { FolkloreForestEnvironmentInventoryPopupView } from "#views/environment_stat/FolkloreForestEnvironmentInventoryPopupView";
 import { FolkloreForestTravelPopupView } from "#views/environment_stat/FolkloreForestTravelPopupView";
 import { craftForestItem } from "#views/environment_stat/folkloreForestCrafting";
@@ -138,7 +138,7 @@ export abstract class FolkloreForestView<
   /** Of all that is wrong with the trap the first thing alone. */
   private getWarning(): { text: Content; href?: string } | undefined {
     const { power_type, bait, misc } = this.stats.trap_warnings ?? {};
-    if (power_type) {
+    if (isFilled(power_type)) {
       const isFit = toList(power_type.valid_types).includes(
         this.model.getTrap().getPowerType() ?? "",
       );

@@ -6,13 +6,13 @@ import { namedTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
+import { isFilled, toList } from "#utils/ObjectUtil";
 import "./MessageTableOfContentsStatsView.css";
 
 export const library = (data: TableOfContentsLibrary): TemplateResult => html`
   ${popupTitle("My Library")}
   ${
-    data.best_book
+    isFilled(data.best_book)
       ? html`
         <section class="panel best">
           ${bookCover(data.best_book.type)}

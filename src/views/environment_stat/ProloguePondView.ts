@@ -1,6 +1,7 @@
 import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import { isYes } from "#models/Model";
 import { pond } from "#templates/views/environment_stat/ProloguePondView";
+import { isFilled } from "#utils/ObjectUtil";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 
 /** A pond full of ideas: the stranger the cheese, the farther out the boat. */
@@ -13,7 +14,7 @@ export class ProloguePondView extends FolkloreForestView<ProloguePondLocationSta
       hasLightning: bait === "stormy_clamembert_cheese",
       hasChum: isYes(is_chum_enabled),
       gear: this.getBuilt(),
-      loot: loot && { ...loot, item: this.owned(loot.type) },
+      loot: isFilled(loot) ? { ...loot, item: this.owned(loot.type) } : undefined,
     });
   }
 }

@@ -10,7 +10,7 @@ const CANDLES = 5;
 
 export const birthdayCake = ({
   can_claim,
-  cake_claim_date = "your next Zanderfell Anniversary",
+  cake_claim_date,
 }: MagicalBirthdayCake): TemplateResult => {
   const isLit = isYes(can_claim);
   return html`
@@ -21,7 +21,7 @@ export const birthdayCake = ({
   <p>${
     isLit
       ? "The candles are lit! Blow them out and celebrate your Zanderfell Anniversary!"
-      : `The candles not currently lit, you will be able to blow out your candles on ${cake_claim_date}!`
+      : `The candles not currently lit, you will be able to blow out your candles on ${cake_claim_date || "your next Zanderfell Anniversary"}!`
   }</p>
   ${aquaButton({ text: "Blow Candles", class_name: `blowCandleButton medium fluid ${isLit ? "gold" : "disabled"}` })}`;
 };

@@ -18,6 +18,8 @@ test.each<[FolkloreForestLocationStats["trap_warnings"], shown: string | undefin
   [{ power_type: power("hdr"), bait, misc }, "Wrong trap!"],
   [{ power_type: power("hdr", "phscl"), bait, misc }, undefined],
   [{ power_type: null, bait, misc }, "No bait!"],
+  // An empty record may come as an empty list.
+  [{ power_type: [] as never, bait, misc }, "No bait!"],
   [{ misc }, "Something else."],
   [null, undefined],
 ])("of the trap's faults one counts: %j", async (trap_warnings, shown) => {

@@ -36,7 +36,11 @@ function section(title: Content, loot: List<GolemLoot> | undefined): Content {
   const found = toList(loot).filter(({ is_unlocked = true }) => isYes(is_unlocked));
   return rows(
     title,
-    found.map(({ name, thumb, quantity }) => ({ name, thumbnail: thumb, quantity })),
+    found.map(({ name, thumb, quantity }) => ({
+      name,
+      thumbnail: thumb,
+      quantity: Number(quantity),
+    })),
   );
 }
 
