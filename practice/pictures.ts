@@ -2,7 +2,7 @@ import { portrait } from "#drawings/hunter";
 import { airshipPart } from "./pictures/airship";
 import { findDrawing } from "./pictures/drawings";
 import { pattern, shield, sigil } from "./pictures/emblem";
-import { banner, view } from "./pictures/landscape";
+import { banner, prospect, view } from "./pictures/landscape";
 import { mouseFigure, mouseGroup, mouseTint } from "./pictures/mice";
 import { itemFigure, itemMotif, powerTypeMotif, sharedFigure, titleMotif } from "./pictures/motifs";
 import { limitedOffer, placement, product } from "./pictures/product";
@@ -32,7 +32,8 @@ const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<st
   [/^mouse\/silhouette\/(\w+)$/, type => without("shape", "wood", mouseFigure(type))],
   [/^mouse_group\/(\w+)$/, type => ribbon(...mouseGroup(type))],
   [/^torn_page\/(\w+)_(front|back)$/, tornPage],
-  [/^environments\/(\w+?)(?:_large)?$/, banner],
+  [/^environments\/(\w+)$/, banner],
+  [/^environments\/whole\/(\w+)$/, prospect],
   [/^environments\/thumbnail\/(\w+)$/, view],
   [/^title\/(\w+)$/, type => motifTile(titleMotif(type))],
   [/^title\/border\/(\w+)$/, type => motifMedal(titleMotif(type))],

@@ -159,7 +159,7 @@ function statusOf(call: Call, player: Player, type: string, adventure: Adventure
     : "available";
 }
 
-const pictureOf = ({ places }: Adventure): string => `/images/environments/${places[0]}.svg`;
+const pictureOf = ({ places }: Adventure): string => `/images/environments/whole/${places[0]}.svg`;
 
 function tellCurrent(player: Player, call: Call) {
   const type = player.adventures.current;

@@ -22,12 +22,12 @@ const NEWS = [
         <tr><td>Twilight</td><td>Crescent Cheese</td><td>Meteorite Pieces</td><td>more than one would wish</td></tr>
         <tr><td>Midnight</td><td>Moon Cheese</td><td>Dawn Shards</td><td>nobody stayed to count</td></tr>
       </table>
-      <img src="/images/environments/fort_rox.svg" width="1200" alt="The Fort at night">
+      <img src="/images/environments/whole/fort_rox.svg" width="1200" alt="The Fort at night">
       <p>Whoever comes unprepared may want one of these:</p>
       <a class="donationButton" data-type-ios="sb_gift_basket_ios" data-type-android="sb_gift_basket_google" data-type="sb_gift_basket">A Gift Basket</a>`,
     date: "Today",
     banner_visible: true,
-    banner_image_url: "/images/environments/fort_rox.svg",
+    banner_image_url: "/images/environments/whole/fort_rox.svg",
     banner_color: "#b23a2e",
     ...byOtto,
   },
@@ -40,7 +40,7 @@ const NEWS = [
     body: "<p>The Guild asks <b>every</b> hunter to look twice before using one as a base.</p>",
     date: "This week",
     banner_visible: true,
-    banner_image_url: "/images/environments/windmill.svg",
+    banner_image_url: "/images/environments/whole/windmill.svg",
     banner_color: "#d9a441",
     ...byJuniper,
   },
@@ -66,7 +66,7 @@ const NEWS = [
     body: "<p>The crew claims to carry <i>nothing of value</i>. All six of them said so at once.</p>",
     date: "Two weeks ago",
     banner_visible: true,
-    banner_image_url: "/images/environments/harbour.svg",
+    banner_image_url: "/images/environments/whole/harbour.svg",
     banner_color: "#4d86b0",
     ...byOtto,
   },
@@ -92,7 +92,7 @@ const NEWS = [
     body: "<p>The King has counted his cheese and found too little of it. Hunters, to your traps!</p>",
     date: "Long ago",
     banner_visible: false,
-    banner_image_url: "/images/environments/meadow.svg",
+    banner_image_url: "/images/environments/whole/meadow.svg",
     banner_color: "#6f8f2f",
     ...byJuniper,
   },

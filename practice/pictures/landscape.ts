@@ -69,17 +69,26 @@ function scenery(type: string): string {
   ].join("");
 }
 
-/** The picture that the app shows of the place. The horn hides its right end, where it stands once more as in a mirror. */
-export async function banner(type: string): Promise<string> {
+async function drawPlace(type: string): Promise<string> {
   const { findScene } = await import("../../tools/drawings/scenes.ts");
-  const picture = String(findScene(type)()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
-  return svg(
-    `<g id="place">${picture}</g><use href="#place" transform="matrix(-1 0 0 1 690 0)"/>`,
+  return String(findScene(type)()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+}
+
+/**
+ * The picture in the app's header. The horn hides its right end, where the place stands once more as in a mirror:
+ * a little over its own edge, so that no gap shows.
+ */
+export const banner = async (type: string): Promise<string> =>
+  svg(
+    `<g id="place">${await drawPlace(type)}</g><use href="#place" transform="matrix(-1 0 0 1 696 0)"/>`,
     WIDTH,
     HEIGHT,
     "10 30 500 119",
   );
-}
+
+/** The whole place. */
+export const prospect = async (type: string): Promise<string> =>
+  svg(await drawPlace(type), 660, 400, "10 10 330 200");
 
 /** What one sees of the place from afar. */
 export const view = (type: string): string =>

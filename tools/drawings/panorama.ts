@@ -71,7 +71,7 @@ const layerOne = (): string => {
     ...stars.map(
       ([x, y], index) => `<circle cx="${x}" cy="${y}" r="${1 + (index % 3) / 2}" fill="#fff6dd"/>`,
     ),
-    `<circle cx="96" cy="96" r="20" fill="#fff6d4"/><circle cx="106" cy="90" r="18" fill="#33305f"/>`,
+    `<path d="M94.6 76A20 20 0 1 0 113 106.6A18 18 0 0 1 94.6 76z" fill="#fff6d4"/>`,
     `<rect width="830" height="560" fill="url(#day-sky)" mask="url(#morning)"/>`,
     `<circle cx="640" cy="236" r="190" fill="url(#glow)"/><circle cx="640" cy="236" r="46" fill="#fff6d4"/>`,
     cloud(430, 150, 1),
