@@ -41,8 +41,9 @@ async function load(packed: Exclude<Packed, string>): Promise<Content> {
   }
 }
 
-/** What a tile is tinted by. */
-export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";
+/** What a tile is tinted by. A medal, such as a title's or a power type's, is round and brings its own edge. */
+export type Tint =
+  "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night" | "medal";
 
 /** A hunter without a picture gets a face of his own. */
 const replace = async (event: Event): Promise<void> => {

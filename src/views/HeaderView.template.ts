@@ -45,7 +45,7 @@ export const header = (data: Header): TemplateResult => html`
         <span class="goldenShield">${drawing(shieldIcon)}</span>
       </button>
       <button type="button" class="titleDetails">
-        <span class="titleIcon">${picture(data.titleIcon, data.title)}</span>
+        <span class="titleIcon">${picture(data.titleIcon, data.title, "medal")}</span>
         <span class="titleName">${markup(data.title)}</span>
         ${data.isMaxTitle ? html`<span class="maxTitle">max title</span>` : progress(data.titlePercentage)}
       </button>

@@ -46,4 +46,4 @@ export const mousePopup = (popup: Popup): TemplateResult => html`
   </div>`;
 
 const icon = ({ name, icon }: Partial<PowerTypeRecord>): TemplateResult =>
-  html`<span role="img" aria-label=${name ?? ""} title=${name ?? ""}>${picture(icon, name)}</span>`;
+  html`<span role="img" aria-label=${name ?? ""} title=${name ?? ""}>${picture(icon, name, "medal")}</span>`;

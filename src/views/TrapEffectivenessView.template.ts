@@ -22,7 +22,7 @@ export interface Difficulty {
 
 export const trapEffectiveness = (trap: TrapEffectiveness): TemplateResult => html`
   <section class="summary card">
-    ${picture(trap.powerType?.icon, trap.powerType?.name)}
+    ${picture(trap.powerType?.icon, trap.powerType?.name, "medal")}
     <dl>
       <div><dt>Location:</dt> <dd>${markup(trap.location)}</dd></div>
       <div><dt>Power Type:</dt> <dd>${markup(trap.powerType?.name)}</dd></div>
@@ -49,8 +49,8 @@ const row = (
       <h2>${name}</h2>
       ${
         isImpossible && powerType
-          ? html`<button type="button" class="powerType crossed" aria-label="Why?">${picture(powerType.icon, powerType.name)}</button>`
-          : html`<span class="powerType">${picture(powerType?.icon, powerType?.name)}</span>`
+          ? html`<button type="button" class="powerType crossed" aria-label="Why?">${picture(powerType.icon, powerType.name, "medal")}</button>`
+          : html`<span class="powerType">${picture(powerType?.icon, powerType?.name, "medal")}</span>`
       }
     </header>
     <div class="mice">

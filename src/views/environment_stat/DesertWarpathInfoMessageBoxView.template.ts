@@ -58,7 +58,7 @@ export const aboutMouse = ({
   <div class="portrait">${picture(image, plainText(name), "wood")}</div>
   ${
     weakness
-      ? html`<p class="weakness">Weak against: ${picture(weakness.icon, weakness.name)} <b>${markup(weakness.name)} Power Type</b></p>`
+      ? html`<p class="weakness">Weak against: ${picture(weakness.icon, weakness.name, "medal")} <b>${markup(weakness.name)} Power Type</b></p>`
       : nothing
   }
   ${

@@ -93,5 +93,5 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
 const lineButton = ({ name, code, kind, index }: Line, isActive: boolean): TemplateResult => html`
   <button type="button" class="lineButton ${kind} ${isActive ? "active" : ""}" data-code=${code}
     style="--at: ${index + 1}" aria-label="${name} ${kind}" aria-pressed=${isActive}>
-    ${picture(globals.objectFactory.getPowerType(code)?.get("icon"), name)} <b>${name}</b>
+    ${picture(globals.objectFactory.getPowerType(code)?.get("icon"), name, "medal")} <b>${name}</b>
   </button>`;

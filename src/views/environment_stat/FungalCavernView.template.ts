@@ -49,7 +49,7 @@ const tierBlock = (tier: Tier, index: number): TemplateResult => html`
   <section class="card tier num${index + 1} ${tier.isOpen ? "selected" : "collapsed"}">
     <button type="button" class="tierTitle" data-tier=${tier.key} aria-expanded=${tier.isOpen}>
       <span>${tier.key ? html`Hunting with ${markup(tier.cheese?.name)}` : "Hunting using standard cheese"}</span>
-      ${tier.powers.map(({ name, icon }) => picture(icon, name))}
+      ${tier.powers.map(({ name, icon }) => picture(icon, name, "medal"))}
     </button>
     <div class="content" ?inert=${!tier.isOpen}>
       <div>

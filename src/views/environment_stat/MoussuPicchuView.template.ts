@@ -88,7 +88,7 @@ function elementBar(
       ${drawing(canMove(direction) ? rising : locked)}
       <span class="level" style="--part: ${clamp(Number(percent) || 0, 0, 100)}%"></span>
       <b>${percent}%</b>
-      ${power ? picture(power.get("icon"), power.get("name")) : nothing}
+      ${power ? picture(power.get("icon"), power.get("name"), "medal") : nothing}
     </div>`;
 }
 

@@ -22,7 +22,7 @@ export const componentFilter = ({ powerTypes, sortStat }: Filter): TemplateResul
             ${powerTypes.map(
               ({ type, name, icon, isChosen }) => html`
                 <button type="button" class="panel choice" data-power=${type} aria-pressed=${isChosen}>
-                  ${picture(icon, name)} ${name}
+                  ${picture(icon, name, "medal")} ${name}
                 </button>`,
             )}
           </div>

@@ -98,7 +98,7 @@ const CONTENTS: Record<TabName, (page: Page) => Content> = {
       ${effects.map(
         effect => html`
           <li>
-            ${picture(effect.icon, effect.name)} <span>${effect.name}</span>
+            ${picture(effect.icon, effect.name, "medal")} <span>${effect.name}</span>
             <span class="effect level${effect.level}" role="img" aria-label=${EFFECTS[effect.level] ?? ""}></span>
           </li>`,
       )}
