@@ -1,4 +1,4 @@
-import type { TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemRow } from "#ui/item";
@@ -17,7 +17,7 @@ export const travelRow = (row: Row): TemplateResult =>
       class_name: "card",
       text: markup(row.description),
       side: row.isCurrent
-        ? undefined
+        ? html`<span class="state good">You are here</span>`
         : aquaButton({
             text: "Travel",
             class_name: "gold small layoutList travelButton",

@@ -46,6 +46,11 @@ export const corkboard = (board: Board): TemplateResult => html`
         message => message.message_id,
         message => note(message, board),
       )}
+      ${
+        board.messages.length === 0
+          ? html`<li class="none">${board.isRestricted ? "No messages on this cork board." : "Be the first to write on this cork board!"}</li>`
+          : nothing
+      }
     </ol>
     ${board.isRestricted ? restriction : writing(board)}
     ${board.busy ? html`<p class="busy" role="status">${board.busy}</p>` : nothing}
