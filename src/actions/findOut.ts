@@ -11,6 +11,8 @@ interface Words {
   what: string;
   /** "was sent". */
   done: string;
+  /** The popup where it was tapped stays below the box. */
+  isFromPopup?: boolean;
 }
 
 /**
@@ -18,10 +20,10 @@ interface Words {
  * `check` asks the server what tells it. Resolves to whether it was done; if not, the player has read so.
  */
 export async function findOut(
-  { what, done }: Words,
+  { what, done, isFromPopup: isOnTop }: Words,
   check: () => Promise<boolean | undefined>,
 ): Promise<boolean> {
-  const endLoader = showLoader("Loading...");
+  const endLoader = showLoader("Loading...", { isOnTop });
   const isDone = await check();
   endLoader();
   if (isDone) return true;
@@ -29,6 +31,6 @@ export async function findOut(
     isDone === false
       ? `The connection was lost before ${what} ${done}. Please try again.`
       : `The connection was lost, and nobody knows yet whether ${what} ${done}. Have a look before you try again.`;
-  await new Promise<void>(resolve => showBox("Hmm.", text, { onClose: resolve }));
+  await new Promise<void>(resolve => showBox("Hmm.", text, { isOnTop, onClose: resolve }));
   return false;
 }

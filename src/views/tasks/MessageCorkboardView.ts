@@ -1,5 +1,8 @@
+import { findOut } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
+import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/runAction";
+import type { ServerRequest } from "#core/ServerRequest";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";
@@ -22,6 +25,19 @@ interface Reply {
 }
 type Change = [change: { corkboard: CorkboardMessage[] }];
 
+const hasAnswer = (request?: ServerRequest): boolean => request?.status !== 0;
+
+/** How the board stands by now. A map's and a team's come with all else that is known of them. */
+async function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
+  const ask = <Answer>(path: string, data = {}) =>
+    RESTClient.post<Answer>(path, { data, error: () => {} }).reply;
+  type Holder = { corkboard?: List<CorkboardMessage> };
+  if (type === "treasuremap")
+    return (await ask<Holder>(`get/treasuremap/${treasure_map_id}`))?.corkboard;
+  if (type === "team") return (await ask<{ team?: Holder }>("get/team/me"))?.team?.corkboard;
+  return (await ask<Reply>("get/corkboard/profile", { sn_user_id }))?.corkboard_messages;
+}
+
 /** A board on which hunters write to one another. It tells whoever opened it what has changed. */
 export class MessageCorkboardView extends View<{ send: Change; delete: Change }> {
   protected override taps = {
@@ -39,6 +55,8 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   private isFieldEmpty = false;
   private isSending = false;
   private isDeleting = false;
+  /** What the player wrote when the answer was lost: it may hang on the board. */
+  private lost: string | undefined;
   private readonly user = getHunter();
 
   constructor(private readonly options: CorkboardOptions) {
@@ -72,6 +90,10 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     if (this.isRestricted() || this.isSending) return;
     const { body = "" } = readForm(this.element);
     this.isFieldEmpty = body === "";
+    if (body && body === this.lost) {
+      this.findLost(body);
+      return;
+    }
     this.isSending = !this.isFieldEmpty;
     this.render();
     if (this.isFieldEmpty) return;
@@ -79,15 +101,48 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.post("send", {
       data: { body, ...(treasure_map_id !== undefined && { treasure_map_id }) },
       refusal: "Cork Board",
-      success: () => {
-        const field = this.getField();
-        if (field) field.value = "";
-        this.showNewest("smooth");
+      success: () => this.endWriting(),
+      failed: (_record, request) => {
+        if (hasAnswer(request)) return false;
+        return this.findLost(body);
       },
       ended: () => {
         this.isSending = false;
         this.render();
       },
+    });
+  }
+
+  private endWriting(): void {
+    const field = this.getField();
+    if (field) field.value = "";
+    this.showNewest("smooth");
+  }
+
+  /** The answer was lost, and perhaps not the note: sent once more, it would hang there twice. */
+  private async findLost(body: string): Promise<void> {
+    this.lost = body;
+    const known = new Set(this.messages.map(({ message_id }) => message_id));
+    const isIt = (note: CorkboardMessage) =>
+      !known.has(note.message_id) && this.isMine(note) && note.body.trim() === body.trim();
+    const isThere = await this.findOut("send", { what: "your note", done: "was sent" }, board => {
+      this.lost = undefined;
+      return board.some(isIt);
+    });
+    if (isThere) this.endWriting();
+  }
+
+  /** After a lost answer the board shows how it stands by now, and that tells whether it was done. */
+  private findOut(
+    action: "send" | "delete",
+    words: { what: string; done: string },
+    isDone: (board: CorkboardMessage[]) => boolean,
+  ): Promise<boolean> {
+    return findOut({ ...words, isFromPopup: !this.options.full_screen }, async () => {
+      const board = await fetchBoard(this.options);
+      if (!board) return undefined;
+      this.show(action, board);
+      return isDone(toList(board));
     });
   }
 
@@ -112,10 +167,13 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.render();
     this.post("delete", {
       data: { message_id },
-      failed: () => {
+      failed: (_record, request) => {
         this.takenOff.delete(message_id);
         this.render();
-        return false;
+        if (hasAnswer(request)) return false;
+        return this.findOut("delete", { what: "the note", done: "was taken off" }, board =>
+          board.every(note => note.message_id !== message_id),
+        );
       },
       ended: () => {
         this.isDeleting = false;
@@ -131,12 +189,16 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       isFromPopup: !this.options.full_screen,
       data: { action, ...data, ...(sn_user_id !== undefined && { sn_user_id }) },
       success: reply => {
-        if (reply.corkboard_messages) this.takeIn(toList(reply.corkboard_messages));
-        this.render();
+        this.show(action, reply.corkboard_messages);
         success?.(reply);
-        this.trigger(action, { corkboard: this.getBoard() });
       },
     });
+  }
+
+  private show(action: "send" | "delete", board: List<CorkboardMessage> | undefined): void {
+    if (board) this.takeIn(toList(board));
+    this.render();
+    this.trigger(action, { corkboard: this.getBoard() });
   }
 
   /** Others have written and taken off meanwhile, too. What falls down does so where it was. */
@@ -150,6 +212,10 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       else if (this.takenOff.has(message_id)) messages.splice(place, 0, message);
     }
     this.messages = messages;
+  }
+
+  private isMine({ sn_user_id }: CorkboardMessage): boolean {
+    return String(sn_user_id) === this.user.get("sn_user_id");
   }
 
   private getBoard(): CorkboardMessage[] {

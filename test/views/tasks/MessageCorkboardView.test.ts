@@ -1,8 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { type CorkboardOptions, MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 const PATH = "action/corkboard/treasuremap";
@@ -97,6 +97,43 @@ test("an own note is taken off once, and falls from where it was", async () => {
     "Note b",
   ]);
   expect(page.querySelector(".editButton")).toBeNull();
+});
+
+test.each([
+  ["hangs there already", true, ["Hello"]],
+  ["has not arrived", false, ["Hello", "Hello"]],
+])("a note whose answer was lost %s: the board shows it once", async (_, hasArrived, sent) => {
+  const { write, notes, field } = open([note(1)]);
+  const board = [note(5, "wx_1", "Hello"), note(4), note(1)];
+  answer(PATH, () => {
+    throw new Error("No connection");
+  });
+  answer("get/treasuremap/7", { corkboard: hasArrived ? board : board.slice(1) });
+  write("Hello");
+  await vi.waitFor(() => expect(notes()).toContain("Note 4"));
+  await settled();
+  if (!hasArrived) {
+    expect(boxText()).toContain("lost before your note was sent");
+    answer(PATH, { corkboard_messages: board });
+    write(field()?.value ?? "");
+    await settled();
+  }
+  const bodies = requests.flatMap(({ path, fields }) => (path === PATH ? fields.body : []));
+  expect([bodies, notes(), field()?.value]).toEqual([sent, ["Note 1", "Note 4", "Hello"], ""]);
+});
+
+test("while nobody can tell whether a note hangs there, it isn't sent again", async () => {
+  const { write } = open([note(1)]);
+  const lose = () => {
+    throw new Error("No connection");
+  };
+  answer(PATH, lose);
+  answer("get/treasuremap/7", lose);
+  write("Hello");
+  await vi.waitFor(() => expect(boxText()).toContain("nobody knows yet"));
+  write("Hello");
+  await settled();
+  expect(requests.filter(({ path }) => path === PATH)).toHaveLength(1);
 });
 
 test("names and notes are plain text, and who is restricted can only read", () => {
