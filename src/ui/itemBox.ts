@@ -56,11 +56,15 @@ interface ItemSwitch {
 export function showItemSwitch(item: OwnedItem, options: ItemSwitch): void {
   const { isOn, labels = ["Toggle On", "Toggle Off"], text, canTry, toggle, buy } = options;
   const colour = isOn ? "blue" : item.quantity > 0 ? "gold" : canTry ? "grey" : "disabled";
+  // One golden button to a box.
+  const buyColour = colour === "gold" ? "green" : "gold";
   showItem(item, {
     text,
     buttonText: labels[isOn ? 1 : 0],
     buttonClassName: `${colour} medium fluid`,
     buttonCallback: closeThen(toggle),
-    extraButtons: buy && [{ buttonText: "Buy", buttonClassName: "green medium fluid", ...buy }],
+    extraButtons: buy && [
+      { buttonText: "Buy", buttonClassName: `${buyColour} medium fluid`, ...buy },
+    ],
   });
 }

@@ -35,7 +35,8 @@ test.each<[place: string, stats: object, quantity: number, button: string, actio
   answer(`action/quest/${place}`, {});
   open(place, stats, quantity).tap(".tonicToggle");
   expect(boxes[0]?.buttonText).toBe(button);
-  expect(boxes[0]?.buttonClassName).not.toContain("disabled");
+  const colours = [boxes[0], ...(boxes[0]?.extraButtons ?? [])].map(each => each?.buttonClassName);
+  expect(colours.filter(colour => colour?.includes("gold"))).toHaveLength(1);
   boxes[0]?.buttonCallback?.(() => {});
   await vi.waitFor(() => expect(requests[0]?.fields.action).toBe(action));
 });
