@@ -1,5 +1,6 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
+import { type List, toEntries } from "#utils/ObjectUtil";
 
 /** On which terms an item is sold in a place. */
 export interface ShopListingEntry {
@@ -22,19 +23,19 @@ type Shelf = Record<string, ShopListingEntry>;
 export type ShopListingRecord = Record<string, Shelf | undefined>;
 
 /** The same as the server sends it: a shelf may be a list of its terms, and is one when nothing stands there. */
-export type ShopReply = Record<string, Shelf | readonly ShopListingEntry[] | undefined>;
+export type ShopReply = Record<string, List<ShopListingEntry> | undefined>;
 
 export const readListing = (reply: ShopReply): ShopListingRecord =>
   Object.fromEntries(
     Object.entries(reply).map(([classification, shelf]) => [
       classification,
-      Array.isArray(shelf) ? keyByType(shelf) : (shelf as Shelf),
+      Object.fromEntries(
+        toEntries(shelf as Record<string, ShopListingEntry>).map(([key, terms]) => [
+          globals.objectFactory.getItem(terms.item_id)?.get("type") ?? key,
+          terms,
+        ]),
+      ),
     ]),
-  );
-
-const keyByType = (terms: readonly ShopListingEntry[]): Shelf =>
-  Object.fromEntries(
-    terms.map(entry => [globals.objectFactory.getItem(entry.item_id)?.get("type"), entry]),
   );
 
 /** Shops that sell more than the classification of their name, in the order of their shelves. */

@@ -173,10 +173,10 @@ describe("a deal", () => {
     expect(page()).toContain("You can afford 70. Choose a quantity");
   });
 
-  test("numbers may come as texts, and null for a price without items", async () => {
+  test("numbers may come as texts, a shelf by number, and null for a price without items", async () => {
     const none = { item_costs: null, item_requirements: null } as unknown as ShopListingEntry;
     answer("get/shop/meadow/all", {
-      bait: { cheddar_cheese: { ...none, item_id: "1", cost: "10", refund: "4" } },
+      bait: { 3: { ...none, item_id: "1", cost: "10", refund: "4" } },
     });
     globals.objectFactory
       .getItem(CHEDDAR)
