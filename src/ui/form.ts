@@ -89,10 +89,14 @@ export const choice = ({ options, value, ...field }: Choice): TemplateResult =>
     html`<select name=${field.name} aria-invalid=${field.mistake ? "true" : nothing}>
       ${Object.entries(options ?? {}).map(
         ([key, text]) =>
-          html`<option value=${key} ?selected=${key === String(value)}>${plainText(text)}</option>`,
+          html`<option value=${key} ?selected=${isSame(key, value)}>${plainText(text)}</option>`,
       )}
     </select>`,
   );
+
+/** The server may write the key "5.0" and the value 5. */
+const isSame = (key: string, value: Choice["value"]): boolean =>
+  typeof value === "number" && key !== "" ? Number(key) === value : key === String(value);
 
 interface FixedField extends Partial<Field> {
   value?: string;

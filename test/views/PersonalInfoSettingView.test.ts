@@ -57,6 +57,11 @@ test("a list that the server keeps back leaves the rest of the page", () => {
   expect(read(".saveButton")).toBe("Save Changes");
 });
 
+test("a time zone is found also when its number is written in another way", () => {
+  const { element } = open(WILLA, { possible_timezone: { "-5.0": "A", "1.0": "B" }, timezone: 1 });
+  expect(element.querySelector<HTMLSelectElement>("[name=timezone]")?.value).toBe("1.0");
+});
+
 test.each([
   ["of which the server says nothing more", {}, "old.png", "Gravatar"],
   ["with a picture of its own", { gravatar_profile_picture: "new.png" }, "new.png", "Gravatar"],
