@@ -18,15 +18,14 @@ export interface TitleRecord {
 
 /** A hunter's rank. */
 export class TitleModel extends Model<TitleRecord> {
+  /** Where the server has no word of its own for hunters of one gender, the general one serves. */
   getTitle(gender?: string | null): string | undefined {
-    if (gender === "female") return this.get("name_female");
-    if (gender === "male") return this.get("name_male");
-    return this.get("name");
+    const { name, name_female, name_male } = this.attributes;
+    return (gender === "female" ? name_female : gender === "male" && name_male) || name;
   }
   getTitleIcon(gender?: string | null): string | undefined {
-    if (gender === "female") return this.get("icon_female");
-    if (gender === "male") return this.get("icon_male");
-    return this.get("icon");
+    const { icon, icon_female, icon_male } = this.attributes;
+    return (gender === "female" ? icon_female : gender === "male" && icon_male) || icon;
   }
   /** A higher title has a higher number. */
   getRank(): number {

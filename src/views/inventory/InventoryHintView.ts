@@ -65,7 +65,8 @@ export class InventoryHintView extends View {
     if (skins.length === 0) return undefined;
     const armed = trap.getWeaponSkin();
     const shown =
-      armed ?? globals.objectFactory.getItem(skins[Math.floor(this.chance * skins.length)], "skin");
+      armed ??
+      globals.objectFactory.getItem(skins[Math.round(this.chance * (skins.length - 1))], "skin");
     return { skin: shown?.attributes ?? {}, isArmed: armed !== undefined, count: skins.length };
   }
 }

@@ -31,7 +31,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
         item.attributes,
         html`
           ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}
-          ${item.isWeapon() ? html`<p>${item.get("power_type_name")} Type Weapon</p>` : nothing}
+          ${item.isWeapon() ? html`<p>${markup(item.get("power_type_name"))} Type Weapon</p>` : nothing}
           ${isOwned ? OWNED : this.deal()}
           ${isOwned ? nothing : priceLists("Cost", this.offer)}
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}

@@ -95,7 +95,7 @@ const nameOf = (item: ItemModel): TemplateResult => html`
 
 /** Parts of the trap speak through their figures. */
 function about(item: ItemModel): Content {
-  if (item.isWeapon()) return item.get("power_type_name");
+  if (item.isWeapon()) return markup(item.get("power_type_name"));
   if (item.isBase() || item.isTrinket()) return undefined;
   if (!item.isSkin()) return truncate(plainText(item.get("description") ?? ""), 150);
   const weapon = globals.objectFactory.getItem(item.get("component_type"), "weapon");
@@ -107,5 +107,5 @@ export function titleNote(user: UserModel, item: ItemModel, noun = "item"): Cont
   const title = missingTitle(user, item);
   return title === undefined
     ? nothing
-    : html`<p class="titleNote">Only hunters with the title <b>${title}</b> and above can arm this ${noun}.</p>`;
+    : html`<p class="titleNote">Only hunters with the title <b>${markup(title)}</b> and above can arm this ${noun}.</p>`;
 }
