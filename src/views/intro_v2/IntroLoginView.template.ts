@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { aquaButton } from "#templates/snippets/aqua_button";
+import { noTrap } from "#templates/views/intro_v2/IntroWelcomeCampView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
@@ -40,7 +41,7 @@ const dialogue = (line: number): TemplateResult => html`
 
 /** What is left when it opens looks like the camp that follows. */
 const travelTransition = (phase: Phase): TemplateResult => html`
-  ${phase === "arriving" ? html`<div class="mockCamp leather"><i></i><i></i><i></i></div>` : nothing}
+  ${phase === "arriving" ? html`<div class="mockCamp leather" inert><i></i> <b>Camp</b> <div class="introWelcomeCampView screen">${noTrap}</div> <i></i></div>` : nothing}
   <section class="travelTransition ${phase}">
     <div class="areaPicture">
       <span class="ornament">${drawing(wheat)}</span>
