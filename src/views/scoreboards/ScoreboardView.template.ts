@@ -12,6 +12,7 @@ import { markup, plainText } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
 import { appendOrdinalNumber } from "#utils/StringUtil";
 import lens from "~icons/game-icons/magnifying-glass?raw";
+import "../../ui/form.css";
 import "../../ui/searchBar.css";
 import "./ScoreboardView.css";
 
@@ -58,7 +59,7 @@ function filters({ keys, choice, hasWeekly }: Scoreboard): TemplateResult {
     <section class="filters">
       ${tabRow([{ name: "main", title: "Main" }], "main")}
       <div class="card boardChoice">
-        <select aria-label="Scoreboard">${options(keys, choice.type)}</select>
+        <span class="field"><select aria-label="Scoreboard">${options(keys, choice.type)}</select></span>
         <button type="button" class="searchToggle" aria-label="Search">${drawing(lens)}</button>
       </div>
       <nav aria-label="Time">
