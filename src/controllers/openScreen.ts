@@ -80,6 +80,9 @@ export function leaveNowhere(): void {
   if (!shown.view) redirectTo("camp");
 }
 
+/** An error page has taken its place. */
+export const isScreenGone = (): boolean => shown.view?.isClosed === true;
+
 /** The screen that is up goes by another address now, such as that of its second tab. */
 export function keepAddress(address: string): void {
   if (latest === shown) shown.address = address;

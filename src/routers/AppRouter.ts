@@ -1,4 +1,5 @@
 import {
+  isScreenGone,
   keepAddress,
   onceOpened,
   openScreen,
@@ -179,7 +180,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       history.back();
       return;
     }
-    if (fragment === this.fragment) return;
+    if (fragment === this.fragment && !isScreenGone()) return;
     this.fragment = fragment;
     if (this.isPaused) return;
     const page = this.open(fragment) ? undefined : this.pages.get(fragment);

@@ -1,14 +1,17 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
 import { routes } from "#routers/routes";
+import { View } from "#ui/View";
 import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { giveCatalogue } from "../catalogue";
 
 vi.mock("#utils/SoundUtil");
 vi.mock("#utils/FullScreenZFPlacementUtil");
+vi.mock("#views/GameView", () => ({ GameView: class {} }));
 
 const player = new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 300 });
 let router: AppRouter;
@@ -174,6 +177,23 @@ test("a screen that stayed because the next one didn't come counts as one step o
   router.navigate("shops", { replace: true });
   comeTo("shops", first);
   expect(back).toHaveBeenCalledTimes(2);
+});
+
+test("the way back from an error page leads to the screen whose place it has taken", async () => {
+  startAt("camp");
+  const first = history.state;
+  const camp = new View();
+  await openScreen({ title: "Camp", view: async () => camp });
+  const comeBack = () => {
+    visited("journal");
+    router.navigate("camp", { replace: true });
+    history.replaceState(first, "", "#camp");
+    onStep();
+    return shown.at(-1);
+  };
+  expect(comeBack()).toEqual(["journalController.showJournalList"]);
+  camp.close();
+  expect(comeBack()).toEqual(["campController.showCamp"]);
 });
 
 test("an unknown address at the start leads to the camp", () => {
