@@ -90,7 +90,7 @@ export class FriendProfileView extends View {
         icon: title?.getBorderIcon(),
       },
       isOnline: user.isOnline(),
-      lastActive: toTimeAgoString((attributes.last_active_timestamp ?? 0) * 1000, "", true),
+      lastActive: toTimeAgoString(Number(attributes.last_active_timestamp) * 1000, "", true),
       numBreeds: countBreeds(mouse => mouse.get("group") !== "event"),
       numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
       actions: this.actions.element,

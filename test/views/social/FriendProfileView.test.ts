@@ -108,6 +108,8 @@ test("an hour after his last horn, a hunter is no longer online", async () => {
     (await open({ user: { last_active_timestamp: time() - seconds } })).find(".activity.online") !==
     null;
   expect([await isOnline(3590), await isOnline(3600)]).toEqual([true, false]);
+  // Nobody knows when.
+  expect((await open({})).text(".activity")).toBe("Never");
 });
 
 test("breeds that are only a prize don't count; a place and a title nobody knows leave theirs empty", async () => {
