@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import { DAY, time } from "#utils/DateUtil";
 import { hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, readList, toList } from "#utils/ObjectUtil";
 import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
@@ -41,7 +41,7 @@ const key = (name: "config" | "date"): string =>
 
 /** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
-  storeJSON(key("config"), Array.isArray(signal) ? signal : []);
+  storeJSON(key("config"), readList(signal));
   storeJSON(key("date"), time());
 }
 

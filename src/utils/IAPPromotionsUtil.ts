@@ -2,6 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { time } from "#utils/DateUtil";
+import { readList } from "#utils/ObjectUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** A coupon: for a while this player may buy a product that others can't. */
@@ -24,10 +25,9 @@ const promotions = (owner = key()): PromotionRecord[] =>
 
 /** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
-  const list: PromotionRecord[] = Array.isArray(signal) ? signal : [];
   const isSold = ({ promo_type }: PromotionRecord) =>
     globals.objectFactory.getDonationReward(promo_type) !== undefined;
-  store(list.filter(isSold));
+  store(readList<PromotionRecord>(signal).filter(isSold));
 }
 
 /** The one that the shops show first. */

@@ -48,6 +48,10 @@ export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
   Object.values(list ?? []).filter(entry => entry !== null);
 
+/** For what may be a word instead, such as "nodata": that is an empty list. */
+export const readList = <Entry>(value: unknown): Entry[] =>
+  isObject(value) ? toList(value as List<Entry>) : [];
+
 /** The names of a record with their values, but for those without one. */
 export const toEntries = <Value>(
   record: Record<string, Value> | null | undefined,

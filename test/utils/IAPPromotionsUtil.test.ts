@@ -25,7 +25,8 @@ afterEach(() => Session.clearUser());
 
 test("the first coupon that still holds is the featured one", () => {
   expect(getFeaturedPromotion()).toBeNull();
-  configure([coupon("brie", 1010), coupon("unknown"), coupon("colby")]);
+  // The server may write a list by number.
+  configure({ 0: coupon("brie", 1010), 1: coupon("unknown"), 2: coupon("colby") });
   expect(getFeaturedPromotion()?.promo_type).toBe("brie");
   vi.setSystemTime(1_010_000);
   expect(getFeaturedPromotion()?.promo_type).toBe("colby");
