@@ -91,7 +91,7 @@ const CONTENTS: Record<TabName, (page: Page) => Content> = {
 
   guide: ({ name, effects }) => html`
     <details class="panel">
-      <summary>Help</summary>
+      <summary class="leadsOn">Help</summary>
       <p>Shown below is the effectiveness of each power type against the ${markup(name)}.</p>
     </details>
     <ul class="effects">
