@@ -42,7 +42,7 @@ export class OverlayStack {
     }
   }
 
-  private bringUp(request: OverlayRequest): void {
+  private bringUp(request: OverlayRequest, hasWaited = false): void {
     const { view } = request;
     const lower = this.wrappers.get(request);
     if (lower) {
@@ -52,6 +52,8 @@ export class OverlayStack {
     }
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
     this.wrappers.set(request, wrapper);
+    // Whoever taps quickly through one box after another means each of them.
+    wrapper.classList.toggle("hasWaited", hasWaited);
     stopSecondTap(wrapper);
     const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
@@ -61,7 +63,7 @@ export class OverlayStack {
       this.wrappers.delete(request);
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
       const next = this.requests[0];
-      if (next) this.bringUp(next);
+      if (next) this.bringUp(next, true);
       else this.onChange(undefined);
     });
     view.render();
