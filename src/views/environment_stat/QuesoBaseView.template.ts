@@ -37,8 +37,13 @@ export const quesoScene = (picture: Packed, more: Content = nothing): TemplateRe
     html`<button type="button" class="helpButton quesoHelpButton" aria-label="Help"></button>`,
   ]);
 
-export const tonicRow = (tonic: OwnedItem, isOn: boolean): TemplateResult =>
+export const tonicRow = (
+  tonic: OwnedItem,
+  isOn: boolean,
+  format?: (count: number) => string,
+): TemplateResult =>
   itemRow(tonic, {
+    format,
     class_name: `tonic ${isOn ? "active" : ""}`,
     data: { type: tonic.type },
     side: html`<span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>`,

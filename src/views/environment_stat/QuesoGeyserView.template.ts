@@ -71,7 +71,7 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
     ${data.materials.map(item => itemTile(item, { format: String, ...itemInfo(item) }))}
   </section>
   ${state(data)}
-  <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled ?? false)}</section>
+  <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled ?? false, String)}</section>
   ${quesoCheeses(data.blends, data.wildfire, false)}`;
 
 const sceneOf = ({

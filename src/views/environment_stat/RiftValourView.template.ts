@@ -69,6 +69,7 @@ export const riftValour = (data: Tower): TemplateResult => html`
     ${itemRow(data.fuel, {
       class_name: `fuel ${data.stats.is_fuel_enabled ? "active" : ""}`,
       data: {},
+      format: String,
       side: html`<span class="state ${data.stats.is_fuel_enabled ? "good" : ""}">${data.stats.is_fuel_enabled ? "On" : "Off"}</span>`,
     })}
   </section>
