@@ -75,12 +75,17 @@ async function drawPlace(type: string): Promise<string> {
 }
 
 /**
- * The picture in the app's header. The horn hides its right end, where the place stands once more as in a mirror:
- * a little over its own edge, so that no gap shows.
+ * The picture in the app's header. The horn hides its right end, where the place stands once more as in a mirror.
+ * It comes in softly: the edge of a drawing shows as a thin line.
  */
 export const banner = async (type: string): Promise<string> =>
   svg(
-    `<g id="place">${await drawPlace(type)}</g><use href="#place" transform="matrix(-1 0 0 1 696 0)"/>`,
+    [
+      `<linearGradient id="soft" gradientUnits="userSpaceOnUse" x1="342" x2="348"><stop/><stop offset="1" stop-color="#fff"/></linearGradient>`,
+      `<mask id="end" maskUnits="userSpaceOnUse" x="340" y="0" width="350" height="220"><path fill="url(#soft)" d="M340 0h350v220H340z"/></mask>`,
+      `<g id="place">${await drawPlace(type)}</g>`,
+      `<g mask="url(#end)"><use href="#place" transform="matrix(-1 0 0 1 690 0)"/></g>`,
+    ].join(""),
     WIDTH,
     HEIGHT,
     "10 30 500 119",
