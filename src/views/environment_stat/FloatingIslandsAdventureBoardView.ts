@@ -1,8 +1,4 @@
-import { redirectTo } from "#core/goTo";
-import type {
-  FloatingIslandsBoardCell,
-  FloatingIslandsLocationStats,
-} from "#models/locationStats/floating_islands";
+import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import {
   adventureBoard,
@@ -12,12 +8,11 @@ import {
 import { loadModPictures } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
 import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
-import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageFloatingIslandsTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { shake } from "#views/environment_stat/shake";
-import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
 /** Milliseconds that the board needs to be gone, and to be there again. */
@@ -26,7 +21,7 @@ const SPIN = 400;
 type Board = FloatingIslandsBoardCell[][];
 
 /** The islands within reach: a line of the board becomes the island to which the airship flies. */
-export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
     ".lineButton": (tap: Event, { dataset }: HTMLElement) => {
       tap.stopPropagation();
@@ -38,14 +33,12 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
     },
     ".cycleButton": () => this.reroll(),
     ".readyButton": () => this.askToLaunch(),
-    ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
     ".adventureBoardView": () => closeNames(this.element),
   };
   private chosen: Line | undefined;
   private spin: "" | "spinOut" | "spinIn" = "";
   /** What is shown while it spins: the reply may come before the old board is gone. */
   private oldBoard: Board | undefined;
-  private cheeses: FloatingIslandsCheeseFrameView | undefined;
 
   constructor(options: PlaceOptions) {
     super({ ...options, className: "adventureBoardView screen" });
@@ -54,10 +47,6 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
   protected override begin(): void {
     super.begin();
     loadModPictures();
-    const { model, type } = this;
-    this.cheeses = this.addChild(
-      new FloatingIslandsCheeseFrameView({ model, environment_type: type }),
-    );
   }
 
   protected override content() {
@@ -70,7 +59,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
       scrambler: owned(ITEMS.scrambler),
       stores: [ITEMS.ore, ITEMS.glass, ...SHIP_ITEMS].map(owned),
       wind: owned(ITEMS.wind),
-      cheeses: this.cheeses?.render().element,
+      cheeses: this.cheeses.render().element,
     });
   }
 
@@ -120,13 +109,7 @@ export class FloatingIslandsAdventureBoardView extends HeadsUpDisplayView<Floati
         selected_island_name: chosen.name,
         selected_power_type: chosen.code,
         callback: use_saved_trap_setup =>
-          this.postActionQuest("launch", QUEST, {
-            data: { power_type: chosen.code, use_saved_trap_setup },
-            // Back doesn't lead to a board that is of no use out there.
-            success: () => {
-              if (!this.isClosed) redirectTo("tasks");
-            },
-          }),
+          this.launch("launch", { power_type: chosen.code, use_saved_trap_setup }),
       }),
     );
   }

@@ -1,5 +1,3 @@
-import { redirectTo } from "#core/goTo";
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import {
   gateBoard,
@@ -7,12 +5,11 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsGateBoardView";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
-import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
 import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
-import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageFloatingIslandsSkyPalaceTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
 import { replay, shake } from "#views/environment_stat/shake";
-import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { closeNames } from "#views/environment_stat/toggleName";
 
 /** Milliseconds that the wheels turn at least, that a lock needs to close, and that it warns. */
@@ -24,7 +21,7 @@ const ALERT = 300;
 const MOD_WHEELS = [1, 2, 3, 4];
 
 /** Five wheels lead to the Sky Palace. What suits the player he locks, the rest he spins. */
-export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
     ".cycleButton:not(.disabled)": () => this.spin(),
     ".lockButton": (_tap: Event, { dataset }: HTMLElement) =>
@@ -34,7 +31,6 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
       tap.stopPropagation();
       if (!this.isSpinning) this.showName(item);
     },
-    ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
     ".gateBoardView": () => {
       closeNames(this.element);
       this.tip = undefined;
@@ -48,18 +44,9 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
   private readonly locks = new Map<number, { isLocked: boolean; isDone: Promise<unknown> }>();
   private isAlert = false;
   private tip: { name: string; left: number; top: number } | undefined;
-  private cheeses: FloatingIslandsCheeseFrameView | undefined;
 
   constructor(options: PlaceOptions) {
     super({ ...options, className: "gateBoardView screen" });
-  }
-
-  protected override begin(): void {
-    super.begin();
-    const { model, type } = this;
-    this.cheeses = this.addChild(
-      new FloatingIslandsCheeseFrameView({ model, environment_type: type }),
-    );
   }
 
   private get gate() {
@@ -99,7 +86,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
       hasFuel: this.hasFuel,
       wind: owned(ITEMS.wind),
       stores: [ITEMS.ore, ITEMS.glass].map(owned),
-      cheeses: this.cheeses?.render().element,
+      cheeses: this.cheeses.render().element,
     });
   }
 
@@ -159,13 +146,7 @@ export class FloatingIslandsGateBoardView extends HeadsUpDisplayView<FloatingIsl
         model,
         environment_type: type,
         selected_power_type: this.gate.power_type?.power_type_value ?? "",
-        callback: use_saved_trap_setup =>
-          this.postActionQuest("launch_vault", QUEST, {
-            data: { use_saved_trap_setup },
-            success: () => {
-              if (!this.isClosed) redirectTo("tasks");
-            },
-          }),
+        callback: use_saved_trap_setup => this.launch("launch_vault", { use_saved_trap_setup }),
       }),
     );
   }

@@ -155,6 +155,23 @@ test("who has gone elsewhere before the airship is there stays where he is", asy
   expect([actions(), places]).toEqual([["launch"], []]);
 });
 
+test.each([
+  ["whose answer is lost leads to the island", "arcane_island", ["tasks"]],
+  ["that never began leaves the map there", "launch_pad_island", []],
+])("a flight %s", async (_name, island_type, sentTo) => {
+  answer(QUEST, () => {
+    throw new TypeError("no line");
+  });
+  const location_stats = { hunting_site_atts: { island_type } };
+  answer("get/user/me", { sn_user_id, location_stats });
+  const { tap } = await skyMap();
+  tap("[data-code=arcn]");
+  tap(".readyButton");
+  popup()?.querySelector<HTMLElement>(".launchButton")?.click();
+  await wait(100);
+  expect(places).toEqual(sentTo);
+});
+
 // The workshop
 
 const levels = <Value>(value: Value) => Object.fromEntries([1, 2, 3].map(level => [level, value]));

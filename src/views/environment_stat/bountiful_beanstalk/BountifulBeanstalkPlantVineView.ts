@@ -1,3 +1,5 @@
+import { catchUp } from "#core/fetchPlayer";
+import type { Fields } from "#core/form";
 import { goBack } from "#core/goBack";
 import type {
   BountifulBeanstalkLocationStats,
@@ -107,14 +109,18 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     );
     showPopup(
       new MessageBountifulBeanstalkConfirmPlantVineView(chosen, embellishments, setting, () =>
-        this.postActionQuest("plant_vine", "bountiful_beanstalk", {
-          data: { type: chosen.type, embellishments: taken, bait_disarm_preference: setting },
-          message: "Planting...",
-          success: () => {
-            if (!this.isClosed) goBack();
-          },
-        }),
+        this.climb({ type: chosen.type, embellishments: taken, bait_disarm_preference: setting }),
       ),
     );
+  }
+
+  private async climb(data: Fields): Promise<void> {
+    const message = "Planting...";
+    if (!(await this.postActionQuest("plant_vine", "bountiful_beanstalk", { data, message }))) {
+      // The answer may have been lost, and not the vine.
+      await catchUp();
+      if (!isYes(this.stats.in_castle)) return;
+    }
+    if (!this.isClosed) goBack();
   }
 }

@@ -1,0 +1,30 @@
+import { catchUp } from "#core/fetchPlayer";
+import type { Fields } from "#core/form";
+import { redirectTo } from "#core/goTo";
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
+import { ITEMS, isOnPad, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
+import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+import { showBottledWind } from "#views/environment_stat/showBottledWind";
+
+/** A page of the launch pad from which the airship leaves. */
+export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected readonly cheeses: FloatingIslandsCheeseFrameView;
+
+  constructor(options: PlaceOptions) {
+    super(options);
+    const { model, environment_type } = options;
+    this.cheeses = this.addChild(new FloatingIslandsCheeseFrameView({ model, environment_type }));
+    this.addTaps({ ".windButton": () => showBottledWind(this.owned(ITEMS.wind)) });
+  }
+
+  protected async launch(action: string, data: Fields): Promise<void> {
+    // The answer may have been lost, and not the flight.
+    if (!(await this.postActionQuest(action, QUEST, { data }))) {
+      await catchUp();
+      if (isOnPad(this.stats)) return;
+    }
+    // Back doesn't lead to a page that is of no use out there.
+    if (!this.isClosed) redirectTo("tasks");
+  }
+}
