@@ -35,18 +35,21 @@ export function stopSecondTap(box: HTMLElement): void {
 /** On buttons that turn pages: two quick taps turn two. */
 export const TURNS_PAGES = "turnsPages";
 
-const TURNS_ROUND = `.aquaButton:not(.${TURNS_PAGES}), [aria-pressed], [role=switch]`;
+/** What says how it stands, and turns round. */
+const TOGGLES = ".armButton, [aria-pressed], [role=switch]";
 
 /**
  * For buttons that stay and turn round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer
  * from the server the second tap would take back what the first has done, or close the box that tells of it.
+ * `isBox`: many of its plain buttons are tapped quickly, one after another.
  */
-export function stopSecondTapOnButtons(screen: HTMLElement): void {
+export function stopSecondTapOnButtons(screen: HTMLElement, { isBox = false } = {}): void {
+  const buttons = isBox ? TOGGLES : `.aquaButton:not(.${TURNS_PAGES}), ${TOGGLES}`;
   let first: MouseEvent | undefined;
   screen.addEventListener(
     "click",
     tap => {
-      if (!(tap.target as Element).closest(TURNS_ROUND)) return;
+      if (!(tap.target as Element).closest(buttons)) return;
       if (first && isSecondTap(first, tap)) {
         end(tap);
         return;

@@ -1,6 +1,6 @@
 import type { OverlayRequest } from "#core/Dispatcher";
 import { layOnTop } from "#ui/onTop";
-import { stopSecondTap } from "#ui/secondTap";
+import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
 
 /**
  * The boxes and popups over the screen: one is shown, later ones wait in the order they came. Only what a popup
@@ -55,6 +55,7 @@ export class OverlayStack {
     // Whoever taps quickly through one box after another means each of them.
     wrapper.classList.toggle("hasWaited", hasWaited);
     stopSecondTap(wrapper);
+    stopSecondTapOnButtons(wrapper, { isBox: true });
     const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {

@@ -70,6 +70,19 @@ test.each([
   },
 );
 
+test("in a box, a favourite turns round once, and a plain button hears each tap", () => {
+  const box = add("box");
+  stopSecondTapOnButtons(box, { isBox: true });
+  for (const name of ["star", "More"]) {
+    const button = add(name);
+    box.append(button);
+    if (name === "star") button.setAttribute("aria-pressed", "false");
+    else button.className = "aquaButton";
+    for (const time of [1000, 1200]) tap(button, time, 40);
+  }
+  expect(tapped.filter(name => name !== "box")).toEqual(["star", "More", "More"]);
+});
+
 test("the second of two quick taps on a button closes no box that the first has brought", () => {
   const screen = add("screen");
   const button = add("Craft");

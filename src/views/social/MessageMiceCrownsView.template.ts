@@ -44,7 +44,7 @@ function slot(mouse: Mouse | undefined): TemplateResult {
   const name = plainText(mouse.name ?? "");
   return html`
     <button type="button" class="selected ${mouse.isChanging ? "loading" : ""}" data-mouse=${mouse.mouse_id}
-      aria-label="${name}: tap to unfavourite">${picture(mouse.thumbnail, name, "wood")}</button>`;
+      aria-pressed="true" aria-label="${name}: tap to unfavourite">${picture(mouse.thumbnail, name, "wood")}</button>`;
 }
 
 function row({ mouse_id, name = "", thumbnail, ...mouse }: CaughtMouse): TemplateResult {
