@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { picture } from "#ui/art";
+import { keepInside } from "#ui/keepInside";
 import type { Handlers } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -59,23 +60,13 @@ const hush = (): void => {
   for (const tile of document.querySelectorAll(".namedTile.told")) tile.classList.remove("told");
 };
 
-/** At the edge of the box the name moves inwards. Asked for its size, the browser also sees that it was gone. */
-function keepInside(tile: HTMLElement): void {
-  const bubble = tile.querySelector<HTMLElement>(".bubble");
-  const box = tile.closest(".namesTiles")?.getBoundingClientRect();
-  if (!bubble || !box) return;
-  bubble.style.marginLeft = "";
-  const { left, right } = bubble.getBoundingClientRect();
-  const shift = Math.max(0, box.left - left) + Math.min(0, box.right - right);
-  bubble.style.marginLeft = `${shift}px`;
-}
-
 /** One name at a time; a tap elsewhere on the box ends it. */
 export const nameTaps: Handlers = {
   ".namedTile": (tap, tile) => {
     tap.stopPropagation();
     hush();
-    keepInside(tile);
+    // Asked for its size, the browser also sees that it was gone.
+    keepInside(tile.querySelector(".bubble"), tile.closest(".namesTiles"));
     tile.classList.add("told");
   },
   ".namesTiles": hush,

@@ -3,6 +3,7 @@ import {
   gateBoard,
   type Wheel,
 } from "#templates/views/environment_stat/FloatingIslandsGateBoardView";
+import { keepInside } from "#ui/keepInside";
 import { showPopup } from "#ui/showPopup";
 import { toList } from "#utils/ObjectUtil";
 import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
@@ -158,14 +159,16 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
 
   /** Above what was tapped: a wheel's window would cut it off. */
   private showName(item: HTMLElement): void {
-    const board = this.element.querySelector(".console")?.getBoundingClientRect();
+    const board = this.element.querySelector(".console");
     if (!board) return;
     const { left, top, width } = item.getBoundingClientRect();
+    const at = board.getBoundingClientRect();
     this.tip = {
       name: item.dataset.name ?? "",
-      left: left - board.left + width / 2,
-      top: top - board.top,
+      left: left - at.left + width / 2,
+      top: top - at.top,
     };
     this.render();
+    keepInside(board.querySelector(".wheelTip"), board);
   }
 }

@@ -1,3 +1,5 @@
+import { keepInside } from "#ui/keepInside";
+
 /** The class of what shows its name. */
 const OPEN = "toolTip-active";
 
@@ -11,6 +13,7 @@ export function toggleName(screen: HTMLElement, named: HTMLElement): void {
   closeNames(screen);
   if (isOpen) return;
   named.classList.add(OPEN);
+  keepInside(named.querySelector(".nameTip"), screen);
   const hide = ({ animationName }: AnimationEvent) => {
     if (!animationName.startsWith("nameTip")) return;
     named.classList.remove(OPEN);
