@@ -37,12 +37,10 @@ export const harbour = place<HarbourLocationStats>({
     booty: {
       status: "searchStarted",
       boat_name: "Leaking Ladle",
-      crew: [PIRATE, "deck_swabber", "ships_cook"].map(type => ({
-        type,
-        name: type,
-        thumb: "",
-        status: "caught",
-      })),
+      crew: ["Pirate", "Deck Swabber", "Ship's Cook"].map(name => {
+        const type = name.toLowerCase().replace("'", "").replace(" ", "_");
+        return { type, name, thumb: `/images/mouse/${type}.svg`, status: "caught" };
+      }),
       can_claim: true,
       can_claim_status: "active",
       can_assemble_map: "active",
