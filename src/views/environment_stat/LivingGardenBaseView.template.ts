@@ -153,6 +153,10 @@ export const steps = {
     }),
 };
 
-/** A scene of which a tap tells more. */
-export const sceneHelp = (tip: string): TemplateResult =>
-  html`<button type="button" class="tipButton helpButton" data-tiptype=${tip} aria-label="Help"></button>`;
+/** A tap tells more. `isWide`: a tap anywhere on the scene. */
+export const sceneHelp = (tip: string, isWide = false): TemplateResult =>
+  html`<button type="button" class="tipButton helpButton ${isWide ? "wide" : ""}" data-tiptype=${tip} aria-label="Help"></button>`;
+
+/** How things stand, below the scene. A tap tells the same as one on the scene. */
+export const news = (tip: string, text: Content): TemplateResult =>
+  html`<button type="button" class="news tipButton" data-tiptype=${tip}>${text}</button>`;

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
+import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import mist from "~icons/ice/fog?raw";
@@ -24,8 +24,8 @@ const SIGNS: Record<Curse["name"], Packed> = {
 };
 
 export const lostCity = (isCursed: boolean): TemplateResult => html`
-  ${sceneFrame([drawing(city({ curses: isCursed ? 3 : 0 })), sceneHelp("help_curse")])}
-  <p class="news">${isCursed ? "Cursed! Arm Searcher Charms to dispel!" : "Curse lifted!"}</p>`;
+  ${sceneFrame([drawing(city({ curses: isCursed ? 3 : 0 })), sceneHelp("help_curse", true)])}
+  ${news("help_curse", isCursed ? "Cursed! Arm Searcher Charms to dispel!" : "Curse lifted!")}`;
 
 const countActive = (curses: readonly Curse[]): number =>
   curses.filter(({ isActive }) => isActive).length;
@@ -33,11 +33,14 @@ const countActive = (curses: readonly Curse[]): number =>
 export const cursedCity = (curses: readonly Curse[]): TemplateResult => html`
   ${sceneFrame([
     drawing(city({ corrupted: true, curses: countActive(curses) })),
-    sceneHelp("help_curse_corrupted"),
+    sceneHelp("help_curse_corrupted", true),
   ])}
-  <p class="news">
-    ${countActive(curses) > 0 ? "Arm the correct charms to lift the 3 curses!" : html`Curses lifted! The <b>Essence Guardian</b> has returned!`}
-  </p>`;
+  ${news(
+    "help_curse_corrupted",
+    countActive(curses) > 0
+      ? "Arm the correct charms to lift the 3 curses!"
+      : html`Curses lifted! The <b>Essence Guardian</b> has returned!`,
+  )}`;
 
 export const squares = (curses: readonly Curse[]): TemplateResult => html`
   <section class="card curses">${curses.map(curse => square(curse, countActive(curses) === 0))}</section>`;

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import type { MouseModel } from "#models/MouseModel";
-import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
+import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
@@ -35,11 +35,14 @@ export const sandDunes = ({
   ${sceneFrame([
     drawing(dunes({ busy: is_stampede ?? false })),
     is_stampede ? html`<div class="herd">${diorama(HERD)}</div>` : nothing,
-    sceneHelp("help_general"),
+    sceneHelp("help_general", true),
   ])}
-  <p class="news">
-    ${is_stampede ? `Stampede for ${stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!` : "All quiet for now..."}
-  </p>`;
+  ${news(
+    "help_general",
+    is_stampede
+      ? `Stampede for ${stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!`
+      : "All quiet for now...",
+  )}`;
 
 export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): TemplateResult =>
   sceneFrame([
@@ -49,7 +52,7 @@ export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): Templat
       html`${charms_used}/${MOST_SALT}<em>Salt Used</em>`,
       { from: NO_SALT, to: NO_SALT - SALT_SCALE },
     ),
-    sceneHelp("help_general_corrupted"),
+    sceneHelp("help_general_corrupted", true),
   ]);
 
 /** `isLured`: he smells the charm. */

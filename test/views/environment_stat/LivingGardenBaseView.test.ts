@@ -89,6 +89,19 @@ test("a hunt that the server ran by itself shows, too", async () => {
   expect(textOf(page.querySelector(".news"))).toContain("Stampede for 3 more hunts!");
 });
 
+test.each<[words: string, stats: object, title: string]>([
+  ["Curse lifted!", {}, "The Curse of the Lost City"],
+  [
+    "Arm the correct charms to lift the 3 curses!",
+    { ...corrupted, is_cursed_fear: true },
+    "Cursed City",
+  ],
+])("a tap on %j tells more", async (words, stats, title) => {
+  await visit("lost_city", { stats });
+  tap(words);
+  expect(boxes.at(-1)?.title).toBe(title);
+});
+
 test("the salt gauge turns against the clock, and the king shows his colours to a charm", async () => {
   const king = (page: Element) => page.querySelector(".pictureRow img")?.getAttribute("src");
   const stats = { is_corrupted: true, charms_used: 25 };
