@@ -3,9 +3,8 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { armButton } from "#ui/armButton";
-import { drawing, drawnTile, type Packed } from "#ui/art";
+import { drawing, type Packed } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
-import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
@@ -35,6 +34,8 @@ export const quesoScene = (picture: Packed, more: Content = nothing): TemplateRe
     drawing(picture),
     more,
     html`<button type="button" class="helpButton quesoHelpButton" aria-label="Help"></button>`,
+    html`
+      <button type="button" class="travel" aria-label="Travel across the canyon!">${drawing(map)} Travel</button>`,
   ]);
 
 export const tonicRow = (
@@ -48,11 +49,6 @@ export const tonicRow = (
     data: { type: tonic.type },
     side: html`<span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>`,
   });
-
-export const travelRow: TemplateResult = row(drawnTile(map, "gold"), "Travel across the canyon!", {
-  class_name: "travel leadsOn",
-  data: {},
-});
 
 export const quesoCheeses = (
   blends: readonly Blend[],

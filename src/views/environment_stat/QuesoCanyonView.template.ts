@@ -8,7 +8,6 @@ import {
   quesoScene,
   type Spice,
   tonicRow,
-  travelRow,
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";
 import { type Advice, advice } from "#ui/advice";
@@ -46,7 +45,7 @@ export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
   ${quesoScene(sceneOf(canyon))}
   ${advice(canyon.warning)}
   <section class="card">
-    ${travelRow} ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)}
+    ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)}
   </section>
   ${canyon.standardBait ? html`<section class="card">${baitRow(canyon.standardBait)}</section>` : nothing}
   ${quesoCheeses(canyon.blends, canyon.wildfire, true)}`;

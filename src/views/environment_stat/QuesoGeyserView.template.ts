@@ -10,7 +10,6 @@ import {
   quesoScene,
   type Spice,
   tonicRow,
-  travelRow,
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";
 import { type Advice, advice } from "#ui/advice";
@@ -65,7 +64,6 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
     html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
     data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
   ])}</div>
-  <section class="card">${travelRow}</section>
   ${advice(data.warning)}
   <section class="card materials">
     ${data.materials.map(item => itemTile(item, { format: String, ...itemInfo(item) }))}

@@ -93,7 +93,7 @@ test("one travels to the open places of the canyon, and not to where one is", as
     travel_cost: 0,
   }));
   user.set({ environments });
-  tap("Travel across the canyon!");
+  tap(".travel");
   const popup = boxes.at(-1)?.view?.render().element;
   const buttons = [...(popup?.querySelectorAll<HTMLElement>(".travelButton") ?? [])];
   expect(buttons.map(({ dataset }) => dataset.type)).toEqual(["queso_river", "queso_geyser"]);
