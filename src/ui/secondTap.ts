@@ -64,3 +64,21 @@ export function stopSecondTapOnButtons(screen: HTMLElement, { isBox = false } = 
     true,
   );
 }
+
+/** A quick screen comes between the two taps: the second is not for what lies there now. `frame` holds one screen. */
+export function stopSecondTapOnNextScreen(frame: HTMLElement): void {
+  let first: MouseEvent | undefined;
+  let screen: Element | null = null;
+  frame.addEventListener(
+    "click",
+    tap => {
+      if (first && frame.firstElementChild !== screen && isSecondTap(first, tap)) {
+        end(tap);
+        return;
+      }
+      first = tap;
+      screen = frame.firstElementChild;
+    },
+    true,
+  );
+}

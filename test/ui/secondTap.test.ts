@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
+import { stopSecondTap, stopSecondTapOnButtons, stopSecondTapOnNextScreen } from "#ui/secondTap";
 
 let tapped: string[] = [];
 afterEach(() => {
@@ -93,4 +93,16 @@ test("the second of two quick taps on a button closes no box that the first has 
   const box = add("You've crafted:");
   for (const time of [1120, 1500]) tap(box, time, 40);
   expect(tapped).toEqual(["Craft", "screen", "You've crafted:"]);
+});
+
+test("the second of two quick taps on a link follows none on the screen that it has opened", () => {
+  const frame = add("frame");
+  const link = add("Cheese");
+  frame.append(link);
+  stopSecondTapOnNextScreen(frame);
+  for (const time of [1000, 1100]) tap(link, time, 40);
+  const next = add("Brie");
+  frame.replaceChildren(next);
+  for (const time of [1200, 1600]) tap(next, time, 40);
+  expect(tapped).toEqual(["Cheese", "frame", "Cheese", "frame", "Brie", "frame"]);
 });
