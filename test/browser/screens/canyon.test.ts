@@ -7,5 +7,5 @@ checkScreens([
     '?location=queso_geyser&stats={"state":"corked","state_data":"cork_basic"}#/tasks',
     ".eruptions",
   ],
-  ["?location=queso_geyser#/tasks", ".travelButton", ".travel"],
+  ["?location=queso_geyser#/tasks", ".travelButton", "Travel across the canyon!"],
 ]);
