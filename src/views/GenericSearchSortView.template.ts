@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { searchField } from "#templates/views/GenericSearchView";
 import { emptyPage } from "#ui/emptyPage";
+import "../ui/tabRow.css";
 import "./GenericSearchSortView.css";
 
 export type SortOrder = "asc" | "desc";
@@ -28,7 +29,7 @@ export const genericSearchSort = (list: SearchSort): TemplateResult => {
   return html`
     ${
       filters.length > 1
-        ? html`<div class="filterTabsContainer">${filters.map(({ type, name }) => filterTab(type, name, type === filterType))}</div>`
+        ? html`<div class="tabRow">${filters.map(({ type, name }) => filterTab(type, name, type === filterType))}</div>`
         : nothing
     }
     <div class="searchBar">
@@ -49,7 +50,7 @@ export const genericSearchSort = (list: SearchSort): TemplateResult => {
 };
 
 const filterTab = (type: string, name: string, isActive: boolean): TemplateResult => html`
-  <button type="button" class="filterTab ${isActive ? "active" : ""}" data-type=${type}
+  <button type="button" class="filterTab clickableTab ${isActive ? "active" : ""}" data-type=${type}
     aria-pressed=${isActive}>${name}</button>`;
 
 /** `order`: how the list is sorted by this field now, if it is. */
