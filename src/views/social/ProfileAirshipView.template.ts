@@ -1,4 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
+import { type Flag, isYes } from "#models/Model";
 import {
   type Airship,
   dirigible,
@@ -16,8 +17,8 @@ export interface AirshipHangar {
 interface AirshipSet extends Record<"balloon" | "hull" | "sail", { image: string }> {
   type: string;
   name: string;
-  /** 1: he has all of it. */
-  is_complete: number;
+  /** He has all of it. */
+  is_complete: Flag;
 }
 
 export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): TemplateResult => html`
@@ -27,7 +28,7 @@ export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): Temp
     <ul>
       ${ship("Beginner’s Barge", null)}
       ${toList(cosmetics)
-        .filter(set => set.is_complete === 1)
+        .filter(set => isYes(set.is_complete))
         .map(set => ship(set.name, dress(set)))}
     </ul>
   </section>`;
