@@ -186,7 +186,8 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   private async upgradeOculus(): Promise<void> {
     if (!this.canUpgrade) {
       const { levels, level } = this;
-      const next = levels.find(each => this.stateOf(each) === "locked");
+      const next =
+        levels.find(each => this.stateOf(each) === "locked") ?? levels.find(each => each > level);
       const last = levels.findLast(each => each <= level);
       this.showLevel((level >= levels.length ? last : next) ?? 0);
       return;

@@ -199,6 +199,8 @@ test.each<[airship: object, ore: number, icons: string[], text: string, after: s
     "two",
   ],
   [{ oculus_level: 3 }, 99, ["unlocked", "unlocked", "unlocked"], "three", "three"],
+  // He could pay for the last one, and the server still says no.
+  [{ oculus_level: 2 }, 99, ["unlocked", "unlocked", "available"], "two", "three"],
 ])("an oculus like %j with %i ore", async (airship, ore, icons, text, after) => {
   answer(QUEST, {});
   const { tap, all, find } = await open(FloatingIslandsWorkshopView, oculus(airship), {
