@@ -66,8 +66,8 @@ export interface TreasureMapRecord {
   is_complete?: boolean;
   /** Dust has doubled its rewards. */
   is_rare?: boolean;
-  /** Only false says no. */
-  is_upgradeable?: boolean;
+  /** Absent: yes. */
+  is_upgradeable?: Flag;
   /** The owner has given up and left. */
   consolation_mode?: boolean;
   /** Anybody can find it among the community's maps. */
@@ -96,8 +96,8 @@ export interface TreasureMapRecord {
 
   corkboard?: List<CorkboardMessage>;
 
-  /** Only false hides what the chest may hold. */
-  can_preview?: boolean;
+  /** Whether the player may see what the chest can hold. Absent: yes. */
+  can_preview?: Flag;
   rewards?: List<{ rarity: string; thumb: string; name: string }>;
   auras?: List<{ name: string; duration: string; icon: string; description: string }>;
   /** What dust adds to the chest. */

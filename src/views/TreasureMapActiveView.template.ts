@@ -129,7 +129,7 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
 }
 
 function dust({ map, user }: Page, isUnderWay: boolean): TemplateResult | typeof nothing {
-  if (map.is_upgradeable === false)
+  if (!isYes(map.is_upgradeable ?? true))
     return html`<p class="card caption">This map cannot be upgraded.</p>`;
   if (map.is_rare || !isUnderWay) return nothing;
   const item = globals.objectFactory.getItem("rare_map_dust_stat_item");

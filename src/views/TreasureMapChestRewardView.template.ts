@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
@@ -21,7 +22,7 @@ const RARITIES: Record<string, string | undefined> = {
 };
 
 export function chestContents(map: TreasureMapRecord, user: UserModel): TemplateResult {
-  if (map.can_preview === false)
+  if (!isYes(map.can_preview ?? true))
     return html`
       <section class="card mystery">
         ${drawnTile(chest, "night")}

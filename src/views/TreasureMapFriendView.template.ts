@@ -32,7 +32,7 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
   const place = objectFactory.getEnvironment(environment_id);
   const clue = objectFactory.getItem("map_clue_stat_item")?.get("item_id");
   const allClues =
-    toList(resp.inventory).find(({ item_id }) => Number(item_id) === clue)?.quantity ?? 0;
+    toList(resp.inventory).find(({ item_id }) => Number(item_id) === Number(clue))?.quantity ?? 0;
   const goals = map.map_class === "poster" ? "Mice found on this map" : "Clues found on this map";
   return html`
     ${popupTitle(name)}

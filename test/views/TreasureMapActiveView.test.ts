@@ -61,6 +61,7 @@ test.each<[string, Partial<TreasureMapRecord>, string]>([
   ["a companion", {}, "star switch dust corkboard leave"],
   ["the owner", owner, "star switch settings dust seat corkboard requests leave"],
   ["a visitor", stranger, ""],
+  ["a companion of a plain map", { is_upgradeable: 0 }, "star switch corkboard leave"],
   ["somebody invited", { ...stranger, pending_hunters: [ME] }, "accept"],
   ["a companion at the end", { is_complete: true }, "star switch claim corkboard"],
   [
