@@ -36,7 +36,7 @@ export function gardenScene(
   const bonus = is_corrupted && is_pouring && effect && EFFECTS[effect];
   return sceneFrame([
     drawing(garden({ corrupted: is_corrupted, pouring: is_pouring, tank: "glass" })),
-    liquid(drops.map(each => ({ colour: colourOf(each), level: levelOf(each, stats) }))),
+    liquid(drops, stats),
     bonus ? sceneSign(bonus) : nothing,
     sceneHelp(drops[0]?.type ?? ""),
   ]);
@@ -45,13 +45,13 @@ export function gardenScene(
 /** The inside of the drawn tank: where it is, and how large. */
 const TANK = { shape: "M198 71h88q5 32-8 59h-72q-13-27-8-59z", left: 192, top: 71, width: 100 };
 
-/** In the tank of the scene, each colour on its side. */
-const liquid = (colours: readonly { colour: string; level: number }[]): TemplateResult => html`
+/** In the tank of the scene, each colour on its side. A tap tells the same as one on its flag. */
+const liquid = (drops: readonly Drops[], stats: LivingGardenLocationStats): TemplateResult => html`
   <svg class="liquid" viewBox="0 0 350 220" preserveAspectRatio="xMidYMid slice" aria-hidden="true">
     <clipPath id="gardenTank"><path d=${TANK.shape}></path></clipPath>
-    <g clip-path="url(#gardenTank)">${colours.map(({ colour, level }, index) => {
-      const width = TANK.width / colours.length;
-      return svg`<g class=${colour} style="--level: ${level}">
+    <g clip-path="url(#gardenTank)">${drops.map((each, index) => {
+      const width = TANK.width / drops.length;
+      return svg`<g class="tipButton ${colourOf(each)}" data-tiptype=${each.type} style="--level: ${levelOf(each, stats)}">
         <rect x=${TANK.left + index * width} y=${TANK.top} width=${width} height="60"></rect>
         <rect class="surface" x=${TANK.left + index * width} y=${TANK.top} width=${width} height="2.5"></rect>
       </g>`;
