@@ -1,4 +1,6 @@
+import { fetchPlayer } from "#core/fetchPlayer";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { type Action, runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { showLoader } from "#core/showLoader";
 
@@ -33,4 +35,29 @@ export async function findOut(
       : `The connection was lost, and nobody knows yet whether ${what} ${done}. Have a look before you try again.`;
   await new Promise<void>(resolve => showBox("Hmm.", text, { isOnTop, onClose: resolve }));
   return false;
+}
+
+/**
+ * For an action that gives or takes what the player has. Without an answer his own stock tells whether it was done:
+ * `hasDone` is asked when the newest is in. Then `success` runs, too, without a reply.
+ */
+export async function runOrFindOut(
+  path: string,
+  { failed = () => false, success, ...action }: Action<void>,
+  words: Words,
+  hasDone: () => boolean,
+): Promise<boolean> {
+  let hasNoAnswer = false;
+  const isDone = await runAction(path, {
+    ...action,
+    success: () => success?.(),
+    failed: (record, request) => {
+      hasNoAnswer = isLost(record);
+      return hasNoAnswer || failed(record, request);
+    },
+  });
+  if (!hasNoAnswer) return isDone;
+  const wasDone = await findOut(words, async () => ((await fetchPlayer()) ? hasDone() : undefined));
+  if (wasDone) success?.();
+  return wasDone;
 }

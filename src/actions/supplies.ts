@@ -1,7 +1,5 @@
-import { findOut, isLost } from "#actions/findOut";
-import { fetchPlayer } from "#core/fetchPlayer";
+import { runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
-import { runAction } from "#core/runAction";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import { explainRestriction } from "#ui/restriction";
 
@@ -14,8 +12,8 @@ interface Shipment {
   snuid: string;
 }
 
-/** The goods leave for good. Without an answer the player's own stock tells whether they have. */
-async function send(
+/** The goods leave for good. */
+function send(
   path: string,
   data: Record<string, unknown>,
   { item, quantity }: Shipment,
@@ -23,19 +21,11 @@ async function send(
 ): Promise<boolean> {
   const count = () => ownedItem(getHunter(), item.type).quantity;
   const before = count();
-  let hasNoAnswer = false;
-  const isDone = await runAction(path, {
-    data,
-    message: MESSAGE,
-    is_recoverable: true,
-    failed: record => {
-      hasNoAnswer = isLost(record);
-      return hasNoAnswer || explain(record);
-    },
-  });
-  if (!hasNoAnswer) return isDone;
-  return findOut({ what: "your supplies", done: "were sent" }, async () =>
-    (await fetchPlayer()) ? count() <= before - quantity : undefined,
+  return runOrFindOut(
+    path,
+    { data, message: MESSAGE, is_recoverable: true, failed: explain },
+    { what: "your supplies", done: "were sent" },
+    () => count() <= before - quantity,
   );
 }
 

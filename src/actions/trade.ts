@@ -1,6 +1,8 @@
+import { runOrFindOut } from "#actions/findOut";
+import { getHunter } from "#core/getHunter";
 import type { PurchaseOptions } from "#core/PurchaseManager";
 import { showCancelled } from "#core/purchaseResults";
-import { type Action, runAction } from "#core/runAction";
+import type { Action } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -8,19 +10,27 @@ import type { DonationRewardModel } from "#models/DonationRewardModel";
 type Id = string | number;
 
 /** From a shop, for gold or for other things. */
-export const buy = (itemId: Id, quantity: number, answers?: Action): Promise<boolean> =>
-  runAction(`action/purchase/${itemId}/${quantity}`, {
-    message: "Purchasing...",
-    refusal: "Oops!",
-    ...answers,
-  });
+export function buy(itemId: Id, quantity: number, answers?: Action<void>): Promise<boolean> {
+  const before = countOwned(itemId);
+  return runOrFindOut(
+    `action/purchase/${itemId}/${quantity}`,
+    { message: "Purchasing...", refusal: "Oops!", ...answers },
+    { what: "your purchase", done: "was made" },
+    () => countOwned(itemId) >= before + quantity,
+  );
+}
 
-export const sell = (itemId: Id, quantity: number, answers?: Action): Promise<boolean> =>
-  runAction(`action/sell/${itemId}/${quantity}`, {
-    message: "Selling...",
-    refusal: "Oops!",
-    ...answers,
-  });
+export function sell(itemId: Id, quantity: number, answers?: Action<void>): Promise<boolean> {
+  const before = countOwned(itemId);
+  return runOrFindOut(
+    `action/sell/${itemId}/${quantity}`,
+    { message: "Selling...", refusal: "Oops!", ...answers },
+    { what: "your sale", done: "was made" },
+    () => countOwned(itemId) <= before - quantity,
+  );
+}
+
+const countOwned = (itemId: Id): number => getHunter().getInventory().getNumOfItem(itemId);
 
 interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
   /** "Could not purchase …". Default: the general answer. */

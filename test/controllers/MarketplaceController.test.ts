@@ -169,6 +169,22 @@ test("a listing is collected, and goes when nothing is left in it", async () => 
   expect(textOf(document.querySelector(".newOrder p"))).toBe("0/0 listings");
 });
 
+test("after a lost answer the market's list tells how an order stands", async () => {
+  const order = { listing_id: 9, listing_type: "buy", item_id: CHEESE, unit_price: 50 };
+  const opened = { ...order, initial_quantity: 4, remaining_quantity: 1, gold_escrow: 50 };
+  answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 3, is_active: 1 }]);
+  await open("mylist");
+  tap(".collectButton");
+  answer("action/marketplacelisting", () => {
+    throw new TypeError("The line is dead");
+  });
+  answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 0, is_active: 1 }]);
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  await vi.waitFor(() =>
+    expect(textOf(document.querySelector(".marketplaceListingView .aquaButton"))).toBe("Cancel"),
+  );
+});
+
 test("numbers may come as texts, and null for a list", async () => {
   const market = { top_3_listing: null, sum_listing: null, donation_rewards: null };
   const path = `get/marketplacelisting/${CHEESE}`;

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { goldShops } from "#controllers/goldShops";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
@@ -19,6 +19,7 @@ const [MEADOW, TOWN] = [1, 2];
 
 const addresses: string[] = [];
 Dispatcher.on("ui.gameContent", view => document.body.replaceChildren(view.render().element));
+Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 Dispatcher.on("route.navigate", (address, options) => {
   if (options?.trigger) addresses.push(address);
 });
@@ -214,6 +215,24 @@ describe("a deal", () => {
     await settled();
     expect(boxes.at(-1)?.message).toContain("don't currently have this item armed");
   });
+
+  test.each([
+    [13, "Purchased!", "Choose a quantity"],
+    [3, "Hmm.", "Buy 10"],
+  ])(
+    "with %i cheeses after a lost answer, the player reads: %s",
+    async (quantity, title, button) => {
+      const lose = () => {
+        throw new TypeError("The line is dead");
+      };
+      answer("action/purchase/1/10", lose);
+      const inventory = [{ item_id: CHEDDAR, quantity }];
+      answer("get/user/me", { sn_user_id: "wx_1", gold: 500, inventory });
+      await buy("cheddar_cheese", "10");
+      await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
+      expect(textOf(document.querySelector(".itemPurchaseConfirm"))).toBe(button);
+    },
+  );
 
   test("the King's Cart says where its goods come from", async () => {
     answer("action/purchase/3/1", {});

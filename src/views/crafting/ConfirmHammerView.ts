@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { runAction } from "#core/runAction";
+import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
@@ -63,20 +63,26 @@ export class ConfirmHammerView extends View {
 
   private doSmashItem(count: number): void {
     const { model } = this.options;
-    runAction(`action/smash/${model.get("item_id")}/${count}`, {
-      message: "Smashing...",
-      // The catalogue says what comes out: the reply has only the player.
-      success: () =>
-        showRewards(
-          html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
-          model.getParts().map(([type, number]) => [type, number * count]),
-        ),
-      refused: () =>
-        showBox(
-          "Couldn't smash items",
-          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
-          { showCloseButton: true },
-        ),
-    });
+    const rest = this.getQuantity() - count;
+    runOrFindOut(
+      `action/smash/${model.get("item_id")}/${count}`,
+      {
+        message: "Smashing...",
+        // The catalogue says what comes out: the reply has only the player.
+        success: () =>
+          showRewards(
+            html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
+            model.getParts().map(([type, number]) => [type, number * count]),
+          ),
+        refused: () =>
+          showBox(
+            "Couldn't smash items",
+            "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
+            { showCloseButton: true },
+          ),
+      },
+      { what: "anything", done: "was smashed" },
+      () => this.getQuantity() <= rest,
+    );
   }
 }

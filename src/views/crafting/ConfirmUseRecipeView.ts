@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { runAction } from "#core/runAction";
+import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/showBox";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
@@ -60,17 +60,22 @@ export class ConfirmUseRecipeView extends View {
 
   private doCraftItem(count: number): void {
     const { type, result, yield: quantity } = this.recipe;
-    runAction(`action/userecipe/${type}/${count}`, {
-      message: "Crafting...",
-      success: () => {
-        const id = result?.get("item_id");
-        if (id === undefined) return;
-        showRewards("You've crafted:", [[id, count * quantity]], {
-          extraButtons: [viewItem(id)],
-        });
+    const made = count * quantity;
+    const total = this.recipe.owned + made;
+    runOrFindOut(
+      `action/userecipe/${type}/${count}`,
+      {
+        message: "Crafting...",
+        success: () => {
+          const id = result?.get("item_id");
+          if (id === undefined) return;
+          showRewards("You've crafted:", [[id, made]], { extraButtons: [viewItem(id)] });
+        },
+        refused: message =>
+          showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
       },
-      refused: message =>
-        showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
-    });
+      { what: "anything", done: "was crafted" },
+      () => this.recipe.owned >= total,
+    );
   }
 }

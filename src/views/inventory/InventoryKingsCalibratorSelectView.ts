@@ -1,3 +1,5 @@
+import { isLost } from "#actions/findOut";
+import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -23,6 +25,10 @@ interface Options {
   calibrator: KingsCalibratorRecord | undefined;
   /** "cheese", "gold" or "gift". */
   type: string;
+}
+
+interface Reply {
+  calibrator?: KingsCalibratorRecord;
 }
 
 interface Rank {
@@ -117,14 +123,26 @@ export class InventoryKingsCalibratorSelectView extends View {
     data: { action: string; slot?: string; type?: string },
     refusal: [title: string, message: string],
   ): void {
-    runAction<{ calibrator?: KingsCalibratorRecord }>("action/kingscalibrator", {
+    runAction<Reply>("action/kingscalibrator", {
       message: "Loading...",
       data,
-      success: ({ calibrator }) => {
-        this.calibrator = calibrator ?? this.calibrator;
-        this.render();
-      },
+      success: reply => this.take(reply),
       refused: () => showBox(...refusal),
+      failed: record => {
+        if (isLost(record)) this.catchUp();
+        return false;
+      },
     });
+  }
+
+  private take({ calibrator }: Reply): void {
+    this.calibrator = calibrator ?? this.calibrator;
+    this.render();
+  }
+
+  /** The answer may have been lost, and not the change. */
+  private async catchUp(): Promise<void> {
+    const { reply } = RESTClient.post<Reply>("get/kingscalibrator/me", { error: () => {} });
+    this.take((await reply) ?? {});
   }
 }

@@ -1,6 +1,5 @@
 import { html, nothing } from "lit-html";
 import { buy, sell } from "#actions/trade";
-import { RESTClient } from "#core/RESTClient";
 import { boxFor } from "#core/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
@@ -101,10 +100,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     const { offer, isSale, location } = this.options;
     (isSale ? sell : buy)(offer.id, quantity, {
       data: location === undefined ? undefined : { location },
-      // Without an answer nobody knows whether the deal was made.
-      failed: record =>
-        record.code !== RESTClient.ERROR_CODE_MISC &&
-        boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
+      failed: record => boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
       is_recoverable: true,
       success: () => {
         this.trigger("transaction_complete");

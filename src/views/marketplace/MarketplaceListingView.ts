@@ -1,3 +1,5 @@
+import { isLost } from "#actions/findOut";
+import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -5,7 +7,7 @@ import type { ItemModel } from "#models/ItemModel";
 import type { ListingModel, ListingRecord } from "#models/ListingModel";
 import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
 import { View } from "#ui/View";
-import { readNumbers } from "#utils/ObjectUtil";
+import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { showRefusal } from "#views/marketplace/showRefusal";
 
@@ -56,8 +58,23 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
       success: reply => model.set(readNumbers(reply.listing ?? {})),
-      failed: showRefusal,
+      failed: record => {
+        if (isLost(record)) this.catchUp();
+        return showRefusal(record);
+      },
     });
+  }
+
+  /** The answer may have been lost, and not what it told. What is settled is in no list any more. */
+  private async catchUp(): Promise<void> {
+    const { model } = this.options;
+    const listings = await RESTClient.post<List<ListingRecord>>("get/marketplaceuserlisting", {
+      error: () => {},
+    }).reply;
+    if (!listings) return;
+    const id = String(model.get("listing_id"));
+    const listing = toList(listings).find(({ listing_id }) => String(listing_id) === id);
+    model.set(readNumbers(listing ?? { is_active: 0, gold_escrow: 0, item_escrow: 0 }));
   }
 
   private collapse(): void {

@@ -1,6 +1,6 @@
+import { runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
-import { runAction } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
@@ -159,23 +159,32 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private postOrder(): void {
     const { side, item_model } = this.options;
     const { quantity, price, buyersPrice } = this.order;
-    runAction("action/marketplacelisting/", {
-      data: {
-        action: "open",
-        listing_type: side.type,
-        item_id: item_model.get("item_id"),
-        unit_price: buyersPrice,
-        quantity,
+    // The market sets aside what the player offers.
+    const getStock = () =>
+      side.type === "buy" ? (this.user.get("gold") ?? 0) : this.getNumOwned();
+    const rest = getStock() - quantity * (side.type === "buy" ? price : 1);
+    runOrFindOut(
+      "action/marketplacelisting/",
+      {
+        data: {
+          action: "open",
+          listing_type: side.type,
+          item_id: item_model.get("item_id"),
+          unit_price: buyersPrice,
+          quantity,
+        },
+        message: "Loading...",
+        success: () => {
+          this.numListings += 1;
+          this.order = NO_ORDER;
+          this.render();
+          this.showDone(quantity, quantity * price);
+        },
+        failed: showRefusal,
       },
-      message: "Loading...",
-      success: () => {
-        this.numListings += 1;
-        this.order = NO_ORDER;
-        this.render();
-        this.showDone(quantity, quantity * price);
-      },
-      failed: showRefusal,
-    });
+      { what: "your order", done: "was placed" },
+      () => getStock() <= rest,
+    );
   }
 
   private showDone(quantity: number, total: number): void {

@@ -107,6 +107,16 @@ test("a cheese is chosen by its type, whether it has a slot or not", async () =>
   expect(requests[0]?.fields).toMatchObject({ action: "select", type: "Cheddar" });
 });
 
+test("a cheese whose answer was lost shows as the server has it", async () => {
+  answer("action/kingscalibrator", () => {
+    throw new TypeError("The line is dead");
+  });
+  answer("get/kingscalibrator/me", { calibrator: record({ selectedCheese: "Cheddar" }) });
+  const page = open("cheese");
+  tap(page, "Cheddar");
+  await vi.waitFor(() => expect(rows(page)[0]).toBe("Cheddar Selected"));
+});
+
 test("a refused cheese stays where it was", async () => {
   const error = { code: 400, message: "No." };
   answer("action/kingscalibrator", { error }, { status: 400 });
