@@ -67,4 +67,4 @@ export const joinedMembers = ({ members }: TournamentRecord): Content => {
 };
 
 /** "active" → "Active". */
-export const statusText = ({ status }: TournamentRecord): string => ucfirst(status);
+export const statusText = ({ status }: TournamentRecord): string => ucfirst(status ?? "");
