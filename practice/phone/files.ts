@@ -4,7 +4,9 @@ const NOT_FOUND = { code: 1 };
 const QUOTA_EXCEEDED = { code: 10 };
 
 const database = new Promise<IDBDatabase>((resolve, reject) => {
-  const opening = indexedDB.open("practice phone");
+  // Two phones in one browser don't share their files: each has the products of its own store.
+  const system = new URLSearchParams(location.search).get("phone");
+  const opening = indexedDB.open(`practice phone ${system}`);
   opening.onupgradeneeded = () => opening.result.createObjectStore("files");
   opening.onsuccess = () => resolve(opening.result);
   opening.onerror = () => reject(opening.error);
