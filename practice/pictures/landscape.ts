@@ -93,7 +93,7 @@ export const banner = async (type: string): Promise<string> =>
 
 /** The whole place. */
 export const prospect = async (type: string): Promise<string> =>
-  svg(await drawPlace(type), 660, 400, "10 10 330 200");
+  svg(await drawPlace(type), 660, 380, "10 20 330 190");
 
 /** What one sees of the place from afar. */
 export const view = (type: string): string =>
