@@ -41,9 +41,12 @@ async function load(packed: Exclude<Packed, string>): Promise<Content> {
   }
 }
 
-/** What a tile is tinted by. A medal, such as a title's or a power type's, is round and brings its own edge. */
+/**
+ * What a tile is tinted by. A medal, such as a title's or a power type's, is round and brings its own edge. A header
+ * is the picture that stands above the game in a place: the left two thirds, for the horn covers the rest.
+ */
 export type Tint =
-  "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night" | "medal";
+  "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night" | "medal" | "header";
 
 /** A hunter without a picture gets a face of his own. */
 const replace = async (event: Event): Promise<void> => {

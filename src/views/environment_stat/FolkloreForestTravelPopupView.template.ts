@@ -16,7 +16,7 @@ export const forestTravel = (ways: readonly Way[]): TemplateResult => html`
   ${ways.map(
     ({ type, name, image, isHere }) => html`
       <section class="panel ${isHere ? "active" : ""}">
-        ${picture(image, name)}
+        ${picture(image, name, "header")}
         <h3>${name}</h3>
         ${
           isHere

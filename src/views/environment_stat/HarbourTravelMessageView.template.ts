@@ -18,7 +18,7 @@ export const harbourTravel = (ways: readonly Way[]): TemplateResult => html`
     ({ environment_id, name = "", mobile_header_large, text, mice }) => html`
       <section class="panel">
         <h3>${markup(name)}</h3>
-        ${picture(mobile_header_large, name)}
+        ${picture(mobile_header_large, name, "header")}
         <p>${text}</p>
         <div class="mice">${mice.map(mouse => picture(mouse.thumbnail, mouse.name, "wood"))}</div>
         ${aquaButton({

@@ -15,7 +15,7 @@ export const winterTravel = (areas: readonly Area[]): TemplateResult => html`
   ${areas.map(
     ({ type, name, mobile_header_large, text, isHere }) => html`
       <button type="button" class="panel areaButton" data-type=${type} aria-disabled=${isHere || nothing}>
-        ${picture(mobile_header_large, name)}
+        ${picture(mobile_header_large, name, "header")}
         <b>${markup(name)}</b>
         <span class="caption">${isHere ? "You are here" : text}</span>
       </button>`,

@@ -15,7 +15,7 @@ export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateRe
   const hasBonus = toList(bonus_items).some(({ is_unlocked }) => isYes(is_unlocked));
   return html`
     <div class="golemRewards">
-      ${banner ? html`<div class="banner">${picture(banner)}</div>` : nothing}
+      ${banner ? picture(banner, "", "header") : nothing}
       ${section("Magical Scarf Bonus", items?.scarf)}
       ${section("Magical Hat Bonus", items?.hat)}
       ${section("Area Loot", items?.area)}
