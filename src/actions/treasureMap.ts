@@ -1,5 +1,7 @@
 import { postQuest } from "#actions/quest";
+import { catchUp } from "#core/fetchPlayer";
 import { askHere } from "#core/markPlace";
+import { RESTClient } from "#core/RESTClient";
 import type { Action } from "#core/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { explainRestriction } from "#ui/restriction";
@@ -56,6 +58,16 @@ export const actOnMap = <Name extends keyof MapActions>(
     data: { ...data },
     failed: restriction ? explainMapRestriction(restriction) : undefined,
   });
+
+/**
+ * After an action on a map that is shown. What is refused may have been done before, and its answer lost: the map then
+ * shows how things stand by now.
+ */
+export async function lookAgain(isDone: boolean, reload: () => unknown): Promise<void> {
+  if (isDone) return;
+  await catchUp();
+  if (!RESTClient.isOutdated()) reload();
+}
 
 export const explainMapRestriction = (title: string) =>
   explainRestriction(

@@ -1,12 +1,10 @@
 import { openItem } from "#actions/openItem";
-import { actOnMap, fetchMap } from "#actions/treasureMap";
+import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { catchUp } from "#core/fetchPlayer";
 import { getHunter } from "#core/getHunter";
 import { goTo, openAnew } from "#core/goTo";
 import { openedMap } from "#core/openedMap";
-import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { closeThen, showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -91,12 +89,8 @@ export class TreasureMapActiveView extends View {
     this.render();
   }
 
-  /** What is refused may have been done before, and its answer lost: the page shows how things stand by now. */
-  private readonly checkUp = async (isDone: boolean): Promise<void> => {
-    if (isDone) return;
-    await catchUp();
-    if (!RESTClient.isOutdated()) this.reload();
-  };
+  private readonly checkUp = (isDone: boolean): Promise<void> =>
+    lookAgain(isDone, () => this.reload());
 
   private get readKey(): string {
     return `TreasureMapCorkBoard::ReadMessages::${this.map.id}`;
@@ -105,12 +99,13 @@ export class TreasureMapActiveView extends View {
     return Number(Client.localStorage.getItem(this.readKey)) || 0;
   }
 
+  private getOtherMaps() {
+    return toList(this.user.get("maps")).filter(({ id }) => String(id) !== String(this.map.id));
+  }
+
   /** The player is on this map no more: the next of his maps, if he has one. */
   private findNextAddress(): string {
-    const others = toList(this.user.get("maps")).filter(
-      ({ id }) => String(id) !== String(this.map.id),
-    );
-    const next = others.at(-1);
+    const next = this.getOtherMaps().at(-1);
     return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
   }
 
@@ -182,12 +177,15 @@ export class TreasureMapActiveView extends View {
   private async changeSettings(): Promise<void> {
     const { TreasureMapInviteSettingsView } = await import("#views/TreasureMapInviteSettingsView");
     showPopup(
-      new TreasureMapInviteSettingsView({ model: this.map }).on("saved", () => this.render()),
+      new TreasureMapInviteSettingsView({ model: this.map }).on("ended", isDone => {
+        this.render();
+        this.checkUp(isDone);
+      }),
     );
   }
 
   private claim(): void {
-    const chest = globals.objectFactory.getItem(this.map.reward_type);
+    const wasHere = this.isOnMap();
     actOnMap(
       "claim",
       { treasure_map_id: this.map.id },
@@ -195,21 +193,33 @@ export class TreasureMapActiveView extends View {
         message: "Loading...",
         refusal: "Oops!",
         refusalText: "You have already claimed this reward.",
-        success: () => {
-          Client.localStorage.removeItem(this.readKey);
-          showBox("Treasure Found", markup(this.map.short_message), {
-            buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
-            extraButtons: chest && [
-              {
-                buttonText: "Open Now",
-                buttonClassName: "green medium fluid",
-                buttonCallback: closeThen(() => this.openChest(chest)),
-              },
-            ],
-          });
-        },
+        success: () => this.tellClaimed(),
       },
+    ).then(isDone =>
+      lookAgain(isDone, () => {
+        // Without an answer his maps tell it: the claimed one is gone.
+        if (wasHere && !this.isOnMap() && !this.isClosed) this.tellClaimed();
+      }),
     );
+  }
+
+  private isOnMap(): boolean {
+    return this.getOtherMaps().length < toList(this.user.get("maps")).length;
+  }
+
+  private tellClaimed(): void {
+    const chest = globals.objectFactory.getItem(this.map.reward_type);
+    Client.localStorage.removeItem(this.readKey);
+    showBox("Treasure Found", markup(this.map.short_message), {
+      buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
+      extraButtons: chest && [
+        {
+          buttonText: "Open Now",
+          buttonClassName: "green medium fluid",
+          buttonCallback: closeThen(() => this.openChest(chest)),
+        },
+      ],
+    });
   }
 
   private openChest(chest: ItemModel): void {

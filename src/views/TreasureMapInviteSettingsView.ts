@@ -8,7 +8,7 @@ import { View } from "#ui/View";
 const CLOSED = "closed";
 
 /** The owner decides who may join his map, and whether others find it in the list. */
-export class TreasureMapInviteSettingsView extends View<{ saved: [] }> {
+export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolean] }> {
   protected override taps = {
     ".modeRow": this.selectSetting,
     ".listedSwitch": this.onToggleSwitchClicked,
@@ -59,9 +59,8 @@ export class TreasureMapInviteSettingsView extends View<{ saved: [] }> {
         success: () => {
           model.invite_mode = mode;
           model.is_listed = isListed;
-          this.trigger("saved");
         },
       },
-    );
+    ).then(isDone => this.trigger("ended", isDone));
   }
 }

@@ -188,6 +188,17 @@ test("an invitation that is refused because it was accepted before leads onto th
   expect([has(".invitation"), has(".leaveButton")]).toEqual([false, true]);
 });
 
+test("a chest whose claim was done, but not answered, is there all the same", async () => {
+  const { tap } = open({ is_complete: true, short_message: "Yours!" });
+  answer(QUEST, () => {
+    throw new Error("No connection");
+  });
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  answer("get/user/me", { sn_user_id: ME, maps: { event: { id: 8 } } });
+  tap(".claimButton");
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Treasure Found"));
+});
+
 test("after a hunt the map is unrolled anew", async () => {
   const { text } = open();
   answer("get/treasuremap/7", { ...MAP, uncaught_mice: [] });

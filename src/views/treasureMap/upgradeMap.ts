@@ -1,4 +1,4 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, lookAgain } from "#actions/treasureMap";
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
 import { showBox } from "#core/showBox";
@@ -32,6 +32,6 @@ export function upgradeMap(
           showBox("Upgraded!", undefined);
         },
       },
-    ),
+    ).then(isDone => lookAgain(isDone, reload)),
   );
 }
