@@ -6,6 +6,10 @@ import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 
+/** Its address. What the catalogue doesn't know has none. */
+export const pageOf = ({ id }: Pick<OwnedItem, "id">): string | undefined =>
+  id === undefined ? undefined : `#/inventory/item/${id}`;
+
 /** What `ownedItem` gives, or the same fields of a reward. */
 type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {
   quantity?: number | string;

@@ -6,6 +6,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
+import { pageOf } from "#ui/item";
 import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
@@ -53,7 +54,7 @@ export function slotRow(
     item ? markup(name) : `(no ${kind} armed)`,
     {
       ...place,
-      href: isLink && item?.id !== undefined ? `#/inventory/item/${item.id}` : undefined,
+      href: isLink && item ? pageOf(item) : undefined,
       text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">
@@ -83,13 +84,13 @@ export function slotRow(
 }
 
 /** Leads to a potion that makes what is wanted here. */
-export const brewButton = ({ id, quantity }: OwnedItem, text = "Brew"): Content =>
-  id === undefined
+export const brewButton = (potion: OwnedItem, text = "Brew"): Content =>
+  potion.id === undefined
     ? nothing
     : aquaButton({
         text,
-        class_name: `small fluid ${quantity > 0 ? "brown" : "disabled"}`,
-        href: `#/inventory/item/${id}`,
+        class_name: `small fluid ${potion.quantity > 0 ? "brown" : "disabled"}`,
+        href: pageOf(potion),
       });
 
 interface RecipeButton {

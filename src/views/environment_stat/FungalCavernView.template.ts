@@ -3,7 +3,7 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { drawing, picture } from "#ui/art";
-import { itemTile } from "#ui/item";
+import { itemTile, pageOf } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton, slotRow } from "#ui/slotRow";
@@ -83,7 +83,7 @@ const lootBox = ({ label, items }: Loot): Content =>
 const lootTile = (item: OwnedItem): TemplateResult =>
   item.type.endsWith("_convertible")
     ? itemTile({ ...item, quantity: "" }, { href: "#/shops/premium/fungal_cavern" })
-    : itemTile(item, { format: String, href: `#/inventory/item/${item.id}` });
+    : itemTile(item, { format: String, href: pageOf(item) });
 
 const behemothBox = ({ behemoth }: Tier): Content =>
   behemoth

@@ -4,7 +4,7 @@ import type { DroidBattery, FuromaRiftLocationStats } from "#models/locationStat
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import { itemRow } from "#ui/item";
+import { itemRow, pageOf } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
@@ -72,7 +72,7 @@ export function furomaRift(data: Rift): TemplateResult {
     </section>
     <section class="card">${itemCells(data.sets.map(setCell))}</section>
     <section class="card">
-      ${data.materials.map(item => itemRow(item, { href: `#/inventory/item/${item.id}`, format: formatShortHand }))}
+      ${data.materials.map(item => itemRow(item, { href: pageOf(item), format: formatShortHand }))}
     </section>
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }

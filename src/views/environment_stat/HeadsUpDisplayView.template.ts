@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { picture } from "#ui/art";
+import { pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
@@ -16,25 +17,27 @@ export const itemInfo = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data
 /** What counts in this place, and how many the player has. A tap opens the item. */
 export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">
-    ${items.map(({ id, name = "", thumbnail, quantity }) =>
-      id
+    ${items.map(item => {
+      const { name = "", thumbnail, quantity } = item;
+      const href = pageOf(item);
+      return href
         ? linkRow({
-            href: `#/inventory/item/${id}`,
+            href,
             text: markup(name),
             caption: `You have ${numberFormat(quantity)}`,
             image: picture(thumbnail, plainText(name)),
           })
-        : nothing,
-    )}
+        : nothing;
+    })}
   </nav>`;
 
 /** Beside the one that arms it. */
-export const viewButton = ({ id, name = "" }: OwnedItem): TemplateResult =>
+export const viewButton = (item: OwnedItem): TemplateResult =>
   aquaButton({
     text: "View",
     class_name: "blue small",
-    href: `#/inventory/item/${id}`,
-    aria_label: plainText(name),
+    href: pageOf(item),
+    aria_label: plainText(item.name ?? ""),
   });
 
 interface Stock extends Row {

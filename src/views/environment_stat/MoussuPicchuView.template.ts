@@ -8,7 +8,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
@@ -112,7 +112,7 @@ const potionPart = (potion: OwnedItem): Content => [
   aquaButton({
     text: "Brew",
     class_name: "small fluid gold",
-    href: potion.id === undefined ? undefined : `#/inventory/item/${potion.id}`,
+    href: pageOf(potion),
     aria_label: plainText(potion.name ?? ""),
   }),
 ];

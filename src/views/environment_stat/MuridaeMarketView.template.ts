@@ -3,7 +3,7 @@ import { type Cost, canPay, isMissing } from "#models/cost";
 import type { ShopKey } from "#models/places/muridaeMarket";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
@@ -32,7 +32,7 @@ const SIGNS: Record<ShopKey, Packed> = {
 };
 
 /** Only the trapsmith has more than one shelf. */
-const pageOf = (key: ShopKey): string =>
+const shopPage = (key: ShopKey): string =>
   key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
 
 const bazaar = (shops: readonly Shop[]): TemplateResult =>
@@ -49,7 +49,7 @@ export const market = (shops: readonly Shop[]): TemplateResult => html`
   <p class="card notice">Rebuild the stores of the Ravoduz Uduzuv! Afterwards, you can buy great items from them!</p>
   ${shops.map(shop =>
     shop.isRebuilt
-      ? html`<nav class="card">${linkRow({ href: pageOf(shop.key), text: shop.name, image: drawnTile(SIGNS[shop.key], "gold") })}</nav>`
+      ? html`<nav class="card">${linkRow({ href: shopPage(shop.key), text: shop.name, image: drawnTile(SIGNS[shop.key], "gold") })}</nav>`
       : brokenRow(shop),
   )}`;
 
@@ -80,14 +80,14 @@ export const brokenShop = (
     <h2>${name}</h2>
     <p class="caption">Destroyed</p>
   </section>
-  <nav class="card">${linkRow({ href: pageOf(key), text: `Visit the ${name}` })}</nav>
+  <nav class="card">${linkRow({ href: shopPage(key), text: `Visit the ${name}` })}</nav>
   <section class="card">
     <h3>Items needed to rebuild:</h3>
     ${materials.map(material =>
       itemRow(
         { ...material, name: `${material.name ?? ""} (${ownedOf(material)})` },
         {
-          href: `#/inventory/item/${material.id}`,
+          href: pageOf(material),
           side: isMissing(material)
             ? nothing
             : html`<span class="check" role="img" aria-label="there">${drawing(done)}</span>`,

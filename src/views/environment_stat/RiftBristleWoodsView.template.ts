@@ -12,7 +12,7 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile, pageOf } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
@@ -233,7 +233,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
         : aquaButton({
             text: "Brew",
             class_name: "brewButton small fluid gold",
-            href: `#/inventory/item/${potion.id}`,
+            href: pageOf(potion),
             aria_label: plainText(potion.name ?? ""),
           })
     }

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing } from "#ui/art";
-import { itemTile } from "#ui/item";
+import { itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -106,8 +106,6 @@ function itemBar(
       <div class="buttons">${buttons}</div>
     </div>`;
 }
-
-const pageOf = ({ id }: OwnedItem): string => `#/inventory/item/${id}`;
 
 const infoButton = (tip: string, name: string): TemplateResult =>
   aquaButton({

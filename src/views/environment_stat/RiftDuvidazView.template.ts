@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
-import { itemRow } from "#ui/item";
+import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
 import type { Content } from "#utils/markup";
@@ -88,7 +88,7 @@ const promotion: TemplateResult = suggestion(
 
 const crystalRow = ({ crystal, tower, bags }: Rift): TemplateResult =>
   itemRow(crystal, {
-    href: crystal.id === undefined ? undefined : `#/inventory/item/${crystal.id}`,
+    href: pageOf(crystal),
     below: html`
       <div class="slotButtons">
         ${buyButton("Buy Crystal Tower", "weapon", tower, crystal.quantity > 0)}

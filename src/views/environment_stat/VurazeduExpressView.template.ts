@@ -4,7 +4,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
@@ -136,8 +136,6 @@ const workCard = (
     <p>${words}</p>
     ${aquaButton({ text, class_name: `${class_name} medium fluid ${count > 0 ? "gold" : "disabled"}` })}
   </section>`;
-
-const pageOf = ({ id }: Charm): string => `#/inventory/item/${id}`;
 
 const charmBox = (charm: Charm): TemplateResult => {
   const { area, isOfUse, isArmed } = charm;
