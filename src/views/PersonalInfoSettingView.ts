@@ -1,5 +1,7 @@
+import { isLost } from "#actions/findOut";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
+import { RESTClient } from "#core/RESTClient";
 import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
 import { showBox } from "#core/showBox";
@@ -209,12 +211,24 @@ export class PersonalInfoSettingView extends View {
         if (error_code) fail({ code: error_code, message });
         else setSubscribed(isYes(is_subscribed));
       },
-      failed: fail,
+      failed: (record, request) => {
+        if (isLost(record)) this.catchUp();
+        return fail(record, request);
+      },
       ended: () => {
         this.isSubscribing = false;
         setSubscribed(before);
       },
     });
+  }
+
+  /** The answer may have been lost, and not the change: the next tap would take it back. */
+  private async catchUp(): Promise<void> {
+    const { reply } = RESTClient.post<AccountSettingReply>("get/accountsetting", {
+      error: () => {},
+    });
+    this.account.is_subscribed = (await reply)?.is_subscribed ?? this.account.is_subscribed;
+    this.render();
   }
 
   private onDeleteAccountButtonClicked(): void {

@@ -116,6 +116,18 @@ test.each([
   expect([...meanwhile, isOn()]).toEqual(["true", "false"]);
 });
 
+test("after a lost answer the newsletter's switch stands as the server has it", async () => {
+  const { element, tap } = open(WILLA, { can_subscribe: 1, is_subscribed: 0 });
+  answer("action/newslettersubscription", () => {
+    throw new TypeError("The line is dead");
+  });
+  answer("get/accountsetting", { is_subscribed: "1" });
+  tap(".newsletter");
+  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  const newsletter = element.querySelector(".newsletter");
+  await vi.waitFor(() => expect(newsletter?.getAttribute("aria-checked")).toBe("true"));
+});
+
 test("a new password brings the next login of the same hunter, and a reply without one leaves the old", async () => {
   const { tap } = open(WILLA);
   for (const [login_token, kept] of [
