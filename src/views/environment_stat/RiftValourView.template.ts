@@ -192,7 +192,7 @@ const cheeseCard = ({ riftCheese, gauntletCheese, elixir }: Tower): TemplateResu
       data: {},
       side: riftCheese.isArmed ? html`<span class="state good">Armed</span>` : nothing,
     })}
-    ${itemRow(gauntletCheese, { ...itemInfo(gauntletCheese), side: armButton(gauntletCheese) })}
+    ${itemRow(gauntletCheese, { class_name: "gauntletCheese", data: {}, side: armButton(gauntletCheese) })}
     ${itemRow(elixir, {
       ...itemInfo(elixir),
       side: aquaButton({

@@ -1,3 +1,4 @@
+import { arm, disarm } from "#actions/arm";
 import { buyProduct } from "#actions/trade";
 import { closeThen, showBox } from "#core/showBox";
 import { storeProduct } from "#core/storeProduct";
@@ -56,6 +57,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
         this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
       ),
     ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
+    ".gauntletCheese": () => this.switchGauntletCheese(),
     ".exchangeButton": () => this.offerToCraft(),
     ".fuel": () => this.offerFuel(),
     ".powerUp": (_tap: Event, { dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),
@@ -135,6 +137,14 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       texts.steps(prestige_total_step - prestige_current_step, this.getBoss()?.get("name")),
       { showCloseButton: true },
     );
+  }
+
+  /** The whole row does what its button does. */
+  private switchGauntletCheese(): void {
+    const { id, isArmed, quantity } = this.owned(GAUNTLET);
+    if (id === undefined) return;
+    if (isArmed) disarm(id, { ended: this.redraw });
+    else if (quantity > 0) arm(id, { ended: this.redraw });
   }
 
   private offerToCraft(): void {
