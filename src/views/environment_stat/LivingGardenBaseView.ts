@@ -138,7 +138,7 @@ export abstract class LivingGardenBaseView<
       ? undefined
       : {
           buttonText: "Buy 4-Pack",
-          buttonClassName: "gold small fluid",
+          buttonClassName: "green small fluid",
           buttonHref: `#/shops/bait/${id}`,
         };
   }

@@ -127,12 +127,17 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
   private offerToUnfreeze(): void {
     const key = this.owned(KEY);
     if (key.id === undefined) return;
+    const canUnfreeze = key.quantity > 0;
     showBox("Portal Frozen", texts.frozen, {
       showCloseButton: true,
       extraButtons: [
-        { buttonText: "Buy", buttonClassName: "green medium fluid", buttonHref: STORE },
+        {
+          buttonText: "Buy",
+          buttonClassName: `${canUnfreeze ? "green" : "gold"} medium fluid`,
+          buttonHref: STORE,
+        },
       ],
-      ...this.unfreezeButton(key.quantity > 0),
+      ...this.unfreezeButton(canUnfreeze),
     });
   }
 

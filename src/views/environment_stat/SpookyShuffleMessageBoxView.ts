@@ -167,7 +167,7 @@ export class SpookyShuffleMessageBoxView extends View {
           extraButtons: product && [
             {
               buttonText: "Buy Tickets",
-              buttonClassName: "gold medium fluid",
+              buttonClassName: "green medium fluid",
               buttonCallback: closeThen(() =>
                 buyProduct(product, { what: "tickets", isFromPopup: true, success: () => {} }),
               ),
