@@ -46,15 +46,20 @@ const TOGGLES = ".armButton, [aria-pressed], [role=switch]";
 export function stopSecondTapOnButtons(screen: HTMLElement, { isBox = false } = {}): void {
   const buttons = isBox ? TOGGLES : `.aquaButton:not(.${TURNS_PAGES}), ${TOGGLES}`;
   let first: MouseEvent | undefined;
+  let wasOnButton = false;
   screen.addEventListener(
     "click",
     tap => {
-      if (!(tap.target as Element).closest(buttons)) return;
-      if (first && isSecondTap(first, tap)) {
+      const target = tap.target as Element;
+      // A row may have brought a list of other things to arm.
+      const isMeant = !target.closest(wasOnButton ? buttons : TOGGLES);
+      if (first && !isMeant && isSecondTap(first, tap)) {
         end(tap);
         return;
       }
       first = tap;
+      wasOnButton = target.closest(buttons) !== null;
+      if (!wasOnButton) return;
       const onNextTap = (next: MouseEvent) => {
         const isOutside = !screen.contains(next.target as Node);
         if (isOutside && isSecondTap(tap, next, getGlance())) end(next);

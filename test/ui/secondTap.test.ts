@@ -70,6 +70,19 @@ test.each([
   },
 );
 
+test("the second of two quick taps on a row arms nothing on the page that the row has opened", () => {
+  const screen = add("screen");
+  stopSecondTapOnButtons(screen);
+  const row = add("row");
+  screen.append(row);
+  tap(row, 1000, 40);
+  const button = add("Arm");
+  button.className = "aquaButton armButton";
+  row.replaceWith(button);
+  for (const time of [1200, 1500]) tap(button, time, 40);
+  expect(tapped.filter(name => name !== "screen")).toEqual(["row", "Arm"]);
+});
+
 test("in a box, a favourite turns round once, and a plain button hears each tap", () => {
   const box = add("box");
   stopSecondTapOnButtons(box, { isBox: true });
