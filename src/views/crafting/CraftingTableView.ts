@@ -1,4 +1,6 @@
 import { html } from "lit-html";
+import { isLost } from "#actions/findOut";
+import { watchBag } from "#actions/watchBag";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -72,6 +74,11 @@ export class CraftingTableView extends View<{
   }
 
   postCraftingAction(parts: Record<string, number>): void {
+    const findWhatCame = watchBag();
+    const findResult = async () => {
+      const [made] = (await findWhatCame("was crafted")) ?? [];
+      if (made) showCraftingResult(made.type, made.quantity);
+    };
     runAction<CraftReply | undefined>("action/craft", {
       data: { parts },
       message: "Crafting...",
@@ -81,6 +88,7 @@ export class CraftingTableView extends View<{
         else showBox(markup(title), markup(message));
       },
       refusal: "Hmm.",
+      failed: record => isLost(record) && findResult(),
     });
   }
 }

@@ -1,4 +1,6 @@
+import { isLost } from "#actions/findOut";
 import { type Opened, openItem } from "#actions/openItem";
+import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
@@ -8,7 +10,15 @@ import { toList } from "#utils/ObjectUtil";
 
 /** Opens so many of them and shows what was inside. */
 export function openConvertible(item: ItemModel, quantity: number): void {
-  openItem(item, quantity, { success: reply => showContents(item, quantity, reply ?? {}) });
+  const findWhatCame = watchBag();
+  const findContents = async () => {
+    const rewards = await findWhatCame("was opened");
+    if (rewards) showContents(item, quantity, { rewards });
+  };
+  openItem(item, quantity, {
+    success: reply => showContents(item, quantity, reply ?? {}),
+    failed: record => isLost(record) && findContents(),
+  });
 }
 
 function showContents(item: ItemModel, quantity: number, reply: Opened): void {

@@ -1,5 +1,7 @@
 import { html } from "lit-html";
+import { isLost } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
+import { watchBag } from "#actions/watchBag";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { globals } from "#globals";
@@ -20,16 +22,23 @@ export function pourPotion(
 ): void {
   const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
   const consumed = globals.objectFactory.getItem(consumed_item_type);
+  const showProduct = (product: List<Reward> | undefined) => {
+    const made = rewardsOf(toList(product).map(({ type, quantity }) => [type, quantity]));
+    showBox(
+      html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
+        ${markup(consumed?.get("name"))}, you've created:`,
+      itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
+    );
+  };
+  const findWhatCame = watchBag();
+  const findProduct = async () => {
+    const product = await findWhatCame("was poured");
+    if (product) showProduct(product);
+  };
   runAction<{ product?: List<Reward> } | undefined>(`action/usepotion/${path}`, {
     message: "Pouring...",
-    success: reply => {
-      const made = rewardsOf(toList(reply?.product).map(({ type, quantity }) => [type, quantity]));
-      showBox(
-        html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
-          ${markup(consumed?.get("name"))}, you've created:`,
-        itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
-      );
-    },
+    success: reply => showProduct(reply?.product),
     refusal: "Error",
+    failed: record => isLost(record) && findProduct(),
   });
 }

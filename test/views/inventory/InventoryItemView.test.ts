@@ -35,7 +35,9 @@ async function open(type: string): Promise<void> {
   document.body.replaceChildren(screens.at(-1)?.render().element ?? "");
 }
 
-const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
+const take = (record: object): void => {
+  user.set(user.parse(record as Partial<UserRecord>));
+};
 
 beforeEach(() => {
   screens.length = 0;
@@ -120,6 +122,21 @@ test.each<[string, number, object, string[]]>([
   answer(`action/useconvertible/${item(type).get("item_id")}/${quantity}`, reply);
   openConvertible(item(type), quantity);
   await vi.waitFor(() => expect(said()).toEqual(expected));
+});
+
+test("what was opened without an answer is found in the bag", async () => {
+  answer("action/useconvertible/5/2", () => {
+    throw new TypeError("The line is dead");
+  });
+  const inventory = [
+    { item_id: 5, quantity: 7 },
+    { item_id: 3, quantity: 12 },
+  ];
+  answer("get/user/me", { inventory });
+  Dispatcher.on("session.updateUser", take);
+  openConvertible(item("chest"), 2);
+  await vi.waitFor(() => expect(said()).toEqual(["You unlock these items and find: Brie (3) OK"]));
+  Dispatcher.off("session.updateUser", take);
 });
 
 test("pouring names what was used up and what came of it", async () => {
