@@ -151,7 +151,7 @@ export class PersonalInfoSettingView extends View {
       ask(
         "Invalid Gravatar Email",
         "Your email is not registered with Gravatar. Register an account or provide a valid Gravatar email in order to customize your profile picture.",
-        { yes: "Go to Gravatar", no: "Cancel" },
+        { yes: "Go to Gravatar", no: "Cancel", staysOpen: true },
         goToGravatar,
       );
     else this.setProfilePicturePreference(source);
@@ -188,7 +188,7 @@ export class PersonalInfoSettingView extends View {
       ask(
         title,
         "Setup a Gravatar account with your current email in order to customize your profile picture",
-        { yes: "Create Gravatar", no: "Cancel" },
+        { yes: "Create Gravatar", no: "Cancel", staysOpen: true },
         goToGravatar,
       );
   }
@@ -235,7 +235,12 @@ export class PersonalInfoSettingView extends View {
     ask(
       "Are you sure?",
       deletionWarning,
-      { yes: "Request Account Deletion", yesClassName: "red medium fluid", no: "Cancel" },
+      {
+        yes: "Request Account Deletion",
+        yesClassName: "red medium fluid",
+        no: "Cancel",
+        staysOpen: true,
+      },
       () =>
         openSupport(() =>
           HelpShiftManager.showConversation("Hi, I would like to delete my Zanderfell account."),

@@ -33,8 +33,17 @@ export class InventoryHintView extends View {
 
   constructor(private readonly options: Options) {
     super("inventoryHintView screen");
-    this.listenTo(options.user.getInventory(), "update", this.redraw);
-    this.listenTo(options.user.getTrap(), "change", this.redraw);
+    const inventory = options.user.getInventory();
+    const startOver = () => {
+      this.numShown = PAGE;
+    };
+    this.listenTo(inventory, "add", startOver);
+    this.listenTo(inventory, "remove", startOver);
+    this.listenTo(inventory, "update", this.redraw);
+    this.listenTo(options.user.getTrap(), "change", names => {
+      if (names.some(name => name.endsWith("_id"))) startOver();
+      this.redraw();
+    });
   }
 
   protected override content() {
