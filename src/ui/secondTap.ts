@@ -10,6 +10,24 @@ const isSecondTap = (first: MouseEvent, tap: MouseEvent, pause = PAUSE): boolean
   tap.timeStamp - first.timeStamp < pause &&
   Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;
 
+let last: MouseEvent | undefined;
+let beforeLast: MouseEvent | undefined;
+addEventListener(
+  "click",
+  tap => {
+    beforeLast = last;
+    last = tap;
+  },
+  true,
+);
+
+/**
+ * Whether the present tap is the second of two quick ones. For what costs something at once: the first may only
+ * just have brought it under the finger.
+ */
+export const isDoubled = (tap: Event): boolean =>
+  beforeLast !== undefined && isSecondTap(beforeLast, tap as MouseEvent);
+
 function end(tap: MouseEvent): void {
   tap.preventDefault();
   tap.stopPropagation();
@@ -46,20 +64,15 @@ const TOGGLES = ".armButton, [aria-pressed], [role=switch]";
 export function stopSecondTapOnButtons(screen: HTMLElement, { isBox = false } = {}): void {
   const buttons = isBox ? TOGGLES : `.aquaButton:not(.${TURNS_PAGES}), ${TOGGLES}`;
   let first: MouseEvent | undefined;
-  let wasOnButton = false;
   screen.addEventListener(
     "click",
     tap => {
-      const target = tap.target as Element;
-      // A row may have brought a list of other things to arm.
-      const isMeant = !target.closest(wasOnButton ? buttons : TOGGLES);
-      if (first && !isMeant && isSecondTap(first, tap)) {
+      if (!(tap.target as Element).closest(buttons)) return;
+      if (first && isSecondTap(first, tap)) {
         end(tap);
         return;
       }
       first = tap;
-      wasOnButton = target.closest(buttons) !== null;
-      if (!wasOnButton) return;
       const onNextTap = (next: MouseEvent) => {
         const isOutside = !screen.contains(next.target as Node);
         if (isOutside && isSecondTap(tap, next, getGlance())) end(next);

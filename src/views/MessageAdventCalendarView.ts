@@ -5,6 +5,7 @@ import type { AdventCalendarStats } from "#models/Prizes";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
 import { addressOf } from "#ui/art";
 import { type Found, rewardsOf } from "#ui/rewards";
+import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
@@ -16,7 +17,9 @@ const DECEMBER = 12;
 /** One window for each day of December, up to Christmas Eve. */
 export class MessageAdventCalendarView extends View {
   protected override taps = {
-    ".window.openable": (_tap: Event, { dataset }: HTMLElement) => this.open(Number(dataset.day)),
+    ".window.openable": (tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled(tap)) this.open(Number(dataset.day));
+    },
     ".giftPictures": (_tap: Event, { dataset }: HTMLElement) => this.list(Number(dataset.day)),
     ".rewardOkButton": () => this.list(undefined),
     ".earlyOkButton": () => this.close(),

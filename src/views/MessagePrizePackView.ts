@@ -5,6 +5,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { KingsGiveawayStats } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
 import { rewardsOf } from "#ui/rewards";
+import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
@@ -16,7 +17,9 @@ const WARNING = 1000;
 /** Ten prize packs of the King, and small ones for whoever has opened them all. */
 export class MessagePrizePackView extends View {
   protected override taps = {
-    ".prizePack": (_tap: Event, { dataset }: HTMLElement) => this.open(Number(dataset.index)),
+    ".prizePack": (tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled(tap)) this.open(Number(dataset.index));
+    },
     ".okButton": () => {
       this.opened = undefined;
       this.render();

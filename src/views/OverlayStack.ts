@@ -42,7 +42,7 @@ export class OverlayStack {
     }
   }
 
-  private bringUp(request: OverlayRequest, hasWaited = false): void {
+  private bringUp(request: OverlayRequest): void {
     const { view } = request;
     const lower = this.wrappers.get(request);
     if (lower) {
@@ -52,8 +52,6 @@ export class OverlayStack {
     }
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
     this.wrappers.set(request, wrapper);
-    // Whoever taps quickly through one box after another means each of them.
-    wrapper.classList.toggle("hasWaited", hasWaited);
     stopSecondTap(wrapper);
     stopSecondTapOnButtons(wrapper, { isBox: true });
     const isGone = layOnTop(() => view.dismiss());
@@ -64,7 +62,7 @@ export class OverlayStack {
       this.wrappers.delete(request);
       this.requests = this.requests.filter(each => each !== request && !each.view.isClosed);
       const next = this.requests[0];
-      if (next) this.bringUp(next, true);
+      if (next) this.bringUp(next);
       else this.onChange(undefined);
     });
     view.render();

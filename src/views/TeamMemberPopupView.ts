@@ -1,6 +1,7 @@
 import { actOnTeam } from "#actions/team";
 import type { TeamMember } from "#models/TeamRecord";
 import { memberCard } from "#templates/views/TeamMemberPopupView";
+import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -29,14 +30,15 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
     return isViewingUserOwner && String(model.snuid) !== String(teamOwnerSnuid);
   }
 
-  private kickMember(): void {
+  private kickMember(tap: Event): void {
     const { snuid } = this.options.model;
-    if (this.canDecide()) actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
+    if (this.canDecide() && !isDoubled(tap))
+      actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
   }
 
-  private transferOwnership(): void {
+  private transferOwnership(tap: Event): void {
     const { snuid } = this.options.model;
-    if (this.canDecide())
+    if (this.canDecide() && !isDoubled(tap))
       actOnTeam("transfer_ownership", { transfer_snuid_id: snuid }, this.answers);
   }
 

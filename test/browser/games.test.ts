@@ -59,22 +59,6 @@ test("eggs: a field is flagged, dug over and fertilized", async ({ phone }) => {
   await phone.see("0/10");
 });
 
-test("the second of two quick taps that begin a field digs no hole", async ({ phone }) => {
-  await phone.open("?event=springegghunt&date=2022-04-05#/tasks/zurerirori");
-  await phone.see("Normal Field");
-  // What lies under the finger as soon as the field is there, however busy the machine is.
-  const isHole = await phone.page.evaluate(async () => {
-    const button = document.querySelector<HTMLElement>(".startGameButton");
-    const { x = 0, y = 0, width = 0 } = button?.getBoundingClientRect() ?? {};
-    button?.click();
-    while (document.querySelector(".startPanel")) await new Promise(requestAnimationFrame);
-    return document.elementFromPoint(x + width / 2, y + 5)?.closest(".cell") !== null;
-  });
-  expect(isHole).toBe(false);
-  await phone.tap('.cell[data-id="25"]');
-  await phone.see(".cell:not(.available)");
-});
-
 test("cards: every pair is found by who remembers them, and a better game begun", async ({
   phone,
 }) => {

@@ -6,14 +6,7 @@ test("a team is handed over, a new one founded, and a friend invited", async ({ 
   const { page } = phone;
   await phone.open("#/team");
   await phone.tap("[data-tabname=members]");
-  // Her box has come, and a second quick tap doesn't throw her out.
-  const isKicked = await phone.find("Sabine O'Dell").evaluate(async (name: HTMLElement) => {
-    name.click();
-    await new Promise(requestAnimationFrame);
-    const { x = 0, y = 0 } = document.querySelector(".kickButton")?.getBoundingClientRect() ?? {};
-    return document.elementFromPoint(x + 9, y + 9)?.closest(".kickButton") !== null;
-  });
-  expect(isKicked).toBe(false);
+  await phone.tap("Sabine O'Dell");
   await phone.tap("Transfer Ownership");
   await phone.tap("[data-tabname=team]");
   await phone.tap("Leave Team");

@@ -1,5 +1,10 @@
 import { afterEach, expect, test } from "vitest";
-import { stopSecondTap, stopSecondTapOnButtons, stopSecondTapOnNextScreen } from "#ui/secondTap";
+import {
+  isDoubled,
+  stopSecondTap,
+  stopSecondTapOnButtons,
+  stopSecondTapOnNextScreen,
+} from "#ui/secondTap";
 
 let tapped: string[] = [];
 afterEach(() => {
@@ -70,17 +75,18 @@ test.each([
   },
 );
 
-test("the second of two quick taps on a row arms nothing on the page that the row has opened", () => {
-  const screen = add("screen");
-  stopSecondTapOnButtons(screen);
-  const row = add("row");
-  screen.append(row);
-  tap(row, 1000, 40);
-  const button = add("Arm");
-  button.className = "aquaButton armButton";
-  row.replaceWith(button);
-  for (const time of [1200, 1500]) tap(button, time, 40);
-  expect(tapped.filter(name => name !== "screen")).toEqual(["row", "Arm"]);
+test("a prize that has just come under the finger is opened by a tap of its own", () => {
+  const opened: string[] = [];
+  const prize = add("prize");
+  prize.addEventListener("click", event => void (isDoubled(event) || opened.push("prize")));
+  tap(add("Claim!"), 1000, 40);
+  for (const [time, x] of [
+    [1180, 40],
+    [1600, 40],
+    [1700, 90],
+  ] as const)
+    tap(prize, time, x);
+  expect(opened).toEqual(["prize", "prize"]);
 });
 
 test("in a box, a favourite turns round once, and a plain button hears each tap", () => {

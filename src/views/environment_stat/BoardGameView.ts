@@ -7,6 +7,7 @@ import { type BoardReply, type GameBoard, rowsOf } from "#models/BoardGames";
 import { type Flag, isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
+import { isDoubled } from "#ui/secondTap";
 import { type Handlers, View } from "#ui/View";
 import type { PlayableView } from "#views/AppView";
 
@@ -67,8 +68,9 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.board = options.stats;
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),
-      ".cell": (_tap, { dataset }) => {
-        if (!this.cells.areAsleep) this.tapCell(dataset.id ?? "", dataset.status ?? "");
+      ".cell": (tap, { dataset }) => {
+        if (!this.cells.areAsleep && !isDoubled(tap))
+          this.tapCell(dataset.id ?? "", dataset.status ?? "");
       },
     };
     this.addTaps(taps);

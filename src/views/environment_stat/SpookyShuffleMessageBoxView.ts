@@ -10,6 +10,7 @@ import {
   type CardState,
   spookyShuffle,
 } from "#templates/views/environment_stat/SpookyShuffleMessageBoxView";
+import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
@@ -35,7 +36,9 @@ const entryOf = (list: unknown, index: number): unknown =>
 /** Zodure Zuzavuv: find the pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
   protected override taps = {
-    ".cardButton": (_tap: Event, { dataset }: HTMLElement) => this.pick(Number(dataset.index)),
+    ".cardButton": (tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled(tap)) this.pick(Number(dataset.index));
+    },
     ".newGameButton": () => this.start(false),
     ".newGamePlusButton": () => this.go("upgrade"),
     ".rewardTiersSelector": () => this.go("reward_tiers"),
