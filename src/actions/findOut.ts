@@ -57,7 +57,9 @@ export async function runOrFindOut(
     },
   });
   if (!hasNoAnswer) return isDone;
-  const wasDone = await findOut(words, async () => ((await fetchPlayer()) ? hasDone() : undefined));
+  const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, async () =>
+    (await fetchPlayer()) ? hasDone() : undefined,
+  );
   if (wasDone) success?.();
   return wasDone;
 }
