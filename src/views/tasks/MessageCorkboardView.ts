@@ -1,8 +1,7 @@
-import { findOut } from "#actions/findOut";
+import { findOut, isLost } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/runAction";
-import type { ServerRequest } from "#core/ServerRequest";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";
@@ -25,17 +24,18 @@ interface Reply {
 }
 type Change = [change: { corkboard: CorkboardMessage[] }];
 
-const hasAnswer = (request?: ServerRequest): boolean => request?.status !== 0;
-
 /** How the board stands by now. A map's and a team's come with all else that is known of them. */
-async function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
-  const ask = <Answer>(path: string, data = {}) =>
-    RESTClient.post<Answer>(path, { data, error: () => {} }).reply;
-  type Holder = { corkboard?: List<CorkboardMessage> };
+function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
+  type Board = List<CorkboardMessage> | undefined;
+  type Holder = { corkboard?: Board };
+  const ask = async <Answer>(path: string, find: (answer: Answer) => Board, data = {}) => {
+    const answer = await RESTClient.post<Answer>(path, { data, error: () => {} }).reply;
+    return answer && (find(answer) ?? []);
+  };
   if (type === "treasuremap")
-    return (await ask<Holder>(`get/treasuremap/${treasure_map_id}`))?.corkboard;
-  if (type === "team") return (await ask<{ team?: Holder }>("get/team/me"))?.team?.corkboard;
-  return (await ask<Reply>("get/corkboard/profile", { sn_user_id }))?.corkboard_messages;
+    return ask<Holder>(`get/treasuremap/${treasure_map_id}`, map => map.corkboard);
+  if (type === "team") return ask<{ team?: Holder }>("get/team/me", ({ team }) => team?.corkboard);
+  return ask<Reply>("get/corkboard/profile", board => board.corkboard_messages, { sn_user_id });
 }
 
 /** A board on which hunters write to one another. It tells whoever opened it what has changed. */
@@ -102,10 +102,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       data: { body, ...(treasure_map_id !== undefined && { treasure_map_id }) },
       refusal: "Cork Board",
       success: () => this.endWriting(),
-      failed: (_record, request) => {
-        if (hasAnswer(request)) return false;
-        return this.findLost(body);
-      },
+      failed: record => isLost(record) && this.findLost(body),
       ended: () => {
         this.isSending = false;
         this.render();
@@ -167,12 +164,14 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.render();
     this.post("delete", {
       data: { message_id },
-      failed: (_record, request) => {
+      failed: record => {
         this.takenOff.delete(message_id);
         this.render();
-        if (hasAnswer(request)) return false;
-        return this.findOut("delete", { what: "the note", done: "was taken off" }, board =>
-          board.every(note => note.message_id !== message_id),
+        return (
+          isLost(record) &&
+          this.findOut("delete", { what: "the note", done: "was taken off" }, board =>
+            board.every(note => note.message_id !== message_id),
+          )
         );
       },
       ended: () => {

@@ -134,6 +134,10 @@ test("while nobody can tell whether a note hangs there, it isn't sent again", as
   write("Hello");
   await settled();
   expect(requests.filter(({ path }) => path === PATH)).toHaveLength(1);
+  // A map on which nobody has written comes without a board.
+  answer("get/treasuremap/7", {});
+  write("Hello");
+  await vi.waitFor(() => expect(boxText()).toContain("lost before your note was sent"));
 });
 
 test("names and notes are plain text, and who is restricted can only read", () => {
