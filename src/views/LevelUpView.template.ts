@@ -25,8 +25,8 @@ export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult =>
     <div class="feast">
       <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
       <div class="crest ${title?.type ?? ""}">
-        ${former ? html`<span class="former">${picture(former.icon, former.name)}</span>` : nothing}
-        <span class="gained">${picture(title?.icon, title?.name)}</span>
+        ${former ? html`<span class="former">${picture(former.icon, former.name, "medal")}</span>` : nothing}
+        <span class="gained">${picture(title?.icon, title?.name, "medal")}</span>
       </div>
       <div class="cloth">
         <h1 id="levelUpTitle">Congrats!</h1>

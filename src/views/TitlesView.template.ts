@@ -26,7 +26,7 @@ export const titlesPage = ({ current, next, percentage, titles }: Titles): Templ
     ${
       next
         ? html`<p>You are <b>${percentage}%</b> to the next title.</p>
-            <div class="progress">${progressBar(percentage, 100)} ${picture(next.icon, next.name)}</div>`
+            <div class="progress">${progressBar(percentage, 100)} ${picture(next.icon, next.name, "medal")}</div>`
         : nothing
     }
     <p class="caption">Sounding your horn, catching mice and completing adventures progresses your title. As you rank up, you'll unlock new areas and abilities.</p>
@@ -37,6 +37,6 @@ export const titlesPage = ({ current, next, percentage, titles }: Titles): Templ
 
 const titleRow = ({ icon, name, description }: TitleRow): TemplateResult => html`
   <div class="titleRow">
-    ${picture(icon, name)}
+    ${picture(icon, name, "medal")}
     <div><h2>${markup(name)}</h2> <p>${markup(description)}</p></div>
   </div>`;

@@ -107,7 +107,7 @@ function wheelItem(
   isPower: boolean,
 ): TemplateResult {
   const look = isPower
-    ? picture(globals.objectFactory.getPowerType(powerOf(type))?.get("icon"), name)
+    ? picture(globals.objectFactory.getPowerType(powerOf(type))?.get("icon"), name, "medal")
     : modPicture(type);
   const label = `${plainText(name)}${isActive ? " selected" : ""}`;
   // Those that only make the strip look endless are nothing to a screen reader.
