@@ -1,7 +1,8 @@
-import { findOut } from "#actions/findOut";
+import { findOut, isLost } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
 import { fetchPlayer } from "#core/fetchPlayer";
 import { getHunter } from "#core/getHunter";
+import type { ErrorRecord } from "#core/RESTClient";
 import { globals } from "#globals";
 import { isEqual } from "#utils/ObjectUtil";
 
@@ -16,17 +17,21 @@ const countItems = (): Bag =>
   );
 
 /**
- * Called before an action that makes new things out of others. If its answer is lost, the function returned tells
- * what has come; nothing when it wasn't done, or nobody knows: then the player has read so. `done`: "was opened".
+ * For the `failed` of an action that makes new things out of others: if the answer is lost, the player's bag tells
+ * what has come, and `show` gets it. When nothing was done, or nobody knows, the player reads so. `done`: "was opened".
  */
-export function watchBag(): (done: string) => Promise<Reward[] | undefined> {
+export function watchBag(
+  done: string,
+  show: (rewards: Reward[]) => void,
+): (record: ErrorRecord) => unknown {
   const before = countItems();
-  return async done => {
+  const findWhatCame = async () => {
     const hasChanged = await findOut({ what: "anything", done }, async () =>
       (await fetchPlayer()) ? !isEqual(countItems(), before) : undefined,
     );
-    return hasChanged ? listNewItems(before) : undefined;
+    if (hasChanged) show(listNewItems(before));
   };
+  return record => isLost(record) && findWhatCame();
 }
 
 const listNewItems = (before: Bag): Reward[] =>

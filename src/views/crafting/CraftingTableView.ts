@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { isLost } from "#actions/findOut";
 import { watchBag } from "#actions/watchBag";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
@@ -74,11 +73,6 @@ export class CraftingTableView extends View<{
   }
 
   postCraftingAction(parts: Record<string, number>): void {
-    const findWhatCame = watchBag();
-    const findResult = async () => {
-      const [made] = (await findWhatCame("was crafted")) ?? [];
-      if (made) showCraftingResult(made.type, made.quantity);
-    };
     runAction<CraftReply | undefined>("action/craft", {
       data: { parts },
       message: "Crafting...",
@@ -88,7 +82,9 @@ export class CraftingTableView extends View<{
         else showBox(markup(title), markup(message));
       },
       refusal: "Hmm.",
-      failed: record => isLost(record) && findResult(),
+      failed: watchBag("was crafted", ([made]) => {
+        if (made) showCraftingResult(made.type, made.quantity);
+      }),
     });
   }
 }

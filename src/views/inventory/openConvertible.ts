@@ -1,4 +1,3 @@
-import { isLost } from "#actions/findOut";
 import { type Opened, openItem } from "#actions/openItem";
 import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/showBox";
@@ -10,14 +9,9 @@ import { toList } from "#utils/ObjectUtil";
 
 /** Opens so many of them and shows what was inside. */
 export function openConvertible(item: ItemModel, quantity: number): void {
-  const findWhatCame = watchBag();
-  const findContents = async () => {
-    const rewards = await findWhatCame("was opened");
-    if (rewards) showContents(item, quantity, { rewards });
-  };
   openItem(item, quantity, {
     success: reply => showContents(item, quantity, reply ?? {}),
-    failed: record => isLost(record) && findContents(),
+    failed: watchBag("was opened", rewards => showContents(item, quantity, { rewards })),
   });
 }
 

@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { isLost } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
 import { watchBag } from "#actions/watchBag";
 import { runAction } from "#core/runAction";
@@ -30,15 +29,10 @@ export function pourPotion(
       itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
     );
   };
-  const findWhatCame = watchBag();
-  const findProduct = async () => {
-    const product = await findWhatCame("was poured");
-    if (product) showProduct(product);
-  };
   runAction<{ product?: List<Reward> } | undefined>(`action/usepotion/${path}`, {
     message: "Pouring...",
     success: reply => showProduct(reply?.product),
     refusal: "Error",
-    failed: record => isLost(record) && findProduct(),
+    failed: watchBag("was poured", showProduct),
   });
 }
