@@ -38,14 +38,14 @@ export async function findOut(
 }
 
 /**
- * For an action that gives or takes what the player has. Without an answer his own stock tells whether it was done:
- * `hasDone` is asked when the newest is in. Then `success` runs, too, without a reply.
+ * For an action that gives or takes what the player has. Without an answer `hasDone` tells whether it was done,
+ * mostly by his own stock: it is asked when the newest is in. Then `success` runs, too, without a reply.
  */
 export async function runOrFindOut(
   path: string,
   { failed = () => false, success, ...action }: Action<void>,
   words: Words,
-  hasDone: () => boolean,
+  hasDone: () => boolean | Promise<boolean | undefined>,
 ): Promise<boolean> {
   let hasNoAnswer = false;
   const isDone = await runAction(path, {

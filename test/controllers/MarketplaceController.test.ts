@@ -185,6 +185,26 @@ test("after a lost answer the market's list tells how an order stands", async ()
   );
 });
 
+test.each([
+  ["was placed", 1, "Offer created successfully!"],
+  ["wasn't placed", 0, "Hmm."],
+])(
+  "after a lost answer the player reads that his order %s, although a hunt has brought gold",
+  async (_, num_user_listing, title) => {
+    await open("buy");
+    type("quantity", "2");
+    type("price", "50");
+    tap(".placeButton");
+    answer("action/marketplacelisting", () => {
+      throw new TypeError("The line is dead");
+    });
+    answer(`get/marketplacelisting/${CHEESE}`, { num_user_listing });
+    answer("get/user/me", { sn_user_id: "wx_1", gold: 999_999 });
+    boxes.at(-1)?.buttonCallback?.(() => {});
+    await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
+  },
+);
+
 test("numbers may come as texts, and null for a list", async () => {
   const market = { top_3_listing: null, sum_listing: null, donation_rewards: null };
   const path = `get/marketplacelisting/${CHEESE}`;

@@ -1,7 +1,9 @@
 import { runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
+import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/showBox";
+import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
 import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
@@ -159,10 +161,6 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private postOrder(): void {
     const { side, item_model } = this.options;
     const { quantity, price, buyersPrice } = this.order;
-    // The market sets aside what the player offers.
-    const getStock = () =>
-      side.type === "buy" ? (this.user.get("gold") ?? 0) : this.getNumOwned();
-    const rest = getStock() - quantity * (side.type === "buy" ? price : 1);
     runOrFindOut(
       "action/marketplacelisting/",
       {
@@ -183,8 +181,21 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
         failed: showRefusal,
       },
       { what: "your order", done: "was placed" },
-      () => getStock() <= rest,
+      () => this.hasNewListing(),
     );
+  }
+
+  /** The player's gold wouldn't tell: hunts bring some, too. */
+  private async hasNewListing(): Promise<boolean | undefined> {
+    const { side, item_model } = this.options;
+    const market = await RESTClient.post<MarketplaceListingReply>(
+      `get/marketplacelisting/${item_model.get("item_id")}`,
+      {
+        data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
+        error: () => {},
+      },
+    ).reply;
+    return market && Number(market.num_user_listing ?? 0) > this.numListings;
   }
 
   private showDone(quantity: number, total: number): void {
