@@ -80,7 +80,7 @@ export function leaveNowhere(): void {
   if (!shown.view) redirectTo("camp");
 }
 
-/** An error page has taken its place. */
+/** Whether an error page has taken the place of the screen that was up. */
 export const isScreenGone = (): boolean => shown.view?.isClosed === true;
 
 /** The screen that is up goes by another address now, such as that of its second tab. */
