@@ -18,6 +18,7 @@ import {
 } from "#templates/views/environment_stat/RiftValourView";
 import { ask } from "#ui/ask";
 import { showItemSwitch } from "#ui/itemBox";
+import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
@@ -57,7 +58,9 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
         this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
       ),
     ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
-    ".gauntletCheese": () => this.switchGauntletCheese(),
+    ".gauntletCheese": (tap: Event) => {
+      if (!isDoubled(tap)) this.switchGauntletCheese();
+    },
     ".exchangeButton": () => this.offerToCraft(),
     ".fuel": () => this.offerFuel(),
     ".powerUp": (_tap: Event, { dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),
