@@ -41,12 +41,14 @@ async function load(packed: Exclude<Packed, string>): Promise<Content> {
   }
 }
 
+/** What a tile is tinted by. */
+export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";
+
 /**
- * What a tile is tinted by. A medal, such as a title's or a power type's, is round and brings its own edge. A header
- * is the picture that stands above the game in a place: the left two thirds, for the horn covers the rest.
+ * A medal, such as a title's or a power type's, is round and brings its own edge. A header is the picture that stands
+ * above the game in a place: the left two thirds, for the horn covers the rest.
  */
-export type Tint =
-  "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night" | "medal" | "header";
+type Shape = "medal" | "header";
 
 /** A hunter without a picture gets a face of his own. */
 const replace = async (event: Event): Promise<void> => {
@@ -72,8 +74,8 @@ const show = (event: Event): void => {
 export const picture = (
   address: string | null | undefined,
   name?: string | null,
-  tint: Tint = "parchment",
-): TemplateResult => html`<span class="tile ${tint}" data-letter=${firstLetter(name)}>
+  look: Tint | Shape = "parchment",
+): TemplateResult => html`<span class="tile ${look}" data-letter=${firstLetter(name)}>
   ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${replace} @load=${show}>` : ""}
 </span>`;
 
