@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { pageOf } from "#ui/item";
 import "./FloatingIslandsView.css";
 
 /** All that counts up here. `secrets`: what the player can't know yet. */
@@ -16,10 +17,7 @@ export const satchel = (
           ${row.map(item =>
             secrets.includes(item.type)
               ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`
-              : stockTile(
-                  item,
-                  item.id === undefined ? {} : { href: `#/inventory/item/${item.id}` },
-                ),
+              : stockTile(item, { href: pageOf(item) }),
           )}
         </div>`,
     )}

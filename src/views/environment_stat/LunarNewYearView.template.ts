@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { LOOP_LENGTH, PHASE_LENGTH, PHASE_NAMES } from "#models/places/cruise";
 import { aquaButton } from "#templates/snippets/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { itemTile } from "#ui/item";
+import { itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { brewButton, slotRow } from "#ui/slotRow";
@@ -94,7 +94,7 @@ export function cruise(data: Cruise): TemplateResult {
         ${miniatures.map(item =>
           itemTile(
             { ...item, quantity: undefined },
-            { href: `#/inventory/item/${item.id}`, class_name: item.quantity > 0 ? "" : "none" },
+            { href: pageOf(item), class_name: item.quantity > 0 ? "" : "none" },
           ),
         )}
       </div>

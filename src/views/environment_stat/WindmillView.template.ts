@@ -11,7 +11,7 @@ import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
-import { itemRow } from "#ui/item";
+import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { type Content, markup, plainText } from "#utils/markup";
 import sack from "~icons/bone/flour?raw";
@@ -98,7 +98,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
       ${stockRow(flour, {
         limit: flourLimit,
         format: String,
-        href: `#/inventory/item/${flour.id}`,
+        href: pageOf(flour),
         text: isFull
           ? html`<span class="full">You can't carry any more of this item! Convert some into ${markup(cheese.name)}!</span>`
           : html`Hunt mice to loot this item, then trade it in batches of ${NUM_BREAD_PER_CHEESE} to buy ${markup(cheese.name)}`,
@@ -114,7 +114,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
 const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => html`
   <section class="card">
     ${itemRow(cheese, {
-      href: `#/inventory/item/${cheese.id}`,
+      href: pageOf(cheese),
       side: html`<span class="buttons">${armButton(cheese, { isDisabled: cheese.quantity === 0 })}
         ${viewButton(cheese)}</span>`,
       format: String,
