@@ -7,6 +7,7 @@ import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
 import { ask } from "#ui/ask";
+import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -55,7 +56,8 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
     );
   }
 
-  private transfer(): void {
+  private transfer(tap: Event): void {
+    if (isDoubled(tap)) return;
     const { map, snuid, resp } = this.options;
     const name = [resp.first_name, resp.last_name].filter(Boolean).join(" ");
     ask(
