@@ -1,3 +1,4 @@
+import { stopSecondTaps } from "#ui/secondTap";
 import { countPlayed, play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
@@ -6,6 +7,7 @@ const SILENT = ".disabled, [aria-disabled=true], .clickableTab.active";
 
 /** Every other button is heard: by the sound of what it does, else by a click. */
 export function answerTaps(): void {
+  stopSecondTaps();
   addEventListener(
     "click",
     ({ target }) => {

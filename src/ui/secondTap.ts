@@ -1,102 +1,63 @@
 /** Two taps so close in time (milliseconds) and place (pixels) are one double tap. */
 const PAUSE = 350;
-/** While a box still moves into its place, nobody has read it. With less motion it is there at once. */
-const getGlance = () => (matchMedia("(prefers-reduced-motion: reduce)").matches ? 0 : 150);
 const REACH = 10;
+/** What has come so short a time ago, nobody has read. With less motion it is there at once. */
+const getGlance = () => (matchMedia("(prefers-reduced-motion: reduce)").matches ? 0 : 150);
 
-/** By the taps' own time: a busy phone hands the second one over late. A key or a script taps nowhere. */
-const isSecondTap = (first: MouseEvent, tap: MouseEvent, pause = PAUSE): boolean =>
-  tap.detail > 0 &&
-  tap.timeStamp - first.timeStamp < pause &&
-  Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;
+/** What comes and goes as one: a screen, the navigation bar, a box. The page below all boxes, which is the first, isn't one. */
+const LAYERS = ".scroller > *, .navigationBarView, .appContent > :not(:first-child)";
 
-let last: MouseEvent | undefined;
-let beforeLast: MouseEvent | undefined;
-addEventListener(
-  "click",
-  tap => {
-    beforeLast = last;
-    last = tap;
-  },
-  true,
-);
+/** On buttons that turn pages: two quick taps turn two. */
+export const TURNS_PAGES = "turnsPages";
+
+/**
+ * What stays and turns round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer from the server
+ * the second tap would take back what the first has done. In a box, plain buttons are tapped quickly one after another.
+ */
+const TURNS_ROUND = `.armButton, [aria-pressed], [role=switch], .scroller .aquaButton:not(.${TURNS_PAGES})`;
+
+/** The last tap that was heard, and what it hit. */
+let first:
+  | { tap: MouseEvent; layer: Element | null; isOnScreen: boolean; turnsRound: boolean }
+  | undefined;
+let isSecond = false;
 
 /**
  * Whether the present tap is the second of two quick ones. For what costs something at once: the first may only
  * just have brought it under the finger.
  */
-export const isDoubled = (tap: Event): boolean =>
-  beforeLast !== undefined && isSecondTap(beforeLast, tap as MouseEvent);
-
-function end(tap: MouseEvent): void {
-  tap.preventDefault();
-  tap.stopPropagation();
-}
+export const isDoubled = (): boolean => isSecond;
 
 /**
- * Who taps a button twice means that button. When the first tap has closed its box, the second would hit
- * what lay beneath: it ends here. `box`: whatever lies over a screen.
+ * Who taps twice means what he has hit with the first tap. If a box has closed, a screen has come, or a button has
+ * turned round since, the second one ends before anything hears it.
  */
-export function stopSecondTap(box: HTMLElement): void {
-  const onTap = (first: MouseEvent) => {
-    const onNextTap = (tap: MouseEvent) => {
-      if (box.contains(tap.target as Node)) return;
-      // Whoever taps quickly through one box after another means each of them.
-      const hasNextBox = document.querySelector(".hasOverlay") !== null;
-      if (isSecondTap(first, tap, hasNextBox ? getGlance() : PAUSE)) end(tap);
-    };
-    addEventListener("click", onNextTap, { capture: true, once: true });
-  };
-  box.addEventListener("click", onTap, true);
+export function stopSecondTaps(): void {
+  addEventListener("click", onTap, true);
 }
 
-/** On buttons that turn pages: two quick taps turn two. */
-export const TURNS_PAGES = "turnsPages";
-
-/** What says how it stands, and turns round. */
-const TOGGLES = ".armButton, [aria-pressed], [role=switch]";
-
-/**
- * For buttons that stay and turn round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer
- * from the server the second tap would take back what the first has done, or close the box that tells of it.
- * `isBox`: many of its plain buttons are tapped quickly, one after another.
- */
-export function stopSecondTapOnButtons(screen: HTMLElement, { isBox = false } = {}): void {
-  const buttons = isBox ? TOGGLES : `.aquaButton:not(.${TURNS_PAGES}), ${TOGGLES}`;
-  let first: MouseEvent | undefined;
-  screen.addEventListener(
-    "click",
-    tap => {
-      if (!(tap.target as Element).closest(buttons)) return;
-      if (first && isSecondTap(first, tap)) {
-        end(tap);
-        return;
-      }
-      first = tap;
-      const onNextTap = (next: MouseEvent) => {
-        const isOutside = !screen.contains(next.target as Node);
-        if (isOutside && isSecondTap(tap, next, getGlance())) end(next);
-      };
-      addEventListener("click", onNextTap, { capture: true, once: true });
-    },
-    true,
-  );
+function onTap(tap: MouseEvent): void {
+  const target = tap.target as Element;
+  const layer = target.closest(LAYERS);
+  const turnsRound = target.closest(TURNS_ROUND) !== null;
+  const pause = first ? tap.timeStamp - first.tap.timeStamp : PAUSE;
+  isSecond = first !== undefined && pause < PAUSE && isSameSpot(first.tap, tap);
+  if (first && isSecond) {
+    // Whoever taps quickly through one box or screen after another means each of them.
+    const isNew = first.isOnScreen || document.querySelector(".hasOverlay") !== null;
+    const isMeant =
+      layer === first.layer
+        ? !(turnsRound && first.turnsRound)
+        : pause >= (isNew ? getGlance() : PAUSE);
+    if (!isMeant) {
+      tap.preventDefault();
+      tap.stopImmediatePropagation();
+      return;
+    }
+  }
+  first = { tap, layer, isOnScreen: target.closest(".scroller") !== null, turnsRound };
 }
 
-/** A quick screen comes between the two taps: the second is not for what lies there now. `frame` holds one screen. */
-export function stopSecondTapOnNextScreen(frame: HTMLElement): void {
-  let first: MouseEvent | undefined;
-  let screen: Element | null = null;
-  frame.addEventListener(
-    "click",
-    tap => {
-      if (first && frame.firstElementChild !== screen && isSecondTap(first, tap)) {
-        end(tap);
-        return;
-      }
-      first = tap;
-      screen = frame.firstElementChild;
-    },
-    true,
-  );
-}
+/** A key or a script taps nowhere. */
+const isSameSpot = (first: MouseEvent, tap: MouseEvent): boolean =>
+  tap.detail > 0 && Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;

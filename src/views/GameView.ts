@@ -6,7 +6,6 @@ import {
 } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
-import { stopSecondTapOnButtons, stopSecondTapOnNextScreen } from "#ui/secondTap";
 import { View } from "#ui/View";
 import type { PlayableView } from "#views/AppView";
 import { ContentNavigationView } from "#views/ContentNavigationView";
@@ -34,8 +33,6 @@ export class GameView extends View implements PlayableView {
     this.scroller.id = "scroller";
     this.scroller.className = "scroller";
     this.tray.className = "bottomTray";
-    stopSecondTapOnNextScreen(this.scroller);
-    stopSecondTapOnButtons(this.scroller);
 
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
       this.setContentView(view, options),

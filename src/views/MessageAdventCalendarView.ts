@@ -17,8 +17,8 @@ const DECEMBER = 12;
 /** One window for each day of December, up to Christmas Eve. */
 export class MessageAdventCalendarView extends View {
   protected override taps = {
-    ".window.openable": (tap: Event, { dataset }: HTMLElement) => {
-      if (!isDoubled(tap)) this.open(Number(dataset.day));
+    ".window.openable": (_tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled()) this.open(Number(dataset.day));
     },
     ".giftPictures": (_tap: Event, { dataset }: HTMLElement) => this.list(Number(dataset.day)),
     ".rewardOkButton": () => this.list(undefined),

@@ -17,8 +17,8 @@ const WARNING = 1000;
 /** Ten prize packs of the King, and small ones for whoever has opened them all. */
 export class MessagePrizePackView extends View {
   protected override taps = {
-    ".prizePack": (tap: Event, { dataset }: HTMLElement) => {
-      if (!isDoubled(tap)) this.open(Number(dataset.index));
+    ".prizePack": (_tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled()) this.open(Number(dataset.index));
     },
     ".okButton": () => {
       this.opened = undefined;

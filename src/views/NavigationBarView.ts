@@ -9,7 +9,6 @@ import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
 import { type ButtonName, navigationBar } from "#templates/views/NavigationBarView";
 import { layOnTop } from "#ui/onTop";
-import { stopSecondTap } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
@@ -52,7 +51,6 @@ export class NavigationBarView extends View {
 
   constructor() {
     super("navigationBarView");
-    stopSecondTap(this.element);
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", ({ navButton }) => {
       this.selected = navButton;

@@ -1,6 +1,5 @@
 import type { OverlayRequest } from "#core/Dispatcher";
 import { layOnTop } from "#ui/onTop";
-import { stopSecondTap, stopSecondTapOnButtons } from "#ui/secondTap";
 
 /**
  * The boxes and popups over the screen: one is shown, later ones wait in the order they came. Only what a popup
@@ -52,8 +51,6 @@ export class OverlayStack {
     }
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
     this.wrappers.set(request, wrapper);
-    stopSecondTap(wrapper);
-    stopSecondTapOnButtons(wrapper, { isBox: true });
     const isGone = layOnTop(() => view.dismiss());
     // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
     view.on("close", () => {

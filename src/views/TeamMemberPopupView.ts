@@ -30,15 +30,15 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
     return isViewingUserOwner && String(model.snuid) !== String(teamOwnerSnuid);
   }
 
-  private kickMember(tap: Event): void {
+  private kickMember(): void {
     const { snuid } = this.options.model;
-    if (this.canDecide() && !isDoubled(tap))
+    if (this.canDecide() && !isDoubled())
       actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
   }
 
-  private transferOwnership(tap: Event): void {
+  private transferOwnership(): void {
     const { snuid } = this.options.model;
-    if (this.canDecide() && !isDoubled(tap))
+    if (this.canDecide() && !isDoubled())
       actOnTeam("transfer_ownership", { transfer_snuid_id: snuid }, this.answers);
   }
 

@@ -56,8 +56,8 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
     );
   }
 
-  private transfer(tap: Event): void {
-    if (isDoubled(tap)) return;
+  private transfer(): void {
+    if (isDoubled()) return;
     const { map, snuid, resp } = this.options;
     const name = [resp.first_name, resp.last_name].filter(Boolean).join(" ");
     ask(

@@ -1,127 +1,100 @@
-import { afterEach, expect, test } from "vitest";
-import {
-  isDoubled,
-  stopSecondTap,
-  stopSecondTapOnButtons,
-  stopSecondTapOnNextScreen,
-} from "#ui/secondTap";
+import { beforeEach, expect, test } from "vitest";
+import { isDoubled, stopSecondTaps } from "#ui/secondTap";
+
+stopSecondTaps();
 
 let tapped: string[] = [];
-afterEach(() => {
-  // Whatever still waits for a second tap has had it.
-  document.body.click();
+/** Each test begins long after the one before. */
+let start = 0;
+beforeEach(() => {
   tapped = [];
-  document.body.className = "";
-  document.body.replaceChildren();
+  start += 10_000;
+  document.body.innerHTML = `<div id="app"><div class="appContent">
+    <div class="gameView"><div class="scroller"><div></div></div><nav class="navigationBarView"></nav></div>
+  </div></div>`;
 });
 
-const add = (name: string): HTMLElement => {
-  const element = document.createElement("div");
-  element.addEventListener("click", () => tapped.push(name));
-  document.body.append(element);
-  return element;
-};
+const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 
-function tap(element: HTMLElement, timeStamp: number, clientX: number): void {
+/** `attributes`: what the button is. */
+function add(name: string, place: HTMLElement, attributes = ""): HTMLElement {
+  place.insertAdjacentHTML("beforeend", `<button ${attributes}></button>`);
+  const button = place.lastElementChild as HTMLElement;
+  button.addEventListener("click", () => tapped.push(isDoubled() ? `${name} (doubled)` : name));
+  return button;
+}
+
+const screen = () => find(".scroller > *");
+function showBox(): HTMLElement {
+  find("#app").className = "hasOverlay";
+  const box = document.createElement("div");
+  find(".appContent").append(box);
+  return box;
+}
+function closeBox(box: HTMLElement): void {
+  find("#app").className = "";
+  box.remove();
+}
+
+function tap(element: HTMLElement, after: number, clientX = 200): void {
   const event = new MouseEvent("click", { bubbles: true, cancelable: true, detail: 1, clientX });
-  Object.defineProperty(event, "timeStamp", { value: timeStamp });
+  Object.defineProperty(event, "timeStamp", { value: start + after });
   element.dispatchEvent(event);
 }
 
 test.each([
-  ["the second of two quick taps", 1200, 203, false],
-  ["a tap elsewhere", 1200, 260, true],
-  ["a later tap", 1400, 203, true],
-])("what lay beneath a closed box: %s", (_name, time, x, isHeard) => {
-  const beneath = add("beneath");
-  const box = add("box");
-  stopSecondTap(box);
-  tap(box, 900, 200);
-  tap(box, 1000, 200);
-  expect(tapped).toEqual(["box", "box"]);
+  ["the second of two quick taps", 200, 203, []],
+  ["a tap elsewhere", 200, 260, ["beneath"]],
+  ["a later tap", 400, 203, ["beneath"]],
+])("what lay beneath a closed box: %s", (_name, after, x, heard) => {
+  const beneath = add("beneath", screen());
+  const box = showBox();
+  tap(add("OK", box), 0);
+  closeBox(box);
+  tap(beneath, after, x);
+  expect(tapped).toEqual(["OK", ...heard]);
+});
+
+test.each([
+  ["by whoever taps through both", 200, ["next (doubled)"]],
+  ["by the second of two taps on the first box", 120, []],
+])("the next box lies in the same place, and is tapped %s", (_name, after, heard) => {
+  const box = showBox();
+  tap(add("OK", box), 0);
   box.remove();
-  tap(beneath, time, x);
-  expect(tapped.includes("beneath")).toBe(isHeard);
+  tap(add("next", showBox()), after);
+  expect(tapped).toEqual(["OK", ...heard]);
 });
 
-test.each([
-  ["by whoever taps through both", 1200, true],
-  ["by the second of two taps on the first box", 1120, false],
-])(
-  "the button of the next box lies in the same place, and is tapped %s",
-  (_name, time, isHeard) => {
-    const box = add("box");
-    stopSecondTap(box);
-    tap(box, 1000, 200);
-    box.remove();
-    document.body.className = "hasOverlay";
-    tap(add("next box"), time, 200);
-    expect(tapped.includes("next box")).toBe(isHeard);
-  },
-);
-
-test.each([
-  ["class", "aquaButton"],
-  ["aria-pressed", "true"],
-  ["role", "switch"],
-])(
-  "a button that stays hears the second of two quick taps not, and the next one again: %s",
-  (attribute, value) => {
-    const button = add("Refine");
-    button.setAttribute(attribute, value);
-    stopSecondTapOnButtons(button);
-    for (const time of [1000, 1200, 1500]) tap(button, time, 200);
-    expect(tapped).toEqual(["Refine", "Refine"]);
-  },
-);
-
-test("a prize that has just come under the finger is opened by a tap of its own", () => {
-  const opened: string[] = [];
-  const prize = add("prize");
-  prize.addEventListener("click", event => void (isDoubled(event) || opened.push("prize")));
-  tap(add("Claim!"), 1000, 40);
-  for (const [time, x] of [
-    [1180, 40],
-    [1600, 40],
-    [1700, 90],
-  ] as const)
-    tap(prize, time, x);
-  expect(opened).toEqual(["prize", "prize"]);
-});
-
-test("in a box, a favourite turns round once, and a plain button hears each tap", () => {
-  const box = add("box");
-  stopSecondTapOnButtons(box, { isBox: true });
-  for (const name of ["star", "More"]) {
-    const button = add(name);
-    box.append(button);
-    if (name === "star") button.setAttribute("aria-pressed", "false");
-    else button.className = "aquaButton";
-    for (const time of [1000, 1200]) tap(button, time, 40);
-  }
-  expect(tapped.filter(name => name !== "box")).toEqual(["star", "More", "More"]);
-});
-
-test("the second of two quick taps on a button closes no box that the first has brought", () => {
-  const screen = add("screen");
-  const button = add("Craft");
-  button.className = "aquaButton";
-  screen.append(button);
-  stopSecondTapOnButtons(screen);
-  tap(button, 1000, 40);
-  const box = add("You've crafted:");
-  for (const time of [1120, 1500]) tap(box, time, 40);
-  expect(tapped).toEqual(["Craft", "screen", "You've crafted:"]);
+test("the second of two quick taps closes no box that the first has brought", () => {
+  tap(add("Craft", screen()), 0);
+  const box = add("You've crafted:", showBox());
+  for (const after of [120, 500]) tap(box, after);
+  expect(tapped).toEqual(["Craft", "You've crafted:"]);
 });
 
 test("the second of two quick taps on a link follows none on the screen that it has opened", () => {
-  const frame = add("frame");
-  const link = add("Cheese");
-  frame.append(link);
-  stopSecondTapOnNextScreen(frame);
-  for (const time of [1000, 1100]) tap(link, time, 40);
-  const next = add("Brie");
-  frame.replaceChildren(next);
-  for (const time of [1200, 1600]) tap(next, time, 40);
-  expect(tapped).toEqual(["Cheese", "frame", "Cheese", "frame", "Brie", "frame"]);
+  const link = add("Cheese", screen());
+  for (const after of [0, 100]) tap(link, after);
+  find(".scroller").replaceChildren(document.createElement("div"));
+  const next = add("Brie", screen());
+  for (const after of [200, 600]) tap(next, after);
+  expect(tapped).toEqual(["Cheese", "Cheese (doubled)", "Brie"]);
+});
+
+test.each([
+  ["a forge", 'class="aquaButton"', 1, 2],
+  ["a favourite", 'aria-pressed="false"', 1, 1],
+  ["a switch", 'role="switch"', 1, 1],
+  ["one that turns pages", 'class="aquaButton turnsPages"', 2, 2],
+])("how often two quick taps count on a button: %s", (_name, attributes, onScreen, inBox) => {
+  const button = add("button", screen(), attributes);
+  for (const after of [0, 200]) tap(button, after);
+  expect(tapped).toHaveLength(onScreen);
+  const boxed = add("button", showBox(), attributes);
+  for (const after of [1000, 1200]) tap(boxed, after);
+  expect(tapped).toHaveLength(onScreen + inBox);
+  // And after a while it is heard again.
+  tap(boxed, 1500);
+  expect(tapped).toHaveLength(onScreen + inBox + 1);
 });

@@ -68,8 +68,8 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.board = options.stats;
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),
-      ".cell": (tap, { dataset }) => {
-        if (!this.cells.areAsleep && !isDoubled(tap))
+      ".cell": (_tap, { dataset }) => {
+        if (!this.cells.areAsleep && !isDoubled())
           this.tapCell(dataset.id ?? "", dataset.status ?? "");
       },
     };

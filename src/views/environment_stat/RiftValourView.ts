@@ -58,8 +58,8 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
         this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
       ),
     ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
-    ".gauntletCheese": (tap: Event) => {
-      if (!isDoubled(tap)) this.switchGauntletCheese();
+    ".gauntletCheese": () => {
+      if (!isDoubled()) this.switchGauntletCheese();
     },
     ".exchangeButton": () => this.offerToCraft(),
     ".fuel": () => this.offerFuel(),

@@ -36,8 +36,8 @@ const entryOf = (list: unknown, index: number): unknown =>
 /** Zodure Zuzavuv: find the pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
   protected override taps = {
-    ".cardButton": (tap: Event, { dataset }: HTMLElement) => {
-      if (!isDoubled(tap)) this.pick(Number(dataset.index));
+    ".cardButton": (_tap: Event, { dataset }: HTMLElement) => {
+      if (!isDoubled()) this.pick(Number(dataset.index));
     },
     ".newGameButton": () => this.start(false),
     ".newGamePlusButton": () => this.go("upgrade"),
