@@ -1,6 +1,6 @@
 import "./nodes";
 // Loaded now, because `markup` loads it late, when a quick test's page may be gone already.
-import "dompurify";
+import "#utils/clean";
 import { afterEach, beforeEach, expect, vi } from "vitest";
 import { answerFetch, resetServer } from "./server";
 

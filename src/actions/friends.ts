@@ -2,7 +2,7 @@ import { Hunters } from "#core/Hunters";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { ask } from "#ui/ask";
-import { markup } from "#utils/markup";
+import { sentence } from "#utils/markup";
 
 interface Words {
   title: string;
@@ -125,7 +125,7 @@ function change(
         Hunters.forgetFriends();
         success(reply);
       },
-      failed: ({ message }) => showBox(failed, (tellsReason && markup(message)) || failure),
+      failed: ({ message }) => showBox(failed, (tellsReason && sentence(message)) || failure),
     }),
   );
 }

@@ -8,7 +8,7 @@ import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import { type Flag, isYes } from "#models/Model";
 import { giftSent } from "#ui/giftSent";
 import { explainRestriction } from "#ui/restriction";
-import { markup } from "#utils/markup";
+import { sentence } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
 interface Answer {
@@ -71,14 +71,14 @@ export async function sendGift(
   } else {
     message = answer.message ?? "";
     if (!isYes(answer.success)) {
-      if (message) showBox(markup(message), "");
+      if (message) showBox(sentence(message), "");
       else showReason("Oops!", "");
       return;
     }
     Gifts.noteSent(friend);
   }
   const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-  showBox(markup(message.replace(/\.$/, "")), giftSent(thumbnail, friend));
+  showBox(sentence(message.replace(/\.$/, "")), giftSent(thumbnail, friend));
   sent();
 }
 

@@ -1,5 +1,5 @@
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
-import { type Content, markup } from "#utils/markup";
+import { type Content, sentence } from "#utils/markup";
 
 /** A message that the player answers with one button. */
 export function showBox(title: Content, message: Content, more: MessageBoxOptions = {}): void {
@@ -15,8 +15,8 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
 }
 
 /** The server's own words, or what is said when it has none. */
-const inWords = (reason: string | undefined): Content =>
-  markup(reason || "An error occurred, please try again.");
+const inWords = (reason: string | undefined): string =>
+  sentence(reason || "An error occurred, please try again.");
 
 /** Why the server refuses. */
 export const showReason = (

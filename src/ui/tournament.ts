@@ -3,7 +3,7 @@ import type { TournamentRecord } from "#models/TournamentRecord";
 import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
-import { type Content, markup } from "#utils/markup";
+import { type Content, markup, sentence } from "#utils/markup";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";
@@ -37,7 +37,7 @@ export const tournamentHead = (
       <h2>${markup(name)}</h2>
       <dl>${facts.map(([label, value]) => html`<dt>${label}</dt> <dd>${value}</dd>`)}</dl>
     </div>
-    ${reason ? html`<p class="reason red">${markup(reason)}</p>` : nothing}
+    ${reason ? html`<p class="reason red">${sentence(reason)}</p>` : nothing}
     ${more}
     <button type="button" class="helpButton" aria-label="Help">?</button>
   </section>`;

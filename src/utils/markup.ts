@@ -18,19 +18,25 @@ export type Content =
   | Node
   | Content[];
 
-/**
- * The only door for foreign markup: catalogue texts and the server's own sentences.
- * Tags and entities take effect; whatever could run a script is taken out.
- */
-export function markup(given: string | null | undefined): Content {
+/** The only door for foreign markup: catalogue texts and the server's journal. Tags and entities take effect. */
+export const markup = (text: string | null | undefined): Content => show(text);
+
+/** The body of a news post, which holds more: pictures, tables and products. */
+export const newsMarkup = (text: string | null | undefined): Content => show(text, true);
+
+/** What the server says in a sentence, perhaps of another hunter: entities take effect, and tags show as they are. */
+export const sentence = (text: string | null | undefined): string =>
+  plainText(String(text ?? "").replaceAll("<", "&lt;"));
+
+function show(given: string | null | undefined, isNews = false): Content {
   // A name of digits may come as a number.
   const text = String(given ?? "");
   if (!text.includes("<")) return plainText(text);
-  if (cleaner) return clean(text, cleaner);
+  if (cleaner) return unsafeHTML(cleaner(text, isNews));
   const words = plainText(text);
   return until(
     loadCleaner().then(
-      loaded => clean(text, loaded),
+      clean => unsafeHTML(clean(text, isNews)),
       () => words,
     ),
     words,
@@ -45,28 +51,12 @@ export function plainText(text: string): string {
   return template.content.textContent ?? "";
 }
 
-type Cleaner = typeof import("dompurify").default;
+type Cleaner = typeof import("#utils/clean").clean;
 
 let cleaner: Cleaner | undefined;
 
 /** It is large, and hardly any first screen needs it. Until it is there, texts show without their tags. */
 export async function loadCleaner(): Promise<Cleaner> {
-  if (cleaner) return cleaner;
-  const { default: loaded } = await import("dompurify");
-  loaded.removeHook("afterSanitizeAttributes");
-  loaded.addHook("afterSanitizeAttributes", leadOutside);
-  cleaner = loaded;
+  cleaner ??= (await import("#utils/clean")).clean;
   return cleaner;
 }
-
-/** In place of the game another page would leave a player in a phone app without a way back. */
-function leadOutside(element: Element): void {
-  if (!(element instanceof HTMLAnchorElement) || !element.hasAttribute("href")) return;
-  if (element.href.split("#")[0] === location.href.split("#")[0]) return;
-  element.target = "_blank";
-  element.rel = "noopener";
-}
-
-const clean = (text: string, { sanitize }: Cleaner): Content =>
-  // A style of its own would reach beyond it, and a form would lead away.
-  unsafeHTML(sanitize(text, { FORBID_TAGS: ["style", "form"] }));

@@ -2,7 +2,7 @@ import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/showBox";
 import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
+import { sentence } from "#utils/markup";
 import { type Mistakes, saveAccount } from "#views/saveAccount";
 
 /** A popup that changes one thing about the account. It stays open until the server is content. */
@@ -18,7 +18,7 @@ export class AccountFormView extends View {
       refused: mistakes => this.showMistakes(mistakes),
       // A box would take the place of the form, with all that was typed.
       failed: record =>
-        !RESTClient.isSessionError(record) && this.showMistakes({ form: markup(record.message) }),
+        !RESTClient.isSessionError(record) && this.showMistakes({ form: sentence(record.message) }),
       ended: () => {
         this.isSaving = false;
         this.render();

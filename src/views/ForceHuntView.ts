@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
+import { sentence } from "#utils/markup";
 
 /** For developers: lets the server run hunts at once, many by button or one with the H key. */
 export class ForceHuntView extends View {
@@ -43,7 +43,7 @@ export class ForceHuntView extends View {
       error: record => {
         this.showHunting(false);
         if (!RESTClient.isActionFailure(record)) return false;
-        const message = markup(record.message);
+        const message = sentence(record.message);
         Dispatcher.trigger("ui.showMessageBox", { title: "Hmm.", message, overlay: true });
       },
     });

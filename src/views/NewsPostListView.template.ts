@@ -32,7 +32,7 @@ export const addressOf = (id: NewsPostRecord["id"]): string => `#/newspost/${id}
 
 /** Of its banner's frame. */
 export const colourOf = ({ banner_color }: NewsPostRecord) =>
-  banner_color ? `--banner: ${banner_color}` : nothing;
+  banner_color && CSS.supports("color", banner_color) ? `--banner: ${banner_color}` : nothing;
 
 const currentPost = (post: NewsPostRecord) => html`
   <a class="card currentPost" href=${addressOf(post.id)} style=${colourOf(post)}>

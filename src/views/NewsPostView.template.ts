@@ -5,7 +5,7 @@ import { colourOf, posterOf } from "#templates/views/NewsPostListView";
 import { picture } from "#ui/art";
 import { hunterPicture } from "#ui/hunter";
 import { profileHref } from "#utils/HunterLinks";
-import { markup } from "#utils/markup";
+import { markup, newsMarkup } from "#utils/markup";
 import "./NewsPostView.css";
 
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`
@@ -15,7 +15,7 @@ export const newsPost = (post: NewsPostRecord): TemplateResult => html`
     ${post.subtitle ? html`<h2>${markup(post.subtitle)}</h2>` : nothing}
     ${post.description ? html`<p class="lead">${markup(post.description)}</p>` : nothing}
     <hr>
-    <div class="newsBody">${markup(post.body)}</div>
+    <div class="newsBody">${newsMarkup(post.body)}</div>
     <footer>
       <a class="poster" href=${profileHref(post.poster_snuid)}>
         ${hunterPicture(posterOf(post))}

@@ -16,7 +16,7 @@ import { mouseTile } from "#ui/mouse";
 import { progressBar } from "#ui/progressBar";
 import { favouriteStar } from "#ui/star";
 import { tappable } from "#ui/tile";
-import { markup, plainText } from "#utils/markup";
+import { markup, plainText, sentence } from "#utils/markup";
 import { groupBy, type List, toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import captain from "~icons/things/crown-gold?raw";
@@ -69,7 +69,7 @@ const invitation = ({ can_join, join_error }: TreasureMapRecord) => {
   const canJoin = isYes(can_join ?? true);
   return html`
     <section class="card invitation">
-      <h2>${canJoin ? "Join this Treasure Map?" : markup(join_error)}</h2>
+      <h2>${canJoin ? "Join this Treasure Map?" : sentence(join_error)}</h2>
       <div class="buttons">
         ${aquaButton({ text: "Decline", class_name: "declineButton red small" })}
         ${aquaButton({

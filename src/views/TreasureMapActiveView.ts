@@ -17,7 +17,7 @@ import { ask } from "#ui/ask";
 import { addUp, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
+import { markup, sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { type List, toList } from "#utils/ObjectUtil";
 import { MousePopupView } from "#views/MousePopupView";
@@ -210,7 +210,7 @@ export class TreasureMapActiveView extends View {
   private tellClaimed(): void {
     const chest = globals.objectFactory.getItem(this.map.reward_type);
     Client.localStorage.removeItem(this.readKey);
-    showBox("Treasure Found", markup(this.map.short_message), {
+    showBox("Treasure Found", sentence(this.map.short_message), {
       buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
       extraButtons: chest && [
         {

@@ -1,6 +1,6 @@
 import { html, render } from "lit-html";
 import { expect, test } from "vitest";
-import { loadCleaner, markup } from "#utils/markup";
+import { type Content, loadCleaner, markup, newsMarkup, sentence } from "#utils/markup";
 
 test.each([
   ["a <b>grey</b> mouse", "a <b>grey</b> mouse"],
@@ -12,7 +12,11 @@ test.each([
   ],
   [
     "<b>a</b><style>.gameView { opacity: 0 }</style><form action=/steal><button>go</button></form>",
-    "<b>a</b><button>go</button>",
+    "<b>a</b>go",
+  ],
+  [
+    '<a href="#/camp" id="app" data-id="7" class="acceptButton fauxLink" style="position:fixed;inset:0">out</a><input>',
+    '<a href="#/camp" class="fauxLink">out</a>',
   ],
   [
     '<a href="https://example.com/">out</a>',
@@ -20,7 +24,28 @@ test.each([
   ],
 ])("foreign markup keeps its words and loses its scripts: %s", async (text, expected) => {
   await loadCleaner();
-  const page = document.createElement("div");
-  render(html`${markup(text)}`, page);
-  expect(page.innerHTML.replace(/<!--.*?-->/g, "")).toBe(expected);
+  expect(show(markup(text))).toBe(expected);
 });
+
+test("a news post keeps its pictures, places and products", async () => {
+  await loadCleaner();
+  const body = `<img src="mouse.png" alt="A mouse"><div class="environmentImage fort_rox"></div>
+    <a class="donationButton" data-type="basket">Buy</a>`;
+  expect(show(newsMarkup(body))).toBe(body);
+  expect(show(newsMarkup('<p class="popup harbour" style="color: red">Hello</p>'))).toBe(
+    '<p class="harbour">Hello</p>',
+  );
+});
+
+test("a hunter's name in a sentence is nothing but a strange name", () => {
+  const words = 'You can&#39;t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>';
+  expect(sentence(words)).toBe(
+    'You can\'t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>',
+  );
+});
+
+function show(content: Content): string {
+  const page = document.createElement("div");
+  render(html`${content}`, page);
+  return page.innerHTML.replace(/<!--.*?-->/g, "");
+}

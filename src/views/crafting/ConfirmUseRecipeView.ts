@@ -6,7 +6,7 @@ import { itemPage } from "#ui/itemPage";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
-import { markup } from "#utils/markup";
+import { markup, sentence } from "#utils/markup";
 import { viewItem } from "#views/crafting/CraftingTableView";
 import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
@@ -72,7 +72,7 @@ export class ConfirmUseRecipeView extends View {
           showRewards("You've crafted:", [[id, made]], { extraButtons: [viewItem(id)] });
         },
         refused: message =>
-          showBox("Couldn't craft items", markup(message), { showCloseButton: true }),
+          showBox("Couldn't craft items", sentence(message), { showCloseButton: true }),
       },
       { what: "anything", done: "was crafted" },
       () => this.recipe.owned >= total,

@@ -9,7 +9,7 @@ import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
+import { sentence } from "#utils/markup";
 
 /** An ingredient on the table, and how much of it. */
 export interface CraftingSlot {
@@ -79,7 +79,7 @@ export class CraftingTableView extends View<{
       success: reply => {
         const { success, itemType, amount, title, message } = reply?.requests ?? {};
         if (isYes(success)) showCraftingResult(itemType ?? "", Number(amount ?? 1));
-        else showBox(markup(title), markup(message));
+        else showBox(sentence(title), sentence(message));
       },
       refusal: "Hmm.",
       failed: watchBag("was crafted", ([made]) => {

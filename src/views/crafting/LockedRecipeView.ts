@@ -11,7 +11,7 @@ import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
 import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
 import { View } from "#ui/View";
-import { markup, plainText } from "#utils/markup";
+import { plainText, sentence } from "#utils/markup";
 import { taskRow } from "#views/crafting/taskRow";
 
 interface Options {
@@ -88,7 +88,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
         );
       },
       refused,
-      failed: ({ message }) => showBox("Unable to unlock recipe", markup(message)),
+      failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
     });
   }
 
