@@ -15,8 +15,8 @@ export const disarmSlots = (classifications: readonly string[], answers?: Action
 
 /** For the buttons of `#ui/armButton`. `answers`: for a screen that doesn't follow the trap. */
 export function armOrDisarm(
-  event: Event,
   { classList, dataset }: HTMLElement,
+  event: Event,
   answers?: Action,
 ): void {
   event.preventDefault();

@@ -102,14 +102,14 @@ export class TabsView extends View {
     }
   }
 
-  private onTabClicked(tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked({ dataset }: HTMLElement, tap: Event): void {
     // The tab of another row may hold this one.
     tap.stopPropagation();
     if (dataset.tabname === this.active?.name) return;
     this.goTo(dataset.tabname);
   }
 
-  private onAgainClicked(tap: Event): void {
+  private onAgainClicked(_: HTMLElement, tap: Event): void {
     tap.stopPropagation();
     this.open(this.missing?.name);
   }

@@ -3,7 +3,7 @@ import { Events, type EventsOf, type Payload } from "#utils/Events";
 import type { Content } from "#utils/markup";
 
 /** Selector → what a tap (or another event) on such an element does. `element` is the one that matched. */
-export type Handlers = Record<string, (event: Event, element: HTMLElement) => void>;
+export type Handlers = Record<string, (element: HTMLElement, event: Event) => void>;
 
 /** Milliseconds from now → what happens then. */
 export type Moments = readonly (readonly [at: number, step: () => void])[];
@@ -161,17 +161,24 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return end;
   }
 
-  /** From the innermost element outwards, until a handler stops the event. */
+  /**
+   * From the innermost element outwards, until a handler stops the event. All handlers are chosen before the
+   * first of them runs: it may redraw the elements, which would then answer to others, too.
+   */
   private handle(event: Event, groups: Handlers[]): void {
+    const handlers = groups.flatMap(Object.entries<Handlers[string]>);
+    const chosen: (() => void)[] = [];
     let element = event.target as HTMLElement | null;
     while (element && element !== this.element.parentElement) {
-      const next: HTMLElement | null = element.parentElement;
-      for (const [selector, run] of groups.flatMap(Object.entries<Handlers[string]>)) {
-        // `cancelBubble` tells that a handler has called `stopPropagation`.
-        if (event.cancelBubble || this.isClosed) return;
-        if (element.matches(selector)) run.call(this, event, element);
-      }
-      element = next;
+      const here = element;
+      for (const [selector, run] of handlers)
+        if (here.matches(selector)) chosen.push(() => run.call(this, here, event));
+      element = here.parentElement;
+    }
+    for (const run of chosen) {
+      // `cancelBubble` tells that a handler has called `stopPropagation`.
+      if (event.cancelBubble || this.isClosed) return;
+      run();
     }
   }
 }

@@ -62,7 +62,7 @@ const hush = (): void => {
 
 /** One name at a time; a tap elsewhere on the box ends it. */
 export const nameTaps: Handlers = {
-  ".namedTile": (tap, tile) => {
+  ".namedTile": (tile, tap) => {
     tap.stopPropagation();
     hush();
     // Asked for its size, the browser also sees that it was gone.

@@ -8,7 +8,7 @@ import { View } from "#ui/View";
 export class AccountSettingView extends View {
   protected override taps = { ".switchRow": this.onCheckboxClicked };
   protected override inputs = {
-    select: (_change: Event, element: HTMLElement) => {
+    select: (element: HTMLElement) => {
       const { name, value } = element as HTMLSelectElement;
       postActionAccountSetting(name, value);
     },

@@ -37,7 +37,7 @@ export class AppView extends View {
   protected override taps = {
     ".fauxLink": this.onFauxLinkClicked,
     // A button inside a tappable row: the row does not react.
-    ".preventDefault": (event: Event) => {
+    ".preventDefault": (_: HTMLElement, event: Event) => {
       event.preventDefault();
       event.stopPropagation();
     },
@@ -131,7 +131,7 @@ export class AppView extends View {
     this.later(0, () => view.enterPage());
   }
 
-  private onFauxLinkClicked(event: Event, link: HTMLElement): void {
+  private onFauxLinkClicked(link: HTMLElement, event: Event): void {
     const href = link.getAttribute("href");
     if (!href) return;
     event.preventDefault();

@@ -69,7 +69,7 @@ function makeTaps(banners: readonly Banner[], user: UserModel): Handlers {
   const handlers: Handlers = {};
   for (const { taps = {} } of banners)
     for (const [selector, run] of Object.entries(taps))
-      handlers[selector] = (event, element) => {
+      handlers[selector] = (element, event) => {
         event.preventDefault();
         event.stopPropagation();
         run(user, element);

@@ -120,13 +120,13 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     return [...rows].sort((a, b) => direction * compare(a[field], b[field]));
   }
 
-  private onSortButtonClicked(tap: Event): void {
+  private onSortButtonClicked(_: HTMLElement, tap: Event): void {
     tap.stopPropagation();
     this.showSortMenu(!this.isSortMenuOpen);
   }
 
   /** A second tap on the same field turns the order round. The menu stays open. */
-  private onSortOptionItemClicked(tap: Event, { dataset }: HTMLElement): void {
+  private onSortOptionItemClicked({ dataset }: HTMLElement, tap: Event): void {
     tap.stopPropagation();
     const field = dataset.category as Field<Row>;
     const first = this.options.sort[field]?.sort_order ?? "asc";
@@ -135,12 +135,12 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     this.choose({ sorting: { field, order: sorting?.field === field ? turned : first } });
   }
 
-  private onFilterTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onFilterTabClicked({ dataset }: HTMLElement): void {
     this.clear({ filterType: dataset.type ?? "all" });
   }
 
   /** While the menu is open, a tap beside it closes it and follows no link. */
-  private onListClicked(tap: Event): void {
+  private onListClicked(_: HTMLElement, tap: Event): void {
     if (this.isSortMenuOpen) tap.preventDefault();
     this.showSortMenu(false);
   }

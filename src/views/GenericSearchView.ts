@@ -51,8 +51,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     ".inventorySearchRow, .itemRow": this.onSearchRowClicked,
   };
   protected override inputs = {
-    ".searchTermInput": (_: Event, input: HTMLElement) =>
-      this.search((input as HTMLInputElement).value),
+    ".searchTermInput": (input: HTMLElement) => this.search((input as HTMLInputElement).value),
   };
 
   private readonly entries: readonly Entry<Row>[];
@@ -125,7 +124,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     this.search("");
   }
 
-  private onSearchRowClicked(tap: Event, row: HTMLElement): void {
+  private onSearchRowClicked(row: HTMLElement, tap: Event): void {
     const { callback } = this.options;
     if (!callback) return;
     tap.preventDefault();

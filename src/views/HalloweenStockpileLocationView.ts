@@ -24,7 +24,7 @@ const WARNINGS: Record<string, string | undefined> = {
 export class HalloweenStockpileLocationView extends View {
   protected override taps = {
     ".moreInfoButton": () => showPopup(new MessageHalloween2017View(this.options)),
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       this.tab = dataset.tabname ?? this.tab;
       this.render();
     },

@@ -22,11 +22,11 @@ const GENERAL_ORDER = -100;
 /** The journal's decorations: to look at, and to choose from those that the player has. */
 export class JournalThemeSelectorView extends View {
   protected override taps = {
-    ".clickableTab": (_event: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       this.category = dataset.tabname;
       this.render();
     },
-    ".journalThemeSelectorView-theme": (_event: Event, { dataset }: HTMLElement) => {
+    ".journalThemeSelectorView-theme": ({ dataset }: HTMLElement) => {
       this.selected = dataset.type;
       this.render();
     },

@@ -41,11 +41,11 @@ export class LunarNewYearView extends View {
     ".claimReward": () => this.claimReward(),
     ".claimLantern": () => this.claimLantern(),
     ".armButton": armOrDisarm,
-    ".lightButton": (tap: Event, { dataset }: HTMLElement) => {
+    ".lightButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       this.light(dataset.itemid);
     },
-    ".lanternItem": (_tap: Event, { dataset }: HTMLElement) => {
+    ".lanternItem": ({ dataset }: HTMLElement) => {
       const { type = "" } = dataset;
       showItem(
         ownedItem(this.options.model, type),

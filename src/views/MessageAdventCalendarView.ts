@@ -17,10 +17,10 @@ const DECEMBER = 12;
 /** One window for each day of December, up to Christmas Eve. */
 export class MessageAdventCalendarView extends View {
   protected override taps = {
-    ".window.openable": (_tap: Event, { dataset }: HTMLElement) => {
+    ".window.openable": ({ dataset }: HTMLElement) => {
       if (!isDoubled()) this.open(Number(dataset.day));
     },
-    ".giftPictures": (_tap: Event, { dataset }: HTMLElement) => this.list(Number(dataset.day)),
+    ".giftPictures": ({ dataset }: HTMLElement) => this.list(Number(dataset.day)),
     ".rewardOkButton": () => this.list(undefined),
     ".earlyOkButton": () => this.close(),
   };

@@ -18,8 +18,8 @@ interface Options {
 /** Changes the trap without leaving the place: a few items that belong there. */
 export class MessageArmItemPopup extends View {
   protected override taps = {
-    ".armButton:not(.disabled)": (tap: Event, button: HTMLElement) => {
-      armOrDisarm(tap, button, { success: this.options.callback });
+    ".armButton:not(.disabled)": (button: HTMLElement, tap: Event) => {
+      armOrDisarm(button, tap, { success: this.options.callback });
       this.close();
     },
   };

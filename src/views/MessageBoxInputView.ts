@@ -41,7 +41,7 @@ export class MessageBoxInputView extends View {
     this.render();
   }
 
-  private onOkTap(tap: Event): void {
+  private onOkTap(_: HTMLElement, tap: Event): void {
     tap.preventDefault();
     const quantity = readNumber(this.element);
     if (quantity < 0) return;

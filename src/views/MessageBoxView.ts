@@ -34,11 +34,11 @@ export class MessageBoxView extends View {
     this.options.onClose?.();
   }
 
-  private onButtonClicked(event: Event, button: HTMLElement): void {
+  private onButtonClicked(button: HTMLElement, event: Event): void {
     if (!button.classList.contains("disabled")) this.press(event, this.options);
   }
 
-  private onExtraButtonClicked(event: Event, button: HTMLElement): void {
+  private onExtraButtonClicked(button: HTMLElement, event: Event): void {
     const pressed = this.options.extraButtons?.[Number(button.dataset.index)];
     if (pressed) this.press(event, pressed);
   }
@@ -54,7 +54,7 @@ export class MessageBoxView extends View {
     buttonCallback(() => this.close());
   }
 
-  private quickClose(event: Event): void {
+  private quickClose(_: HTMLElement, event: Event): void {
     if (!this.options.quickClose) return;
     event.preventDefault();
     this.close();

@@ -48,7 +48,7 @@ export class MessageCharacterBoxView extends View {
     if (this.options.arrow) Dispatcher.trigger("ui.removeGuideArrows");
   }
 
-  private onButtonClick(event: Event): void {
+  private onButtonClick(_: HTMLElement, event: Event): void {
     play(CLICK);
     this.options.callback?.(event);
     this.close();

@@ -32,7 +32,7 @@ export class MessageForceActiveTurnView extends View {
     return Number(this.count) >= MIN_HUNTS && Number(this.count) <= MAX_HUNTS;
   }
 
-  private onInputQtyChanged(_event: Event, element: HTMLElement): void {
+  private onInputQtyChanged(element: HTMLElement): void {
     const input = element as HTMLInputElement;
     input.value = input.value.replace(/\D/g, "");
     this.count = input.value;

@@ -15,7 +15,7 @@ interface SelectorOptions {
 /** A list to pick from. For `showPopup`. */
 export class MessageGenericSelectorView extends View {
   protected override taps = {
-    ".clickToSelect": (_tap: Event, row: HTMLElement) => this.pick(Number(row.dataset.index)),
+    ".clickToSelect": (row: HTMLElement) => this.pick(Number(row.dataset.index)),
     ".clickToDeSelect": () => this.pick(),
   };
 

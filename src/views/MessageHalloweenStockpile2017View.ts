@@ -13,7 +13,7 @@ import { toEntries } from "#utils/ObjectUtil";
 /** Where ghostships lie and where it is haunted, region by region. */
 export class MessageHalloweenStockpile2017View extends View {
   protected override taps = {
-    ".travelHere": (_tap: Event, { dataset }: HTMLElement) => this.go(dataset.place),
+    ".travelHere": ({ dataset }: HTMLElement) => this.go(dataset.place),
   };
 
   constructor(private readonly options: { model: UserModel }) {

@@ -19,7 +19,7 @@ interface Options {
 /** What one gets for one's money, and the button that pays. It stands in a box: `showPremiumItem`. */
 export class MessagePremiumItemView extends View {
   protected override taps = {
-    ".contents .pictureTile": (_tap: Event, tile: HTMLElement) => this.nameItem(tile),
+    ".contents .pictureTile": (tile: HTMLElement) => this.nameItem(tile),
     ".buyButton:not(.disabled)": () => buyReward(this.options.model),
   };
   private readonly user = getHunter();

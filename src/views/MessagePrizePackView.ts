@@ -17,7 +17,7 @@ const WARNING = 1000;
 /** Ten prize packs of the King, and small ones for whoever has opened them all. */
 export class MessagePrizePackView extends View {
   protected override taps = {
-    ".prizePack": (_tap: Event, { dataset }: HTMLElement) => {
+    ".prizePack": ({ dataset }: HTMLElement) => {
       if (!isDoubled()) this.open(Number(dataset.index));
     },
     ".okButton": () => {

@@ -41,10 +41,10 @@ export class NavigationBarView extends View {
   private isTrayGone = () => {};
 
   protected override taps = {
-    ".travel": (event: Event) => this.goTo(event, this.mapAddress()),
-    ".mice": (event: Event) => this.goTo(event, "mice"),
-    ".camp": (event: Event) => this.goTo(event, "camp"),
-    ".shoppes": (event: Event) => this.goTo(event, "shops"),
+    ".travel": (_: HTMLElement, event: Event) => this.goTo(event, this.mapAddress()),
+    ".mice": (_: HTMLElement, event: Event) => this.goTo(event, "mice"),
+    ".camp": (_: HTMLElement, event: Event) => this.goTo(event, "camp"),
+    ".shoppes": (_: HTMLElement, event: Event) => this.goTo(event, "shops"),
     ".more.enabled": () => this.showTray(!this.isTrayOpen),
     ".extendedNavigation a, .extendedNavigationBlackBg": () => this.showTray(false),
   };

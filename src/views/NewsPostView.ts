@@ -30,7 +30,7 @@ export class NewsPostView extends View {
   }
 
   /** It names its product once for each store. */
-  private onDonationButtonClicked(tap: Event, { dataset }: HTMLElement): void {
+  private onDonationButtonClicked({ dataset }: HTMLElement, tap: Event): void {
     tap.preventDefault();
     const { typeIos, typeAndroid, type } = dataset;
     const isApple = Client.isiOS() || !Client.isNative();

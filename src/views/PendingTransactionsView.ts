@@ -5,7 +5,7 @@ import { View } from "#ui/View";
 /** What was paid for and never came, with another try for each. */
 export class PendingTransactionsView extends View {
   protected override taps = {
-    ".restoreButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".restoreButton": ({ dataset }: HTMLElement) =>
       globals.purchaseManager.restorePurchase(Number(dataset.position), this.redraw),
   };
 

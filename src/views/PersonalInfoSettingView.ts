@@ -145,7 +145,7 @@ export class PersonalInfoSettingView extends View {
     });
   }
 
-  private onProfilePictureSelectClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onProfilePictureSelectClicked({ dataset }: HTMLElement): void {
     const source = dataset.source as PictureSource;
     if (source === "gravatar" && !isYes(this.account.has_setup_gravatar))
       ask(

@@ -116,7 +116,7 @@ export class QuantitySelectorBarView extends View {
     this.choose(this.isAllowed(quantity) ? "Other" : "", quantity);
   }
 
-  private onPresetTap(_tap: Event, button: HTMLElement): void {
+  private onPresetTap(button: HTMLElement): void {
     const choice = this.choices[Number(button.dataset.index)];
     if (choice) this.choose(choice.text, choice.quantity);
   }
@@ -144,7 +144,7 @@ export class QuantitySelectorBarView extends View {
     this.render();
   }
 
-  private onOkTap(tap: Event): void {
+  private onOkTap(_: HTMLElement, tap: Event): void {
     tap.preventDefault();
     this.chooseOther(readNumber(this.element));
   }

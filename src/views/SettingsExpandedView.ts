@@ -32,7 +32,7 @@ export class SettingsExpandedView extends View {
     return settingsList(this.settings, UserSettings.isEnabled, this.egg.render().element);
   }
 
-  private onSliderButtonClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onSliderButtonClicked({ dataset }: HTMLElement): void {
     const key = dataset.settingkey as SettingKey;
     const isEnabled = !UserSettings.isEnabled(key);
     const apply = () => {

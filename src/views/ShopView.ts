@@ -40,7 +40,7 @@ export class ShopView extends LongListView {
     ".buyOnboardingButton:not(.disabled)": () => {
       if (this.starter) buyStarter(this.starter);
     },
-    ".pictureRow[data-id]": (_: Event, { dataset }: HTMLElement) => {
+    ".pictureRow[data-id]": ({ dataset }: HTMLElement) => {
       const offer = this.offers.find(({ id }) => String(id) === dataset.id);
       if (offer) this.options.buy?.(offer);
     },

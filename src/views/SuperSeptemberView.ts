@@ -24,12 +24,12 @@ const WEEKS = [1, 2, 3, 4];
 /** Four weeks of challenges. Whoever masters one has more luck until the end. */
 export class SuperSeptemberView extends View {
   protected override taps = {
-    ".weekButton": (_tap: Event, { dataset }: HTMLElement) => this.toggleWeek(Number(dataset.week)),
-    ".claimButton": (tap: Event, { dataset }: HTMLElement) => {
+    ".weekButton": ({ dataset }: HTMLElement) => this.toggleWeek(Number(dataset.week)),
+    ".claimButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       this.claim(this.find(dataset));
     },
-    ".challengeRow": (_tap: Event, { dataset }: HTMLElement) => this.tell(this.find(dataset)),
+    ".challengeRow": ({ dataset }: HTMLElement) => this.tell(this.find(dataset)),
     ".helpButton": () =>
       showBox(
         TITLE,

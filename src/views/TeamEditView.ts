@@ -103,7 +103,7 @@ export class TeamEditView extends View {
     Object.assign(this.texts, readForm(this.element));
   }
 
-  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked({ dataset }: HTMLElement): void {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
     this.tab = dataset.tabname;
     this.render();
@@ -112,7 +112,7 @@ export class TeamEditView extends View {
       ?.scrollIntoView({ inline: "center", block: "nearest" });
   }
 
-  private onThumbnailClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onThumbnailClicked({ dataset }: HTMLElement): void {
     this.choices[this.tab as "sigil" | "pattern"].position = Number(dataset.position);
     this.render();
   }

@@ -26,12 +26,12 @@ export class TeamInviteView extends View {
     return invitations(rows, "No Team Invites");
   }
 
-  private accept(_tap: Event, { dataset }: HTMLElement): void {
+  private accept({ dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
     actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") });
   }
 
-  private decline(_tap: Event, { dataset }: HTMLElement): void {
+  private decline({ dataset }: HTMLElement): void {
     const { message: message_id = "" } = dataset;
     actOnTeam(
       "removeInvite",

@@ -60,7 +60,7 @@ export class TeamView extends View {
     return Object.hasOwn(this.team.members ?? {}, this.me);
   }
 
-  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked({ dataset }: HTMLElement): void {
     if (dataset.tabname === this.tab) return;
     this.setTabTo(dataset.tabname ?? "");
   }
@@ -78,7 +78,7 @@ export class TeamView extends View {
     this.render();
   }
 
-  private claim(_tap: Event, { dataset }: HTMLElement): void {
+  private claim({ dataset }: HTMLElement): void {
     actOnTournament(
       "claim",
       { tournament_id: Number(dataset.id) },
@@ -112,7 +112,7 @@ export class TeamView extends View {
     });
   }
 
-  private onMemberClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onMemberClicked({ dataset }: HTMLElement): void {
     const model = this.team.members?.[dataset.snuid ?? ""];
     if (!model) return;
     const popup = new TeamMemberPopupView({

@@ -46,14 +46,14 @@ export class TournamentDetailView extends View {
     });
   }
 
-  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked({ dataset }: HTMLElement): void {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
     this.tab = dataset.tabname;
     openTab.keep(this.tab);
     this.render();
   }
 
-  private join(_tap: Event, { classList }: HTMLElement): void {
+  private join({ classList }: HTMLElement): void {
     if (classList.contains("disabled")) return;
     const { tournament_id } = this.tournament;
     actOnTournament("join", { tournament_id }, { success: reply => this.takeIn(reply) });

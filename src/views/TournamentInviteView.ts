@@ -40,7 +40,7 @@ export class TournamentInviteView extends View {
     return Boolean(this.options.model.get("has_hunting_team"));
   }
 
-  private accept(_tap: Event, { dataset }: HTMLElement): void {
+  private accept({ dataset }: HTMLElement): void {
     const { id: tournament_id = "", message: message_id = "" } = dataset;
     if (!this.hasTeam()) {
       showBox("Tournament Invite", "You need to be in a team to join a tournament");
@@ -53,7 +53,7 @@ export class TournamentInviteView extends View {
     );
   }
 
-  private decline(_tap: Event, { dataset }: HTMLElement): void {
+  private decline({ dataset }: HTMLElement): void {
     const { message: message_id = "" } = dataset;
     actOnTournament("remove_invite", { message_id }, { success: () => this.remove(message_id) });
   }

@@ -43,7 +43,7 @@ export class TournamentView extends View {
     );
   }
 
-  private join(_tap: Event, { dataset, classList }: HTMLElement): void {
+  private join({ dataset, classList }: HTMLElement): void {
     if (classList.contains("disabled")) return;
     actOnTournament(
       "join",
@@ -52,7 +52,7 @@ export class TournamentView extends View {
     );
   }
 
-  private leave(_tap: Event, { dataset }: HTMLElement): void {
+  private leave({ dataset }: HTMLElement): void {
     askToLeave(() =>
       actOnTournament(
         "leave",

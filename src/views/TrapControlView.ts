@@ -37,8 +37,7 @@ export class TrapControlView extends View {
   private readonly changedLayers: readonly string[];
 
   protected override taps = {
-    "[data-tip]": (_: Event, { dataset }: HTMLElement) =>
-      explainTrap(dataset.tip, this.options.model),
+    "[data-tip]": ({ dataset }: HTMLElement) => explainTrap(dataset.tip, this.options.model),
     ".saveButton": () => this.save(),
   };
 

@@ -36,11 +36,11 @@ export class TrapFavouriteListView extends View<{
   private reminders = 0;
 
   protected override taps: Handlers = {
-    ".createButton": (_, button) => this.create(slotOf(button)),
-    ".armButton": (_, button) => this.arm(button),
-    ".renameButton": (_, button) => this.rename(slotOf(button)),
-    ".deleteButton": (_, button) => this.remove(slotOf(button)),
-    ".part": (_, button) =>
+    ".createButton": button => this.create(slotOf(button)),
+    ".armButton": button => this.arm(button),
+    ".renameButton": button => this.rename(slotOf(button)),
+    ".deleteButton": button => this.remove(slotOf(button)),
+    ".part": button =>
       this.trigger("onItemClicked", {
         slot: slotOf(button),
         part: button.dataset.part as TrapSlot,

@@ -11,7 +11,7 @@ import { toList } from "#utils/ObjectUtil";
 /** Every location that the player has discovered, without the map. */
 export class TravelListView extends View {
   protected override taps = {
-    ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
       if (!place) return;
       const tellArrival = () => showBox("Travel successful", "", { buttonText: "Close" });

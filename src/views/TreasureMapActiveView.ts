@@ -109,7 +109,7 @@ export class TreasureMapActiveView extends View {
     return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
   }
 
-  private accept(_tap: Event, button: HTMLElement): void {
+  private accept(button: HTMLElement): void {
     if (button.classList.contains("disabled")) return;
     const { id } = this.map;
     ask("Treasure Maps", "Join this treasure map?", { yes: "Accept", no: "Cancel" }, () =>
@@ -283,7 +283,7 @@ export class TreasureMapActiveView extends View {
     ).then(this.checkUp);
   }
 
-  private onHunterClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onHunterClicked({ dataset }: HTMLElement): void {
     const { snuid = "" } = dataset;
     const { map } = this;
     const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
@@ -298,7 +298,7 @@ export class TreasureMapActiveView extends View {
     });
   }
 
-  private onMouseClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onMouseClicked({ dataset }: HTMLElement): void {
     const { map } = this;
     const mouse = globals.objectFactory.getMouseByType(dataset.type);
     if (!mouse) return;
@@ -319,7 +319,7 @@ export class TreasureMapActiveView extends View {
     );
   }
 
-  private onItemClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onItemClicked({ dataset }: HTMLElement): void {
     const item = globals.objectFactory.getItem(dataset.type);
     if (item) showBox(markup(item.get("name")), markup(item.get("description")));
   }

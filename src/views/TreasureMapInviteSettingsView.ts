@@ -34,7 +34,7 @@ export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolea
     return mapSettings({ model, mode, isListed, canList });
   }
 
-  private selectSetting(_tap: Event, { dataset }: HTMLElement): void {
+  private selectSetting({ dataset }: HTMLElement): void {
     this.mode = dataset.mode ?? "";
     this.canList = this.mode !== CLOSED;
     if (!this.canList) this.isListed = false;

@@ -66,7 +66,7 @@ export class TreasureMapInviteView extends View {
     });
   }
 
-  private onTabClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onTabClicked({ dataset }: HTMLElement): void {
     const { tabname: tab = "" } = dataset;
     const { navigationData } = this.options;
     if (tab === navigationData.invitesAndRequests?.tab) return;
@@ -74,7 +74,7 @@ export class TreasureMapInviteView extends View {
     this.render();
   }
 
-  private accept(_tap: Event, { dataset }: HTMLElement): void {
+  private accept({ dataset }: HTMLElement): void {
     const treasure_map_id = Number(dataset.id);
     ask("Treasure Maps", "Join this treasure map?", { yes: "Accept", no: "Cancel" }, () =>
       actOnMap(
@@ -92,7 +92,7 @@ export class TreasureMapInviteView extends View {
     );
   }
 
-  private decline(_tap: Event, { dataset }: HTMLElement): void {
+  private decline({ dataset }: HTMLElement): void {
     const answers = { yes: "Decline", yesClassName: "red medium fluid", no: "Cancel" };
     ask("Treasure Maps", "Decline this treasure map invite?", answers, () =>
       actOnMap(
@@ -112,7 +112,7 @@ export class TreasureMapInviteView extends View {
     );
   }
 
-  private cancel(_tap: Event, { dataset }: HTMLElement): void {
+  private cancel({ dataset }: HTMLElement): void {
     const answers = { yes: "Yes", yesClassName: "red medium fluid", no: "No" };
     ask("Treasure Maps", "Cancel this treasure map request?", answers, () =>
       actOnMap(

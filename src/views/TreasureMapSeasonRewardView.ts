@@ -26,7 +26,7 @@ export class TreasureMapSeasonRewardView extends View {
     return seasonReward(this.season);
   }
 
-  private onRewardThumbnailClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onRewardThumbnailClicked({ dataset }: HTMLElement): void {
     const item = globals.objectFactory.getItem(dataset.type);
     if (item)
       showBox(markup(item.get("name")), markup(item.get("description")), {

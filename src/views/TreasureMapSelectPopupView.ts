@@ -22,7 +22,7 @@ export class TreasureMapSelectPopupView extends View {
     return mapChoice(toList(this.options.maps), this.options.current_map_id);
   }
 
-  private onMapSelectRowClicked(_tap: Event, { classList, dataset }: HTMLElement): void {
+  private onMapSelectRowClicked({ classList, dataset }: HTMLElement): void {
     const { id = "", name = "" } = dataset;
     if (!classList.contains("current")) this.options.onClick?.(id, name);
   }

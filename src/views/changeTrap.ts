@@ -67,11 +67,11 @@ async function disarmItem(item: ItemModel): Promise<void> {
 
 /** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
 export const armTaps = (arming?: Arming): Handlers => ({
-  ".armButton.green": (_tap, { dataset }) => {
+  ".armButton.green": ({ dataset }) => {
     const item = globals.objectFactory.getItem(dataset.itemid);
     if (item) armItem(item, arming);
   },
-  ".armButton.red": (_tap, { dataset }) => {
+  ".armButton.red": ({ dataset }) => {
     const item = globals.objectFactory.getItem(dataset.itemid);
     if (item) disarmItem(item);
   },

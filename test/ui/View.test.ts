@@ -9,8 +9,8 @@ class Row extends View {
   readonly log: string[] = [];
   protected override taps = {
     ".name": () => this.log.push("name"),
-    ".row": (_event: Event, element: HTMLElement) => this.log.push(element.dataset.id ?? ""),
-    ".stop": (event: Event) => event.stopPropagation(),
+    ".row": (element: HTMLElement) => this.log.push(element.dataset.id ?? ""),
+    ".stop": (_: HTMLElement, event: Event) => event.stopPropagation(),
   };
   protected override content() {
     return html`<div class="row" data-id="7"><b class="name">A</b><i class="stop">B</i></div>`;
@@ -21,6 +21,28 @@ class Row extends View {
     this.listenTo(source, "news", () => this.log.push("news"));
   }
 }
+
+test("a tap means the button as it was, also when the first handler redraws it", () => {
+  class Pages extends View {
+    page = 1;
+    protected override taps = {
+      ".next": () => {
+        this.page += 1;
+        this.render();
+      },
+      ".done": () => this.close(),
+    };
+    protected override content() {
+      return html`<button class=${this.page === 1 ? "next" : "done"}></button>`;
+    }
+  }
+  const pages = new Pages().render();
+  const button = pages.element.querySelector("button");
+  button?.click();
+  expect(pages).toMatchObject({ page: 2, isClosed: false });
+  button?.click();
+  expect(pages.isClosed).toBe(true);
+});
 
 test("a tap goes from the innermost element outwards until it is stopped", () => {
   const row = new Row().render();

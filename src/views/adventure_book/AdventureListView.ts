@@ -12,7 +12,7 @@ interface Options {
 /** All adventures, under the titles of those whom they suit. */
 export class AdventureListView extends View {
   protected override taps = {
-    ".titleHead": (_tap: Event, { dataset }: HTMLElement) => this.toggle(dataset.type ?? ""),
+    ".titleHead": ({ dataset }: HTMLElement) => this.toggle(dataset.type ?? ""),
   };
   private readonly open = new Set<string>();
 

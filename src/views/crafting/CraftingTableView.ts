@@ -44,7 +44,7 @@ export class CraftingTableView extends View<{
   static readonly maximumPossibleSlots = 12;
 
   protected override taps = {
-    ".slot": (_tap: Event, { dataset }: HTMLElement) => {
+    ".slot": ({ dataset }: HTMLElement) => {
       this.trigger("slotClick", Number(dataset.index));
     },
     ".clearAllButton": () => this.trigger("reset"),

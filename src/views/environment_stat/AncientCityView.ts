@@ -36,10 +36,9 @@ const PLANTS = ["cave_nightshade_crafting_item", "cavern_fungus_crafting_item"];
 /** A city below the earth, where every hunt makes a noise. */
 export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats> {
   protected override taps = {
-    ".bossContainer": (_tap: Event, { dataset }: HTMLElement) =>
+    ".bossContainer": ({ dataset }: HTMLElement) =>
       this.showBoss(BOSSES.find(({ mouse }) => mouse === dataset.mousetype)),
-    ".itemContainer": (_tap: Event, { dataset }: HTMLElement) =>
-      this.showFind(dataset.itemtype ?? ""),
+    ".itemContainer": ({ dataset }: HTMLElement) => this.showFind(dataset.itemtype ?? ""),
     ".alertLevelButton": () => this.explainAlert(),
     ".helpButton": () => showBox(this.cityName, texts.help),
     ".thiefBaseButton": () => this.useThiefBase(),

@@ -14,7 +14,7 @@ const BOSS_YEAR = 2017;
 /** What the papers wrote, year by year, since mice have been meddling with the past. */
 export class BirthdayNewspaperView extends View {
   protected override taps = {
-    ".newspaper": (_tap: Event, { dataset }: HTMLElement) => {
+    ".newspaper": ({ dataset }: HTMLElement) => {
       const paper = this.listPapers().find(({ year }) => String(year) === dataset.year);
       if (paper) showBox(...stories(paper), { showCloseButton: true });
     },

@@ -48,10 +48,9 @@ const AURA_PICTURE = "images/views/environment_stat/birthday/anniversary_aura.sv
 /** Mice press cheese through a pipe into a crate. Each of four rooms brings its own parts, and makes the factory better. */
 export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationStats> {
   protected override taps = {
-    ".room": (_tap: Event, { dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
+    ".room": ({ dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
     ".pipeState": () => this.tellOfPipe(),
-    ".eventItem": (_tap: Event, { dataset }: HTMLElement) =>
-      this.use(this.owned(dataset.type ?? "")),
+    ".eventItem": ({ dataset }: HTMLElement) => this.use(this.owned(dataset.type ?? "")),
     ".tokens": () => this.showTokens(),
     ".aboutButton": () => showPopup(new MessageBirthdayInfoView(this.model)),
   };

@@ -68,7 +68,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.board = options.stats;
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),
-      ".cell": (_tap, { dataset }) => {
+      ".cell": ({ dataset }) => {
         if (!this.cells.areAsleep && !isDoubled())
           this.tapCell(dataset.id ?? "", dataset.status ?? "");
       },

@@ -22,7 +22,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
     ".buyRareMapDustButton": () => this.buyDust(),
     ".discardPosterButton": () => this.askToDiscard(),
     ".claimRewardButton": () => this.claim(),
-    ".showHintOnClick": (_tap: Event, { dataset }: HTMLElement) => {
+    ".showHintOnClick": ({ dataset }: HTMLElement) => {
       const hint = hints[dataset.hinttype ?? ""];
       if (hint) showBox(hint.title, hint.message);
     },

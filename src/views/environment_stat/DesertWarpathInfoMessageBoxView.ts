@@ -27,7 +27,7 @@ interface Options {
 /** Who marches there, and what draws him out. */
 export class DesertWarpathInfoMessageBoxView extends View {
   protected override taps = {
-    ".clickToArmItem": (_tap: Event, { dataset }: HTMLElement) => this.arm(dataset.itemid ?? ""),
+    ".clickToArmItem": ({ dataset }: HTMLElement) => this.arm(dataset.itemid ?? ""),
   };
   private armingId = "";
 

@@ -30,7 +30,7 @@ const WAVES: Record<string, readonly string[]> = {
 /** Four waves of an army, and the tent of its commander. */
 export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationStats> {
   protected override taps = {
-    ".mouseContainer": (_tap: Event, { dataset }: HTMLElement) =>
+    ".mouseContainer": ({ dataset }: HTMLElement) =>
       showPopup(
         new DesertWarpathInfoMessageBoxView({ mouseId: dataset.mouseid, wave: this.stats.wave }),
         { replace: false },

@@ -23,11 +23,11 @@ type Board = FloatingIslandsBoardCell[][];
 /** The islands within reach: a line of the board becomes the island to which the airship flies. */
 export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
-    ".lineButton": (tap: Event, { dataset }: HTMLElement) => {
+    ".lineButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       this.choose(lines.find(({ code }) => code === dataset.code));
     },
-    ".adventureBoardCell": (tap: Event, cell: HTMLElement) => {
+    ".adventureBoardCell": (cell: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       if (!this.spin) toggleName(this.element, cell);
     },

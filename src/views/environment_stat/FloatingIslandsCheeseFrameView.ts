@@ -8,11 +8,11 @@ import { toggleName } from "#views/environment_stat/toggleName";
 /** The cheeses of the sky and what they are made of, to be crafted and, on an island, armed. */
 export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
-    ".craftButton": (tap: Event, { dataset }: HTMLElement) => {
+    ".craftButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       craftSkyCheese(dataset.type ?? "", this.stats, this.redraw);
     },
-    ".named": (tap: Event, named: HTMLElement) => {
+    ".named": (named: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       toggleName(this.element, named);
     },

@@ -25,10 +25,9 @@ const MOD_WHEELS = [1, 2, 3, 4];
 export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
     ".cycleButton:not(.disabled)": () => this.spin(),
-    ".lockButton": (_tap: Event, { dataset }: HTMLElement) =>
-      this.switchLock(Number(dataset.wheel)),
+    ".lockButton": ({ dataset }: HTMLElement) => this.switchLock(Number(dataset.wheel)),
     ".readyButton": () => this.askToLaunch(),
-    ".wheelItem": (tap: Event, item: HTMLElement) => {
+    ".wheelItem": (item: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       if (!this.isSpinning) this.showName(item);
     },

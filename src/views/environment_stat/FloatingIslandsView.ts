@@ -45,7 +45,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
       showPopup(new MessageVezazaTipsPopupView({ environment_id: this.type }), {
         showCloseButton: false,
       }),
-    ".craftButton": (tap: Event, { dataset }: HTMLElement) => {
+    ".craftButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       this.openStrip(dataset.type === "strip" && !this.isStripOpen);
       if (dataset.type !== "strip") craftSkyCheese(dataset.type ?? "", this.stats, this.redraw);
@@ -53,7 +53,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     ".flightLogButton": () => this.showFlightLog(),
     ".palaceButton": () => this.goToPalace(),
 
-    ".modPanel": (tap: Event, { dataset }: HTMLElement) => {
+    ".modPanel": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       const index = Number(dataset.index);
       this.selectPanel(index === this.selectedPanel ? undefined : index);

@@ -34,30 +34,30 @@ interface WorkshopOptions extends PlaceOptions {
 /** Here the airship gets a better oculus, rocket boosters, and another look. */
 export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       if (dataset.tabname === this.selectedTab) return;
       this.selectedTab = dataset.tabname ?? "";
       this.render();
     },
 
-    ".levelIcon": (_tap: Event, { dataset }: HTMLElement) => {
+    ".levelIcon": ({ dataset }: HTMLElement) => {
       const level = Number(dataset.level);
       this.showLevel(level === this.selectedLevel ? 0 : level);
     },
     ".upgradesUnlockButton": () => this.upgradeOculus(),
     ".rocketBoosterUpgradeButton:not(.upgraded)": () => this.buyBoosters(),
-    ".named": (tap: Event, named: HTMLElement) => {
+    ".named": (named: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       toggleName(this.element, named);
     },
     ".workshopView": () => closeNames(this.element),
 
-    ".shipCustomizeButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".shipCustomizeButton": ({ dataset }: HTMLElement) => {
       if (dataset.part === this.selectedShipTab) return;
       this.selectedShipTab = dataset.part as AirshipPartName;
       this.render();
     },
-    ".shipUpgradeItem": (_tap: Event, { dataset }: HTMLElement) => {
+    ".shipUpgradeItem": ({ dataset }: HTMLElement) => {
       this.selectedShipParts[this.selectedShipTab] = dataset.type || "default";
       this.render();
     },

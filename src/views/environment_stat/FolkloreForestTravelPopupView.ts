@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 /** From one of the three places where books are made to another. */
 export class FolkloreForestTravelPopupView extends View {
   protected override taps = {
-    ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.type ?? "");
       if (!place) return;
       this.close();

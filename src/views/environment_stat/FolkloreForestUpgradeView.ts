@@ -16,12 +16,11 @@ import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/H
 /** What can be built in the farm, at the pond and for the books, one tab for each. */
 export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForestLocationStats> {
   protected override taps = {
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       this.tab = dataset.tabname as ForestPlace;
       this.render();
     },
-    ".unlockButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
-      this.unlock(dataset.type),
+    ".unlockButton:not(.disabled)": ({ dataset }: HTMLElement) => this.unlock(dataset.type),
   };
 
   /** `wanted`: the type of the upgrade to which the player is led. */

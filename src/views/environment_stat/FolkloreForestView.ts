@@ -55,9 +55,9 @@ export abstract class FolkloreForestView<
       ".forestUpgradesButton": () => this.openUpgrades(this.place),
       ".fuelButton": () => this.showFuel(),
       ".forestBagButton": () => this.showBag(),
-      ".cheeseButton": (_tap, button) => this.switchCheese(button),
+      ".cheeseButton": button => this.switchCheese(button),
       ".changeButton": () => this.changeCheese(),
-      ".craftButton": (_tap, { dataset }) =>
+      ".craftButton": ({ dataset }) =>
         craftForestItem(this.stats.shop ?? {}, dataset.type ?? "", dataset.pack),
       ".chumButton": () => this.switchChum(),
     });

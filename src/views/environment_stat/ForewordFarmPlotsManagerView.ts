@@ -16,16 +16,15 @@ const QUEST = "foreword_farm";
 /** Here one plants, one plot after the other. */
 export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFarmLocationStats> {
   protected override taps = {
-    ".plantButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
-      this.plant(dataset.type),
+    ".plantButton:not(.disabled)": ({ dataset }: HTMLElement) => this.plant(dataset.type),
     // Of another plot they only choose that plot.
     ".plotColumn.active .uprootButton": () => this.askToUproot(),
-    ".plotColumn.active .removeButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".plotColumn.active .removeButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("remove_from_queue", QUEST, {
         data: { slot_num: this.slot, queue_slot_num: dataset.index },
         message: "Removing plant from queue...",
       }),
-    ".plotColumn": (_tap: Event, { dataset }: HTMLElement) => this.select(Number(dataset.slot)),
+    ".plotColumn": ({ dataset }: HTMLElement) => this.select(Number(dataset.slot)),
   };
 
   constructor(

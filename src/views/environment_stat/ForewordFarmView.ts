@@ -16,8 +16,8 @@ const QUEST = "foreword_farm";
 /** Plants with leaves of paper: they grow with each catch, and whoever eats them is caught. */
 export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationStats> {
   protected override taps = {
-    ".plotButton": (_tap: Event, { dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
-    ".plotPicture": (_tap: Event, { dataset }: HTMLElement) => this.openPlot(Number(dataset.slot)),
+    ".plotButton": ({ dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
+    ".plotPicture": ({ dataset }: HTMLElement) => this.openPlot(Number(dataset.slot)),
     ".harvestBin.active": () => this.claim(),
   };
 

@@ -7,12 +7,12 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 /** All that can be built at the fort, one tab for each building. */
 export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats> {
   protected override taps = {
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       if (dataset.tabname === this.currentTab) return;
       this.currentTab = dataset.tabname;
       this.render();
     },
-    ".upgradeButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".upgradeButton": ({ dataset }: HTMLElement) =>
       this.upgrade(dataset.category as FortPart, dataset.level),
   };
   private currentTab: string | undefined = "wall";

@@ -35,7 +35,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     ".repairButton": () => this.askToRepair(),
     ".towerButton": () => this.switchTower(),
     ".towerMana": () => showBox("Mage Tower", texts.tower(this.getAbilities())),
-    ".resource": (_tap: Event, { dataset }: HTMLElement) => this.showResource(dataset.type ?? ""),
+    ".resource": ({ dataset }: HTMLElement) => this.showResource(dataset.type ?? ""),
     ".upgradeButton": () =>
       this.openPage({
         title: "Veda Rov Upgrades",

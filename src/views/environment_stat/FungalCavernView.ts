@@ -21,7 +21,7 @@ const KITS = ["nightshade_basket_convertible", "fungal_farming_kit_convertible"]
 export class FungalCavernView extends HeadsUpDisplayView {
   protected override readonly follows: readonly Change[] = ["bag", "trap"];
   protected override taps = {
-    ".tierTitle": (_tap: Event, { dataset }: HTMLElement) => this.turn(dataset.tier ?? ""),
+    ".tierTitle": ({ dataset }: HTMLElement) => this.turn(dataset.tier ?? ""),
   };
   /** The tier that the player looks at; without a choice of his own that of his cheese, and null for none. */
   private chosen: string | null | undefined;

@@ -75,21 +75,21 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
         buttonClassName: "gold small fluid",
         buttonHref: STOCK_UP,
       }),
-    ".battery": (_tap: Event, { dataset }: HTMLElement) => this.choose(Number(dataset.index)),
-    ".enter": (_tap: Event, { dataset }: HTMLElement) =>
+    ".battery": ({ dataset }: HTMLElement) => this.choose(Number(dataset.index)),
+    ".enter": ({ dataset }: HTMLElement) =>
       this.askTo("enter", dataset.index, {
         title: "Enter Pagoda",
         question: "Are you sure you want to send your Combat Droid into the Grand Pagoda?",
         message: "Charging...",
       }),
-    ".construct": (_tap: Event, { dataset }: HTMLElement) =>
+    ".construct": ({ dataset }: HTMLElement) =>
       this.askTo("construct", dataset.index, {
         title: "Construct Battery",
         question: "Are you sure you want to construct this battery?",
         message: "Constructing...",
       }),
     ".leave-button": () => this.askToRecall(),
-    ".flag-set": (_tap: Event, { dataset }: HTMLElement) => this.openSet(dataset.mode ?? ""),
+    ".flag-set": ({ dataset }: HTMLElement) => this.openSet(dataset.mode ?? ""),
   };
   /** The battery whose plan is open. */
   private chosen: number | undefined;

@@ -28,12 +28,10 @@ interface Options {
 /** One of the two cauldrons: what boils in it, what comes next, and all that can be put into it. */
 export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) =>
-      this.turnTo(this.slot, dataset.tabname),
-    ".half:not(.active)": (_tap: Event, { dataset }: HTMLElement) =>
-      this.turnTo(Number(dataset.slot), this.tab),
-    ".addButton": (_tap: Event, { dataset }: HTMLElement) => this.add(dataset.type ?? ""),
-    ".removeButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".clickableTab": ({ dataset }: HTMLElement) => this.turnTo(this.slot, dataset.tabname),
+    ".half:not(.active)": ({ dataset }: HTMLElement) => this.turnTo(Number(dataset.slot), this.tab),
+    ".addButton": ({ dataset }: HTMLElement) => this.add(dataset.type ?? ""),
+    ".removeButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("remove_from_queue", QUEST, {
         data: { cauldron_slot: this.slot, queue_slot: dataset.place },
       }),

@@ -40,10 +40,9 @@ const MORE_INCENSE = shopFor("Insidious Incense");
 /** Two cauldrons that shall never stand idle: mice bring what is brewed in them, and come to what is brewed. */
 export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
-    ".brewable": (_tap: Event, { dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
-    ".brewButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
-      this.brew(dataset.slot),
-    ".finishButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".brewable": ({ dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
+    ".brewButton:not(.disabled)": ({ dataset }: HTMLElement) => this.brew(dataset.slot),
+    ".finishButton": ({ dataset }: HTMLElement) =>
       this.askToFinish(this.getCauldrons()[Number(dataset.slot)]),
     ".reagent": () =>
       showItem(this.owned(REAGENT), {
@@ -63,7 +62,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       showPopup(
         new MessageVezazaTipsPopupView({ environment_id: this.type, buttonText: "Ahhhhhhh!" }),
       ),
-    ".place": ({ target }: Event) => {
+    ".place": (_: HTMLElement, { target }: Event) => {
       if (this.tip && !(target as Element).closest(".brewTip, .brewable")) this.render();
     },
   };

@@ -16,7 +16,7 @@ const WAYS: [type: string, text: string][] = [
 
 export class HarbourTravelMessageView extends View {
   protected override taps = {
-    ".travelButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
       if (!place) return;
       WexholtEventTracker.logEvent("harbour_click_travel", true, {

@@ -25,13 +25,12 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
           showRewards("Claimed Booty! You found the following rewards:", Object.entries(rewards));
       });
     },
-    ".openMapButton": (_tap: Event, { classList }: HTMLElement) => {
+    ".openMapButton": ({ classList }: HTMLElement) => {
       WexholtEventTracker.logEvent("harbour_click_open_map");
       if (classList.contains("travel")) showTravelPopup();
       else this.post("assemble_map", "Opening Map...", showTravelPopup);
     },
-    ".mouse": (_tap: Event, { dataset }: HTMLElement) =>
-      showMouse({ mouseType: dataset.type ?? "" }),
+    ".mouse": ({ dataset }: HTMLElement) => showMouse({ mouseType: dataset.type ?? "" }),
   };
 
   constructor(options: PlaceOptions) {

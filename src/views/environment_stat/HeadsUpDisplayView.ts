@@ -66,14 +66,14 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.type = environment_type;
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
-      ".armButton": (tap, button) => armOrDisarm(tap, button, { ended: this.redraw }),
+      ".armButton": (button, tap) => armOrDisarm(button, tap, { ended: this.redraw }),
       // A row may have a button in it: the tap on that one isn't the row's.
-      ".pictureRow > :is(.side, .below)": (tap, part) => {
+      ".pictureRow > :is(.side, .below)": (part, tap) => {
         const button = (tap.target as Element).closest("a, button");
         if (button && part.contains(button)) tap.stopPropagation();
       },
-      ".itemInfo": (_tap, { dataset }) => showItem(this.owned(dataset.type ?? "")),
-      ".tipButton": (_tap, { dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
+      ".itemInfo": ({ dataset }) => showItem(this.owned(dataset.type ?? "")),
+      ".tipButton": ({ dataset }) => this.showTip(this.getTip(dataset.tiptype ?? "")),
     });
   }
 

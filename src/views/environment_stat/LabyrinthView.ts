@@ -43,16 +43,15 @@ const store = (buttonHref: string) => ({
 /** Doors, hallways and clues. Whoever has gathered enough of them finds a way out. */
 export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   protected override taps = {
-    ".door": (_tap: Event, { dataset }: HTMLElement) => this.showDoor(Number(dataset.doorid)),
-    ".lookButton": (_tap: Event, { parentElement: room }: HTMLElement) =>
+    ".door": ({ dataset }: HTMLElement) => this.showDoor(Number(dataset.doorid)),
+    ".lookButton": ({ parentElement: room }: HTMLElement) =>
       (room?.nextElementSibling ?? room?.previousElementSibling)?.scrollIntoView({
         behavior: "smooth",
         block: "nearest",
       }),
-    ".step": (_tap: Event, { dataset }: HTMLElement) =>
+    ".step": ({ dataset }: HTMLElement) =>
       showBox(undefined, dataset.news, { showCloseButton: true }),
-    ".itemContainer": (_tap: Event, { dataset }: HTMLElement) =>
-      this.showContainer(dataset.itemtype ?? ""),
+    ".itemContainer": ({ dataset }: HTMLElement) => this.showContainer(dataset.itemtype ?? ""),
     ".retreatButton": () =>
       confirm(
         "Are you sure you want to leave? You will lose all clues and return to the start of the Labyrinth.",

@@ -51,9 +51,9 @@ export abstract class LivingGardenBaseView<
   constructor(options: PlaceOptions) {
     super({ ...options, className: `${options.className ?? ""} livingGardenBaseView` });
     this.addTaps({
-      ".armingButton": (_tap, { classList, dataset }) =>
+      ".armingButton": ({ classList, dataset }) =>
         this.offer(dataset.type ?? "", classList.contains("warn")),
-      ".purchase": (_tap, { dataset }) => this.offerToBuy(dataset.type ?? ""),
+      ".purchase": ({ dataset }) => this.offerToBuy(dataset.type ?? ""),
       ".collect": () =>
         this.showTip(
           this.getTip(this.stats.is_corrupted ? "help_collect_corrupted" : "help_collect"),

@@ -39,7 +39,7 @@ const CURSES: CurseRule[] = [
 /** Curses hide those who carry essences. Each has a charm that lifts it. */
 export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
   protected override taps = {
-    ".curseButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".curseButton": ({ dataset }: HTMLElement) => {
       const curse = CURSES.find(({ name }) => name === dataset.name);
       if (curse) showBox(curse.name, curse.text, { showCloseButton: true });
     },

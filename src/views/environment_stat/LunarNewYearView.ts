@@ -30,7 +30,7 @@ const MINIATURES = [
 /** A cruise round the kingdom, past eleven places, as fast as the mice and the fireworks are caught and lit. */
 export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruiseLocationStats> {
   protected override taps = {
-    ".buyButton": (_tap: Event, { dataset }: HTMLElement) => buy(dataset.product ?? ""),
+    ".buyButton": ({ dataset }: HTMLElement) => buy(dataset.product ?? ""),
   };
 
   constructor(options: PlaceOptions) {

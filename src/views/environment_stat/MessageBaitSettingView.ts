@@ -5,7 +5,7 @@ import { View } from "#ui/View";
 /** Asks what becomes of the bait when a book or a visit to the castle is over. */
 export class MessageBaitSettingView extends View {
   protected override taps = {
-    ".baitSettingOption": (_tap: Event, { dataset }: HTMLElement) => {
+    ".baitSettingOption": ({ dataset }: HTMLElement) => {
       this.choice = dataset.preference as BaitSetting;
       this.render();
     },

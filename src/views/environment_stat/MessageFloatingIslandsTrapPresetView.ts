@@ -7,9 +7,9 @@ import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 /** The trap that is saved for where the player is now. */
 export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
-    ".floating-islands-trapSetupButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+    ".floating-islands-trapSetupButton:not(.disabled)": ({ dataset }: HTMLElement) =>
       this.send(dataset.action ?? ""),
-    ".named": (tap: Event, named: HTMLElement) => {
+    ".named": (named: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       toggleName(this.element, named);
     },

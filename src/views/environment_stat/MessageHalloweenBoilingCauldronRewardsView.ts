@@ -14,7 +14,7 @@ interface Options {
 /** All that the brewing of the extract brings, step after step. It opens where the player stands. */
 export class MessageHalloweenBoilingCauldronRewardsView extends View {
   protected override taps = {
-    ".itemInfo": (_tap: Event, { dataset }: HTMLElement) =>
+    ".itemInfo": ({ dataset }: HTMLElement) =>
       showItem(ownedItem(this.options.model, dataset.type ?? ""), { isOnTop: true }),
   };
 

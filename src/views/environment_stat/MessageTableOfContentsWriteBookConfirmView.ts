@@ -10,7 +10,7 @@ import { View } from "#ui/View";
 /** Asks with what the next book is written. */
 export class MessageTableOfContentsWriteBookConfirmView extends View {
   protected override taps = {
-    ".cheeseOption:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) => {
+    ".cheeseOption:not(.disabled)": ({ dataset }: HTMLElement) => {
       this.cheese = dataset.type ?? "";
       this.render();
     },
@@ -18,7 +18,7 @@ export class MessageTableOfContentsWriteBookConfirmView extends View {
       this.isBurning = !this.isBurning;
       this.render();
     },
-    ".baitSettingOption": (_tap: Event, { dataset }: HTMLElement) => {
+    ".baitSettingOption": ({ dataset }: HTMLElement) => {
       this.setting = dataset.preference as BaitSetting;
       this.render();
     },

@@ -26,11 +26,10 @@ type Rewards = List<{ item: string | number; qty: number }>;
 /** Charms wear down a boulder; behind it wait three bosses, and then a fourth. */
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   protected override taps = {
-    ".armButton:not(.disabled)": (_tap: Event, { dataset, classList }: HTMLElement) =>
+    ".armButton:not(.disabled)": ({ dataset, classList }: HTMLElement) =>
       this.arm(dataset.type, classList.contains("green")),
     ".suggestedThumbnail": this.onCharmTapped,
-    ".craftingThumbnail": (_tap: Event, { dataset }: HTMLElement) =>
-      showItem(this.owned(dataset.type ?? "")),
+    ".craftingThumbnail": ({ dataset }: HTMLElement) => showItem(this.owned(dataset.type ?? "")),
     ".charmWarningThumbnail": () =>
       showBox("No Charm Armed", "Arm a Power Charm to damage the boulder!", {
         showCloseButton: true,
@@ -85,7 +84,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     (isArming ? arm : disarm)(type, { ended: this.redraw });
   }
 
-  private onCharmTapped(_tap: Event, { dataset }: HTMLElement): void {
+  private onCharmTapped({ dataset }: HTMLElement): void {
     const { type, isArmed, quantity } = this.owned(dataset.type ?? "");
     if (isArmed || quantity > 0) this.arm(type, !isArmed);
   }

@@ -33,11 +33,11 @@ const skuOf = (type: string): string | undefined => PRODUCTS[type] && storeSku(P
 /** Rain and wind rise with what is hunted here; when both are high there is a storm, and dragons fly in it. */
 export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
   protected override taps = {
-    ".tikiTorchButton": (_tap: Event, { classList }: HTMLElement) => {
+    ".tikiTorchButton": ({ classList }: HTMLElement) => {
       if (!classList.contains("disabled")) this.toggleTorch();
     },
     ".tikiTorch": () => this.showTorch(),
-    ".itemThumbnail": (_tap: Event, { dataset }: HTMLElement) => this.showThing(dataset.type ?? ""),
+    ".itemThumbnail": ({ dataset }: HTMLElement) => this.showThing(dataset.type ?? ""),
   };
 
   override canRender(): boolean {

@@ -5,10 +5,9 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 /** A market whose five shops lie in ruins, until the player builds them up again. */
 export class MuridaeMarketView extends HeadsUpDisplayView {
   protected override taps = {
-    ".shopRow.destroyed": (_tap: Event, { dataset }: HTMLElement) =>
-      this.show(dataset.shop as ShopKey),
+    ".shopRow.destroyed": ({ dataset }: HTMLElement) => this.show(dataset.shop as ShopKey),
     ".homeButton": () => this.show(undefined),
-    ".rebuildButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+    ".rebuildButton:not(.disabled)": ({ dataset }: HTMLElement) =>
       this.postActionQuest("rebuild", "desert_city", {
         data: { stat_item: SHOPS[dataset.shop as ShopKey].stat_item },
         message: "Rebuilding...",

@@ -50,8 +50,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     ".levelHint": () => this.explainLevel(),
     ".refiningButton:not(.disabled)": () =>
       this.postActionQuest("toggle_refining", "pollution_outbreak"),
-    ".itemHelp": (_tap: Event, { dataset }: HTMLElement) =>
-      this.helpWith(this.owned(dataset.type ?? "")),
+    ".itemHelp": ({ dataset }: HTMLElement) => this.helpWith(this.owned(dataset.type ?? "")),
   };
 
   protected override content() {

@@ -60,7 +60,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
       ".tonic": () => this.offerTonic(),
       ".wildfireInfo": () =>
         showItem(this.owned(WILDFIRE), { text: wildfireText(this.wildfireUse) }),
-      ".blendButton": (_tap, { dataset }) =>
+      ".blendButton": ({ dataset }) =>
         this.offerToBlend(dataset.cheese_type ?? "", dataset.spice_type ?? ""),
     });
   }

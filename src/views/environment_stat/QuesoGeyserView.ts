@@ -38,7 +38,7 @@ const SPICY = [...QUESOS.filter(cheese => cheese !== BLAND), WILDFIRE];
 export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   protected override taps = {
     ".geyser": () => showBox("Queso Geyser", geyserText(this.stats)),
-    ".cork": (_tap: Event, { dataset }: HTMLElement) => this.offerCork(dataset.type ?? ""),
+    ".cork": ({ dataset }: HTMLElement) => this.offerCork(dataset.type ?? ""),
     ".pickQueso": () => this.offerToArm("Arm Queso Cheese", SPICY),
     ".claimButton": () => this.offerLoot(),
   };

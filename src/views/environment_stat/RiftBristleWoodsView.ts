@@ -43,7 +43,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     ".cleaver": tell("Chamber Cleaver Mouse", texts.cleaver),
     ".lootBoost": () => showItem(this.owned(QUARTZ), { text: texts.quartz }),
     ".lootBoostButton": () => this.switchBoost(),
-    ".portal": (_tap: Event, { dataset }: HTMLElement) =>
+    ".portal": ({ dataset }: HTMLElement) =>
       this.choosePortal(toList(this.stats.portals)[Number(dataset.index)]),
     ".hourglass": () =>
       this.owned(HOURGLASS).quantity > 0

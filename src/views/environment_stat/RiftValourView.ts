@@ -63,7 +63,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     },
     ".exchangeButton": () => this.offerToCraft(),
     ".fuel": () => this.offerFuel(),
-    ".powerUp": (_tap: Event, { dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),
+    ".powerUp": ({ dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),
     ".towerHelp": () => showBox("Valour Rift", texts.help, { showCloseButton: true }),
   };
 

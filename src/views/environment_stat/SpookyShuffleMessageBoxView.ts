@@ -36,13 +36,13 @@ const entryOf = (list: unknown, index: number): unknown =>
 /** Zodure Zuzavuv: find the pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
   protected override taps = {
-    ".cardButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".cardButton": ({ dataset }: HTMLElement) => {
       if (!isDoubled()) this.pick(Number(dataset.index));
     },
     ".newGameButton": () => this.start(false),
     ".newGamePlusButton": () => this.go("upgrade"),
     ".rewardTiersSelector": () => this.go("reward_tiers"),
-    ".rewardTierItem:not(.locked)": (_tap: Event, { dataset }: HTMLElement) => {
+    ".rewardTierItem:not(.locked)": ({ dataset }: HTMLElement) => {
       this.tier = this.tiers.find(({ type }) => String(type) === dataset.type);
       this.go("new_game");
     },

@@ -37,7 +37,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
 
   protected override taps = {
     ".chart": () => this.knock(),
-    ".zone": (_tap: Event, { dataset }: HTMLElement) => {
+    ".zone": ({ dataset }: HTMLElement) => {
       this.currentNavZoneIndex = Number(dataset.index);
       super.render();
       // A low phone may have it above what is in view.

@@ -10,7 +10,7 @@ import { MessageSuperBrieFactoryVendingMachineSnackPackView } from "#views/envir
 /** Packs of snacks behind glass, for tokens. */
 export class SuperBrieFactoryVendingMachineView extends View {
   protected override taps = {
-    ".snackPack": (_tap: Event, { dataset }: HTMLElement) => {
+    ".snackPack": ({ dataset }: HTMLElement) => {
       const pack = this.packs.find(({ type }) => type === dataset.type);
       if (pack)
         showPopup(

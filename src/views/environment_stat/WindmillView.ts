@@ -12,7 +12,7 @@ const BOSS = "captain_croissant";
 export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
   protected override taps = {
     // The boss's cheese isn't taken off: another one takes its place.
-    ".armButton.red": (tap: Event) => {
+    ".armButton.red": (_: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       goTo("inventory/hint/bait");
     },

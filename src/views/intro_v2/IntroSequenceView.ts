@@ -46,7 +46,7 @@ export class IntroSequenceView extends View {
   }
 
   /** An iPad has no room for the panorama: there the button's own address opens. */
-  private async onStartClick(event: Event): Promise<void> {
+  private async onStartClick(_: HTMLElement, event: Event): Promise<void> {
     if (Client.isiPad()) return;
     event.preventDefault();
     const module = await loadPanorama().catch(() => undefined);

@@ -17,7 +17,7 @@ import { playLesson } from "#views/playLesson";
 /** The new hunter takes one of two training traps. */
 export class IntroTrapChoiceView extends View {
   protected override taps = {
-    ".selectButton": (_event: Event, button: HTMLElement) =>
+    ".selectButton": (button: HTMLElement) =>
       this.doTrapChoice(button.dataset.type as TrainingTrap),
   };
 

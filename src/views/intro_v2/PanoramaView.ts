@@ -21,7 +21,7 @@ const FADE = 800;
 /** A walk through the valley, up to the poster that looks for hunters. */
 export class PanoramaView extends View {
   protected override taps = {
-    ".joinHuntButton, .skipButton": (event: Event) => this.joinTheHunt(event),
+    ".joinHuntButton, .skipButton": (_: HTMLElement, event: Event) => this.joinTheHunt(event),
   };
   private readonly phases = new Set<string>();
   private endSequence = () => {};

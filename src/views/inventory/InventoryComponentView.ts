@@ -46,7 +46,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
     ...armTaps({ extraDelay: 600, isLesson: false, refusal: "Hmm." }),
   };
   protected override inputs = {
-    ".searchTermInput": (_: Event, input: HTMLElement) =>
+    ".searchTermInput": (input: HTMLElement) =>
       this.narrow({ term: (input as HTMLInputElement).value.trim().toLowerCase() }),
   };
   private found: readonly ItemModel[];

@@ -43,9 +43,9 @@ export class InventoryKingsCalibratorSelectView extends View {
   private calibrator: KingsCalibratorRecord;
 
   protected override taps = {
-    ".unlockButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+    ".unlockButton:not(.disabled)": ({ dataset }: HTMLElement) =>
       this.unlock(this.getRewards()[Number(dataset.index)]),
-    ".selectButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".selectButton": ({ dataset }: HTMLElement) =>
       this.change({ action: "select", type: this.getRewards()[Number(dataset.index)]?.type }, [
         "Can't Select",
         "Is this cheese already selected?",

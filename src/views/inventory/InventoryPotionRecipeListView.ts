@@ -11,7 +11,7 @@ import { MessagePotionQuantitySelectView } from "#views/MessagePotionQuantitySel
 /** What a potion turns into what. A tap on one asks how many to pour. */
 export class InventoryPotionRecipeListView extends View {
   protected override taps = {
-    ".recipe": (_tap: Event, { dataset }: HTMLElement) => this.choose(Number(dataset.index)),
+    ".recipe": ({ dataset }: HTMLElement) => this.choose(Number(dataset.index)),
   };
 
   constructor(private readonly options: { model: ItemModel; user: UserModel }) {

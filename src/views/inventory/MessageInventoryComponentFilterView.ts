@@ -26,8 +26,8 @@ export class MessageInventoryComponentFilterView extends View {
   private sortStat: Stat | undefined;
 
   protected override taps = {
-    "[data-power]": (_tap: Event, { dataset }: HTMLElement) => this.togglePower(dataset.power),
-    "[data-stat]": (_tap: Event, { dataset }: HTMLElement) => {
+    "[data-power]": ({ dataset }: HTMLElement) => this.togglePower(dataset.power),
+    "[data-stat]": ({ dataset }: HTMLElement) => {
       this.sortStat = this.sortStat === dataset.stat ? undefined : (dataset.stat as Stat);
       this.render();
     },

@@ -37,17 +37,17 @@ const SLIDE = 300;
 /** All about a location, over the map: what it takes to go there, who is there, and the way. */
 export class MapLocationDetailedView extends View {
   protected override taps = {
-    ".travelButton, .mapPin": (tap: Event) => {
+    ".travelButton, .mapPin": (_: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       const { model, stats, user } = this.options;
       travelTo(user, model, findWay(user, model, stats));
     },
     ".closeButton, .closeArea": () => this.dismiss(),
     // Beside its text the sheet closes, too.
-    ".sheetContent": (tap: Event, content: HTMLElement) => {
+    ".sheetContent": (content: HTMLElement, tap: Event) => {
       if (tap.target === content) this.dismiss();
     },
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       if (dataset.tabname === "friends") this.showFriends();
       else this.showOverview();
     },

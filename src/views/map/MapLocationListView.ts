@@ -15,7 +15,7 @@ interface Options {
 /** The locations that the player has discovered, to find one by its name. It slides over the map. */
 export class MapLocationListView extends View<{ environmentClick: [id: string]; hide: [] }> {
   protected override taps = {
-    ".locationRow": (_tap: Event, { dataset }: HTMLElement) =>
+    ".locationRow": ({ dataset }: HTMLElement) =>
       this.trigger("environmentClick", dataset.environment_id ?? ""),
     ".listBackground": () => this.trigger("hide"),
     ".clearBtn": () => {

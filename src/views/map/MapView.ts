@@ -31,7 +31,7 @@ const ROWS = 3;
 export class MapView extends View implements PlayableView {
   readonly isPlayable = true;
   protected override taps = {
-    ".mapLocationPointerView:not(.unknown)": (_tap: Event, { dataset }: HTMLElement) =>
+    ".mapLocationPointerView:not(.unknown)": ({ dataset }: HTMLElement) =>
       this.showLocationDetailedView(dataset.environment_id),
     ".mapCloseButton": () => goBack(),
     ".mapLocationListButton": () => {

@@ -35,12 +35,12 @@ export class MarketplaceHomeView extends View {
   );
 
   protected override taps = {
-    ".categoryTitle": (_tap: Event, { dataset }: HTMLElement) => {
+    ".categoryTitle": ({ dataset }: HTMLElement) => {
       const list = dataset.list as List;
       if (!this.open.delete(list)) this.open.add(list);
       this.render();
     },
-    ".marketRow": (_tap: Event, { dataset }: HTMLElement) => this.showItem(Number(dataset.itemid)),
+    ".marketRow": ({ dataset }: HTMLElement) => this.showItem(Number(dataset.itemid)),
     ".searchBar": () => goTo("marketplaceitemlist"),
   };
 

@@ -94,7 +94,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   }
 
   /** Phones' keyboards tell no keys, so what is no digit goes when it is there. */
-  private onInput(_event: Event, element: HTMLElement): void {
+  private onInput(element: HTMLElement): void {
     const input = element as HTMLInputElement;
     const digits = input.value.replace(/\D/g, "");
     if (input.value !== digits) input.value = digits;

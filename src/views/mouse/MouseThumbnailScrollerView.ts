@@ -17,7 +17,7 @@ export class MouseThumbnailScrollerView extends View<{
   moveEnd: [index: number, mouse: MouseModel];
 }> {
   protected override taps = {
-    "[data-key]": (_tap: Event, { dataset }: HTMLElement) => this.moveTo(Number(dataset.key)),
+    "[data-key]": ({ dataset }: HTMLElement) => this.moveTo(Number(dataset.key)),
   };
   private endWait = () => {};
 

@@ -15,7 +15,7 @@ const NAMES = ["balack", "zzlibrary", "iceberg"];
 /** A mouse: what it looks like, what it brings, how the hunter has fared with it, and what it fears. */
 export class MouseView extends View {
   protected override taps = {
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       this.tab = dataset.tabname as TabName;
       this.render();
     },

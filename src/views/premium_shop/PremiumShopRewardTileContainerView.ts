@@ -19,7 +19,7 @@ export interface RewardBlock {
 /** Products, three to a row. A tap tells about one and sells it. */
 export class PremiumShopRewardTileContainerView extends View {
   protected override taps = {
-    ".rewardTile": (_tap: Event, { dataset }: HTMLElement) => {
+    ".rewardTile": ({ dataset }: HTMLElement) => {
       const reward = globals.objectFactory.getDonationReward(dataset.id);
       if (reward) showPremiumItem(reward);
     },

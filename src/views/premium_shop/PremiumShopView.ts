@@ -58,7 +58,7 @@ const show = (...blocks: RewardBlock[]): View => new PremiumShopRewardTileContai
 export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   protected override taps = {
     ".clearBtn": () => this.clear(),
-    ".infoButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".infoButton": ({ dataset }: HTMLElement) =>
       showItem(ownedItem(this.options.user, dataset.item ?? ""), {
         owned: "You own:",
         buttonText: "Ok",

@@ -27,13 +27,13 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
     ".searchToggle": () => this.showSearch(true),
     ".doSearchButton": this.search,
     // What was found by name has the address of its board, so a link there would lead nowhere.
-    ".filters a, .pages a": (tap: Event, link: HTMLElement) => {
+    ".filters a, .pages a": (link: HTMLElement, tap: Event) => {
       tap.preventDefault();
       openAnew(link.getAttribute("href") ?? "");
     },
   };
   protected override inputs = {
-    select: (_event: Event, element: HTMLElement) => {
+    select: (element: HTMLElement) => {
       const menu = element as HTMLSelectElement;
       const { choice } = this.options;
       goTo(addressOf(choice, { type: menu.value }));
@@ -89,7 +89,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
   }
 
   /** Without a name the ranking is there again. */
-  private search(tap: Event): void {
+  private search(_: HTMLElement, tap: Event): void {
     tap.preventDefault();
     const term = this.element.querySelector<HTMLInputElement>(".searchTermInput")?.value;
     if (term) this.trigger("search", term);

@@ -23,7 +23,7 @@ const INVITATION = {
 /** The player's friends of the other network who play, too. */
 export class FBFriendsListView extends HunterListView {
   protected override taps = {
-    ".addButton": (_tap: Event, { dataset }: HTMLElement) => this.add(dataset.id),
+    ".addButton": ({ dataset }: HTMLElement) => this.add(dataset.id),
     ".inviteButton": () =>
       Facebook.showShareDialog(
         INVITATION,

@@ -31,8 +31,7 @@ const KNIGHT = "rezuv";
 /** On a hunter's profile: friendship, supplies and an invitation to a map. On one's own: how many friends one has. */
 export class FriendActionsView extends View {
   protected override taps = {
-    "[data-action]": (_tap: Event, { dataset }: HTMLElement) =>
-      this.change(dataset.action as FriendAction),
+    "[data-action]": ({ dataset }: HTMLElement) => this.change(dataset.action as FriendAction),
     ".drawerButton": () => this.toggleDrawer(),
     ".inviteButton": () => this.invite(),
   };

@@ -13,8 +13,8 @@ const CLOSING = 2000;
 /** Who wants to be the player's friend. */
 export class FriendInvitesView extends HunterListView {
   protected override taps = {
-    ".acceptButton": (_tap: Event, { dataset }: HTMLElement) => this.answer("accept", dataset.id),
-    ".ignoreButton": (_tap: Event, { dataset }: HTMLElement) => this.answer("ignore", dataset.id),
+    ".acceptButton": ({ dataset }: HTMLElement) => this.answer("accept", dataset.id),
+    ".ignoreButton": ({ dataset }: HTMLElement) => this.answer("ignore", dataset.id),
   };
 
   private readonly answered = new Map<string, FriendAnswer>();

@@ -35,7 +35,7 @@ export class FriendProfileView extends View {
         new MessageWinterHuntProfileInteractionView({ model: this.model, isOwn: this.isOwn }),
       ),
     ".unfriendButton": () => this.unfriend(),
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) => {
+    ".clickableTab": ({ dataset }: HTMLElement) => {
       this.achievements = dataset.tabname ?? "";
       this.render();
     },

@@ -27,11 +27,10 @@ interface Events {
 /** Gifts that friends have sent. */
 export class GiftsClaimView extends View<Events> {
   protected override taps = {
-    ".claimButton:not(.disabled)": (_tap: Event, button: HTMLElement) => this.claim(button, false),
-    ".claimAndSendButton:not(.disabled)": (_tap: Event, button: HTMLElement) =>
-      this.claim(button, true),
+    ".claimButton:not(.disabled)": (button: HTMLElement) => this.claim(button, false),
+    ".claimAndSendButton:not(.disabled)": (button: HTMLElement) => this.claim(button, true),
     ".claimAllButton:not(.disabled)": () => this.claimAll(),
-    ".clickableTab": (_tap: Event, { dataset }: HTMLElement) =>
+    ".clickableTab": ({ dataset }: HTMLElement) =>
       redirectTo(`unclaimed_gifts/${dataset.tabname}/1`),
   };
 

@@ -30,7 +30,7 @@ const CENTURY_EGG = {
 /** Chooses the mice that the player's profile shows, from all that he has caught. */
 export class MessageMiceCrownsView extends View {
   protected override taps = {
-    "[data-mouse]": (_tap: Event, { dataset }: HTMLElement) => this.toggle(Number(dataset.mouse)),
+    "[data-mouse]": ({ dataset }: HTMLElement) => this.toggle(Number(dataset.mouse)),
     ".clearBtn": () => this.clear(),
     ".okButton": () => this.close(),
   };

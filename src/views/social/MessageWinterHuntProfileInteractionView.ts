@@ -87,7 +87,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
     return [...(can_see_npc_gifts ? KINGDOM : []), ...toList(received_gifts)];
   }
 
-  private onOpenPresentClicked(tap: Event, present: HTMLElement): void {
+  private onOpenPresentClicked(present: HTMLElement, tap: Event): void {
     tap.stopPropagation();
     const index = Number(present.dataset.index);
     const from = this.getWrapped()[index]?.from;

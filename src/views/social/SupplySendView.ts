@@ -36,7 +36,7 @@ export class SupplySendView extends View<Events> {
     ".sendButton:not(.disabled)": () => this.askToSend(),
   };
   protected override inputs = {
-    "#supplyQuantity": (_event: Event, input: HTMLElement) => {
+    "#supplyQuantity": (input: HTMLElement) => {
       this.typed = (input as HTMLInputElement).value.replace(/\D/g, "");
       this.render();
     },

@@ -148,7 +148,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.render();
   }
 
-  private onDeleteButtonClicked(_tap: Event, { dataset }: HTMLElement): void {
+  private onDeleteButtonClicked({ dataset }: HTMLElement): void {
     const message_id = this.messages.find(
       note => String(note.message_id) === dataset.id,
     )?.message_id;

@@ -36,7 +36,7 @@ export class GenericImageToasterView extends View {
     };
   }
 
-  private onTap(event: Event): void {
+  private onTap(_: HTMLElement, event: Event): void {
     const { callback, href } = this.config;
     event.stopPropagation();
     if (callback) callback();

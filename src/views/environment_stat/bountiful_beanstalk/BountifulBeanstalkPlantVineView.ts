@@ -29,18 +29,18 @@ const STOCK = [
 /** Each vine leads to another floor of the castle; what one takes along makes the visit easier. */
 export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<BountifulBeanstalkLocationStats> {
   protected override taps = {
-    ".vineTile:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) => {
+    ".vineTile:not(.disabled)": ({ dataset }: HTMLElement) => {
       this.vine = dataset.type;
       this.taken = [];
       this.render();
     },
-    ".embellishmentTile:not(.disabled)": (_tap: Event, { dataset: { type = "" } }: HTMLElement) => {
+    ".embellishmentTile:not(.disabled)": ({ dataset: { type = "" } }: HTMLElement) => {
       this.taken = this.taken.includes(type)
         ? this.taken.filter(each => each !== type)
         : [...this.taken, type];
       this.render();
     },
-    ".baitSettingOption": (_tap: Event, { dataset }: HTMLElement) => {
+    ".baitSettingOption": ({ dataset }: HTMLElement) => {
       this.setting = dataset.preference as BaitSetting;
       this.render();
     },

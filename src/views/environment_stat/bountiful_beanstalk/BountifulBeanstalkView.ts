@@ -27,13 +27,13 @@ const STRINGS = "golden_harp_string_stat_item";
 /** Up a beanstalk and into a giant's castle, where he who is too loud has to run. */
 export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstalkLocationStats> {
   protected override taps = {
-    ".multiplierButton": (tap: Event) => this.toggle(tap, "multiplier"),
-    ".noiseMeter": (tap: Event) => this.toggle(tap, "noise"),
+    ".multiplierButton": (_: HTMLElement, tap: Event) => this.toggle(tap, "multiplier"),
+    ".noiseMeter": (_: HTMLElement, tap: Event) => this.toggle(tap, "noise"),
     // A tap anywhere else.
     ".bountifulBeanstalkView": () => this.open && this.explain(undefined),
     ".nextAreaButton": () => this.tellLoot(true),
     ".plinthButton": () => this.tellLoot(false),
-    ".embellishment": (_tap: Event, { dataset }: HTMLElement) => {
+    ".embellishment": ({ dataset }: HTMLElement) => {
       const found = toList(this.stats.embellishments).find(({ type }) => type === dataset.type);
       if (found)
         showBox(markup(found.name), markup(found.description), {

@@ -11,15 +11,15 @@ const TYPING_PAUSE = 200;
 /** Each string that is played loudly makes one noise more, and softly one less. */
 export class MessageBountifulBeanstalkHarpStringView extends View {
   protected override taps = {
-    ".volumeButton:not(.disabled)": (_tap: Event, { dataset }: HTMLElement) =>
+    ".volumeButton:not(.disabled)": ({ dataset }: HTMLElement) =>
       this.turn(dataset.type === "plus"),
     ".playHarpButton": () => this.play(),
     ".continueButton": () => this.close(),
   };
   protected override inputs = {
-    ".noiseSlider": (_event: Event, slider: HTMLElement) =>
+    ".noiseSlider": (slider: HTMLElement) =>
       this.set(Number((slider as HTMLInputElement).value) - this.noise),
-    ".playStyleInput": (_event: Event, field: HTMLElement) => {
+    ".playStyleInput": (field: HTMLElement) => {
       this.typed = field as HTMLInputElement;
       this.endTyping();
       this.endTyping = this.later(TYPING_PAUSE, () => this.takeIn());

@@ -24,8 +24,8 @@ const CURRENCY = "chocolatium_stat_item";
 export class ChocolateShopView extends View {
   protected override taps = {
     ".currency": () => showItemPopup(this.options.model, CURRENCY),
-    ".ware": (_tap: Event, { dataset }: HTMLElement) => this.offer(dataset.type ?? ""),
-    ".unlockButton": (_tap: Event, { classList, dataset }: HTMLElement) => {
+    ".ware": ({ dataset }: HTMLElement) => this.offer(dataset.type ?? ""),
+    ".unlockButton": ({ classList, dataset }: HTMLElement) => {
       if (!classList.contains("disabled")) this.unlock(Number(dataset.shelf));
     },
   };

@@ -25,14 +25,13 @@ const ZURERIRORI_EGG = "novice_journeyman_zurerirori_convertible";
 /** All eggs of the event by where they are found, and what helps to find them. */
 export class EggTrackerView extends View {
   protected override taps = {
-    ".sectionTitle": (_tap: Event, { dataset }: HTMLElement) => this.toggle(dataset.key),
-    ".egg": (_tap: Event, { dataset }: HTMLElement) => this.showEgg(dataset.type, dataset.hint),
-    ".tipButton": (_tap: Event, { dataset }: HTMLElement) => {
+    ".sectionTitle": ({ dataset }: HTMLElement) => this.toggle(dataset.key),
+    ".egg": ({ dataset }: HTMLElement) => this.showEgg(dataset.type, dataset.hint),
+    ".tipButton": ({ dataset }: HTMLElement) => {
       const tip = eggTips[dataset.tiptype ?? ""];
       if (tip) showBox(...tip, { showCloseButton: true });
     },
-    ".charm": (_tap: Event, { dataset }: HTMLElement) =>
-      showItemPopup(this.options.model, dataset.type ?? ""),
+    ".charm": ({ dataset }: HTMLElement) => showItemPopup(this.options.model, dataset.type ?? ""),
     ".armButton": armOrDisarm,
   };
   /** The section that is open besides that of the place where the player is. */

@@ -40,12 +40,11 @@ const anyOf = (count: number): number => Math.floor(Math.random() * count);
 /** Makes a golem of his parts and sends him somewhere. */
 export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
-    ".golemTile": (_tap: Event, { dataset }: HTMLElement) => this.choose(Number(dataset.slot)),
+    ".golemTile": ({ dataset }: HTMLElement) => this.choose(Number(dataset.slot)),
     ".destinationButton:not([aria-disabled])": () => this.openDestinations(),
     ".recyclerButton": () => showPopup(new WinterHuntGolemRecycleView(this.model)),
     ".randomizeButton:not(.disabled)": () => this.randomize(),
-    ".winterItem": (_tap: Event, { dataset }: HTMLElement) =>
-      showWinterItem(this.model, dataset.type ?? ""),
+    ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
     ".hatSwitch:not([aria-disabled])": () => this.change({ hasHat: !this.plan.hasHat }),
     ".scarfSwitch:not([aria-disabled])": () => this.change({ hasScarf: !this.plan.hasScarf }),
     ".launchButton:not(.disabled)": () => this.launch(),

@@ -14,14 +14,13 @@ import {
 /** Makes golems taller: a strip of levels, and what the one under its pointer brings. */
 export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
-    ".golemTile": (_tap: Event, { dataset }: HTMLElement) => {
+    ".golemTile": ({ dataset }: HTMLElement) => {
       if (Number(dataset.slot) === this.slot) return;
       this.slot = Number(dataset.slot);
       this.render();
       this.showNextLevel();
     },
-    ".winterItem": (_tap: Event, { dataset }: HTMLElement) =>
-      showWinterItem(this.model, dataset.type ?? ""),
+    ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
     ".upgradeButton": () => this.upgrade(),
   };
   /** The one under the pointer. */

@@ -38,12 +38,11 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
         buttonText: "Visit the Shoppes",
         buttonHref: "#/shops",
       }),
-    ".makerButton": (_tap: Event, { dataset }: HTMLElement) => this.switchMaker(dataset.type ?? ""),
+    ".makerButton": ({ dataset }: HTMLElement) => this.switchMaker(dataset.type ?? ""),
     ".recyclerButton": () => showPopup(new WinterHuntGolemRecycleView(this.model)),
-    ".winterItem": (_tap: Event, { dataset }: HTMLElement) =>
-      showWinterItem(this.model, dataset.type ?? ""),
+    ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
     ".standardBait": () => this.offerToArm("Choose a Standard Bait", STANDARD_BAIT),
-    ".golemHeader": (_tap: Event, { dataset }: HTMLElement) =>
+    ".golemHeader": ({ dataset }: HTMLElement) =>
       this.openPage({
         title: "Upgrade",
         address: "tasks/upgrade",
@@ -54,7 +53,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
           return new WinterHuntGolemUpgradeView(this.place, Number(dataset.slot));
         },
       }),
-    ".buildButton": (_tap: Event, { dataset }: HTMLElement) =>
+    ".buildButton": ({ dataset }: HTMLElement) =>
       this.openPage({
         title: "Construct & Launch",
         address: "tasks/launch",
@@ -65,10 +64,8 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
           return new WinterHuntGolemLauncherView(this.place, { slot: Number(dataset.slot) });
         },
       }),
-    ".claimButton": (_tap: Event, { dataset }: HTMLElement) =>
-      this.claim(this.getGolem(dataset.slot)),
-    ".returnButton": (_tap: Event, { dataset }: HTMLElement) =>
-      this.askToReturn(this.getGolem(dataset.slot)),
+    ".claimButton": ({ dataset }: HTMLElement) => this.claim(this.getGolem(dataset.slot)),
+    ".returnButton": ({ dataset }: HTMLElement) => this.askToReturn(this.getGolem(dataset.slot)),
   };
   private numHunts = this.model.get("num_active_turns");
   /** What happens in the scene. After a hunt it waits until the player has read how that went. */
