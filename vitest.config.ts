@@ -1,4 +1,5 @@
 import { defineConfig } from "vitest/config";
+import { PATIENCE } from "./test/browser/patience.ts";
 import { packedDrawings } from "./tools/drawings/packed.ts";
 
 export default defineConfig({
@@ -28,10 +29,13 @@ export default defineConfig({
           name: "browser",
           include: ["test/browser/**/*.test.ts"],
           globalSetup: ["test/browser/server.ts"],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          // On a busy machine a browser can lose a tap. A fault of the game fails twice.
-          retry: 1,
+          expect: { poll: { timeout: PATIENCE } },
+          // Only for what would never end: each look at the page has its own patience.
+          testTimeout: 600_000,
+          hookTimeout: 600_000,
+          // Each has a browser, which works on several processors at once.
+          maxWorkers: "50%",
+          sequence: { groupOrder: 1 },
         },
       },
     ],

@@ -1,10 +1,8 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
 import { afterAll, test as base, beforeAll, expect, inject, type RunnerTask } from "vitest";
 import { findBrowser } from "../../tools/browser.mjs";
+import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
-
-/** Milliseconds that a test waits for something to appear. */
-const PATIENCE = 20_000;
 
 /** A phone in a player's hand. `page` is there for what the short functions don't do. */
 export class Phone {

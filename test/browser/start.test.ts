@@ -51,8 +51,15 @@ test("on a phone the second start takes the catalogue from the device", async ({
   await phone.open("?phone=ios");
   await phone.see("Tap to edit trap");
   expect(lists).toHaveLength(27);
-  // The cache is written when the game has gone quiet.
-  await phone.page.waitForTimeout(2000);
+  const findVersion = () =>
+    phone.page.evaluate(
+      () =>
+        new Promise(found =>
+          window.nativeRuntime?.exec("Files", "read", ["object_data_version_v2"], found, found),
+        ),
+    );
+  // Written when the game has gone quiet, after all lists.
+  await expect.poll(findVersion).toContain("version");
   await phone.page.reload();
   await phone.see("Tap to edit trap");
   expect(lists).toHaveLength(27);

@@ -51,11 +51,9 @@ test("who has chosen before goes back to his camp", async () => {
 test("after a choice that did not arrive one can choose again", async () => {
   answer("action/tutorialtrapchoice", { error: { code: 500 } }, { status: 500 });
   const view = new IntroTrapChoiceView().render();
-  const button = view.element.querySelector<HTMLElement>(".selectButton");
-  for (const count of [1, 2]) {
-    button?.click();
-    await vi.waitFor(() => expect(requests).toHaveLength(count));
-    await new Promise(done => setTimeout(done, 5));
-  }
+  await vi.waitFor(() => {
+    view.element.querySelector<HTMLElement>(".selectButton")?.click();
+    expect(requests.length).toBeGreaterThan(1);
+  });
   expect(hasFirstTrap()).toBe(false);
 });

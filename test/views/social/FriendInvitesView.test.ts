@@ -38,6 +38,7 @@ test("requests are seen as soon as the page opens", async () => {
 test("answered requests go, and after the last one the way leads to finding friends", async () => {
   answer("action/friends", {});
   const { view, tap } = await open("a", "b");
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   await tap(".acceptButton");
   expect(textOf(view.element.querySelector(".answered"))).toContain("Accepted");
   await tap(".hunterRow:not(.answered) .ignoreButton");
@@ -45,12 +46,8 @@ test("answered requests go, and after the last one the way leads to finding frie
     ["accept", "a"],
     ["ignore", "b"],
   ]);
-  await vi.waitFor(
-    () => expect(view.element.querySelector("a[href='#/findfriends']")).toBeTruthy(),
-    {
-      timeout: 4000,
-    },
-  );
+  vi.advanceTimersByTime(2000);
+  expect(view.element.querySelector("a[href='#/findfriends']")).toBeTruthy();
 });
 
 test.each([
