@@ -5,14 +5,21 @@ import "./answers.css";
 interface Answers {
   /** The word that takes the place of the buttons: "Accepted". */
   given?: string | undefined;
+  /** That word is a no. */
+  isNo?: boolean;
   /** The answer is on its way. */
   isBusy?: boolean;
   buttons: ButtonData[];
 }
 
 /** The buttons with which the player answers somebody, until he has. */
-export const answers = ({ given, isBusy = false, buttons }: Answers): TemplateResult => html`
+export const answers = ({
+  given,
+  isNo = false,
+  isBusy = false,
+  buttons,
+}: Answers): TemplateResult => html`
   <div class="answers" ?inert=${isBusy} aria-busy=${isBusy}>
-    ${given ? html`<span class="state good" role="status">${given}</span>` : ""}
+    ${given ? html`<span class="state ${isNo ? "" : "good"}" role="status">${given}</span>` : ""}
     ${buttons.map(button => aquaButton({ ...button, class_name: `small ${button.class_name}` }))}
   </div>`;

@@ -1,4 +1,3 @@
-import { openItem } from "#actions/openItem";
 import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
@@ -14,12 +13,12 @@ import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
 import { treasureMap } from "#templates/views/TreasureMapActiveView";
 import { ask } from "#ui/ask";
-import { addUp, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup, sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { type List, toList } from "#utils/ObjectUtil";
+import { openConvertible } from "#views/inventory/openConvertible";
 import { MousePopupView } from "#views/MousePopupView";
 import { upgradeMap } from "#views/treasureMap/upgradeMap";
 
@@ -222,25 +221,9 @@ export class TreasureMapActiveView extends View {
     });
   }
 
+  /** On the next map, so that he doesn't stay on this one if the chest can't be opened now. */
   private openChest(chest: ItemModel): void {
-    const goOn = () => openAnew(this.findNextAddress());
-    openItem(chest, 1, {
-      success: reply => {
-        const { action_verb, action_description } = chest.attributes;
-        const rewards = toList(reply?.rewards);
-        if (reply?.aura_custom_message)
-          showBox(markup(action_description), markup(reply.aura_custom_message));
-        else if (rewards.length > 0)
-          showRewards(
-            `You ${(action_verb || "open").toLowerCase()} this item and find:`,
-            addUp(rewards.map(({ type, quantity }) => [type, quantity])),
-            {
-              buttonCallback: closeThen(goOn),
-            },
-          );
-        else goOn();
-      },
-    });
+    goTo(this.findNextAddress(), { force: true, opened: () => openConvertible(chest, 1) });
   }
 
   private claimConsolation(): void {
@@ -293,7 +276,7 @@ export class TreasureMapActiveView extends View {
         const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
         if (this.isClosed) return;
         const card = new TreasureMapFriendView({ resp, map, snuid });
-        showPopup(card.on("changed", () => this.render()));
+        showPopup(card.on("changed", () => this.render()).on("transferred", this.checkUp));
       },
     });
   }

@@ -18,7 +18,7 @@ interface Options {
 }
 
 /** A hunter on the player's map. */
-export class TreasureMapFriendView extends View<{ changed: [] }> {
+export class TreasureMapFriendView extends View<{ changed: []; transferred: [isDone: boolean] }> {
   protected override taps = {
     ".favouriteStar": this.toggleFavourite,
     ".transferButton": this.transfer,
@@ -76,7 +76,7 @@ export class TreasureMapFriendView extends View<{ changed: [] }> {
               if (isStillHere()) goTo("#");
             },
           },
-        );
+        ).then(isDone => this.trigger("transferred", isDone));
       },
     );
   }

@@ -1,5 +1,5 @@
-import { actOnMap } from "#actions/treasureMap";
-import type { MapJoinRequest } from "#models/TreasureMapRecord";
+import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
+import { findSeat, type MapJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { View } from "#ui/View";
 import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
@@ -39,6 +39,7 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
       { ...this.request, place: { name: environment_name, icon: environment_icon } },
       answers({
         given: answer,
+        isNo: answer === "Declined",
         buttons: answer
           ? []
           : [
@@ -64,11 +65,23 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
         refusal: "Oops",
         refusalText,
         restriction: RESTRICTION,
-        success: () => {
-          this.request.answer = answer;
-          this.render();
-        },
+        success: () => this.show(answer),
       },
+    ).then(isDone =>
+      lookAgain(isDone, async () => {
+        const map = await fetchMap(map_id);
+        const isAnswered =
+          map &&
+          (action === "accept_invite_request"
+            ? findSeat(map, sn_user_id)
+            : !Object.hasOwn(map.requested_hunters ?? {}, sn_user_id));
+        if (isAnswered) this.show(answer);
+      }),
     );
+  }
+
+  private show(answer: string): void {
+    this.request.answer = answer;
+    this.render();
   }
 }

@@ -1,6 +1,7 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, lookAgain } from "#actions/treasureMap";
+import { getHunter } from "#core/getHunter";
 import { goTo } from "#core/goTo";
-import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/markPlace";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
@@ -84,10 +85,16 @@ export class TreasureMapInviteView extends View {
           message: "Loading...",
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
-          success: () => {
-            if (!this.isClosed) goTo(`#treasuremap/id/${treasure_map_id}`);
-          },
+          success: () => this.openMap(treasure_map_id),
         },
+      ).then(isDone =>
+        lookAgain(isDone, () => {
+          const isOnMap = toList(getHunter().get("maps")).some(
+            ({ id }) => Number(id) === treasure_map_id,
+          );
+          if (isOnMap) this.openMap(treasure_map_id);
+          else this.reloadInvites();
+        }),
       ),
     );
   }
@@ -102,13 +109,9 @@ export class TreasureMapInviteView extends View {
           message: "Loading...",
           refusal: "Oops!",
           refusalText: "You have already declined this invite.",
-          success: async () => {
-            const reply = await RESTClient.post<InviteReply>("get/treasuremapinvites").reply;
-            if (reply) this.options.invites = reply.invites;
-            this.render();
-          },
+          success: () => this.reloadInvites(),
         },
-      ),
+      ).then(isDone => lookAgain(isDone, () => this.reloadInvites())),
     );
   }
 
@@ -122,14 +125,25 @@ export class TreasureMapInviteView extends View {
           message: "Loading...",
           refusal: "Oops!",
           refusalText: "You have already cancelled this request.",
-          success: async () => {
-            const path = "get/treasuremapinviterequests";
-            const reply = await RESTClient.post<RequestReply>(path).reply;
-            if (reply) this.options.requests = reply.invite_requests;
-            this.render();
-          },
+          success: () => this.reloadRequests(),
         },
-      ),
+      ).then(isDone => lookAgain(isDone, () => this.reloadRequests())),
     );
+  }
+
+  private openMap(id: number): void {
+    if (!this.isClosed) goTo(`#treasuremap/id/${id}`);
+  }
+
+  private async reloadInvites(): Promise<void> {
+    const reply = await askHere<InviteReply>("get/treasuremapinvites");
+    if (reply) this.options.invites = reply.invites;
+    this.render();
+  }
+
+  private async reloadRequests(): Promise<void> {
+    const reply = await askHere<RequestReply>("get/treasuremapinviterequests");
+    if (reply) this.options.requests = reply.invite_requests;
+    this.render();
   }
 }

@@ -15,7 +15,7 @@ export class TreasureMapView extends TabsView {
     super([], page);
     this.page = page;
     this.element.classList.add("treasureMapView", "screen");
-    this.mapId = mapId ?? findSwitched();
+    this.mapId = findShown() ?? mapId;
     this.tabs = [
       {
         name: "activeMap",
@@ -48,6 +48,7 @@ export class TreasureMapView extends TabsView {
 
   private async openMap(): Promise<View | undefined> {
     const id = this.mapId ?? getHunter().get("most_relevant_map")?.id;
+    history.replaceState({ ...history.state, map: id }, "");
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
       fetchMap(id, true),
@@ -60,15 +61,15 @@ export class TreasureMapView extends TabsView {
       model,
       switchCallback: other => {
         this.mapId = other;
-        history.replaceState({ ...history.state, map: other }, "");
         this.open("activeMap");
       },
     });
   }
 }
 
-/** Whoever comes back, from the chest or a list of hunters, finds the map to which he had switched here. */
-function findSwitched(): string | undefined {
-  const { map } = (history.state ?? {}) as { map?: string };
-  return toList(getHunter().get("maps")).some(({ id }) => String(id) === map) ? map : undefined;
+/** Whoever comes back, from the chest or a list of hunters, finds the map that he has left here. */
+function findShown(): string | undefined {
+  const { map } = (history.state ?? {}) as { map?: string | number };
+  const shown = toList(getHunter().get("maps")).find(({ id }) => String(id) === String(map));
+  return shown && String(shown.id);
 }

@@ -127,6 +127,21 @@ test("the list opens at the player's title, and is asked for once until a reward
   expect(requests.map(({ path }) => path)).toEqual(["get/adventure/me/all"]);
 });
 
+test.each([
+  ["wasn't answered", 502, "You've completed an adventure!"],
+  ["was done before", 400, "Oops!"],
+])("a reward whose claim %s isn't offered again", async (_, status, title) => {
+  answer("get/adventure/me/taste", adventure({ status: "completed" }));
+  await open("adventure", "taste");
+  answer("get/adventure/me/taste", adventure({ status: "claimed" }));
+  answer("get/user/me", {});
+  const refusal = { error: { code: 400, message: "You have it already." } };
+  answer("action/claimadventurerewards", status === 400 ? refusal : "", { status });
+  await tap(".claimButton");
+  await vi.waitFor(() => expect(document.querySelector(".claimButton")).toBeNull());
+  expect(boxes.map(box => box.title)).toContain(title);
+});
+
 test("what is locked tells what is missing, judged by the player's own things", async () => {
   const requirements = [
     { ...grey, qty: 2 },

@@ -133,10 +133,7 @@ test("who leaves gets to his next map, also if its address is the current one", 
   expect(Client.localStorage.getItem("TreasureMapCorkBoard::ReadMessages::7")).toBeNull();
 });
 
-test.each([
-  ["with treasure", { rewards: [{ type: "brie_cheese", quantity: 3 }] }, true],
-  ["with nothing in it", {}, false],
-])("a chest %s is opened, and the player goes on", async (_, reply, hasBox) => {
+test("a claimed chest is opened on the player's next map", async () => {
   const reward_type = "errand_treasure_chest_convertible";
   const { tap } = open({ is_complete: true, reward_type, short_message: "Yours!" });
   const goTo = vi.fn();
@@ -145,18 +142,43 @@ test.each([
   tap(".claimButton");
   await settled();
   expect([boxes.at(-1)?.title, boxes.at(-1)?.message]).toEqual(["Treasure Found", "Yours!"]);
-  const id = requests.length;
   const { globals } = await import("#globals");
   const chest = globals.objectFactory.getItem(reward_type)?.get("item_id");
-  answer(`action/useconvertible/${chest}/1`, reply);
+  answer(`action/useconvertible/${chest}/1`, { rewards: [{ type: "brie_cheese", quantity: 3 }] });
   press("Open Now");
+  expect(goTo).toHaveBeenCalledExactlyOnceWith(
+    "#treasuremap/id/8",
+    expect.objectContaining({ trigger: true, force: true }),
+  );
+  goTo.mock.calls[0]?.[1]?.opened?.();
   await settled();
-  expect(requests).toHaveLength(id + 1);
-  if (hasBox) {
-    expect(boxes.at(-1)?.title).toBe("You open this item and find:");
-    press("OK");
-  }
-  expect(goTo).toHaveBeenCalledOnce();
+  expect(boxes.at(-1)?.title).toBe("You open this item and find:");
+});
+
+test("after a lost answer the map tells whether it has another owner", async () => {
+  const seats = [
+    { snuid: ME, owner: true },
+    { snuid: "wx_al", user_id: 12 },
+  ];
+  const { tap, has } = open({ is_owner: true, hunters: seats });
+  answer(
+    "get/user/wx_al/first_name,middle_name,last_name,gender,environment_id,title_id,inventory",
+    {
+      first_name: "Al",
+    },
+  );
+  tap(".hunter:nth-of-type(2)");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  const card = boxes[0]?.view?.render().element;
+  card?.querySelector<HTMLElement>(".transferButton")?.click();
+  answer(QUEST, () => {
+    throw new Error("No connection");
+  });
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  answer("get/user/me", { sn_user_id: ME });
+  answer("get/treasuremap/7", MAP);
+  press("Yes");
+  await vi.waitFor(() => expect(has(".settingsButton")).toBe(false));
 });
 
 test("an invitation that the map has no room for can only be declined", async () => {

@@ -1,4 +1,6 @@
+import { runOrFindOut } from "#actions/findOut";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/runAction";
 import { showBox } from "#core/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -45,7 +47,7 @@ export class AdventureView extends View<{ claimed: [] }> {
       showBox("These power types are most effective:", powerTypes(this.getPowerTypes(), true)),
     ".closeButton": () => this.close(),
   };
-  private readonly adventure: AdventureRecord;
+  private adventure: AdventureRecord;
   private isClaimLate = false;
 
   constructor(private readonly options: Options) {
@@ -93,28 +95,46 @@ export class AdventureView extends View<{ claimed: [] }> {
     return { name: "To unlock this adventure, you'll need to:", goals };
   }
 
-  private postClaimRequest(): void {
+  private async postClaimRequest(): Promise<void> {
     const { adventure_type } = this.options;
     const endPatience = this.later(LONG_CLAIM, () => this.offerWayOut(true));
-    runAction("action/claimadventurerewards/", {
-      data: { adventure_type },
-      message: "Claiming...",
-      refusal: "Oops!",
-      success: () => {
-        const event = CLAIM_EVENTS[adventure_type];
-        if (event) WexholtEventTracker.logEvent(event);
-        this.adventure.status = "claimed";
-        this.trigger("claimed");
-        const found = toList(this.adventure.rewards).map(
-          ({ type, qty }) => [type, Number(qty)] as const,
-        );
-        showRewards("You've completed an adventure!", found, { buttonText: "Ok" });
+    const isDone = await runOrFindOut(
+      "action/claimadventurerewards/",
+      {
+        data: { adventure_type },
+        message: "Claiming...",
+        refusal: "Oops!",
+        success: () => this.tellClaimed(),
+        ended: () => {
+          endPatience();
+          this.offerWayOut(false);
+        },
       },
-      ended: () => {
-        endPatience();
-        this.offerWayOut(false);
-      },
-    });
+      { what: "your reward", done: "was claimed" },
+      async () => (await this.reload())?.status === "claimed",
+    );
+    // What is refused may have been claimed before.
+    if (!isDone) this.reload();
+  }
+
+  private tellClaimed(): void {
+    const event = CLAIM_EVENTS[this.options.adventure_type];
+    if (event) WexholtEventTracker.logEvent(event);
+    this.adventure.status = "claimed";
+    this.render();
+    this.trigger("claimed");
+    const found = toList(this.adventure.rewards).map(
+      ({ type, qty }) => [type, Number(qty)] as const,
+    );
+    showRewards("You've completed an adventure!", found, { buttonText: "Ok" });
+  }
+
+  private async reload(): Promise<AdventureRecord | undefined> {
+    const path = `get/adventure/me/${encodeURIComponent(this.options.adventure_type)}`;
+    const adventure = await RESTClient.post<AdventureRecord>(path, { error: () => {} }).reply;
+    if (adventure) this.adventure = adventure;
+    this.render();
+    return adventure;
   }
 
   private offerWayOut(isClaimLate: boolean): void {

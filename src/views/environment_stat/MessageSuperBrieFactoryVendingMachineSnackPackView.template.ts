@@ -29,9 +29,11 @@ function titleOf({ name, num_slots }: SnackPack, shown: Shown): Content {
     return html`This Snack Pack may contain <b>${num_slots}</b> of the following types:`;
   if (shown.part === "busy") return `Opening ${numberFormat(shown.quantity)} snack packs...`;
   if (shown.part === "choice") return markup(name);
-  const { quantity } = shown.opened;
-  return `Inside ${numberFormat(quantity)} ${pluralize("snack pack", quantity)}, I found:`;
+  return foundInside(shown.opened.quantity);
 }
+
+export const foundInside = (quantity: number): string =>
+  `Inside ${numberFormat(quantity)} ${pluralize("snack pack", quantity)}, I found:`;
 
 function contentOf(pack: SnackPack, shown: Shown): Content {
   if (shown.part === "choice")

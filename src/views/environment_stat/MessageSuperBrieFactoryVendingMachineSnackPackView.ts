@@ -1,11 +1,15 @@
 import { postFactoryAction, TOKEN } from "#actions/superBrieFactory";
+import { watchBag } from "#actions/watchBag";
+import { boxFor } from "#core/runAction";
 import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
+  foundInside,
   type Shown,
   snackPack,
 } from "#templates/views/environment_stat/MessageSuperBrieFactoryVendingMachineSnackPackView";
+import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
@@ -54,10 +58,18 @@ export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
 
   private purchase(quantity: number): void {
     const { type } = this.options.pack;
+    const tellWhatCame = watchBag("was bought", rewards =>
+      showRewards(
+        foundInside(quantity),
+        rewards.map(({ type, quantity }) => [type, quantity]),
+      ),
+    );
+    const tellTrouble = boxFor("Error");
     this.show({ part: "busy", quantity });
     postFactoryAction<{ result?: { snack_pack_contents?: OpenedSnacks } }>("purchase_snack_pack", {
       data: { snack_pack_type: type, snack_pack_quantity: quantity },
       message: undefined,
+      failed: (record, request) => tellWhatCame(record) || tellTrouble(record, request),
       success: ({ result }) =>
         this.show({
           part: "results",

@@ -19,6 +19,7 @@ export const friendInvites = (invites: readonly Invite[]): TemplateResult => htm
       class_name: answer ? "answered" : "",
       below: answers({
         given: answer && GIVEN[answer],
+        isNo: answer === "ignore",
         buttons: answer
           ? []
           : [

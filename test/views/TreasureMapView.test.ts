@@ -1,0 +1,35 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { Session } from "#core/Session";
+import { TreasureMapView } from "#views/TreasureMapView";
+import { boxes, tap, textOf } from "../screen";
+import { answer } from "../server";
+import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+
+const ME = "wx_me";
+const maps = { treasure: { id: 7, name: "Long" }, event: { id: 8, name: "Short" } };
+
+beforeEach(() => {
+  givePracticeCatalogue();
+  history.replaceState(null, "");
+  const most_relevant_map = maps.treasure;
+  Session.setUser(playerAt("windmill", { user: { sn_user_id: ME, maps, most_relevant_map } }));
+  for (const { id, name } of Object.values(maps))
+    answer(`get/treasuremap/${id}`, { id, name, hunters: [{ snuid: ME }] });
+});
+
+async function open(mapId?: string): Promise<() => string> {
+  const page = new TreasureMapView({ page: "activeMap", mapId }).render().element;
+  document.body.replaceChildren(page);
+  await vi.waitFor(() => expect(page.querySelector(".switchButton")).toBeTruthy());
+  return () => textOf(page.querySelector("h2")) ?? "";
+}
+
+test("who has switched to another map finds that one on his way back", async () => {
+  const name = await open("7");
+  expect(name()).toBe("Long");
+  tap(".switchButton");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  tap("[data-id='8']", boxes[0]?.view?.render().element);
+  await vi.waitFor(() => expect(name()).toBe("Short"));
+  expect((await open("7"))()).toBe("Short");
+});
