@@ -1,8 +1,8 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { AreaProgressView } from "#views/AreaProgressView";
-import { cases } from "../test/views/areaProgress/cases";
-import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+import { cases } from "../test/views/area_progress/cases";
+import { givePracticeCatalogue, playerAt } from "../test/views/area_progress/playerAt";
 
 /** The page with all that the camp can tell of a place; "?location=harbour" shows one place alone. */
 givePracticeCatalogue();

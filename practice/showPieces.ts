@@ -2,17 +2,17 @@ import { popupTitle } from "#ui/popupTitle";
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { lights } from "#drawings/kit";
 import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import { DonationRewardModel } from "#models/DonationRewardModel";
 import { ownedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { advice } from "#ui/advice";
 import { answers } from "#ui/answers";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { ask } from "#ui/ask";
@@ -59,7 +59,7 @@ import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumS
 import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
 import windmill from "~icons/wood/windmill?raw";
 import river from "~scenes/queso_river";
-import { givePracticeCatalogue, playerAt } from "../test/views/areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "../test/views/area_progress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
 import { titles } from "./catalogue/titles";
@@ -202,7 +202,7 @@ const pieces: Piece[] = [
   },
   {
     title: "Mice",
-    from: 'import { mouseTile } from "#ui/mouse";\nimport { showMouse } from "#views/showMouse";',
+    from: 'import { mouseTile } from "#ui/mouse";\nimport { showMouse } from "#views/mouse/showMouse";',
     states: [
       html`<div class="card tiles">
         ${mouseTile(findMouse("grey"), { count: 12 })}
@@ -443,7 +443,7 @@ const pieces: Piece[] = [
   },
   {
     title: "A message",
-    from: 'import { showBox } from "#core/showBox";',
+    from: 'import { showBox } from "#core/screen/showBox";',
     states: [boxOf(() => showBox("Hmm.", "The windmill needs wind first."))],
   },
   {

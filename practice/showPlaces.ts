@@ -8,7 +8,7 @@ import type { Content } from "#utils/markup";
 import { LANDS, landOf } from "#vars/lands";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { openPlace } from "#views/environment_stat/places";
-import { givePracticeCatalogue } from "../test/views/areaProgress/playerAt";
+import { givePracticeCatalogue } from "../test/views/area_progress/playerAt";
 import { PRACTICE } from "./account";
 import { places } from "./places";
 

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";

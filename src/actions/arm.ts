@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 
 type Id = string | number;
 

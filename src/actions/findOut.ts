@@ -1,8 +1,8 @@
-import { fetchPlayer } from "#core/fetchPlayer";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { type Action, runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
+import { showBox } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import { type Action, runAction } from "#core/server/runAction";
 
 /** No answer came, or none that can be read. */
 export const isLost = (record: ErrorRecord): boolean =>

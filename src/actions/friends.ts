@@ -1,6 +1,6 @@
-import { Hunters } from "#core/Hunters";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { Hunters } from "#core/player/Hunters";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
 

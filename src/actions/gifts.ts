@@ -1,8 +1,8 @@
 import { findOut, isLost } from "#actions/findOut";
-import { Gifts } from "#core/Gifts";
-import { getHunter } from "#core/getHunter";
-import { runAction } from "#core/runAction";
-import { showBox, showReason } from "#core/showBox";
+import { Gifts } from "#core/player/Gifts";
+import { getHunter } from "#core/player/getHunter";
+import { showBox, showReason } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import { type Flag, isYes } from "#models/Model";

@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import type { List } from "#utils/ObjectUtil";
 

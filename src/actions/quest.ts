@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 
 /** Does something that only one place, event or game knows. */
 export const postQuest = <Reply>(

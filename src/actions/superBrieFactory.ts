@@ -1,5 +1,5 @@
 import { postQuest } from "#actions/quest";
-import { type Action, boxFor } from "#core/runAction";
+import { type Action, boxFor } from "#core/server/runAction";
 
 export const FACTORY = "super_brie_factory";
 /** For its vending machine. */

@@ -1,5 +1,5 @@
 import { runOrFindOut } from "#actions/findOut";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import { explainRestriction } from "#ui/restriction";
 

@@ -1,5 +1,5 @@
-import { type Action, runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
 import type { TournamentRecord } from "#models/TournamentRecord";

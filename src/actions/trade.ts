@@ -1,9 +1,9 @@
 import { runOrFindOut } from "#actions/findOut";
-import { getHunter } from "#core/getHunter";
 import type { PurchaseOptions } from "#core/PurchaseManager";
-import { showCancelled } from "#core/purchaseResults";
-import type { Action } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { showBox } from "#core/screen/showBox";
+import type { Action } from "#core/server/runAction";
+import { showCancelled } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 

@@ -1,4 +1,4 @@
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
 

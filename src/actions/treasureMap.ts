@@ -1,8 +1,8 @@
 import { postQuest } from "#actions/quest";
-import { catchUp } from "#core/fetchPlayer";
-import { askHere } from "#core/markPlace";
 import { RESTClient } from "#core/RESTClient";
-import type { Action } from "#core/runAction";
+import { askHere } from "#core/screen/markPlace";
+import { catchUp } from "#core/server/fetchPlayer";
+import type { Action } from "#core/server/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { explainRestriction } from "#ui/restriction";
 import { readNumbers, toList } from "#utils/ObjectUtil";

@@ -1,8 +1,8 @@
 import { findOut, isLost } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
-import { fetchPlayer } from "#core/fetchPlayer";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { ErrorRecord } from "#core/RESTClient";
+import { fetchPlayer } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import { isEqual } from "#utils/ObjectUtil";
 

@@ -1,4 +1,4 @@
-import { type RequestOptions, sendRequest } from "#core/ServerRequest";
+import { type RequestOptions, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { GiftModel } from "#models/GiftModel";
 import { type List, toList } from "#utils/ObjectUtil";

@@ -1,8 +1,8 @@
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
-import { askHere } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/markPlace";
 import type { AdventureTitleGroup } from "#models/Adventure";
 import { type List, toList } from "#utils/ObjectUtil";
 

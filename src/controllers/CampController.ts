@@ -1,9 +1,9 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { UserModel } from "#models/UserModel";
 import { hasArrivedInDuvidaz, hasLearnedWindmill } from "#utils/IntroV2Util";
 import { CampView } from "#views/CampView";
-import { type Lesson, playLesson } from "#views/playLesson";
+import { type Lesson, playLesson } from "#views/intro_v2/playLesson";
 
 export const CampController = {
   showCamp(): Promise<void> {
@@ -28,6 +28,6 @@ async function findLesson(user: UserModel): Promise<Lesson | undefined> {
   const isNew = !hasArrivedInDuvidaz();
   const isReady = user.getTitle()?.get("type") === "apprentice" && !hasLearnedWindmill();
   if (!isNew && !isReady) return undefined;
-  const { lessons } = await import("#views/lessons");
+  const { lessons } = await import("#views/intro_v2/lessons");
   return isNew ? lessons.duvidaz : lessons.windmill;
 }

@@ -1,10 +1,10 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
-import { goTo, redirectTo } from "#core/goTo";
-import { askHere, markPlace } from "#core/markPlace";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { goTo, redirectTo } from "#core/screen/goTo";
+import { askHere, markPlace } from "#core/screen/markPlace";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KnownRecipes } from "#models/KnownRecipes";

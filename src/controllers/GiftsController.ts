@@ -1,8 +1,8 @@
 import { sendGift } from "#actions/gifts";
 import { openScreen } from "#controllers/openScreen";
-import { Gifts } from "#core/Gifts";
-import { getHunter } from "#core/getHunter";
-import { askHere } from "#core/markPlace";
+import { Gifts } from "#core/player/Gifts";
+import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import { isYes } from "#models/Model";

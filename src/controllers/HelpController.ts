@@ -1,6 +1,6 @@
-import { goTo } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
-import { openSupport } from "#views/openSupport";
+import { goTo } from "#core/screen/goTo";
+import { openSupport } from "#ui/openSupport";
 
 export const HelpController = {
   /** It is no screen of the game: behind it, the player is in his camp. */

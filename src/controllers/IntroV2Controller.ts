@@ -1,15 +1,15 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
 import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
 import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
 import type { IntroCampView } from "#views/intro_v2/IntroCampView";
-import { huntLessons, isBaitWaiting, lessons } from "#views/lessons";
-import { playLesson } from "#views/playLesson";
+import { huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 const CAMP = { title: "Camp", navButton: "camp" };
 

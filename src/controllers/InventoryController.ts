@@ -1,9 +1,9 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
-import { markPlace } from "#core/markPlace";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel, ItemRecord } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";

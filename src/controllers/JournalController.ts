@@ -1,7 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
+import { runAction } from "#core/server/runAction";
 import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
 import { type List, readRecord, toList } from "#utils/ObjectUtil";
 import type { EquipCallbacks } from "#views/JournalThemeSelectorView";

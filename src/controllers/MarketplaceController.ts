@@ -1,10 +1,10 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
-import { askHere } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ListingRecord } from "#models/ListingModel";
 import type {

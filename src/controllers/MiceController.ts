@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import {
   hasLearnedMouseGroups,
@@ -8,7 +8,7 @@ import {
   setHasSeenMouseGroups,
 } from "#utils/IntroV2Util";
 import { markup } from "#utils/markup";
-import { playLesson } from "#views/playLesson";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 const PARCHMENT = ["parchment"];
 
@@ -78,6 +78,6 @@ function showAllGroups(): void {
 
 async function teachMouseGroups(): Promise<void> {
   if (hasLearnedMouseGroups()) return;
-  const { lessons } = await import("#views/lessons");
+  const { lessons } = await import("#views/intro_v2/lessons");
   playLesson(lessons.mouseGroups);
 }

@@ -1,7 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { askHere } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/screen/markPlace";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import type { View } from "#ui/View";
 import { loadCleaner } from "#utils/markup";

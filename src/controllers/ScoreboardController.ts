@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { askHere } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/markPlace";
 import type { ScoreboardKeys, ScoreboardReply } from "#models/Scoreboard";
 
 interface Search {

@@ -1,8 +1,8 @@
 import { openScreen } from "#controllers/openScreen";
-import { goTo } from "#core/goTo";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import type { SettingKey } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { AccountSettingReply, AccountStatusReply } from "#models/AccountRecords";

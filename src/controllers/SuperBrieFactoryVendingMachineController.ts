@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { SnackPack } from "#models/locationStats/super_brie_factory";
 import { type List, toList } from "#utils/ObjectUtil";
 

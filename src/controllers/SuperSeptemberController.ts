@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 
 /** The King's challenges, a few new ones each week. */
 export const SuperSeptemberController = {

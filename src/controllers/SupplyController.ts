@@ -1,9 +1,9 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
-import { Hunters } from "#core/Hunters";
+import { getHunter } from "#core/player/getHunter";
+import { Hunters } from "#core/player/Hunters";
+import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { GOLD, ownedItem } from "#models/ownedItem";
 import { supplyHref } from "#utils/HunterLinks";

@@ -1,7 +1,7 @@
 import { leaveNowhere, openScreen, openWholePage } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";

@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
 import type { TeamReply } from "#models/TeamRecord";
 import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";

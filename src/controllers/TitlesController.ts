@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 
 export const TitlesController = {
   showTitles(): Promise<void> {

@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { isFilled } from "#utils/ObjectUtil";
 

@@ -1,10 +1,10 @@
+import { takeSwaps } from "#actions/changeTrap";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
-import { takeSwaps } from "#views/changeTrap";
-import { playLesson } from "#views/playLesson";
+import { playLesson } from "#views/intro_v2/playLesson";
 import type { Effectiveness } from "#views/TrapEffectivenessView";
 
 const EFFECTIVENESS = "get/trapeffectiveness/me";
@@ -60,6 +60,6 @@ async function teachSkins(): Promise<void> {
         !trap.isArmedItemByType(type) && globals.objectFactory.getDonationRewardByItemType(type),
     );
   if (!hasOffer) return;
-  const { lessons } = await import("#views/lessons");
+  const { lessons } = await import("#views/intro_v2/lessons");
   playLesson(lessons.trapSkins);
 }

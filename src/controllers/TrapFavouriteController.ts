@@ -1,9 +1,9 @@
-import { armSetup } from "#controllers/armSetup";
+import { armSetup } from "#actions/armSetup";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { getHunter } from "#core/getHunter";
-import { markPlace } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
+import { markPlace } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import { listOwned } from "#models/inventoryCategories";
 import type { TrapSlot } from "#models/TrapModel";

@@ -1,5 +1,5 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
 
 export const TravelController = {

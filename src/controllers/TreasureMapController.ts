@@ -1,9 +1,9 @@
 import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
-import { askHere } from "#core/markPlace";
-import { openedMap } from "#core/openedMap";
+import { getHunter } from "#core/player/getHunter";
+import { openedMap } from "#core/player/openedMap";
+import { redirectTo } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { View } from "#ui/View";
 import { type List, readNumbers, toList } from "#utils/ObjectUtil";

@@ -1,9 +1,9 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
-import { redirectTo } from "#core/goTo";
-import { askHere, moveTo } from "#core/markPlace";
 import type { PostOptions } from "#core/RESTClient";
-import { showFault } from "#core/showFault";
-import { showLoader } from "#core/showLoader";
+import { redirectTo } from "#core/screen/goTo";
+import { askHere, moveTo } from "#core/screen/markPlace";
+import { showFault } from "#core/screen/showFault";
+import { showLoader } from "#core/screen/showLoader";
 import type { View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
 import type { Content } from "#utils/markup";
@@ -20,7 +20,7 @@ interface Page<Reply> {
   request?: Omit<PostOptions<Reply>, "success"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
-   * server here, with `askHere` of `#core/markPlace`. Without a view the player stays where he is.
+   * server here, with `askHere` of `#core/screen/markPlace`. Without a view the player stays where he is.
    */
   view: (reply: Reply) => Promise<View | undefined>;
   /** For a screen that no address opens: the one that it shows. */

@@ -1,7 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/getHunter";
-import { redirectTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { View } from "#ui/View";

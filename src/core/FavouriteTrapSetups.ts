@@ -1,10 +1,10 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
-import { type Action, runAction } from "#core/runAction";
-import type { Fields } from "#core/ServerRequest";
 import { Session } from "#core/Session";
-import { showBox, showReason } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
+import { showBox, showReason } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
+import { type Action, runAction } from "#core/server/runAction";
+import type { Fields } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";

@@ -1,9 +1,9 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { Events } from "#utils/Events";

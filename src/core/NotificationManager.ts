@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { PAUSE_NOTICES } from "#core/PauseNotices";
+import { PAUSE_NOTICES } from "#core/phone/PauseNotices";
+import { goTo } from "#core/screen/goTo";
 import { UserSettings } from "#core/UserSettings";
 import { type LocalNotice, LocalNotification } from "#plugins/LocalNotification";
 import { now } from "#utils/DateUtil";

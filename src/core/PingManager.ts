@@ -2,7 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { NotificationManager } from "#core/NotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";

@@ -1,24 +1,29 @@
 import { Client, WEB_STORE } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { showLoader } from "#core/screen/showLoader";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import {
   addFailedTransactions,
   getFailedTransactions,
   removeFailedTransactions,
-} from "#core/failedTransactions";
-import { fetchPlayer } from "#core/fetchPlayer";
-import { beginPurchase, endPurchase, isSomebodyElses, noteAskedFor } from "#core/openPurchases";
-import { describeProblem, findRefusal } from "#core/purchaseRefusals";
+} from "#core/store/failedTransactions";
+import {
+  beginPurchase,
+  endPurchase,
+  isSomebodyElses,
+  noteAskedFor,
+} from "#core/store/openPurchases";
+import { describeProblem, findRefusal } from "#core/store/purchaseRefusals";
 import {
   showCancelled,
   showFailed,
   showPurchased,
   showResult,
   showUnavailable,
-} from "#core/purchaseResults";
-import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { Session } from "#core/Session";
-import { showLoader } from "#core/showLoader";
+} from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
 import { holdCoupon } from "#utils/IAPPromotionsUtil";

@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
-import { goTo } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { Push, type PushNotification } from "#plugins/Push";
 import { now } from "#utils/DateUtil";

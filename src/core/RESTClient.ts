@@ -1,14 +1,14 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { HANDSHAKE, type InfoReply, protocolFields } from "#core/handshake";
+import { showStartStep } from "#core/screen/showStartStep";
+import { HANDSHAKE, type InfoReply, protocolFields } from "#core/server/handshake";
 import {
   countSent,
   type Fields,
   requestDefaults,
   type ServerRequest,
   sendRequest,
-} from "#core/ServerRequest";
-import { showStartStep } from "#core/showStartStep";
+} from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { UserRecord } from "#models/UserRecord";

@@ -1,9 +1,18 @@
-import { Attribution } from "#core/Attribution";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { fetchPlayer } from "#core/fetchPlayer";
-import { goTo, openAnew } from "#core/goTo";
 import { HelpShiftManager } from "#core/HelpShiftManager";
+import { NotificationManager } from "#core/NotificationManager";
+import { PushNotificationManager } from "#core/PushNotificationManager";
+import { Attribution } from "#core/phone/Attribution";
+import { NativeMessages } from "#core/phone/NativeMessages";
+import { comingNotices } from "#core/phone/PauseNotices";
+import { WidgetSeed } from "#core/phone/WidgetSeed";
+import { RESTClient } from "#core/RESTClient";
+import { goTo, openAnew } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
+import { showStartStep } from "#core/screen/showStartStep";
+import { fetchPlayer } from "#core/server/fetchPlayer";
 import {
   type ConnectOptions,
   connectApple,
@@ -12,20 +21,11 @@ import {
   logIn,
   logInWithApple,
   logInWithFacebook,
-} from "#core/Logins";
-import { readLoginToken, TOKEN_KEY } from "#core/loginToken";
-import { NativeMessages } from "#core/NativeMessages";
-import { NotificationManager } from "#core/NotificationManager";
-import { comingNotices } from "#core/PauseNotices";
-import { PushNotificationManager } from "#core/PushNotificationManager";
-import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { type ServerRequest, sendRequest } from "#core/ServerRequest";
-import { showBox } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
-import { showStartStep } from "#core/showStartStep";
+} from "#core/server/Logins";
+import { readLoginToken, TOKEN_KEY } from "#core/server/loginToken";
+import { runAction } from "#core/server/runAction";
+import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
 import { UserSettings } from "#core/UserSettings";
-import { WidgetSeed } from "#core/WidgetSeed";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";

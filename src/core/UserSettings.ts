@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { closeThen } from "#core/showBox";
+import { closeThen } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { type Flag, isYes } from "#models/Model";
 import { Events } from "#utils/Events";

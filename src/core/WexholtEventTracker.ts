@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
-import { sendRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
+import { sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { now } from "#utils/DateUtil";

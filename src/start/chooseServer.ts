@@ -1,4 +1,4 @@
-import { readLoginToken } from "#core/loginToken";
+import { readLoginToken } from "#core/server/loginToken";
 import { globals } from "#globals";
 
 /** Testers can switch a build to another server, which has stored data and a login of its own. */

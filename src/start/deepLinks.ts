@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
+import { runAction } from "#core/server/runAction";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { HornTimerView } from "#views/HornTimerView";

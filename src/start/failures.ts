@@ -1,12 +1,12 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { contactServer, hasStarted } from "#core/contactServer";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
-import { showBox, showReason } from "#core/showBox";
+import { showBox, showReason } from "#core/screen/showBox";
+import { contactServer, hasStarted } from "#core/server/contactServer";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { Content } from "#utils/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";

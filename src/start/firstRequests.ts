@@ -1,9 +1,9 @@
 import { Client, WEB_STORE } from "#core/Client";
-import { credentialsFor } from "#core/credentials";
-import { encodeForm, type Fields } from "#core/form";
-import { HANDSHAKE, type InfoReply, protocolFields } from "#core/handshake";
-import { type PostReply, post } from "#core/post";
-import type { Message, Request } from "#core/postAside";
+import { credentialsFor } from "#core/server/credentials";
+import { encodeForm, type Fields } from "#core/server/form";
+import { HANDSHAKE, type InfoReply, protocolFields } from "#core/server/handshake";
+import { type PostReply, post } from "#core/server/post";
+import type { Message, Request } from "#core/server/postAside";
 import { catalogueSources } from "#factories/catalogueSources";
 import { globals } from "#globals";
 import { nativeRuntime } from "#plugins/NativeRuntime";

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
-import { type ServerRequest, sendRequest } from "#core/ServerRequest";
+import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { isModuleMissing } from "#utils/isModuleMissing";
 

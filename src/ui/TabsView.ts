@@ -1,8 +1,8 @@
 import { html } from "lit-html";
-import { ownAddress } from "#core/ownAddress";
-import { showFault } from "#core/showFault";
-import { showLoader } from "#core/showLoader";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { ownAddress } from "#core/screen/ownAddress";
+import { showFault } from "#core/screen/showFault";
+import { showLoader } from "#core/screen/showLoader";
+import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { type TabLabel, tabRow } from "#ui/tabRow";
 import { View } from "#ui/View";

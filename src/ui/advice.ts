@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
 import type { Content } from "#utils/markup";

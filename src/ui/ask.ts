@@ -1,4 +1,4 @@
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import type { Content } from "#utils/markup";
 
 interface Answers {

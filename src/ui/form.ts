@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { type Content, plainText } from "#utils/markup";
 import "./form.css";
 

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";

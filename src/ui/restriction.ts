@@ -1,6 +1,6 @@
-import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
 
 /** The staff keep the player from a feature: where he can read why. */
 const showRestriction = (title: string, message: string): void =>

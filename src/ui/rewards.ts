@@ -1,5 +1,5 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import type { Content } from "#utils/markup";

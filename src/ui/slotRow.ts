@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { type Cost, canPay } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
 import { pageOf } from "#ui/item";

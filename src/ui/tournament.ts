@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TournamentRecord } from "#models/TournamentRecord";
-import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
 import { type Content, markup, sentence } from "#utils/markup";

@@ -1,9 +1,9 @@
+import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { sentence } from "#utils/markup";
-import { type Mistakes, saveAccount } from "#views/saveAccount";
 
 /** A popup that changes one thing about the account. It stays open until the server is content. */
 export class AccountFormView extends View {

@@ -1,11 +1,11 @@
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import type { AccountStatusReply } from "#models/AccountRecords";
 import { activeBans, pastBans } from "#templates/views/AccountStatusView";
+import { openSupport } from "#ui/openSupport";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import { openSupport } from "#views/openSupport";
 
 /** What the staff keep the player from, and what they once did. */
 export class AccountStatusView extends View {

@@ -1,9 +1,9 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { focusBox } from "#ui/focusBox";

@@ -9,14 +9,14 @@ import {
   type Face,
   type Faces,
   SAME_FACE,
-} from "#views/areaProgress/face";
+} from "#views/area_progress/face";
 
 let faces: Faces | undefined;
 
 /** They load late, as there are many and a player sees one. Until then the button names the place. */
 export async function loadFaces(): Promise<void> {
   await quietMoment();
-  faces ??= (await import("#views/areaProgress/faces")).faces;
+  faces ??= (await import("#views/area_progress/faces")).faces;
 }
 
 /** The camp's way to the tasks of the place: a button that tells how things stand there. */

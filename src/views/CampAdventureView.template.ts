@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { type Content, markup, plainText } from "#utils/markup";

@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { type Handlers, View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
 import type { Content } from "#utils/markup";
-import type { Banner } from "#views/campBanners/banner";
+import type { Banner } from "#views/camp_banners/banner";
 import "./CampEventBannersView.css";
 
 /** The banners of the events that are on. Without an event none of their code loads. */
@@ -52,7 +52,7 @@ export class CampEventBannersView extends View {
     if (this.isLoading) return;
     this.isLoading = true;
     try {
-      const { banners } = await import("#views/campBanners/banners");
+      const { banners } = await import("#views/camp_banners/banners");
       this.banners = banners[this.section];
       this.taps = makeTaps(this.banners, this.options.model);
       this.render();

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { CurrentTournament } from "#models/UserRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { progressBar } from "#ui/progressBar";
 import { tournamentTile } from "#ui/tournament";
 import { numberFormat } from "#utils/MathUtil";

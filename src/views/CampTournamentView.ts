@@ -1,6 +1,6 @@
 import { inviteToTournament } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
-import { fetchPlayer } from "#core/fetchPlayer";
+import { fetchPlayer } from "#core/server/fetchPlayer";
 import type { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";

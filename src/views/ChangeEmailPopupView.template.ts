@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
+import type { Mistakes } from "#actions/saveAccount";
 import { form, mistakeLine, textField } from "#ui/form";
 import { popupTitle } from "#ui/popupTitle";
-import type { Mistakes } from "#views/saveAccount";
 
 export const changeEmail = (mistakes: Mistakes, isSaving: boolean): TemplateResult => html`
   ${popupTitle("Change Email")}

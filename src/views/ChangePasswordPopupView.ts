@@ -1,9 +1,9 @@
+import { sendResetMail } from "#actions/requestPasswordReset";
 import { Session } from "#core/Session";
 import type { UserModel } from "#models/UserModel";
 import { changePassword } from "#templates/views/ChangePasswordPopupView";
 import { ask } from "#ui/ask";
 import { AccountFormView, tell } from "#views/AccountFormView";
-import { sendResetMail } from "#views/requestPasswordReset";
 
 export class ChangePasswordPopupView extends AccountFormView {
   protected override taps = {

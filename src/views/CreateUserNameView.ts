@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
-import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { boxFor, runAction } from "#core/server/runAction";
 import { type Flag, isYes } from "#models/Model";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";

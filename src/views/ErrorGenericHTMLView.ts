@@ -1,4 +1,4 @@
-import { contactServer } from "#core/contactServer";
+import { contactServer } from "#core/server/contactServer";
 import { foreignPage } from "#templates/views/ErrorView";
 import { View } from "#ui/View";
 

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import hammer from "~icons/game-icons/claw-hammer?raw";
 import "./ErrorView.css";

@@ -1,7 +1,7 @@
-import { contactServer, hasStarted } from "#core/contactServer";
 import { Dispatcher, type MessageBoxButton } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
+import { contactServer, hasStarted } from "#core/server/contactServer";
 import { globals } from "#globals";
 import { errorPage, maintenanceThumbnail, syncAgain } from "#templates/views/ErrorView";
 import { View } from "#ui/View";

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
-import { getNumForcedHunts } from "#core/forcedHunts";
+import { getNumForcedHunts } from "#core/player/forcedHunts";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showPopup } from "#ui/showPopup";

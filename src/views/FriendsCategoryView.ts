@@ -1,4 +1,4 @@
-import { countNewFriendInvites } from "#core/friendInvites";
+import { countNewFriendInvites } from "#core/player/friendInvites";
 import type { UserModel } from "#models/UserModel";
 import { friendsHub } from "#templates/views/FriendsCategoryView";
 import { View } from "#ui/View";

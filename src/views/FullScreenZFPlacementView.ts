@@ -1,11 +1,11 @@
+import { buyReward } from "#actions/buyReward";
 import { Client } from "#core/Client";
-import { goTo } from "#core/goTo";
-import { showUnavailable } from "#core/purchaseResults";
+import { goTo } from "#core/screen/goTo";
+import { showUnavailable } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementView";
 import { View } from "#ui/View";
 import type { PlacementRecord } from "#utils/FullScreenZFPlacementUtil";
-import { buyReward } from "#views/premium_shop/buyReward";
 
 /** A tap that comes sooner was meant for the screen below, so it is ignored. */
 const DEAF_MSECS = 1000;

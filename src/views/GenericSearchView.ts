@@ -1,5 +1,5 @@
 import type { TemplateResult } from "lit-html";
-import { goBack } from "#core/goBack";
+import { goBack } from "#core/screen/goBack";
 import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";

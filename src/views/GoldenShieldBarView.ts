@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { shieldBar, shieldPopup } from "#templates/views/GoldenShieldBarView";
 import { View } from "#ui/View";
 

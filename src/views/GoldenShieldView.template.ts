@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { FOUR_DAYS } from "#ui/shieldStatus";
 import shield from "~icons/gold/bordered-shield?raw";

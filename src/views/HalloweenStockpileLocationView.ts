@@ -10,9 +10,9 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
+import { playShuffle } from "#views/environment_stat/playGame";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
 import { MessageHalloween2017View } from "#views/MessageHalloween2017View";
-import { playShuffle } from "#views/playGame";
 
 /** Of places where only a part is haunted, by their types. */
 const WARNINGS: Record<string, string | undefined> = {

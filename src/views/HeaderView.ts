@@ -1,8 +1,8 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
-import { goBack } from "#core/goBack";
-import { goTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { goBack } from "#core/screen/goBack";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { getScenery } from "#models/getScenery";

@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { JournalTheme } from "#models/JournalRecords";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   type Covers,
   emptyThumbnail,
   journalBook,
   journalEntry,
 } from "#templates/views/JournalView";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { type TabLabel, tabRow } from "#ui/tabRow";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { NO_HUNT } from "#templates/views/HuntResultView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import type { Content } from "#utils/markup";
 import quill from "~icons/bone/quill-ink?raw";

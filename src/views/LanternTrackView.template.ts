@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import type { Track, TrackRow } from "#models/places/lanternTrack";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import type { Track, TrackRow } from "#views/lanternTrack";
 import luck from "~icons/leaf/shamrock?raw";
 import dark from "~icons/things/lantern?raw";
 import red from "~icons/things/lantern-red?raw";

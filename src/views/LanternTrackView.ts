@@ -1,12 +1,12 @@
+import { getFlame } from "#actions/lunarLantern";
 import { Dispatcher } from "#core/Dispatcher";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
+import { getStart, readTrack, WINDOW } from "#models/places/lanternTrack";
 import type { UserModel } from "#models/UserModel";
 import { lanternTrack } from "#templates/views/LanternTrackView";
 import { pixelSize } from "#ui/pixelSize";
 import { View } from "#ui/View";
-import { getStart, readTrack, WINDOW } from "#views/lanternTrack";
-import { getFlame } from "#views/lunarLantern";
 
 interface Options {
   model: UserModel;

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { feast } from "#drawings/feast";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Hunter, hunterPicture } from "#ui/hunter";
 import { markup } from "#utils/markup";

@@ -1,5 +1,5 @@
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { TitleModel } from "#models/TitleModel";
 import { levelUp } from "#templates/views/LevelUpView";
@@ -8,7 +8,7 @@ import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { markup } from "#utils/markup";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { VICTORY_HORNS } from "#vars/AudioIdentifiers";
-import { playLesson } from "#views/playLesson";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 /** Celebrates a new title. */
 export class LevelUpView extends View {
@@ -50,7 +50,7 @@ async function tellWhatIsNew(): Promise<void> {
   const user = Session.getUser();
   const title = user?.getTitle();
   if (title?.get("type") === "recruit") {
-    const { lessons } = await import("#views/lessons");
+    const { lessons } = await import("#views/intro_v2/lessons");
     playLesson(lessons.recruit);
   } else if (title)
     showBox(

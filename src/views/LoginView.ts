@@ -1,15 +1,15 @@
+import { requestPasswordReset } from "#actions/requestPasswordReset";
 import { Client } from "#core/Client";
-import { goTo } from "#core/goTo";
-import { giveUpLogin } from "#core/Logins";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { boxFor } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { giveUpLogin } from "#core/server/Logins";
+import { boxFor } from "#core/server/runAction";
 import { type LoginPanel, loginPage } from "#templates/views/LoginView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
-import { requestPasswordReset } from "#views/requestPasswordReset";
 
 /** The way back into the game: with an account of the game, the social network or Apple. */
 export class LoginView extends View {

@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { isPremium, type LanternItem } from "#actions/lunarLantern";
 import type { LunarNewYearEventData } from "#models/EventData";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { lanternOf } from "#templates/views/LanternTrackView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { type Content, markup } from "#utils/markup";
-import { isPremium, type LanternItem } from "#views/lunarLantern";
 import expand from "~icons/game-icons/expand?raw";
 import map from "~icons/game-icons/treasure-map?raw";
 import redCandle from "~icons/things/candle-red-lit?raw";

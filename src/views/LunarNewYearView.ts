@@ -1,7 +1,17 @@
 import { html } from "lit-html";
 import { armOrDisarm } from "#actions/arm";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import {
+  getFlame,
+  hasLantern,
+  isPremium,
+  LANTERN,
+  lightOrExtinguish,
+  listCandles,
+  listCheeses,
+  toShop,
+} from "#actions/lunarLantern";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -12,16 +22,6 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
 import { LanternTrackView } from "#views/LanternTrackView";
-import {
-  getFlame,
-  hasLantern,
-  isPremium,
-  LANTERN,
-  lightOrExtinguish,
-  listCandles,
-  listCheeses,
-  toShop,
-} from "#views/lunarLantern";
 import { MessageLunarNewYearView } from "#views/MessageLunarNewYearView";
 
 interface ClaimReply {

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";

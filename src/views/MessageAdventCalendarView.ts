@@ -1,5 +1,5 @@
-import { askHere } from "#core/markPlace";
-import { runAction } from "#core/runAction";
+import { askHere } from "#core/screen/markPlace";
+import { runAction } from "#core/server/runAction";
 import { isYes } from "#models/Model";
 import type { AdventCalendarStats } from "#models/Prizes";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";

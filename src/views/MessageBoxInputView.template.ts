@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { numberField } from "#templates/snippets/number_field";
+import { numberField } from "#ui/number_field";
 import { popupTitle } from "#ui/popupTitle";
 
 interface NumberInput {

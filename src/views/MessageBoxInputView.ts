@@ -1,5 +1,5 @@
-import { focusNumberField, readNumber } from "#templates/snippets/number_field";
 import { numberInput } from "#templates/views/MessageBoxInputView";
+import { focusNumberField, readNumber } from "#ui/number_field";
 import { View } from "#ui/View";
 
 interface NumberInputOptions {

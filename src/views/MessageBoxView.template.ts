@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MessageBoxOptions } from "#core/Dispatcher";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessageBoxView.css";

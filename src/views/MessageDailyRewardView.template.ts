@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { dailyChest } from "#ui/dailyChest";
 import { popupTitle } from "#ui/popupTitle";

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { getNumForcedHunts, setNumForcedHunts } from "#core/forcedHunts";
+import { getNumForcedHunts, setNumForcedHunts } from "#core/player/forcedHunts";
 import { forceActiveTurn } from "#templates/views/MessageForceActiveTurnView";
 import { View } from "#ui/View";
 

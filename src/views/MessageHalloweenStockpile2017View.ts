@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { travel } from "#actions/travel";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { eventsOf, HALLOWEEN, type StockpileRegion } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";

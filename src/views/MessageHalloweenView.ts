@@ -6,7 +6,7 @@ import { pillowcaseEvent } from "#templates/views/MessageHalloweenView";
 import { View } from "#ui/View";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
-import { showShuffle } from "#views/playGame";
+import { showShuffle } from "#views/environment_stat/playGame";
 
 /** Where one knocks with a pillowcase. */
 export class MessageHalloweenView extends View {

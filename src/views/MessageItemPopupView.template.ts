@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { popupTitle } from "#ui/popupTitle";

@@ -1,6 +1,6 @@
-import { getHunter } from "#core/getHunter";
-import { runAction } from "#core/runAction";
-import { storeProduct } from "#core/storeProduct";
+import { getHunter } from "#core/player/getHunter";
+import { runAction } from "#core/server/runAction";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { eventsOf, LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { labyrinthLostChest } from "#templates/views/MessageLabyrinthLostChestView";

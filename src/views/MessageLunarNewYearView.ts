@@ -1,10 +1,10 @@
+import { DUMPLINGS } from "#actions/lunarLantern";
 import { globals } from "#globals";
 import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { stockpiles } from "#templates/views/MessageLunarNewYearView";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
-import { DUMPLINGS } from "#views/lunarLantern";
 
 /** Where the lantern is claimed and its cheese is found. */
 export class MessageLunarNewYearView extends View {

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessagePassiveHuntsView.css";

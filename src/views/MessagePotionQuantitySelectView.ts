@@ -1,4 +1,4 @@
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import { costsOf, isMissing, timesPayable } from "#models/cost";
 import type { PotionRecipe } from "#models/ItemModel";

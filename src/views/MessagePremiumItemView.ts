@@ -1,5 +1,6 @@
+import { buyReward } from "#actions/buyReward";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { premiumItem } from "#templates/views/MessagePremiumItemView";
 import { CountdownView } from "#ui/CountdownView";
@@ -7,7 +8,6 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { time, toShortCountDown } from "#utils/DateUtil";
 import { getPromotionFor } from "#utils/IAPPromotionsUtil";
-import { buyReward } from "#views/premium_shop/buyReward";
 import { describeReward } from "#views/premium_shop/describeReward";
 
 interface Options {

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";

@@ -1,6 +1,6 @@
-import { getHunter } from "#core/getHunter";
-import { askHere } from "#core/markPlace";
-import { runAction } from "#core/runAction";
+import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/markPlace";
+import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
 import type { KingsGiveawayStats } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { costList } from "#ui/cost";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TrapModel } from "#models/TrapModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { form, textField } from "#ui/form";
 import { popupTitle } from "#ui/popupTitle";
 import { parts, trapPart } from "#ui/trapPart";

@@ -1,5 +1,5 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { renameSetup, saveSetup, setupSaved } from "#templates/views/MessageRenameFavoriteView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { outsideLink } from "#ui/outsideLink";
 import seal from "~icons/cloth/wax-seal?raw";

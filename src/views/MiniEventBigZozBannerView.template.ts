@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
-import { type CountedItem, eventBanner } from "#templates/views/campBanners/banner";
+import { type CountedItem, eventBanner } from "#templates/views/camp_banners/banner";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";

@@ -2,14 +2,14 @@ import { postQuest } from "#actions/quest";
 import { globals } from "#globals";
 import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
+import { isInZeverOzivez, TONIC_PLACES } from "#models/places/tonicPlaces";
 import type { UserModel } from "#models/UserModel";
 import { bigZozSpiceRack } from "#templates/views/MiniEventBigZozBannerView";
 import { showItemSwitch } from "#ui/itemBox";
+import { openPopup } from "#ui/openPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
-import { openPopup } from "#views/openPopup";
-import { isInZeverOzivez, TONIC_PLACES } from "#views/tonicPlaces";
 
 const TONIC = "wild_tonic_stat_item";
 const BUBBLE_MSECS = 6000;

@@ -1,11 +1,11 @@
 import { globals } from "#globals";
 import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
+import { isInZeverOzivez } from "#models/places/tonicPlaces";
 import type { UserModel } from "#models/UserModel";
 import { bigZozPopup } from "#templates/views/MiniEventBigZozPopupView";
 import { View } from "#ui/View";
 import { DateCountdownView } from "#views/DateCountdownView";
-import { isInZeverOzivez } from "#views/tonicPlaces";
 
 const KEGS = ["small", "medium", "large"].map(size => `queso_keg_${size}_convertible`);
 

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { placeLinks } from "#ui/placeLinks";
 import { popupTitle } from "#ui/popupTitle";

@@ -1,9 +1,9 @@
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
-import { countNewFriendInvites } from "#core/friendInvites";
-import { goTo } from "#core/goTo";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
+import { countNewFriendInvites } from "#core/player/friendInvites";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { goTo } from "#core/screen/goTo";
 import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import type { UserRecord } from "#models/UserRecord";
@@ -26,7 +26,7 @@ let trayDrawings: Record<string, string> = {};
 
 /** They are many, and nobody sees them before the tray opens. */
 export async function loadTrayDrawings(): Promise<void> {
-  ({ trayDrawings } = await import("#views/trayDrawings"));
+  ({ trayDrawings } = await import("#ui/trayDrawings"));
 }
 
 /** The bar at the bottom of the game, with the tray behind More. */

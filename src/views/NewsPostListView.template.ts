@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { hunterPicture } from "#ui/hunter";

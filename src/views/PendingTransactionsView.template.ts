@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
-import type { FailedTransaction } from "#core/failedTransactions";
+import type { FailedTransaction } from "#core/store/failedTransactions";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";

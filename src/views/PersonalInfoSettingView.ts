@@ -1,10 +1,11 @@
 import { isLost } from "#actions/findOut";
+import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
-import { boxFor, runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { boxFor, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
 import { type Flag, isYes } from "#models/Model";
@@ -16,13 +17,12 @@ import {
 } from "#templates/views/PersonalInfoSettingView";
 import { ask } from "#ui/ask";
 import { focusMistake, readForm } from "#ui/form";
+import { openSupport } from "#ui/openSupport";
 import { openOutside } from "#ui/outsideLink";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { ChangeEmailPopupView, type EmailPictures } from "#views/ChangeEmailPopupView";
 import { ChangePasswordPopupView } from "#views/ChangePasswordPopupView";
-import { openSupport } from "#views/openSupport";
-import { type Mistakes, saveAccount } from "#views/saveAccount";
 
 interface SavedInfo extends EmailPictures {
   can_subscribe?: Flag;

@@ -1,5 +1,5 @@
 import { render } from "lit-html";
-import { runAction } from "#core/runAction";
+import { runAction } from "#core/server/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";
 import { clamp } from "#utils/MathUtil";

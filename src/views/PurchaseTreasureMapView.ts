@@ -1,4 +1,4 @@
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import type { TreasureMapInfo } from "#models/TreasureMapInfo";
 import { scrollCases } from "#templates/views/PurchaseTreasureMapView";
 import { View } from "#ui/View";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
-import { numberField } from "#templates/snippets/number_field";
+import { aquaButton } from "#ui/aqua_button";
+import { numberField } from "#ui/number_field";
 import { numberFormat } from "#utils/MathUtil";
 import "./QuantitySelectorBarView.css";
 

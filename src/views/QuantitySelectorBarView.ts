@@ -1,5 +1,5 @@
-import { focusNumberField, readNumber } from "#templates/snippets/number_field";
 import { quantityBar } from "#templates/views/QuantitySelectorBarView";
+import { focusNumberField, readNumber } from "#ui/number_field";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,7 +1,7 @@
+import { requestPasswordReset } from "#actions/requestPasswordReset";
 import { Client } from "#core/Client";
 import { resetPage } from "#templates/views/LoginView";
 import { View } from "#ui/View";
-import { requestPasswordReset } from "#views/requestPasswordReset";
 
 /** The page behind the link that asks for a new password. */
 export class ResetPasswordView extends View {

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { getHunter } from "#core/getHunter";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { showBox } from "#core/screen/showBox";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { LocalNotification } from "#plugins/LocalNotification";
 import { settingsList } from "#templates/views/SettingsExpandedView";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, type Packed, type Tint } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { outsideLink } from "#ui/outsideLink";

@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
-import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { settingsPanel } from "#templates/views/SettingsView";

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";

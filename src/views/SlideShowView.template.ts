@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
 import { placeScene } from "#ui/land";
 import { sceneFrame } from "#ui/scene";

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import { slideShow } from "#templates/views/SlideShowView";
 import type { Packed } from "#ui/art";

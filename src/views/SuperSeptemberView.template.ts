@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { SuperSeptemberChallenge } from "#models/EventData";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";

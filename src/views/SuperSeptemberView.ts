@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { eventsOf, SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
 import { ranksAbove } from "#models/ranksAbove";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TeamEmblem } from "#models/TeamEmblem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { getLayerPicture, teamSigil } from "#templates/views/social/TeamSigilView";
+import { aquaButton } from "#ui/aqua_button";
 import { textArea, textField } from "#ui/form";
 import { switchRow } from "#ui/switch";
 import { tabRow } from "#ui/tabRow";

@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import { isYes } from "#models/Model";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";

@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import type { TeamInviteNotification } from "#models/TeamRecord";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { isYes } from "#models/Model";
 import type { TeamMember } from "#models/TeamRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { profileHref } from "#utils/HunterLinks";

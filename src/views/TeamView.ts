@@ -1,8 +1,8 @@
 import { actOnTeam } from "#actions/team";
 import { actOnTournament, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
-import { openAnew } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { openAnew } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";
 import type { UserModel } from "#models/UserModel";

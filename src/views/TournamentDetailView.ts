@@ -1,5 +1,5 @@
 import { actOnTournament, askToLeave, type TournamentReply } from "#actions/tournament";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { hasJoined } from "#models/canJoinTournament";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";

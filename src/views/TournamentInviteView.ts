@@ -1,5 +1,5 @@
 import { actOnTournament } from "#actions/tournament";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { TournamentInviteNotification } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { invitations } from "#templates/views/TeamInviteView";

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TournamentRecord } from "#models/TournamentRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
 

@@ -1,8 +1,8 @@
 import { actOnTournament, inviteToTournament, type TournamentReply } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
+import { showBox } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
 import { hasJoined } from "#models/canJoinTournament";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamReply } from "#models/TeamRecord";

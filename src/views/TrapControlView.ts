@@ -1,5 +1,5 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { getActiveAuras } from "#models/getActiveAuras";
 import { isYes } from "#models/Model";
 import { TrapModel, type TrapSlot } from "#models/TrapModel";
@@ -7,13 +7,13 @@ import type { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
 import { type Part, trapControl } from "#templates/views/TrapControlView";
 import { showPopup } from "#ui/showPopup";
+import { explainTrap } from "#ui/trapTips";
 import { View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { ARM_TRAP } from "#vars/AudioIdentifiers";
 import { MessageRenameFavoriteView } from "#views/MessageRenameFavoriteView";
 import { levelToText } from "#views/TrapEffectivenessView";
 import { TrapImageView } from "#views/TrapImageView";
-import { explainTrap } from "#views/trapTips";
 
 interface Options {
   model: UserModel;

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";

@@ -3,7 +3,7 @@ import { keyed } from "lit-html/directives/keyed.js";
 import type { Cost } from "#models/cost";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { tappable } from "#ui/tile";

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { canPay, costsOf } from "#models/cost";
 import type { TrapSlot } from "#models/TrapModel";

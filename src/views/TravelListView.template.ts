@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { itemRow } from "#ui/item";
 import { markup } from "#utils/markup";
 

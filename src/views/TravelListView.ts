@@ -1,7 +1,7 @@
 import { isLost } from "#actions/findOut";
 import { travel } from "#actions/travel";
-import { catchUp } from "#core/fetchPlayer";
-import { showBox, showReason } from "#core/showBox";
+import { showBox, showReason } from "#core/screen/showBox";
+import { catchUp } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { travelRow } from "#templates/views/TravelListView";

@@ -9,7 +9,7 @@ import {
   type TreasureMapRecord,
 } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";

@@ -1,11 +1,13 @@
+import { openConvertible } from "#actions/openConvertible";
 import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
+import { upgradeMap } from "#actions/upgradeMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
-import { goTo, openAnew } from "#core/goTo";
-import { openedMap } from "#core/openedMap";
-import { runAction } from "#core/runAction";
-import { closeThen, showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { openedMap } from "#core/player/openedMap";
+import { goTo, openAnew } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
@@ -18,9 +20,7 @@ import { View } from "#ui/View";
 import { markup, sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { type List, toList } from "#utils/ObjectUtil";
-import { openConvertible } from "#views/inventory/openConvertible";
 import { MousePopupView } from "#views/MousePopupView";
-import { upgradeMap } from "#views/treasureMap/upgradeMap";
 
 interface Options {
   model: TreasureMapRecord;

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup, plainText } from "#utils/markup";

@@ -1,10 +1,10 @@
 import { fetchMap } from "#actions/treasureMap";
-import { getHunter } from "#core/getHunter";
-import { openedMap } from "#core/openedMap";
+import { upgradeMap } from "#actions/upgradeMap";
+import { getHunter } from "#core/player/getHunter";
+import { openedMap } from "#core/player/openedMap";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { chestContents } from "#templates/views/TreasureMapChestRewardView";
 import { View } from "#ui/View";
-import { upgradeMap } from "#views/treasureMap/upgradeMap";
 
 /** What a map's chest may hold, and what dust would add to it. */
 export class TreasureMapChestRewardView extends View {

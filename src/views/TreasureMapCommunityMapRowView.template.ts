@@ -1,7 +1,7 @@
 import type { TemplateResult } from "lit-html";
 import { answers } from "#ui/answers";
 import type { CommunityMapListing } from "#views/TreasureMapCommunityMapRowView";
-import { mapRow } from "#views/treasureMap/mapRow";
+import { mapRow } from "#views/treasure_map/mapRow";
 
 export const communityMap = (map: CommunityMapListing, isBusy: boolean): TemplateResult =>
   mapRow(

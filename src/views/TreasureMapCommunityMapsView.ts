@@ -1,5 +1,5 @@
 import { explainMapRestriction } from "#actions/treasureMap";
-import { askHere } from "#core/markPlace";
+import { askHere } from "#core/screen/markPlace";
 import { type Tab, TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 import { type List, readNumbers, toList } from "#utils/ObjectUtil";

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { MapSeat, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { favouriteStar } from "#ui/star";

@@ -1,7 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
-import { markPlace } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
 import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserRecord } from "#models/UserRecord";

@@ -1,10 +1,10 @@
+import { markHunter } from "#actions/markHunter";
 import { actOnMap } from "#actions/treasureMap";
 import { globals } from "#globals";
 import { answers } from "#ui/answers";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
-import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
-import { markHunter } from "#views/treasureMap/markHunter";
+import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
 
 /** A hunter whom the owner of a map can invite. */
 export interface InvitableHunter {

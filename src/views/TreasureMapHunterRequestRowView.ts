@@ -1,9 +1,9 @@
+import { markHunter } from "#actions/markHunter";
 import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
 import { findSeat, type MapJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { View } from "#ui/View";
-import { mapHunterRow } from "#views/treasureMap/mapHunterRow";
-import { markHunter } from "#views/treasureMap/markHunter";
+import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
 
 /** A hunter who has asked for a seat on the player's map. */
 interface JoinRequest extends MapJoinRequest {

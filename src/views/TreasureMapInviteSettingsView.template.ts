@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import { switchRow } from "#ui/switch";
 import { markup } from "#utils/markup";

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { answers } from "#ui/answers";
+import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { tabRow } from "#ui/tabRow";
 import type { MapInvite, SentJoinRequest } from "#views/TreasureMapInviteView";
-import { mapRow } from "#views/treasureMap/mapRow";
+import { mapRow } from "#views/treasure_map/mapRow";
 
 interface Page {
   tab: string;

@@ -1,7 +1,7 @@
 import { actOnMap, lookAgain } from "#actions/treasureMap";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
-import { askHere } from "#core/markPlace";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";

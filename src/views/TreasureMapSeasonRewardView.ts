@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { seasonReward } from "#templates/views/TreasureMapSeasonRewardView";
 import { View } from "#ui/View";

@@ -1,5 +1,5 @@
 import { fetchMap } from "#actions/treasureMap";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { claimGift, sendGift } from "#actions/gifts";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { Gifts } from "#core/Gifts";
+import { Gifts } from "#core/player/Gifts";
 import { Session } from "#core/Session";
 import type { UnclaimedGift } from "#models/GiftRecords";
 import { UserModel } from "#models/UserModel";

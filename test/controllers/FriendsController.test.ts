@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { FriendsController } from "#controllers/FriendsController";
 import { Dispatcher } from "#core/Dispatcher";
-import { Hunters } from "#core/Hunters";
+import { Hunters } from "#core/player/Hunters";
 import type { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
 import { reachEnd } from "../endOfList";

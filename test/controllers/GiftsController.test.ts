@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { FriendsController } from "#controllers/FriendsController";
 import { chooseGiftToSendBack, GiftsController } from "#controllers/GiftsController";
 import { Dispatcher } from "#core/Dispatcher";
-import { Gifts } from "#core/Gifts";
+import { Gifts } from "#core/player/Gifts";
 import { Session } from "#core/Session";
 import type { SendableGift } from "#models/GiftRecords";
 import { UserModel } from "#models/UserModel";

@@ -7,7 +7,7 @@ import {
   openWholePage,
 } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { askHere } from "#core/markPlace";
+import { askHere } from "#core/screen/markPlace";
 import { View } from "#ui/View";
 import { answer } from "../server";
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Fields } from "#core/ServerRequest";
+import type { Fields } from "#core/server/ServerRequest";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";

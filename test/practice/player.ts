@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, vi } from "vitest";
-import { encodeForm, type Fields } from "#core/form";
+import { encodeForm, type Fields } from "#core/server/form";
 import type { JournalEntryRecord } from "#models/JournalRecords";
 import { PRACTICE } from "../../practice/account";
 import { createServer } from "../../practice/server";

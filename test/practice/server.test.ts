@@ -1,7 +1,7 @@
 import { readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { describe, expect, test } from "vitest";
-import { encodeForm } from "#core/form";
+import { encodeForm } from "#core/server/form";
 import { PRACTICE } from "../../practice/account";
 import { Form } from "../../practice/protocol";
 import { ask, directory, getUser, restart, type User, wait } from "./player";

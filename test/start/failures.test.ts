@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import type { ServerRequest } from "#core/ServerRequest";
 import { Session } from "#core/Session";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import { ObjectFactory } from "#factories/ObjectFactory";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";

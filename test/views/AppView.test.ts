@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { showLoader } from "#core/showLoader";
+import { showLoader } from "#core/screen/showLoader";
 import { UserModel } from "#models/UserModel";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";

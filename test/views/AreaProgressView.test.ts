@@ -2,12 +2,12 @@ import { beforeAll, describe, expect, test } from "vitest";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
-import { faces } from "#views/areaProgress/faces";
+import { faces } from "#views/area_progress/faces";
 import { inOtherWords } from "../inOtherWords";
 import { redrawn } from "../redrawn";
 import { textOf } from "../screen";
-import { type Case, cases } from "./areaProgress/cases";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { type Case, cases } from "./area_progress/cases";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 const DEFAULT = "Hunter's Tasks";
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { getNumForcedHunts } from "#core/forcedHunts";
+import { getNumForcedHunts } from "#core/player/forcedHunts";
 import { MessageForceActiveTurnView } from "#views/MessageForceActiveTurnView";
 
 afterEach(() => {

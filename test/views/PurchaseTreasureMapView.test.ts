@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import type { ScrollCaseShop } from "#models/TreasureMapInfo";
 import { PurchaseTreasureMapView } from "#views/PurchaseTreasureMapView";
 import { textOf } from "../screen";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 test("cartographers within reach tell what a scroll case costs in relics", () => {
   givePracticeCatalogue();

@@ -5,7 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { SuperSeptemberView } from "#views/SuperSeptemberView";
 import { boxes, boxText, textOf } from "../screen";
 import { answer, requests } from "../server";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 type Challenges = Partial<SuperSeptemberChallenge>[];
 

@@ -7,7 +7,7 @@ import { TeamView } from "#views/TeamView";
 import { reachEnd } from "../endOfList";
 import { settled, textOf } from "../screen";
 import { answer, requests } from "../server";
-import { givePracticeCatalogue } from "./areaProgress/playerAt";
+import { givePracticeCatalogue } from "./area_progress/playerAt";
 
 const member = (snuid: string) => ({
   snuid,

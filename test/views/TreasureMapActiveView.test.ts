@@ -6,7 +6,7 @@ import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
 import { boxes, boxText, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 const ME = "wx_me";
 const QUEST = "action/quest/special_treasure_map";

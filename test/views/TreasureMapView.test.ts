@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { TreasureMapView } from "#views/TreasureMapView";
 import { boxes, tap, textOf } from "../screen";
 import { answer } from "../server";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 const ME = "wx_me";
 const maps = { treasure: { id: 7, name: "Long" }, event: { id: 8, name: "Short" } };

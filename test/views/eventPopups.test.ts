@@ -5,7 +5,7 @@ import { MontereyView } from "#views/environment_stat/MontereyView";
 import { ZavirInfoPopupView } from "#views/environment_stat/zavir/ZavirInfoPopupView";
 import { MessageJetStreamHelpPopupView } from "#views/MessageJetStreamHelpPopupView";
 import { boxText, textOf } from "../screen";
-import { givePracticeCatalogue, playerAt } from "./areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 beforeEach(givePracticeCatalogue);
 

@@ -1,4 +1,4 @@
-import { askHere } from "#core/markPlace";
+import { askHere } from "#core/screen/markPlace";
 import type { AdventureRecord, AdventureTitleGroup } from "#models/Adventure";
 import type { UserModel } from "#models/UserModel";
 import { TabsView } from "#ui/TabsView";

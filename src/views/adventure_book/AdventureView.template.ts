@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { AdventureGoal, AdventureRecord, CurrentAdventure } from "#models/Adventure";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { makeGoalData } from "#ui/makeGoalData";

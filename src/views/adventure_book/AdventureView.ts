@@ -1,8 +1,8 @@
 import { runOrFindOut } from "#actions/findOut";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { AdventureGoal, AdventureRecord } from "#models/Adventure";

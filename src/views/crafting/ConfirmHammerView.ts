@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { runOrFindOut } from "#actions/findOut";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { onCounter } from "#templates/views/shopfronts/shopfront";

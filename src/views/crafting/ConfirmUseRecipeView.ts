@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { runOrFindOut } from "#actions/findOut";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
 import { showRewards } from "#ui/rewards";

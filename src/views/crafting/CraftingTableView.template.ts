@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TitleRecord } from "#models/TitleModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup } from "#utils/markup";

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { watchBag } from "#actions/watchBag";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type Flag, isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";

@@ -1,9 +1,9 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
-import { showCancelled } from "#core/purchaseResults";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
+import { showCancelled } from "#core/store/purchaseResults";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { RecipeGameTask } from "#models/RecipeGameTask";

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { isMissing } from "#models/cost";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
+import { aquaButton } from "#ui/aqua_button";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";

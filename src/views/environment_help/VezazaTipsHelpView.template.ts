@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { placeScene } from "#ui/land";
 import { sceneFrame } from "#ui/scene";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { progressBar } from "#ui/progressBar";

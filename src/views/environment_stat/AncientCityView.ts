@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { arm } from "#actions/arm";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import {

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { BirthdayNewspaperLocationStats } from "#models/locationStats/special_event_location";
 import type { UserModel } from "#models/UserModel";
 import {

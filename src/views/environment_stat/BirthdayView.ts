@@ -1,11 +1,11 @@
 import { arm, disarm } from "#actions/arm";
 import { FACTORY, TOKEN } from "#actions/superBrieFactory";
 import { buyProduct } from "#actions/trade";
-import { needsUpdate } from "#core/eventYear";
-import { goTo } from "#core/goTo";
-import { boxFor } from "#core/runAction";
-import { closeThen, showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { goTo } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { needsUpdate } from "#core/server/eventYear";
+import { boxFor } from "#core/server/runAction";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type {
   CrateReply,

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type BoardCell, type GameBoard, rowsOf } from "#models/BoardGames";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";

@@ -1,8 +1,8 @@
 import { isLost } from "#actions/findOut";
-import { getHunter } from "#core/getHunter";
-import { goBack } from "#core/goBack";
-import { goTo } from "#core/goTo";
-import { type Action, boxFor, runAction } from "#core/runAction";
+import { getHunter } from "#core/player/getHunter";
+import { goBack } from "#core/screen/goBack";
+import { goTo } from "#core/screen/goTo";
+import { type Action, boxFor, runAction } from "#core/server/runAction";
 import { type BoardReply, type GameBoard, rowsOf } from "#models/BoardGames";
 import { type Flag, isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";

@@ -1,7 +1,7 @@
 import { openItem } from "#actions/openItem";
 import { buyProduct } from "#actions/trade";
-import { closeThen, showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import { clawShotCity, hints } from "#templates/views/environment_stat/ClawShotCityView";

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";

@@ -1,5 +1,5 @@
-import { goTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";

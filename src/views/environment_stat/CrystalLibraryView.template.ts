@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CrystalLibraryAssignment } from "#models/locationStats/zugzwang_library";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,4 +1,4 @@
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import type { CrystalLibraryLocationStats } from "#models/locationStats/zugzwang_library";
 import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
 import { confirmAction } from "#utils/NativeUIUtil";

@@ -1,6 +1,6 @@
 import { arm } from "#actions/arm";
-import { getHunter } from "#core/getHunter";
-import { boxFor } from "#core/runAction";
+import { getHunter } from "#core/player/getHunter";
+import { boxFor } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import type { MouseModel } from "#models/MouseModel";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { markup, plainText } from "#utils/markup";
 import "./FloatingIslandsCheeseFrameView.css";
 

@@ -7,7 +7,6 @@ import type {
 } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -17,6 +16,7 @@ import {
 import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -10,6 +9,7 @@ import {
   stockTile,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";

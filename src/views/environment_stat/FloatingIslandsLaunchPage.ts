@@ -1,6 +1,6 @@
-import { catchUp } from "#core/fetchPlayer";
-import type { Fields } from "#core/form";
-import { redirectTo } from "#core/goTo";
+import { redirectTo } from "#core/screen/goTo";
+import { catchUp } from "#core/server/fetchPlayer";
+import type { Fields } from "#core/server/form";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { ITEMS, isOnPad, QUEST } from "#views/environment_stat/FloatingIslandsUtil";

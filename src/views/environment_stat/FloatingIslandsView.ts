@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type {
   FloatingIslandsFlightLog,
@@ -30,7 +30,7 @@ import { MessageFloatingIslandsTrapPresetView } from "#views/environment_stat/Me
 import { shake } from "#views/environment_stat/shake";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
-import { showMouse } from "#views/showMouse";
+import { showMouse } from "#views/mouse/showMouse";
 
 /** At home the next flight is made ready; on an island the player looks for loot until its warden comes. */
 export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {

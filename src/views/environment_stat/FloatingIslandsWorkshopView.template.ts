@@ -4,7 +4,6 @@ import type {
   AirshipPartName,
   FloatingIslandsAirship,
 } from "#models/locationStats/floating_islands";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -12,6 +11,7 @@ import {
   nameTip,
   oculusLens,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { tabRow } from "#ui/tabRow";

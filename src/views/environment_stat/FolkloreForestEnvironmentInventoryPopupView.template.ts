@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import type { Resource } from "#templates/views/environment_stat/FolkloreForestView";
+import { aquaButton } from "#ui/aqua_button";
 import { lootTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import "./FolkloreForestEnvironmentInventoryPopupView.css";

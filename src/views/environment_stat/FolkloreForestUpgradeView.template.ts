@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import { type Flag, isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { tabRow } from "#ui/tabRow";
 import { upgradeRow } from "#ui/upgradeRow";

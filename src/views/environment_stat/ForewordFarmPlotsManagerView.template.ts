@@ -3,12 +3,12 @@ import type { Cost } from "#models/cost";
 import type { ForewordFarmPlot, ForewordFarmRecipe } from "#models/locationStats/foreword_farm";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   farmPlot,
   plant,
   plotGrowth,
 } from "#templates/views/environment_stat/ForewordFarmPlotView";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { costList } from "#ui/cost";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { FortPart, FortUpgrade } from "#models/locationStats/fort_rox";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, type Packed } from "#ui/art";
 import { tabRow } from "#ui/tabRow";
 import { upgradeRow } from "#ui/upgradeRow";

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import { fortTabs, fortUpgrades } from "#templates/views/environment_stat/FortRoxUpgradeView";
 import { hasWord } from "#utils/StringUtil";

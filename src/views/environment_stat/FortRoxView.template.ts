@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";

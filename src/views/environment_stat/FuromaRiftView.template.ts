@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { DroidBattery, FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemRow, pageOf } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";

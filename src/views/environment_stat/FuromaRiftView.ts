@@ -1,5 +1,5 @@
 import { arm } from "#actions/arm";
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { canPay, costsOf } from "#models/cost";
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";

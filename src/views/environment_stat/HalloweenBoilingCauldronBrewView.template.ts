@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { type Cauldron, isPayable, NUMERALS, type Offer } from "#models/places/boilingCauldrons";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   cauldronPicture,
   describe,
@@ -9,6 +8,7 @@ import {
   nameOf,
   queuedBrew,
 } from "#templates/views/environment_stat/HalloweenBoilingCauldronView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";

@@ -1,4 +1,4 @@
-import { redirectTo } from "#core/goTo";
+import { redirectTo } from "#core/screen/goTo";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import {
   cauldronsOf,

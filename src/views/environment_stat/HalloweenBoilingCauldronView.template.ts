@@ -4,9 +4,9 @@ import type { BoilingCauldronLocationStats } from "#models/locationStats/hallowe
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";

@@ -1,7 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { catchUp } from "#core/fetchPlayer";
-import { goTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { catchUp } from "#core/server/fetchPlayer";
 import type {
   BoilingCauldronLocationStats,
   BrewRewardStep,

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { MouseRecord } from "#models/MouseModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";

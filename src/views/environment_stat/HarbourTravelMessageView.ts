@@ -1,5 +1,5 @@
 import { travel } from "#actions/travel";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import {

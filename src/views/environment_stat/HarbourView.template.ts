@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import type { MouseRecord } from "#models/MouseModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";

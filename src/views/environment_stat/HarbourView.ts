@@ -7,7 +7,7 @@ import { showPopup } from "#ui/showPopup";
 import { isFilled, toList } from "#utils/ObjectUtil";
 import { HarbourTravelMessageView } from "#views/environment_stat/HarbourTravelMessageView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
-import { showMouse } from "#views/showMouse";
+import { showMouse } from "#views/mouse/showMouse";
 
 const showTravelPopup = () => showPopup(new HarbourTravelMessageView());
 

@@ -1,9 +1,9 @@
 import { armOrDisarm } from "#actions/arm";
 import { postQuest } from "#actions/quest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
-import { catchUp } from "#core/fetchPlayer";
-import type { Action } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { catchUp } from "#core/server/fetchPlayer";
+import type { Action } from "#core/server/runAction";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";

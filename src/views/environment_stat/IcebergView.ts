@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { IcebergLocationStats } from "#models/locationStats/iceberg";
 import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {

@@ -5,8 +5,8 @@ import type {
   MazeKind,
 } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { sceneFrame } from "#ui/scene";

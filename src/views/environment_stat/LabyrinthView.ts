@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { arm, disarm } from "#actions/arm";
 import type { MessageBoxButton } from "#core/Dispatcher";
-import { closeThen } from "#core/showBox";
+import { closeThen } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { Corruptible } from "#models/locationStats/desert";
 import type { PowerTypeModel } from "#models/PowerTypeModel";

@@ -1,8 +1,8 @@
 import { html, nothing, svg, type TemplateResult } from "lit-html";
 import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { LostCityLocationStats } from "#models/locationStats/lost_city";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
 import {

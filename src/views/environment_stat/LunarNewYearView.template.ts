@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { LOOP_LENGTH, PHASE_LENGTH, PHASE_NAMES } from "#models/places/cruise";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";

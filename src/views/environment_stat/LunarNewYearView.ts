@@ -1,6 +1,6 @@
 import { buyProduct } from "#actions/trade";
-import { showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { showBox } from "#core/screen/showBox";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { LunarNewYearCruiseLocationStats } from "#models/locationStats/special_event_location";
 import { findPosition, getSpeed } from "#models/places/cruise";

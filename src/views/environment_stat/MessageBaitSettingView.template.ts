@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import cheese from "~icons/game-icons/cheese-wedge?raw";

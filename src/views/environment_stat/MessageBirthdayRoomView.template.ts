@@ -3,7 +3,7 @@ import { type Cost, isMissing } from "#models/cost";
 import type { FactoryRoom } from "#models/locationStats/super_brie_factory";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { popupTitle } from "#ui/popupTitle";

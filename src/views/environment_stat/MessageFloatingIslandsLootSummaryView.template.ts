@@ -5,11 +5,11 @@ import type {
 } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import type { MouseRecord } from "#models/MouseModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import { modPicture, oculusLens } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import type { ItemReward } from "#templates/views/GenericItemRewardView";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";

@@ -4,8 +4,8 @@ import type {
   SetupSlot,
 } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { trapPart } from "#ui/trapPart";

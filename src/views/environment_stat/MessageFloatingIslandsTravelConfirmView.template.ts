@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import { modRow, oculusLens } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import { switchRow } from "#ui/switch";
 import { countMods } from "#views/environment_stat/FloatingIslandsUtil";

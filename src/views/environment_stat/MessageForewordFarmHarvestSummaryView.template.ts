@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ForewordFarmHarvestGroup } from "#models/locationStats/foreword_farm";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { plant } from "#templates/views/environment_stat/ForewordFarmPlotView";
+import { aquaButton } from "#ui/aqua_button";
 import { lootTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";

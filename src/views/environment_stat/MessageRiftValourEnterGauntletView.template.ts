@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { RiftValourAugmentation } from "#models/locationStats/rift_valour";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { costLine } from "#ui/cost";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";

@@ -1,6 +1,6 @@
 import { postFactoryAction, TOKEN } from "#actions/superBrieFactory";
 import { watchBag } from "#actions/watchBag";
-import { boxFor } from "#core/runAction";
+import { boxFor } from "#core/server/runAction";
 import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";

@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TableOfContentsClaimedBook } from "#models/locationStats/table_of_contents";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
+import { aquaButton } from "#ui/aqua_button";
 import { lootTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { TableOfContentsLibrary } from "#models/locationStats/table_of_contents";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { bookCover } from "#templates/views/environment_stat/bookCover";
+import { aquaButton } from "#ui/aqua_button";
 import { namedTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

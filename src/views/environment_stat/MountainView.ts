@@ -1,6 +1,6 @@
 import { arm, disarm } from "#actions/arm";
-import { goTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { MountainLocationStats } from "#models/locationStats/mountain";

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { costList } from "#ui/cost";

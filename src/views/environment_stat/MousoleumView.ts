@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { costsOf } from "#models/cost";
 import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
 import { ownedItem } from "#models/ownedItem";

@@ -5,7 +5,7 @@ import type {
   MoussuPicchuLocationStats,
 } from "#models/locationStats/moussu_picchu";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";

@@ -1,5 +1,5 @@
-import { closeThen, showBox } from "#core/showBox";
-import { storeSku } from "#core/storeProduct";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { storeSku } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
 import { moussuPicchu } from "#templates/views/environment_stat/MoussuPicchuView";

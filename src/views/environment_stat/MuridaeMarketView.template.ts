@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, canPay, isMissing } from "#models/cost";
 import type { ShopKey } from "#models/places/muridaeMarket";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";

@@ -1,8 +1,8 @@
 import { html } from "lit-html";
 import { arm } from "#actions/arm";
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
 import {

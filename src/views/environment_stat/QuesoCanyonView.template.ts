@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   type Blend,
   quesoCheeses,
@@ -11,6 +10,7 @@ import {
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";
 import { type Advice, advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";

@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import {
   type Blend,
@@ -13,6 +12,7 @@ import {
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";
 import { type Advice, advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture, type Tint } from "#ui/art";
 import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { buyProduct } from "#actions/trade";
-import { closeThen, showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { storeProduct } from "#core/store/storeProduct";
 import { canPay } from "#models/cost";
 import type {
   GeyserClaimRewards,

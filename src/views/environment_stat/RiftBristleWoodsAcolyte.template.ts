@@ -1,12 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   type Brew,
   boostRow,
   brewRow,
 } from "#templates/views/environment_stat/RiftBristleWoodsView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { clamp, numberFormat } from "#utils/MathUtil";

@@ -7,9 +7,9 @@ import {
   type StatusKey,
 } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";

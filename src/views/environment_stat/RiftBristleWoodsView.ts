@@ -1,4 +1,4 @@
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type {
   BristleWoodsPortal,

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";

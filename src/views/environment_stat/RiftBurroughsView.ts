@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
 import { isStringCheese } from "#models/places/stringCheeses";
 import {

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";

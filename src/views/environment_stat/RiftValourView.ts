@@ -1,7 +1,7 @@
 import { arm, disarm } from "#actions/arm";
 import { buyProduct } from "#actions/trade";
-import { closeThen, showBox } from "#core/showBox";
-import { storeProduct } from "#core/storeProduct";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { type Cost, canPay } from "#models/cost";
 import type {

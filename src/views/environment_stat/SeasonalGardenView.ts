@@ -1,4 +1,4 @@
-import { fetchPlayer } from "#core/fetchPlayer";
+import { fetchPlayer } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import { seasonalGarden, seasons } from "#templates/views/environment_stat/SeasonalGardenView";

@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   boardGame,
   type CellStates,
@@ -11,6 +10,7 @@ import {
   gameCounter,
   leaveButton,
 } from "#templates/views/environment_stat/BoardGameView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { numberFormat } from "#utils/MathUtil";

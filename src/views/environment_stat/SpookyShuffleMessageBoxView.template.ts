@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { RewardTier } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";

@@ -1,7 +1,7 @@
 import { buyProduct } from "#actions/trade";
-import { getHunter } from "#core/getHunter";
-import { boxFor, runAction } from "#core/runAction";
-import { closeThen, showBox, showReason } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { closeThen, showBox, showReason } from "#core/screen/showBox";
+import { boxFor, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { RewardTier, ShuffleCard, ShufflePick, SpookyShuffleBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";

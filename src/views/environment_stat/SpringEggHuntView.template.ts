@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import detector from "~icons/iron/metal-detector?raw";
 import chocolate from "~icons/wood/chocolate-bar?raw";

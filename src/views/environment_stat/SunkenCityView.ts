@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";

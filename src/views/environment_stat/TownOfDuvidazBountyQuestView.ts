@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";

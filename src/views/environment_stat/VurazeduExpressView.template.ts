@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";

@@ -1,12 +1,12 @@
 import { html, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   helpLink,
   stockRow,
   viewButton,
 } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";

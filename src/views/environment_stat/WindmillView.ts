@@ -1,4 +1,4 @@
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { WindmillLocationStats } from "#models/locationStats/windmill";

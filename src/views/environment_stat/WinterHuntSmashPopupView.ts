@@ -1,6 +1,6 @@
-import { getHunter } from "#core/getHunter";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { ownedItem } from "#models/ownedItem";
 import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";

@@ -1,5 +1,5 @@
 import { buy } from "#actions/trade";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { costsOf, timesPayable } from "#models/cost";
 import { GOLD, ownedItem } from "#models/ownedItem";
 import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";

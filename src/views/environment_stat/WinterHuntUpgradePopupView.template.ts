@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

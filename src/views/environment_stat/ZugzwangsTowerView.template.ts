@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import bishop from "~icons/game-icons/chess-bishop?raw";

@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { zugzwangsTower } from "#templates/views/environment_stat/ZugzwangsTowerView";
 import { confirmAction } from "#utils/NativeUIUtil";

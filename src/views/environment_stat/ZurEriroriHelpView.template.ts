@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { eggCell } from "#templates/views/environment_stat/ZurEriroriView";
+import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import { TURNS_PAGES } from "#ui/secondTap";
 import "./ZurEriroriHelpView.css";

@@ -1,5 +1,5 @@
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import { eggLoot } from "#templates/views/environment_stat/ZurEriroriRewardView";

@@ -1,6 +1,6 @@
 import { buyProduct } from "#actions/trade";
-import { isEventYearOver, needsUpdate } from "#core/eventYear";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { isEventYearOver, needsUpdate } from "#core/server/eventYear";
 import { rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";

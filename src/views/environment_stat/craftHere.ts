@@ -1,5 +1,5 @@
 import { buy } from "#actions/trade";
-import { showReason } from "#core/showBox";
+import { showReason } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";

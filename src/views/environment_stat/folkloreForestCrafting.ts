@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { MessageBoxButton } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
 import { ownedItem } from "#models/ownedItem";

@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { storeProduct } from "#core/storeProduct";
+import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import { ask } from "#ui/ask";

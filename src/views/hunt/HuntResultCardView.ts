@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
 import { Session } from "#core/Session";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import {
   getOutcomeType,
@@ -12,13 +12,13 @@ import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
 import { type Badge, UserMouseModel } from "#models/UserMouseModel";
-import type { ButtonData } from "#templates/snippets/aqua_button";
 import {
   caughtCard,
   crownToaster,
   missedCard,
   unattractedBox,
 } from "#templates/views/hunt/HuntResultCardView";
+import type { ButtonData } from "#ui/aqua_button";
 import { focusBox } from "#ui/focusBox";
 import { View } from "#ui/View";
 import { hasCompletedIntro } from "#utils/IntroV2Util";

@@ -1,8 +1,8 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { storeProduct } from "#core/storeProduct";
+import { goTo } from "#core/screen/goTo";
+import { storeProduct } from "#core/store/storeProduct";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";

@@ -1,5 +1,5 @@
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { getOutcome, type HuntActivity, type HuntOutcome } from "#models/HuntOutcome";
 import type { UserModel } from "#models/UserModel";

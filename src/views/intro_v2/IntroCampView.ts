@@ -13,8 +13,8 @@ import {
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { CHEESE_DING } from "#vars/AudioIdentifiers";
 import { HuntResultView } from "#views/HuntResultView";
-import { AT_BAIT, lessons } from "#views/lessons";
-import { playLesson } from "#views/playLesson";
+import { AT_BAIT, lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 import { TrapImageView } from "#views/TrapImageView";
 
 /** What the first visit has shown so far. "aside": the trap has made room for the cheese. */

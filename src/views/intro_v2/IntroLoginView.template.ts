@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { noTrap } from "#templates/views/intro_v2/IntroWelcomeCampView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import windmill from "~icons/bone/windmill?raw";

@@ -1,8 +1,8 @@
+import { createGuest } from "#actions/createGuest";
 import { Client } from "#core/Client";
-import { createGuest } from "#core/createGuest";
-import { goTo } from "#core/goTo";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { introLogin, LINES, type Phase } from "#templates/views/intro_v2/IntroLoginView";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";

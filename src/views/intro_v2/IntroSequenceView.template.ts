@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import "./IntroSequenceView.css";
 
 export const titleScreen = (splash: string) => html`

@@ -1,8 +1,8 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { goTo } from "#core/goTo";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { ZFDataBridge } from "#plugins/ZFDataBridge";
 import { serverNotice, titleScreen } from "#templates/views/intro_v2/IntroSequenceView";

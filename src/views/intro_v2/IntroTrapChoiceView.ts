@@ -1,7 +1,7 @@
-import { fetchPlayer } from "#core/fetchPlayer";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import {
@@ -11,8 +11,8 @@ import {
 } from "#templates/views/intro_v2/IntroTrapChoiceView";
 import { View } from "#ui/View";
 import { setHasFirstTrap } from "#utils/IntroV2Util";
-import { lessons } from "#views/lessons";
-import { playLesson } from "#views/playLesson";
+import { lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 /** The new hunter takes one of two training traps. */
 export class IntroTrapChoiceView extends View {

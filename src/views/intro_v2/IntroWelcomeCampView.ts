@@ -1,8 +1,8 @@
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { noTrap } from "#templates/views/intro_v2/IntroWelcomeCampView";
 import { View } from "#ui/View";
-import { lessons } from "#views/lessons";
-import { playLesson } from "#views/playLesson";
+import { lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 const LOOK_AROUND = 500;
 

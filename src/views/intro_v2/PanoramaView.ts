@@ -1,4 +1,4 @@
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import { panorama } from "#templates/views/intro_v2/PanoramaView";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";

@@ -1,3 +1,4 @@
+import { armTaps } from "#actions/changeTrap";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { trapComponent } from "#models/trapComponent";
@@ -7,7 +8,6 @@ import { LongListView } from "#ui/LongListView";
 import { showPopup } from "#ui/showPopup";
 import type { Stat } from "#ui/statBar";
 import { plainText } from "#utils/markup";
-import { armTaps } from "#views/changeTrap";
 import {
   type Choices,
   MessageInventoryComponentFilterView,

@@ -1,3 +1,4 @@
+import { armTaps } from "#actions/changeTrap";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
@@ -5,7 +6,6 @@ import { trapComponent } from "#models/trapComponent";
 import type { UserModel } from "#models/UserModel";
 import { type SkinsBox, suggestions } from "#templates/views/inventory/InventoryHintView";
 import { View } from "#ui/View";
-import { armTaps } from "#views/changeTrap";
 
 interface Options {
   user: UserModel;

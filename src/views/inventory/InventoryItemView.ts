@@ -1,9 +1,9 @@
+import { armTaps } from "#actions/changeTrap";
 import { Dispatcher } from "#core/Dispatcher";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { itemPage } from "#templates/views/inventory/InventoryItemView";
 import { View } from "#ui/View";
-import { armTaps } from "#views/changeTrap";
 import type { Kind } from "#views/inventory/itemKinds";
 import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
 

@@ -1,7 +1,7 @@
 import { isLost } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
   type CalibratorReward,

@@ -1,6 +1,6 @@
 import type { TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import cake from "~icons/petal/stairs-cake?raw";

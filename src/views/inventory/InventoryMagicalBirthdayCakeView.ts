@@ -1,5 +1,5 @@
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { type Flag, isYes } from "#models/Model";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
 import { showRewards } from "#ui/rewards";

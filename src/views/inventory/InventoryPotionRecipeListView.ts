@@ -1,3 +1,4 @@
+import { pourPotion } from "#actions/pourPotion";
 import type { ItemModel } from "#models/ItemModel";
 import { ownedItem } from "#models/ownedItem";
 import { recipesFor } from "#models/potionRecipes";
@@ -5,7 +6,6 @@ import type { UserModel } from "#models/UserModel";
 import { potionRecipes } from "#templates/views/inventory/InventoryPotionRecipeListView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { pourPotion } from "#views/inventory/pourPotion";
 import { MessagePotionQuantitySelectView } from "#views/MessagePotionQuantitySelectView";
 
 /** What a potion turns into what. A tap on one asks how many to pour. */

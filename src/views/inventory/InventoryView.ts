@@ -1,4 +1,5 @@
-import { boxFor } from "#core/runAction";
+import { armTaps } from "#actions/changeTrap";
+import { boxFor } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { missingRank } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
@@ -6,7 +7,6 @@ import type { UserModel } from "#models/UserModel";
 import { inventoryList, inventoryRow } from "#templates/views/inventory/InventoryView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
-import { armTaps } from "#views/changeTrap";
 
 interface Options {
   user: UserModel;

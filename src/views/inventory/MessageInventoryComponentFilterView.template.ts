@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { STATS, type Stat } from "#ui/statBar";

@@ -1,11 +1,11 @@
+import { openConvertible } from "#actions/openConvertible";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
 import { plainText } from "#utils/markup";
-import { openConvertible } from "#views/inventory/openConvertible";
+import { playLesson } from "#views/intro_v2/playLesson";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
-import { playLesson } from "#views/playLesson";
 
 /** Near a spill, the crude kind is not to be touched. */
 export const isBarred = (item: ItemModel, user: UserModel): boolean =>

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
 import type { TrapComponent } from "#models/trapComponent";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { itemPortrait } from "#ui/itemPortrait";
 import { progressBar } from "#ui/progressBar";

@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { askHere } from "#core/markPlace";
+import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
@@ -7,8 +7,8 @@ import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
 import type { Told } from "#templates/views/inventory/InventoryItemView";
+import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { linkRow } from "#ui/linkRow";
 import type { View } from "#ui/View";
@@ -16,10 +16,10 @@ import { DAY } from "#utils/DateUtil";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
+import { playShowdown, playShuffle } from "#views/environment_stat/playGame";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
 import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { readMessage } from "#views/inventory/readMessage";
-import { playShowdown, playShuffle } from "#views/playGame";
 
 export interface Kind {
   tell: (item: ItemModel, user: UserModel) => Told;

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { outsideLink } from "#ui/outsideLink";

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import { buy, sell } from "#actions/trade";
-import { boxFor } from "#core/runAction";
+import { boxFor } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";

@@ -1,6 +1,6 @@
 import { arm } from "#actions/arm";
 import { buy } from "#actions/trade";
-import { boxFor } from "#core/runAction";
+import { boxFor } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { ItemModel } from "#models/ItemModel";
 import type { ShopOffer } from "#models/ShopOffer";
@@ -13,8 +13,8 @@ import {
   setHasPurchasedBait,
   setHasPurchasedTrap,
 } from "#utils/IntroV2Util";
-import { lessons } from "#views/lessons";
-import { playLesson } from "#views/playLesson";
+import { lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 
 const FIRST_CHEESE = 10;
 

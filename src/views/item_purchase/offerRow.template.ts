@@ -7,7 +7,7 @@ import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton, type ButtonData } from "#templates/snippets/aqua_button";
+import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { costList } from "#ui/cost";
 import { itemPortrait } from "#ui/itemPortrait";
 import { row, type TapTarget } from "#ui/row";

@@ -1,13 +1,13 @@
 import { html } from "lit-html";
+import { armItem } from "#actions/changeTrap";
 import type { MessageBoxOptions } from "#core/Dispatcher";
-import { redirectTo } from "#core/goTo";
-import { boxFor } from "#core/runAction";
-import { closeThen, showBox } from "#core/showBox";
+import { redirectTo } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { boxFor } from "#core/server/runAction";
 import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
 import { markup } from "#utils/markup";
-import { armItem } from "#views/changeTrap";
 
 const GREEN = "green medium fluid";
 

@@ -1,5 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
-import { showLoader } from "#core/showLoader";
+import { showLoader } from "#core/screen/showLoader";
 import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import type { EnvironmentModel } from "#models/EnvironmentModel";

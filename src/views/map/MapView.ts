@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { goBack } from "#core/goBack";
+import { goBack } from "#core/screen/goBack";
 import { globals } from "#globals";
 import { EnvironmentModel } from "#models/EnvironmentModel";
 import { type EnvironmentStats, statusOf } from "#models/EnvironmentStats";

@@ -1,8 +1,8 @@
 import { travel } from "#actions/travel";
 import { Dispatcher } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
-import { markPlace } from "#core/markPlace";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
+import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { EnvironmentModel } from "#models/EnvironmentModel";
 import type { Way } from "#models/EnvironmentStats";

@@ -1,10 +1,10 @@
 import { html } from "lit-html";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { UserModel } from "#models/UserModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { popupTitle } from "#ui/popupTitle";

@@ -1,9 +1,9 @@
 import { html } from "lit-html";
-import { runAction } from "#core/runAction";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";

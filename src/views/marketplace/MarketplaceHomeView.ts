@@ -1,6 +1,6 @@
 import { html } from "lit-html";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
 import { searchInputDummy } from "#templates/views/GenericSearchView";

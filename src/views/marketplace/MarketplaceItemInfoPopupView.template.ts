@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

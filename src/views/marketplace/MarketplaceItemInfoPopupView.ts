@@ -1,7 +1,7 @@
-import { goTo } from "#core/goTo";
-import { markPlace } from "#core/markPlace";
-import { runAction } from "#core/runAction";
 import { Session } from "#core/Session";
+import { goTo } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
+import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
 import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import type { ListingModel } from "#models/ListingModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";

@@ -1,7 +1,7 @@
 import { html, nothing } from "lit-html";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { ListingModel, type ListingRecord } from "#models/ListingModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { linkRow } from "#ui/linkRow";
 import { showPopup } from "#ui/showPopup";

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import type { ItemRecord } from "#models/ItemModel";
 import type { MarketplaceListingReply, Offer } from "#models/MarketplaceReplies";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";

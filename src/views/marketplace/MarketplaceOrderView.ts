@@ -1,8 +1,8 @@
 import { runOrFindOut } from "#actions/findOut";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";

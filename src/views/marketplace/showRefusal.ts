@@ -1,5 +1,5 @@
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { showReason } from "#core/showBox";
+import { showReason } from "#core/screen/showBox";
 
 /** The server's own words, also when the market has closed meanwhile. False: another failure, for the global handling. */
 export function showRefusal(record: ErrorRecord): boolean {

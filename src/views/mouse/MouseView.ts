@@ -1,4 +1,4 @@
-import { ownAddress } from "#core/ownAddress";
+import { ownAddress } from "#core/screen/ownAddress";
 import { globals } from "#globals";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";

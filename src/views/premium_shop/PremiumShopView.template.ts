@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
 import { counter, type Shopfront } from "#templates/views/shopfronts/shopfront";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed } from "#ui/art";
 import { markup } from "#utils/markup";
 import "./PremiumShopView.css";

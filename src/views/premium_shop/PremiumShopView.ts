@@ -1,6 +1,6 @@
-import { ownAddress } from "#core/ownAddress";
 import { RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/showBox";
+import { ownAddress } from "#core/screen/ownAddress";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { PREMIUM_SHOP_SALE } from "#models/EventData";

@@ -1,3 +1,4 @@
+import { buyReward } from "#actions/buyReward";
 import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
@@ -13,7 +14,6 @@ import {
   listLimitedOffers,
   PremiumShopLimitedPurchaseView,
 } from "#views/PremiumShopLimitedPurchaseView";
-import { buyReward } from "#views/premium_shop/buyReward";
 
 /** More of them have a page of their own. */
 const MAX_BANNERS = 3;

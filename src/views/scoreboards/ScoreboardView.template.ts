@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ScoreboardChoice, ScoreboardKeys } from "#models/Scoreboard";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { type Hunter, hunterPicture } from "#ui/hunter";

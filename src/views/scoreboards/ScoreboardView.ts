@@ -1,4 +1,4 @@
-import { goTo, openAnew } from "#core/goTo";
+import { goTo, openAnew } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type {

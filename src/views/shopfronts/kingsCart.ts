@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { Network } from "#views/social/ConnectButtonView";
 import check from "~icons/game-icons/check-mark?raw";

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { Session } from "#core/Session";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { UserModel } from "#models/UserModel";
 import { connectButton } from "#templates/views/social/ConnectButtonView";
 import { ask } from "#ui/ask";

@@ -1,5 +1,5 @@
-import type { ConnectOptions } from "#core/Logins";
 import { Session } from "#core/Session";
+import type { ConnectOptions } from "#core/server/Logins";
 import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 

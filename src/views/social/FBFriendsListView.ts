@@ -1,5 +1,5 @@
 import { changeFriendship } from "#actions/friends";
-import { Hunters } from "#core/Hunters";
+import { Hunters } from "#core/player/Hunters";
 import { describeHunter } from "#models/describeHunter";
 import { fullName } from "#models/hunterName";
 import { Facebook } from "#plugins/Facebook";

@@ -1,7 +1,7 @@
-import { goTo } from "#core/goTo";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import type { UserModel } from "#models/UserModel";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 import { findFriends } from "#templates/views/social/FindFriendsView";

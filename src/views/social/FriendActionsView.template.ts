@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FriendAction } from "#actions/friends";
 import type { FriendState } from "#models/HunterProfile";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed } from "#ui/art";
 import { pluralize } from "#utils/StringUtil";
 import envelope from "~icons/bone/envelope?raw";

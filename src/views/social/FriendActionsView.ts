@@ -1,7 +1,7 @@
 import { changeFriendship, type FriendAction } from "#actions/friends";
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/getHunter";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { showBox } from "#core/screen/showBox";
 import type { FriendState, HunterProfile } from "#models/HunterProfile";
 import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { FriendAnswer } from "#actions/friends";
 import type { HunterDescription } from "#models/describeHunter";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { answers } from "#ui/answers";
+import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
 import "./FriendInvitesView.css";

@@ -1,7 +1,7 @@
 import { answerFriendRequest, type FriendAnswer } from "#actions/friends";
-import { readFriendInvites } from "#core/friendInvites";
-import { getHunter } from "#core/getHunter";
-import { Hunters } from "#core/Hunters";
+import { readFriendInvites } from "#core/player/friendInvites";
+import { getHunter } from "#core/player/getHunter";
+import { Hunters } from "#core/player/Hunters";
 import { describeHunter } from "#models/describeHunter";
 import { hunterName } from "#models/hunterName";
 import { friendInvites, noInvites } from "#templates/views/social/FriendInvitesView";

@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { WinterHuntProfileData } from "#models/EventData";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { achievements, favouriteMice } from "#templates/views/social/profile/fame";
 import { type Hunter, type IdCard, idCard } from "#templates/views/social/profile/idCard";
 import { type TrapBlock, trapBlock } from "#templates/views/social/profile/trapBlock";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";

@@ -1,9 +1,9 @@
 import { changeFriendship } from "#actions/friends";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { eventsOf, WINTER_TREE } from "#models/EventData";

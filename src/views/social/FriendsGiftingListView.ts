@@ -1,6 +1,6 @@
 import { sendGift } from "#actions/gifts";
-import { Gifts } from "#core/Gifts";
-import { getHunter } from "#core/getHunter";
+import { Gifts } from "#core/player/Gifts";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import type { SendableGift } from "#models/GiftRecords";
 import type { SearchableFriend } from "#models/HunterRecords";

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
 import "../../ui/searchBar.css";

@@ -1,6 +1,6 @@
-import { Gifts } from "#core/Gifts";
-import { getHunter } from "#core/getHunter";
-import { goTo } from "#core/goTo";
+import { Gifts } from "#core/player/Gifts";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { SendableGift } from "#models/GiftRecords";
 import { GOLD } from "#models/ownedItem";

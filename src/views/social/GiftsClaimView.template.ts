@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { given } from "#templates/views/social/GiftsView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { tabRow } from "#ui/tabRow";

@@ -1,7 +1,7 @@
 import { claimAllGifts, claimGift } from "#actions/gifts";
-import { redirectTo } from "#core/goTo";
-import { showBox } from "#core/showBox";
-import { showLoader } from "#core/showLoader";
+import { redirectTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
 import { type Order, waitingGifts } from "#templates/views/social/GiftsClaimView";
 import { CountdownView } from "#ui/CountdownView";

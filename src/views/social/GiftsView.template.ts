@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";

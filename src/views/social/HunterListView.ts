@@ -1,4 +1,4 @@
-import { Hunters } from "#core/Hunters";
+import { Hunters } from "#core/player/Hunters";
 import type { HunterRecord } from "#models/HunterRecords";
 import { LongListView } from "#ui/LongListView";
 

@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { Badge } from "#models/UserMouseModel";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { searchField } from "#templates/views/GenericSearchView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
 import { popupTitle } from "#ui/popupTitle";

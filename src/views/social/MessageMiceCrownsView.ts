@@ -1,5 +1,5 @@
-import { getHunter } from "#core/getHunter";
-import { runAction } from "#core/runAction";
+import { getHunter } from "#core/player/getHunter";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { FavoriteMouseEntry, HunterProfile } from "#models/HunterProfile";
 import type { UserMouseModel } from "#models/UserMouseModel";

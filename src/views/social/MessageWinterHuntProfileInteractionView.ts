@@ -1,6 +1,6 @@
 import { RESTClient } from "#core/RESTClient";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { eventsOf, WINTER_TREE, type WrappedPresent } from "#models/EventData";
 import type { HunterProfile } from "#models/HunterProfile";
 import {

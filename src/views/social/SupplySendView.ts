@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { placePresent, sendSupplies } from "#actions/supplies";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { GOLD, type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { supplies } from "#templates/views/social/SupplySendView";

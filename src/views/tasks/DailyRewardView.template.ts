@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { DAILY_CHESTS, dailyChest } from "#ui/dailyChest";
 import { row } from "#ui/row";

@@ -1,7 +1,7 @@
 import { html } from "lit-html";
-import { fetchPlayer } from "#core/fetchPlayer";
-import { runAction } from "#core/runAction";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { dailyRewardTab } from "#templates/views/tasks/DailyRewardView";

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { isYes } from "#models/Model";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { form, textField } from "#ui/form";
 import { profileHref } from "#utils/HunterLinks";

@@ -1,7 +1,7 @@
 import { findOut, isLost } from "#actions/findOut";
-import { getHunter } from "#core/getHunter";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { needsUpdate } from "#core/eventYear";
+import { needsUpdate } from "#core/server/eventYear";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";

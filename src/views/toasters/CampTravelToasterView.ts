@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { toaster } from "#templates/snippets/toaster";
 import { picture } from "#ui/art";
+import { toaster } from "#ui/toaster";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 

@@ -1,8 +1,8 @@
 import type { ToasterConfig } from "#core/Dispatcher";
-import { goTo } from "#core/goTo";
+import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
-import { toaster } from "#templates/snippets/toaster";
 import { picture } from "#ui/art";
+import { toaster } from "#ui/toaster";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";

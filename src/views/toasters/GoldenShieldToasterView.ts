@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import type { UserModel } from "#models/UserModel";
-import { toaster } from "#templates/snippets/toaster";
 import { drawnTile } from "#ui/art";
+import { toaster } from "#ui/toaster";
 import { View } from "#ui/View";
 import { getStringMonth, time } from "#utils/DateUtil";
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { findItem } from "../../../practice/catalogue";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import type { Case } from "../areaProgress/cases";
+import type { Case } from "../area_progress/cases";
 import { sn_user_id, visit } from "./visit";
 
 const adviceIn = (page: Element) => textOf(page.querySelector(".advice"));

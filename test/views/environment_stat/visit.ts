@@ -1,13 +1,13 @@
 import { expect, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { catchUp } from "#core/fetchPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { catchUp } from "#core/server/fetchPlayer";
 import type { UserModel } from "#models/UserModel";
 import type { Packed } from "#ui/art";
 import { openPlace } from "#views/environment_stat/places";
-import type { Case } from "../areaProgress/cases";
-import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
+import type { Case } from "../area_progress/cases";
+import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 
 Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 RESTClient.on("player.outdated", catchUp);

@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { openConvertible } from "#actions/openConvertible";
+import { pourPotion } from "#actions/pourPotion";
 import { InventoryController } from "#controllers/InventoryController";
 import { TrapController } from "#controllers/TrapController";
 import { Dispatcher } from "#core/Dispatcher";
@@ -9,8 +11,6 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
-import { openConvertible } from "#views/inventory/openConvertible";
-import { pourPotion } from "#views/inventory/pourPotion";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../../catalogue";

@@ -5,7 +5,7 @@ import {
 } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { givePracticeCatalogue } from "../areaProgress/playerAt";
+import { givePracticeCatalogue } from "../area_progress/playerAt";
 
 const PATH = "action/magicalbirthdaycake";
 

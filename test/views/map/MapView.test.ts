@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions, type NavigateOptions } from "#core/Dispatcher";
-import { moveTo } from "#core/markPlace";
+import { moveTo } from "#core/screen/markPlace";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
 import { UserModel } from "#models/UserModel";
 import { hasCompletedIntro, setHasCompletedTutorial } from "#utils/IntroV2Util";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { countNewFriendInvites } from "#core/friendInvites";
-import { Hunters } from "#core/Hunters";
+import { countNewFriendInvites } from "#core/player/friendInvites";
+import { Hunters } from "#core/player/Hunters";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { FindFriendsView } from "#views/social/FindFriendsView";

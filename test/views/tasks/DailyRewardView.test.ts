@@ -4,7 +4,7 @@ import { time } from "#utils/DateUtil";
 import { DailyRewardView } from "#views/tasks/DailyRewardView";
 import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 import { sn_user_id } from "../environment_stat/visit";
 
 const CLAIM = "action/claimdailyreward";

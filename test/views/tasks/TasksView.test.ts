@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import type { UserRecord } from "#models/UserRecord";
 import { TasksView } from "#views/tasks/TasksView";
 import { settled, textOf } from "../../screen";
-import { givePracticeCatalogue, playerAt } from "../areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 
 function open(page?: string, record: object = {}) {
   givePracticeCatalogue();

@@ -1,6 +1,6 @@
-import { catchUp } from "#core/fetchPlayer";
-import type { Fields } from "#core/form";
-import { goBack } from "#core/goBack";
+import { goBack } from "#core/screen/goBack";
+import { catchUp } from "#core/server/fetchPlayer";
+import type { Fields } from "#core/server/form";
 import type {
   BountifulBeanstalkLocationStats,
   CastleEmbellishment,

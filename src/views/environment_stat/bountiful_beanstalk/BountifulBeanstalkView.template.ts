@@ -8,13 +8,13 @@ import type {
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   playerPin,
   quality,
   roomPicture,
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";

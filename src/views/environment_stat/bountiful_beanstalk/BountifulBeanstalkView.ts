@@ -1,5 +1,5 @@
-import { getHunter } from "#core/getHunter";
-import { showBox } from "#core/showBox";
+import { getHunter } from "#core/player/getHunter";
+import { showBox } from "#core/screen/showBox";
 import type {
   BountifulBeanstalkLocationStats,
   CastleRoom,

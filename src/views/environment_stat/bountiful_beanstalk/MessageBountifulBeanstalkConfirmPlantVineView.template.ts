@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BeanstalkVine, CastleEmbellishment } from "#models/locationStats/bountiful_beanstalk";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";

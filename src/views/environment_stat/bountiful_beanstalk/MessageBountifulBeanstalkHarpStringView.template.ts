@@ -2,11 +2,11 @@ import { html, type TemplateResult } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import type { CastleRoom } from "#models/locationStats/bountiful_beanstalk";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import {
   quality,
   roomPicture,
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { clamp, numberFormat } from "#utils/MathUtil";

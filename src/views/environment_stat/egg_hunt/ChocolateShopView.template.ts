@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { counter } from "#templates/views/shopfronts/shopfront";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { itemTile } from "#ui/item";

@@ -1,5 +1,5 @@
 import { postEggHunt } from "#actions/eggHunt";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";

@@ -1,6 +1,6 @@
 import { armOrDisarm } from "#actions/arm";
 import { openItem } from "#actions/openItem";
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";

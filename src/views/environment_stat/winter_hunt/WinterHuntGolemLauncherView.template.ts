@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Destination, Golem } from "#models/locationStats/winter_hunt";
 import type { OwnedItem } from "#models/ownedItem";
-import { aquaButton } from "#templates/snippets/aqua_button";
 import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
+import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { switchRow } from "#ui/switch";

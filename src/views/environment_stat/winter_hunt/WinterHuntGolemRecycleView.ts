@@ -1,5 +1,5 @@
 import { buy } from "#actions/trade";
-import { type Action, runAction } from "#core/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";

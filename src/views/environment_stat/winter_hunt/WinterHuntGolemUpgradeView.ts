@@ -1,4 +1,4 @@
-import { showBox } from "#core/showBox";
+import { showBox } from "#core/screen/showBox";
 import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { golemUpgrades } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView";
 import { clamp, numberFormat } from "#utils/MathUtil";

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { closeThen, showBox } from "#core/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type {
   Golem,

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ZavirChromeBitEventData } from "#models/EventData";
-import { aquaButton } from "#templates/snippets/aqua_button";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";

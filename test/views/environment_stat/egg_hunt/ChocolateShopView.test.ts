@@ -3,7 +3,7 @@ import type { SpringEggHuntEventData } from "#models/EventData";
 import { ChocolateShopView } from "#views/environment_stat/egg_hunt/ChocolateShopView";
 import { boxes, boxText, textOf } from "../../../screen";
 import { answer, requests } from "../../../server";
-import { givePracticeCatalogue, playerAt } from "../../areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "../../area_progress/playerAt";
 
 const PATH = "action/springegghunt";
 const shelf = (item_type: string, cost: number, reward = "power_trinket") => ({

@@ -3,7 +3,7 @@ import type { SpringEggHuntEventData } from "#models/EventData";
 import { EggTrackerView } from "#views/environment_stat/egg_hunt/EggTrackerView";
 import { boxes, boxText, textOf } from "../../../screen";
 import { answer, requests } from "../../../server";
-import { givePracticeCatalogue, playerAt } from "../../areaProgress/playerAt";
+import { givePracticeCatalogue, playerAt } from "../../area_progress/playerAt";
 
 const FLOURY = "windmill_egg_convertible";
 const BOULDER = "mountain_egg_convertible";

@@ -1,0 +1,78 @@
+import { arm, disarm } from "#actions/arm";
+import { getHunter } from "#core/player/getHunter";
+import { openAnew } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
+import type { Action } from "#core/server/runAction";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { TrapModel } from "#models/TrapModel";
+import type { Handlers } from "#ui/View";
+import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
+
+interface Arming extends Pick<Action, "refusal" | "refused" | "failed"> {
+  /** Milliseconds that the trap waits before its parts change. */
+  extraDelay?: number;
+  /** The tutorial takes note of the first weapon or base. Default true. */
+  isLesson?: boolean;
+}
+
+/** What the trap page shows as a change: the trap as it was before. */
+interface Swaps {
+  switching: TrapModel["attributes"];
+  extraDelay: number;
+}
+
+let swaps: Swaps | undefined;
+
+/** For the trap page, once: what has just been changed. */
+export function takeSwaps(): Swaps | undefined {
+  const taken = swaps;
+  swaps = undefined;
+  return taken;
+}
+
+/**
+ * Called before the trap changes. What it returns then goes to the trap, where what was armed before leaves, what
+ * is new drops in, and the numbers count on. Who has gone elsewhere meanwhile stays there.
+ */
+export function prepareSwaps(): (extraDelay?: number) => void {
+  const switching = getHunter().getTrap().attributes;
+  const isStillHere = markPlace();
+  return (extraDelay = 0) => {
+    if (!isStillHere()) return;
+    swaps = { switching, extraDelay };
+    openAnew("trap");
+  };
+}
+
+/** Arms an item from anywhere in the game, and shows the trap with it. */
+export async function armItem(
+  item: ItemModel,
+  { extraDelay, isLesson = true, ...answers }: Arming = {},
+): Promise<void> {
+  const showSwaps = prepareSwaps();
+  const isDone = await arm(item.get("item_id") ?? 0, {
+    refusal: "Could not arm component",
+    ...answers,
+  });
+  if (!isDone) return;
+  if (isLesson && (item.isWeapon() || item.isBase()) && !hasArmedTrap()) setHasArmedTrap(true);
+  showSwaps(extraDelay);
+}
+
+async function disarmItem(item: ItemModel): Promise<void> {
+  const showSwaps = prepareSwaps();
+  if (await disarm(item.get("item_id") ?? 0, { refusal: "Couldn't disarm component" })) showSwaps();
+}
+
+/** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
+export const armTaps = (arming?: Arming): Handlers => ({
+  ".armButton.green": ({ dataset }) => {
+    const item = globals.objectFactory.getItem(dataset.itemid);
+    if (item) armItem(item, arming);
+  },
+  ".armButton.red": ({ dataset }) => {
+    const item = globals.objectFactory.getItem(dataset.itemid);
+    if (item) disarmItem(item);
+  },
+});

@@ -1,0 +1,80 @@
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
+import { globals } from "#globals";
+import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import type { UserModel } from "#models/UserModel";
+import { type Content, markup } from "#utils/markup";
+
+export const LANTERN = "lny_2023_lantern_stat_item";
+export const DUMPLINGS = ["lunar_new_year_2017_cheese", "lunar_new_year_2018_cheese"] as const;
+const CANDLES = ["lny_unlit_lantern_stat_item", "lny_unlit_lantern_2018_stat_item"] as const;
+/** Sold in the premium shop. */
+const PREMIUM: readonly string[] = [DUMPLINGS[1], CANDLES[1]];
+
+export const isPremium = (type: string): boolean => PREMIUM.includes(type);
+export const toShop = {
+  buttonText: "Buy",
+  buttonClassName: "buyButton gold medium fluid",
+  buttonHref: "#/shops/premium",
+};
+
+/** What the lantern needs, each with how it stands: "armed", "lit", "off", or nothing when it can't be used. */
+export interface LanternItem extends OwnedItem {
+  state: "armed" | "lit" | "off" | "";
+}
+
+export const listCheeses = (user: UserModel): LanternItem[] =>
+  DUMPLINGS.map(type => {
+    const item = ownedItem(user, type);
+    return { ...item, state: item.quantity === 0 ? "" : item.isArmed ? "armed" : "off" };
+  });
+
+export const hasLantern = (user: UserModel): boolean => ownedItem(user, LANTERN).quantity > 0;
+
+/** What burns now: "double" is the white candle's work, "triple" the red one's. */
+export function getFlame(user: UserModel): "white" | "red" | undefined {
+  const { lantern_status = "" } = eventsOf(user)[LUNAR_NEW_YEAR] ?? {};
+  if (lantern_status.includes("triple")) return "red";
+  return lantern_status.includes("double") ? "white" : undefined;
+}
+
+export const listCandles = (user: UserModel): LanternItem[] => {
+  const { lantern_status = "" } = eventsOf(user)[LUNAR_NEW_YEAR] ?? {};
+  return CANDLES.map((type, index) => {
+    const item = ownedItem(user, type);
+    const isLit = lantern_status.includes(index === 0 ? "double" : "triple");
+    const canLight = item.quantity > 0 && hasLantern(user);
+    return { ...item, state: !canLight ? "" : isLit ? "lit" : "off" };
+  });
+};
+
+/** Whatever candle was tapped: the one that burns goes out. */
+export function lightOrExtinguish(
+  user: UserModel,
+  candleId: string | undefined,
+  refusal: Content,
+): void {
+  const event = eventsOf(user)[LUNAR_NEW_YEAR];
+  const candle = globals.objectFactory.getItem(candleId);
+  if (!event || !candle) return;
+  const isLit = event.is_lantern_active ?? false;
+  const candle_type = candle.get("type") ?? "";
+  if (isLit || ownedItem(user, candle_type).quantity > 0)
+    runAction("action/lunarnewyearlantern/", {
+      data: { action: "toggleLight", candle_type },
+      message: isLit ? "Extinguishing..." : "Lighting...",
+      refusal,
+    });
+  else
+    showBox(
+      "Can't light Lantern",
+      markup(`You do not have any ${candle.get("name")}s to light your lantern!`),
+      {
+        ...(isPremium(candle_type)
+          ? toShop
+          : { buttonText: "Ok", buttonClassName: "okButton gold medium fluid" }),
+        showCloseButton: true,
+      },
+    );
+}

@@ -1,0 +1,38 @@
+import { html } from "lit-html";
+import type { Reward } from "#actions/openItem";
+import { watchBag } from "#actions/watchBag";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
+import { globals } from "#globals";
+import type { ItemModel } from "#models/ItemModel";
+import type { ShownRecipe } from "#models/potionRecipes";
+import type { UserModel } from "#models/UserModel";
+import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { rewardsOf } from "#ui/rewards";
+import { markup } from "#utils/markup";
+import { type List, toList } from "#utils/ObjectUtil";
+
+/** Pours so many potions and shows what came of it. */
+export function pourPotion(
+  potion: ItemModel,
+  quantity: number,
+  { recipe_index, consumed_item_type, consumed_item_cost }: ShownRecipe,
+  user: UserModel,
+): void {
+  const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
+  const consumed = globals.objectFactory.getItem(consumed_item_type);
+  const showProduct = (product: List<Reward> | undefined) => {
+    const made = rewardsOf(toList(product).map(({ type, quantity }) => [type, quantity]));
+    showBox(
+      html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
+        ${markup(consumed?.get("name"))}, you've created:`,
+      itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
+    );
+  };
+  runAction<{ product?: List<Reward> } | undefined>(`action/usepotion/${path}`, {
+    message: "Pouring...",
+    success: reply => showProduct(reply?.product),
+    refusal: "Error",
+    failed: watchBag("was poured", showProduct),
+  });
+}

@@ -1,0 +1,37 @@
+import { actOnMap, lookAgain } from "#actions/treasureMap";
+import { getHunter } from "#core/player/getHunter";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { ask } from "#ui/ask";
+
+const DUST = "rare_map_dust_stat_item";
+
+/** Puts dust on a map or, without any, leads to where it is sold. */
+export function upgradeMap(
+  { id, name, is_rare }: TreasureMapRecord,
+  refusal: string,
+  reload: () => void,
+): void {
+  if (!getHunter().getInventory().hasItemByType(DUST)) {
+    goTo("shops/premium/search/Rare%20Map%20Dust");
+    return;
+  }
+  if (is_rare) return;
+  const question = `Do you want to use 1 Rare Map Dust on this ${name} to DOUBLE the rewards?`;
+  ask("Upgrade Map", question, { yes: "Upgrade" }, () =>
+    actOnMap(
+      "upgrade",
+      { treasure_map_id: id },
+      {
+        message: "Upgrading...",
+        refusal,
+        refusalText: "Try again later",
+        success: () => {
+          reload();
+          showBox("Upgraded!", undefined);
+        },
+      },
+    ).then(isDone => lookAgain(isDone, reload)),
+  );
+}

@@ -1,0 +1,105 @@
+import { GiftCollection } from "#collections/GiftCollection";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
+import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
+import { askHere, markPlace } from "#core/screen/markPlace";
+import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
+import type { SearchableFriend } from "#models/HunterRecords";
+import { type List, toList } from "#utils/ObjectUtil";
+import { readJSON, storeJSON } from "#utils/StoredJSON";
+
+/** So many friends are remembered. */
+const MOST_RECENT = 9;
+
+interface Known {
+  /** Those that may be sent today. */
+  today?: readonly SendableGift[];
+  /** The one that the player is about to send. */
+  selected?: SendableGift;
+  /** How many each hunter has had from the player today. */
+  sent?: Map<string, number>;
+  /** To whom he has last sent one, the latest first. */
+  recent?: readonly SearchableFriend[];
+}
+
+let known: Known = {};
+onPlayerLeft(() => {
+  known = {};
+});
+
+const recentKey = (): string =>
+  `FriendsController::RSFList:${Session.getUser()?.get("sn_user_id")}`;
+
+function readRecent(): SearchableFriend[] {
+  const stored = readJSON<unknown>(recentKey(), []);
+  return Array.isArray(stored) ? stored.filter(friend => friend?.snuid) : [];
+}
+
+type Asked = Parameters<typeof askHere>[1];
+
+/** What the game knows of the player's gifts. Requests that fail tell him so, and bring nothing. */
+export const Gifts = {
+  select(gift: SendableGift): void {
+    known.selected = gift;
+  },
+  getSelected: () => known.selected,
+
+  /** Once known, they are asked for again only when `isFresh`. */
+  async getToday(isFresh = false): Promise<readonly SendableGift[] | undefined> {
+    if (!known.today || isFresh) {
+      const mine = known;
+      mine.today = await fetchToday();
+    }
+    return known.today;
+  },
+
+  async fetchSent(
+    options: Asked = { is_recoverable: true },
+  ): Promise<Map<string, number> | undefined> {
+    const mine = known;
+    const reply = await askHere<List<{ key: string | number; count: number | string }>>(
+      "get/giftsent/me/",
+      options,
+    );
+    if (!reply) return undefined;
+    mine.sent = new Map(toList(reply).map(({ key, count }) => [String(key), Number(count)]));
+    return mine.sent;
+  },
+  getSent: async () => known.sent ?? (await Gifts.fetchSent()),
+  countSentTo: (friend: string): number => known.sent?.get(friend) ?? 0,
+  noteSent(friend: string): void {
+    known.sent?.set(friend, Gifts.countSentTo(friend) + 1);
+  },
+
+  /** Those that wait for the player, by their `social_gift_hash`. */
+  async fetchUnclaimed(options: Asked = { is_recoverable: true }): Promise<string[] | undefined> {
+    const path = "get/unclaimedgifts/me/social_gift_hash";
+    const reply = await askHere<List<Pick<UnclaimedGift, "social_gift_hash">>>(path, options);
+    return reply ? toList(reply).map(gift => gift.social_gift_hash) : undefined;
+  },
+
+  getRecentFriends: (): readonly SearchableFriend[] => (known.recent ??= readRecent()),
+  addRecentFriend(friend: SearchableFriend): void {
+    const others = Gifts.getRecentFriends().filter(
+      ({ snuid }) => String(snuid) !== String(friend.snuid),
+    );
+    known.recent = [friend, ...others].slice(0, MOST_RECENT);
+    storeJSON(recentKey(), known.recent);
+  },
+};
+
+const fetchToday = (): Promise<SendableGift[] | undefined> => {
+  const isStillHere = markPlace();
+  const gifts = new GiftCollection();
+  gifts.setIdents(["all"]);
+  return new Promise(resolve =>
+    gifts.fetch({
+      success: ({ models }) =>
+        resolve(models.map(gift => gift.attributes as unknown as SendableGift)),
+      error: request => {
+        resolve(undefined);
+        if (isStillHere()) RESTClient.onError(request);
+      },
+    }),
+  );
+};

@@ -1,0 +1,16 @@
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/screen/showBox";
+import { isModuleMissing } from "#utils/isModuleMissing";
+
+/**
+ * For what went wrong while something was being opened. Only a module that didn't arrive means a missing
+ * connection. Any other error is the game's own: it is reported, and the player can go on where he is.
+ */
+export function showFault(error: unknown): void {
+  if (isModuleMissing(error)) {
+    RESTClient.trigger("api.networkError");
+    return;
+  }
+  reportError(error);
+  showBox("Something unexpected occurred!", "An error occurred, please try again.");
+}

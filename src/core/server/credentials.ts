@@ -1,0 +1,13 @@
+import type { Fields } from "#core/server/form";
+import { globals } from "#globals";
+import { Facebook } from "#plugins/Facebook";
+
+/** What proves who the player is goes to the game server and to nobody else. */
+export function credentialsFor(url: string): Fields {
+  if (!globals.callbackurl || !url.startsWith(globals.callbackurl)) return {};
+  const accessToken = Facebook.getAccessToken();
+  return {
+    ...(accessToken && { access_token: accessToken }),
+    ...(globals.loginToken !== null && { login_token: globals.loginToken }),
+  };
+}

@@ -1,0 +1,102 @@
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { showBox, showReason } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
+import { encodeForm, type Fields } from "#core/server/form";
+import type { ServerRequest } from "#core/server/ServerRequest";
+import type { Content } from "#utils/markup";
+import { hasConnection } from "#utils/NetworkUtil";
+
+export interface Action<Reply = unknown> {
+  data?: Fields;
+  /** What the loader says meanwhile. Absent: no loader, because the screen itself shows that something is going on. */
+  message?: Content;
+  success?: (reply: Reply) => void;
+  /** Title of the box with the server's words when it refuses. */
+  refusal?: Content;
+  /** What that box says in place of the server's words. */
+  refusalText?: Content;
+  /** What it says when the server refuses without a word. */
+  silent?: string;
+  /** Instead of that box. The message may be empty. */
+  refused?: (message: string) => void;
+  /**
+   * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
+   * Returning exactly false hands it on: a refusal to its box, if that has a title. `boxFor` tells every failure in a box of the screen's own.
+   */
+  failed?: (record: ErrorRecord, request?: ServerRequest) => unknown;
+  /** The global handling shows a box instead of a full page. */
+  is_recoverable?: boolean;
+  /** It was tapped in a popup, which is there again after the loader and after the box of a refusal. */
+  isFromPopup?: boolean;
+  /**
+   * Runs as soon as there is an answer or none will come, before `success` and the others; also when nothing was
+   * sent because the same action is running.
+   */
+  ended?: () => void;
+}
+
+/** By path and fields: the same tap twice is one action, two wheels are two. */
+const running = new Set<string>();
+
+/**
+ * The one road to a change: loader, request, result. A refusal shows the server's words; any other
+ * failure goes to the global handling. While an action runs, a second tap on the same thing does
+ * nothing, so nothing is bought or sent twice. The promise tells whether it was done, and never rejects.
+ */
+export function runAction<Reply = unknown>(
+  path: string,
+  action: Action<Reply> = {},
+): Promise<boolean> {
+  const { data, message, success, refusal, refused, failed, is_recoverable, isFromPopup, ended } =
+    action;
+  const name = `${path}?${encodeForm(data ?? {})}`;
+  if (running.has(name)) {
+    ended?.();
+    return Promise.resolve(false);
+  }
+  running.add(name);
+  const endLoader = message ? showLoader(message, { isOnTop: isFromPopup }) : undefined;
+  const finish = () => {
+    running.delete(name);
+    endLoader?.();
+    ended?.();
+  };
+
+  return new Promise(settle => {
+    RESTClient.post<Reply>(path, {
+      data,
+      is_recoverable,
+      success: reply => {
+        finish();
+        settle(true);
+        success?.(reply);
+      },
+      error: (record, request) => {
+        finish();
+        settle(false);
+        const isRefusal = RESTClient.isActionFailure(record);
+        if (isRefusal && refused) refused(record.message);
+        else if (failed && failed(record, request) !== false) return;
+        else if (isRefusal && (refusal || !failed)) tellRefusal(action, record.message);
+        else return false;
+      },
+    });
+  });
+}
+
+function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
+  const { refusal = "An error occurred", refusalText, silent, isFromPopup } = action;
+  const box = { isOnTop: isFromPopup };
+  if (refusalText) showBox(refusal, refusalText, box);
+  else showReason(refusal, reason || silent, box);
+}
+
+/** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
+export const boxFor =
+  (title: Content, options?: MessageBoxOptions) =>
+  (record: ErrorRecord, request?: ServerRequest): unknown =>
+    hasConnection() &&
+    !RESTClient.isWithoutAnswer(request) &&
+    !RESTClient.isSessionError(record) &&
+    showReason(title, record.message, options);

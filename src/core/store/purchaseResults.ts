@@ -1,0 +1,44 @@
+import type { MessageBoxOptions } from "#core/Dispatcher";
+import { showBox } from "#core/screen/showBox";
+import { describeProblem } from "#core/store/purchaseRefusals";
+import { globals } from "#globals";
+import type { StoreProduct } from "#plugins/Store";
+import { showRewards } from "#ui/rewards";
+import { type Content, markup } from "#utils/markup";
+
+/** Waits its turn: a purchase can end at any time, and even two at once. */
+export const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
+  showBox(title, message, { replace: false, ...more });
+
+export function showPurchased({ id }: StoreProduct): void {
+  const reward = globals.objectFactory.getDonationRewardByExternalSKU(id);
+  const { name, limited_purchase_quantity } = reward?.attributes ?? {};
+  const items = reward?.getItems() ?? [];
+  const [first] = items;
+  if (!reward) showResult("Purchase successful", "Items have been added to your inventory.");
+  else if (limited_purchase_quantity)
+    showRewards(
+      markup("Purchase successful!<br><br>You received the following:"),
+      items.map(({ item_id, quantity }) => [item_id, quantity]),
+      { showCloseButton: true, replace: false },
+    );
+  else
+    showResult("Purchase successful", markup(`You purchased: ${name}`), {
+      extraButtons: first && [
+        {
+          buttonText: "View",
+          buttonClassName: "green medium fluid",
+          buttonHref: `#inventory/item/${first.item_id}`,
+        },
+      ],
+    });
+}
+
+export const showCancelled = (more?: MessageBoxOptions): void =>
+  showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
+
+export const showFailed = (): void => showResult("Purchase error", describeProblem());
+
+/** Nobody can buy it here, or not now: an answer to a tap, which doesn't wait. */
+export const showUnavailable = (more?: MessageBoxOptions): void =>
+  showResult("Store Unavailable", "Check back later.", { replace: true, ...more });

@@ -1,0 +1,16 @@
+import { markPlace } from "#core/screen/markPlace";
+import { showFault } from "#core/screen/showFault";
+import { type Popup, showPopup } from "#ui/showPopup";
+import type { View } from "#ui/View";
+
+/** For a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. */
+export async function openPopup(load: () => Promise<View>, box?: Popup): Promise<void> {
+  const isStillHere = markPlace();
+  try {
+    const view = await load();
+    if (isStillHere()) showPopup(view, box);
+    else view.close();
+  } catch (error) {
+    showFault(error);
+  }
+}

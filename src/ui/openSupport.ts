@@ -1,0 +1,11 @@
+import { Client } from "#core/Client";
+import { showBox } from "#core/screen/showBox";
+import { globals } from "#globals";
+import { openOutside } from "#ui/outsideLink";
+
+/** The support desk belongs to the phone app. A web page has the desk's own page, if that has an address. */
+export function openSupport(open: () => void): void {
+  if (Client.isNative()) open();
+  else if (globals.supportPage) openOutside(globals.supportPage);
+  else showBox("Help and Support", "The support desk opens in the phone app.");
+}

@@ -1,0 +1,34 @@
+import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { type Faces, line } from "#views/area_progress/face";
+
+const WARDENS = 4;
+
+export const floatingIslands: Faces = {
+  floating_islands: ({ hunting_site_atts: site }: FloatingIslandsLocationStats) => {
+    if (!site) return undefined;
+    const { is_high_tier_island: isHigh, is_vault_island: isVault } = site;
+    const look = ["floatingIslands", isHigh ? "highAltitude" : isVault ? "skyPalace" : ""];
+    if (site.island_type === "launch_pad_island")
+      return {
+        lines: [line`Wardens Caught: ${site.sky_wardens_caught}/${WARDENS}`],
+        progress: [site.sky_wardens_caught, WARDENS],
+        className: look.join(" "),
+      };
+
+    look.push("onIsland");
+    let enemy = "Enemy";
+    if (site.has_enemy) enemy = isHigh ? "Paragon" : isVault ? "Empress" : "Warden";
+    let fate = line`${site.enemy_encounter_hunts_remaining}`;
+    if (site.is_enemy_encounter) {
+      fate = "Detected!";
+      look.push("wardenEncountered");
+    } else if (site.has_encountered_enemy) {
+      fate = "Defeated!";
+      look.push("wardenDefeated");
+    }
+    return {
+      lines: ["Hunts Left", line`Island: ${site.hunts_remaining}`, line`${enemy}: ${fate}`],
+      className: look.join(" "),
+    };
+  },
+};

@@ -1,0 +1,106 @@
+import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
+import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
+import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
+import type { RiftWhiskerWoodsLocationStats } from "#models/locationStats/rift_whisker_woods";
+import {
+  baitOf,
+  countOf,
+  EMPTY_FACE,
+  ENDLESS_RED_PULSE,
+  type Face,
+  type Faces,
+  line,
+  nameOf,
+  RED_PULSE,
+  short,
+  thousands,
+} from "#views/area_progress/face";
+
+const FULL_MIST = 20;
+const FULL_RAGE = 50;
+
+export const rifts: Faces = {
+  rift_bristle_woods: (stats: RiftBristleWoodsLocationStats) => {
+    const { chamber_type, chamber_name, minigame, progress_remaining, progress_goal } = stats;
+    if (chamber_type === "entrance_chamber") return { lines: ["Enter the Rift Acolyte Tower!"] };
+    if (chamber_type === "acolyte_chamber") {
+      const { acolyte_status, obelisk_charge, obelisk_max } = minigame?.acolyte_chamber ?? {};
+      if (acolyte_status === "obelisk_full") return { lines: ["Catch the Acolyte!"] };
+      return {
+        lines: [line`${chamber_name}`, line`${obelisk_charge}/${obelisk_max}`],
+        progress: [obelisk_charge, obelisk_max],
+      };
+    }
+    if (progress_remaining === 0)
+      return { lines: ["Pick a Portal!"], className: ENDLESS_RED_PULSE };
+    return { lines: [line`${chamber_name}`, line`${progress_remaining}/${progress_goal}`] };
+  },
+
+  rift_burroughs: ({ mist_level, mist_on }: RiftBurroughsLocationStats, user) => {
+    if (mist_level == null) return undefined;
+    if (mist_level === 0 && !mist_on) {
+      const item = "mist_canister_stat_item";
+      return { lines: [`Canisters Collected: ${countOf(user, item)}`], item };
+    }
+    if (mist_level >= FULL_MIST) return { lines: ["Mist level", "MAXED!"], className: RED_PULSE };
+    return {
+      lines: ["Mist level", `${mist_level}/${FULL_MIST}`],
+      progress: [mist_level, FULL_MIST],
+    };
+  },
+
+  rift_duvidaz: (_, user) => {
+    const count = (label: string, item: string): Face => ({
+      lines: [`${label}: ${thousands(countOf(user, item))}`],
+      item,
+    });
+    const potions = count("Riftiago Potions", "riftiago_potion");
+    const faces: Record<string, Face> = {
+      marble_string_cheese: potions,
+      swiss_string_cheese: potions,
+      brie_string_cheese: potions,
+      magical_string_cheese: potions,
+      riftiago_cheese: { lines: ["Collecting items..."] },
+      duvidaz_boss_cheese: count("Raw Rift Crystals", "raw_rift_crystal_stat_item"),
+    };
+    return faces[baitOf(user)] ?? { lines: ["Check your setup!"] };
+  },
+
+  rift_furoma: (stats: FuromaRiftLocationStats, user) => {
+    const { in_pagoda, droid, charge_level, remaining_energy, unlocked_charge_level } = stats;
+    if (in_pagoda == null) return undefined;
+    const energyOf = (level: number | undefined) => droid?.[level ?? -1]?.requiredCombatEnergy;
+    if (!in_pagoda) {
+      const item = "combat_energy_stat_item";
+      const energy = countOf(user, item);
+      if (energy > (energyOf(unlocked_charge_level) ?? Number.POSITIVE_INFINITY))
+        return { lines: ["Enter the Pagoda!"], className: RED_PULSE, item };
+      return { lines: ["Training Grounds", `${short(energy)} Enerchi`], item };
+    }
+    const below = charge_level ? energyOf(charge_level - 1) : 0;
+    const full = energyOf(charge_level);
+    if (below == null || full == null || remaining_energy == null) return undefined;
+    const [left, top] = [remaining_energy - below, full - below];
+    return { lines: ["Pagoda", `${left}/${top}`], progress: [left, top] };
+  },
+
+  rift_valour: ({ can_claim, state, floor, hunts_remaining }: RiftValourLocationStats, user) => {
+    if (can_claim) return { lines: ["Claim Cache!"] };
+    if (state == null) return undefined;
+    const item = "gauntlet_string_cheese";
+    const faces: Record<string, Face> = {
+      farming: { lines: [line`${nameOf(item)}: ${countOf(user, item)}`], item },
+      tower: { lines: [line`Floor: ${floor}`, line`Hunts Left: ${hunts_remaining}`] },
+    };
+    return faces[state] ?? EMPTY_FACE;
+  },
+
+  rift_whisker_woods: ({ rage_levels }: RiftWhiskerWoodsLocationStats) => {
+    const { clearing, tree, lagoon } = rage_levels ?? {};
+    return {
+      lines: [line`Rage: ${clearing} / ${tree} / ${lagoon}`],
+      className: [clearing, tree, lagoon].includes(FULL_RAGE) ? RED_PULSE : "",
+    };
+  },
+};

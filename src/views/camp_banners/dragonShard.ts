@@ -1,0 +1,27 @@
+import { showBox } from "#core/screen/showBox";
+import { DRAGON_SHARD } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import { dragonShardBanner } from "#templates/views/camp_banners/dragonShard";
+import type { Banner } from "#views/camp_banners/banner";
+
+const EGG = "dragonshard_egg_convertible";
+const SHARD = "dragonshard_stat_item";
+
+/** After its end it stays for whoever still has something to crack or to spend. */
+export const dragonShard: Banner = {
+  isOn(events, user) {
+    const event = events[DRAGON_SHARD];
+    const bag = user.getInventory();
+    return event != null && (event.is_active || bag.hasItemByType(EGG) || bag.hasItemByType(SHARD));
+  },
+  show: (_events, user) =>
+    dragonShardBanner({ egg: ownedItem(user, EGG), shard: ownedItem(user, SHARD) }),
+  taps: {
+    ".dragonShardBannerContainer": () =>
+      showBox(
+        "Dragonshard Event",
+        "Hunt mice throughout Duvidaz to find Dragonshard Eggs. Crack them open to find Dragonshards which can be spent in the shops for spicy rewards!",
+        { showCloseButton: true },
+      ),
+  },
+};

@@ -1,0 +1,51 @@
+import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/screen/showBox";
+import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
+import { ownedItem } from "#models/ownedItem";
+import { winterHuntBanner } from "#templates/views/camp_banners/winterHunt";
+import { openPopup } from "#ui/openPopup";
+import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
+import { type Banner, showItemInfo } from "#views/camp_banners/banner";
+import { playShowdown } from "#views/environment_stat/playGame";
+
+/** The advent calendar and Dezerevu Rizazede, which need not run at the same time. */
+export const winterHunt: Banner = {
+  isOn: events => (events[ADVENT_CALENDAR] ?? events[SNOWBALL_SHOWDOWN]) != null,
+  show(events, user) {
+    const calendar = events[ADVENT_CALENDAR];
+    const showdown = events[SNOWBALL_SHOWDOWN];
+    const counter = (type: string) => ({
+      ...ownedItem(user, type),
+      quantity: showdown?.items?.[type]?.quantity ?? 0,
+    });
+    return winterHuntBanner({
+      calendar: calendar && { hasClaimed: calendar.has_claimed_today ?? false },
+      showdown: showdown && { snowballs: counter(SNOWBALL), dust: counter(SHOWDOWN_DUST) },
+    });
+  },
+  taps: {
+    ".adventCalendarClaimButton": () =>
+      openPopup(
+        async () => {
+          const { MessageAdventCalendarView } = await import("#views/MessageAdventCalendarView");
+          return new MessageAdventCalendarView();
+        },
+        { replace: false },
+      ),
+    ".snowballShowdownPlayButton": play,
+    ".throwableSnowballsContainer": user => showItemInfo(user, SNOWBALL, "Throwable Snowball"),
+    ".showdownDustContainer": user => showItemInfo(user, SHOWDOWN_DUST, "Snowball Showdown Dust"),
+  },
+};
+
+function play(): void {
+  playShowdown({
+    back: true,
+    error: record =>
+      RESTClient.isFeatureUnavailable(record) &&
+      showBox(
+        "Could not load Dezerevu Rizazede",
+        "There was a problem loading the snowy field. The event is probably not yet active. Please try again later.",
+      ),
+  });
+}

@@ -1,0 +1,54 @@
+import { needsUpdate } from "#core/server/eventYear";
+import { runAction } from "#core/server/runAction";
+import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
+import type { UserModel } from "#models/UserModel";
+import { zavirChromeBitBanner } from "#templates/views/camp_banners/zavirChromeBit";
+import { openPopup } from "#ui/openPopup";
+import { showRewards } from "#ui/rewards";
+import type { Banner } from "#views/camp_banners/banner";
+import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
+
+const BIT = "chrome_bit_stat_item";
+const VOUCHER = "chrome_bucket_zavir_2019_stat_item";
+
+export const zavirChromeBit: Banner = {
+  isOn(events, user) {
+    const event = events[ZAVIR_CHROME_BIT];
+    return event != null && (event.is_active || user.getInventory().hasItemByType(BIT));
+  },
+  show(events, user, place) {
+    const event = events[ZAVIR_CHROME_BIT] ?? {};
+    return zavirChromeBitBanner({
+      state: event.state,
+      isShutdown: event.is_shutdown ?? false,
+      found: event.num_chrome_bits_found ?? 0,
+      wanted: event.num_chrome_bit_second_voucher ?? 0,
+      claimed: [event.claimed_first_voucher, event.claimed_second_voucher],
+      bits: user.getInventory().getNumOfItemByType(BIT),
+      countdown: place(
+        new DateCountdownMiniView({ ...event, is_shutdown_enabled: event.is_shutdown }),
+      ),
+    });
+  },
+  taps: {
+    ".zavirChromeBitButton": user => {
+      if (needsUpdate()) return;
+      if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim();
+      else showInfo(user);
+    },
+  },
+};
+
+const showInfo = (model: UserModel): Promise<void> =>
+  openPopup(async () => {
+    const { ZavirInfoPopupView } = await import("#views/environment_stat/zavir/ZavirInfoPopupView");
+    return new ZavirInfoPopupView({ model });
+  });
+
+function claim(): void {
+  runAction("action/ronzachromebit", {
+    data: { action: "claim" },
+    refusal: "Oops!",
+    success: () => showRewards("Reward Claimed!", [[VOUCHER, 1]]),
+  });
+}

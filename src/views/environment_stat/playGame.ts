@@ -1,0 +1,49 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { ErrorRecord } from "#core/RESTClient";
+import { markPlace } from "#core/screen/markPlace";
+import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
+import type { SnowballShowdownBoard, SpookyShuffleBoard } from "#models/BoardGames";
+import { showPopup } from "#ui/showPopup";
+
+const tellUnavailable = (name: string): void =>
+  showBox(`${name} Unavailable`, `${name} is currently unavailable`);
+
+/** Opens Zodure Zuzavuv, while its event is on. Who has gone elsewhere meanwhile hears nothing of it. */
+export function playShuffle(): Promise<boolean> {
+  const isStillHere = markPlace();
+  return runAction<SpookyShuffleBoard>("get/spookyshuffle", {
+    message: "Loading...",
+    success: stats => isStillHere() && showShuffle(stats),
+    failed: () => {
+      if (isStillHere()) tellUnavailable("Zodure Zuzavuv");
+    },
+  });
+}
+
+export async function showShuffle(stats: SpookyShuffleBoard): Promise<void> {
+  const { SpookyShuffleMessageBoxView } = await import(
+    "#views/environment_stat/SpookyShuffleMessageBoxView"
+  );
+  showPopup(new SpookyShuffleMessageBoxView({ stats }));
+}
+
+interface Showdown {
+  /** The way out leads one step back, and not to the camp. */
+  back?: boolean;
+  /** Answers a failure. Default: the game is unavailable. */
+  error?: (record: ErrorRecord) => unknown;
+}
+
+/** Opens Dezerevu Rizazede. */
+export function playShowdown({ back, error }: Showdown = {}): void {
+  Dispatcher.trigger("ui.openWholePage", {
+    path: "get/snowballshowdown",
+    address: back ? "snowballshowdown" : undefined,
+    error: error ?? (() => tellUnavailable("Dezerevu Rizazede")),
+    view: async ({ snowball_showdown }: { snowball_showdown: SnowballShowdownBoard }) => {
+      const { SnowballShowdownView } = await import("#views/environment_stat/SnowballShowdownView");
+      return new SnowballShowdownView({ stats: snowball_showdown, back });
+    },
+  });
+}

@@ -1,0 +1,480 @@
+import { html } from "lit-html";
+import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
+import { goTo } from "#core/screen/goTo";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import type { UserModel } from "#models/UserModel";
+import { drawing } from "#ui/art";
+import {
+  hasCaughtStrongMouse,
+  hasHeardOfCatch,
+  hasLearnedCatch,
+  hasLearnedCaughtStrongMouseLesson,
+  hasLearnedEconomy,
+  hasLearnedStrongMouse,
+  hasLearnedWisdom,
+  hasPurchasedBait,
+  hasPurchasedTrap,
+  logNextRoute,
+  setHasArrivedInDuvidaz,
+  setHasHeardOfCatch,
+  setHasLearnedCaughtStrongMouseLesson,
+  setHasLearnedEconomy,
+  setHasLearnedMouseGroups,
+  setHasLearnedStrongMouse,
+  setHasLearnedTrapSkins,
+  setHasLearnedTrapsmith,
+  setHasLearnedWindmill,
+  setHasLearnedWisdom,
+  WISDOM_LESSON_NUM_CATCHES,
+} from "#utils/IntroV2Util";
+import { numberFormat } from "#utils/MathUtil";
+import type { Lesson } from "#views/intro_v2/playLesson";
+import coins from "~icons/things/coins?raw";
+
+/** What a hunter hears after a hunt, once its time has come. */
+interface HuntLesson extends Lesson {
+  isDue: (hunter: UserModel) => boolean;
+}
+
+/** A weapon for which there is a better one at the trapsmith's, and the gold for that. */
+const TRAINING_POWER = 250;
+const TRAP_GOLD = 3100;
+/** The hunt that a training trap loses. */
+const STRONG_MOUSE_HUNT = 5;
+
+const HIGH = { top: 90, left: 0, right: 0 };
+const MIDDLE = { top: 160, left: 0, right: 0 };
+const LOW = { bottom: 100, left: 0, right: 0 };
+
+export const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
+const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
+const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
+const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
+const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
+const AT_LAST_HUNT: GuideArrowOptions = {
+  angle: "180deg",
+  at: ".recentActivity",
+  isAnimated: false,
+};
+
+const pointAtHorn = (): void => {
+  Dispatcher.trigger("ui.pointToHorn");
+};
+
+const goToCamp = (): void => {
+  goTo("camp");
+};
+const trapChosen = {
+  button: "OK",
+  enters: "popInForOverlay",
+  event: "meadow_intro_click_next_3",
+  overlay: true,
+} as const;
+
+/** He has bought some, and none is in the trap. */
+export const isBaitWaiting = (hunter: UserModel): boolean =>
+  !hunter.hasBait() && hasPurchasedBait() && hunter.getInventory().hasAnyOfClassification("bait");
+
+/** Those that have a moment of their own, in the order in which a new hunter hears them. */
+export const lessons = {
+  welcome: {
+    says: [
+      {
+        message: "This is your camp. Here you'll set up your mouse trap.",
+        button: "Next",
+        enters: "climbIn",
+        event: "meadow_intro_click_next_1",
+        ...LOW,
+      },
+      {
+        message: "Let's go get your first trap!",
+        button: "Next",
+        event: "meadow_intro_click_next_2",
+        ...LOW,
+      },
+    ],
+    follows: () => goTo("intro/trap"),
+  },
+  trapChoice: {
+    says: [
+      {
+        message: "These are both fine traps for a novice hunter, pick whichever you like.",
+        enters: "dropIn",
+        top: 16,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  trapIsSet: {
+    frame: { showHorn: false },
+    says: [
+      {
+        message: "Your trap is now set up!",
+        button: "Next",
+        enters: "dropIn",
+        event: "meadow_intro_click_next_4",
+        top: 30,
+        left: 0,
+        right: 0,
+      },
+      {
+        message: "You're going to need some cheese to attract a mouse.",
+        button: "OK",
+        enters: "popIn",
+        event: "meadow_intro_click_next_5",
+        top: 175,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  firstCheese: {
+    says: [
+      {
+        message: html`I've given you three pieces of Cheddar to get started!<br><br>You are now ready to hunt!`,
+        button: "OK",
+        enters: "slideInLeft",
+        event: "meadow_intro_click_next_6",
+        top: 175,
+        left: 0,
+        right: 0,
+      },
+      {
+        message:
+          "Sounding the Hunter's Horn will call mice out of hiding. Let's hope your cheese lures them in...",
+        button: "I'm ready!",
+        enters: "popIn",
+        event: "meadow_intro_click_next_7",
+        top: 50,
+        left: 0,
+        right: 0,
+      },
+    ],
+    follows: pointAtHorn,
+  },
+  firstBait: {
+    says: [
+      {
+        message: "Great, you've got some bait! Go to your inventory to arm it!",
+        enters: "climbIn",
+        arrow: AT_BAIT,
+        bottom: 75,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  humaneTrap: {
+    says: [
+      {
+        message: "Nice! A humane and effective choice! Let's head back to camp.",
+        ...trapChosen,
+      },
+    ],
+    follows: goToCamp,
+  },
+  fierceTrap: {
+    says: [
+      {
+        message: "Excellent choice! That trap means business! Let's head back to camp.",
+        ...trapChosen,
+      },
+    ],
+    follows: goToCamp,
+  },
+  baitWanted: {
+    says: [
+      {
+        message: "Purchase some Cheddar Cheese to keep hunting.",
+        enters: "dropIn",
+        top: 4,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  baitBought: {
+    says: [
+      {
+        message: "Great! Let's return to camp and continue hunting!",
+        enters: "dropIn",
+        arrow: AT_CAMP,
+        ...HIGH,
+      },
+    ],
+  },
+  trapBought: {
+    says: [
+      {
+        message: "Great! Let's return to camp and catch that Steel Mouse!",
+        enters: "dropIn",
+        arrow: AT_CAMP,
+        ...HIGH,
+      },
+    ],
+  },
+  recruit: {
+    begins: () => {
+      logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion");
+      Dispatcher.trigger("ui.removeGuideArrows");
+    },
+    says: [
+      {
+        message:
+          "Congratulations! For your efforts, the title of Recruit has been bestowed upon you!",
+        button: "Next",
+        overlay: true,
+        event: "meadow_intro_click_next_congrat_recruit",
+      },
+      {
+        message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
+        arrow: { angle: "180deg", at: ".travel" },
+        top: 50,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  duvidaz: {
+    begins: () => {
+      WexholtEventTracker.logEvent("welcome_to_duvidaz");
+      setHasArrivedInDuvidaz(true);
+    },
+    says: [
+      {
+        message: html`Welcome to the Town of Duvidaz! Be sure to check out the <b>Trapsmith</b> and
+          the world famous <b>Cheese Shoppe!</b>`,
+        button: "Next",
+        overlay: true,
+      },
+      {
+        message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
+        // It leads to the town's bounties.
+        arrow: { angle: "90deg", at: ".areaProgress .visit", isAnimated: false },
+        ...HIGH,
+      },
+    ],
+  },
+  mouseGroups: {
+    begins: () => {
+      setHasLearnedMouseGroups(true);
+      WexholtEventTracker.logEvent("view_mouse_got_it_2");
+    },
+    says: [
+      {
+        message: "Tap to explore a group of mice!",
+        button: "Got it!",
+        enters: "climbIn",
+        arrow: { angle: "225deg", at: ".mouseGroupListView .clickableArea" },
+        bottom: 55,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  windmill: {
+    begins: () => setHasLearnedWindmill(true),
+    says: [
+      {
+        message: "You're ready to go to the Windmill!",
+        button: "OK",
+        enters: "popIn",
+        arrow: { angle: "225deg", at: ".travel", isAnimated: false },
+        bottom: 110,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  trapSkins: {
+    begins: () => setHasLearnedTrapSkins(true),
+    says: [
+      {
+        message: "Tap here to change the look of your trap!",
+        button: "Got it!",
+        enters: "popIn",
+        arrow: { angle: "270deg", at: ".slot.skin", isAnimated: false },
+        top: 120,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+} satisfies Record<string, Lesson>;
+
+/** After a hunt comes the first that is due. */
+export const huntLessons: HuntLesson[] = [
+  {
+    isDue: () => !hasLearnedCaughtStrongMouseLesson() && hasCaughtStrongMouse(),
+    begins: () => setHasLearnedCaughtStrongMouseLesson(true),
+    says: [
+      {
+        message:
+          "You caught the Steel Mouse! Upgrading your trap will make it easier to catch challenging mice!",
+        button: "Next",
+        enters: "popInForOverlay",
+        event: "meadow_intro_click_next_caught_steel_mouse",
+        arrow: AT_LAST_HUNT,
+        ...HIGH,
+      },
+    ],
+    follows: pointAtHorn,
+  },
+  {
+    isDue: hunter => {
+      const power = Number(hunter.getTrap().getWeapon()?.get("power"));
+      return (
+        !hasPurchasedTrap() && power <= TRAINING_POWER && (hunter.get("gold") ?? 0) >= TRAP_GOLD
+      );
+    },
+    frame: { showShops: true, showHorn: true },
+    begins: () => {
+      WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
+      setHasLearnedTrapsmith(true);
+    },
+    says: [
+      {
+        message:
+          "You've got enough gold for a new weapon! Visit the Trapsmith to upgrade your trap!",
+        enters: "popIn",
+        arrow: AT_SHOPS,
+        top: 115,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  {
+    isDue: isBaitWaiting,
+    says: [
+      {
+        message: "You've got some bait! Go to your inventory to arm it!",
+        enters: "climbIn",
+        arrow: AT_BAIT,
+        bottom: 75,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  {
+    isDue: hunter => !hunter.hasBait(),
+    frame: { showCamp: true, showShops: true },
+    says: [
+      {
+        message: hunter =>
+          `You're out of bait! You have ${numberFormat(hunter.get("gold"))} gold,  go restock your bait at the Cheese Shoppe.`,
+        enters: "popIn",
+        arrow: AT_SHOPS,
+        top: 115,
+        left: 0,
+        right: 0,
+      },
+    ],
+  },
+  {
+    isDue: () => !hasHeardOfCatch(),
+    frame: { showHorn: false },
+    begins: () => {
+      setHasHeardOfCatch(true);
+      Dispatcher.trigger("ui.shownFirstCatch");
+    },
+    says: [
+      {
+        message: "You caught a mouse, great job!",
+        button: "OK",
+        event: "meadow_intro_click_next_8",
+        ...HIGH,
+      },
+      {
+        message: "Keep sounding the horn when it's ready and see what mice show up!",
+        button: "OK",
+        event: "meadow_intro_click_next_9",
+      },
+    ],
+    follows: pointAtHorn,
+  },
+  // He comes back before his second hunt: the horn is all he needs.
+  { isDue: () => !hasLearnedCatch(), says: [], follows: pointAtHorn },
+  {
+    isDue: () => !hasLearnedEconomy(),
+    frame: { showGold: true, showPoints: true, showHorn: false },
+    begins: () => setHasLearnedEconomy(true),
+    says: [
+      {
+        message: html`<span class="coins">${drawing(coins)}</span> Catching mice earns you gold and
+          points to unlock new traps!`,
+        button: "Next",
+        enters: "popInForOverlay",
+        event: "meadow_intro_click_next_10",
+        arrow: AT_GOLD,
+      },
+      {
+        message: "Sound the Hunter's Horn again and see what shows up!",
+        button: "I'm ready",
+        event: "meadow_intro_click_next_13",
+      },
+    ],
+    follows: pointAtHorn,
+  },
+  {
+    isDue: hunter => !hasLearnedStrongMouse() && countHunts(hunter) === STRONG_MOUSE_HUNT,
+    frame: { showGold: true, showPoints: true, showHorn: false },
+    begins: () => setHasLearnedStrongMouse(true),
+    says: [
+      {
+        message: "You failed to catch the pesky Steel Mouse!",
+        button: "Next",
+        enters: "popInForOverlay",
+        event: "meadow_intro_click_next_steel_mouse",
+        arrow: AT_LAST_HUNT,
+        ...HIGH,
+      },
+      {
+        message:
+          "Try purchasing the 500lbs. Crusher Trap to catch him! Keep hunting to get more gold!",
+        button: "Next",
+        event: "meadow_intro_click_next_trap_goal",
+        ...HIGH,
+      },
+    ],
+    follows: () => {
+      Dispatcher.trigger("ui.shownTrapGoal");
+      pointAtHorn();
+    },
+  },
+  {
+    isDue: hunter =>
+      !hasLearnedWisdom() &&
+      hunter.getUserMouseCollection().getTotalNumCatches() >= WISDOM_LESSON_NUM_CATCHES &&
+      hasLearnedCaughtStrongMouseLesson() &&
+      hasCaughtStrongMouse(),
+    frame: { showWisdom: true },
+    begins: () => {
+      setHasLearnedWisdom(true);
+      WexholtEventTracker.logEvent("meadow_intro_view_next_14");
+    },
+    says: [
+      {
+        message: "Your Hunter's Title is Novice, which shows your experience as a hunter.",
+        button: "Next",
+        event: "meadow_intro_view_next_15",
+        arrow: AT_TITLE,
+        ...MIDDLE,
+      },
+      {
+        message:
+          "As you catch mice, you'll progress towards the next title, unlocking new hunting locations!",
+        button: "Got it!",
+        arrow: AT_TITLE,
+        ...MIDDLE,
+      },
+    ],
+  },
+];
+
+const countHunts = (hunter: UserModel): number =>
+  (hunter.get("num_active_turns") ?? 0) +
+  (hunter.get("num_linked_turns") ?? 0) +
+  (hunter.get("num_passive_turns") ?? 0);

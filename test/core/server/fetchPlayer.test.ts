@@ -1,0 +1,63 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { catchUp } from "#core/server/fetchPlayer";
+import { answer, requests } from "../../server";
+
+let gold: number[];
+
+/** An answer that comes when the test says so. */
+function later(path: string, reply: object) {
+  let send = () => {};
+  const sent = new Promise<object>(resolve => (send = () => resolve(reply)));
+  answer(path, () => sent);
+  return send;
+}
+
+const asked = () => requests.filter(({ path }) => path === "get/user/me").length;
+
+beforeEach(() => {
+  gold = [];
+  Dispatcher.on("session.updateUser", record => gold.push(record.gold));
+  RESTClient.on("player.outdated", catchUp);
+});
+afterEach(() => {
+  Dispatcher.off();
+  RESTClient.off();
+});
+
+test("a record that was asked for before the newest is dropped, and the player fetched", async () => {
+  const sendOld = later("action/old", { user: { gold: 1 } });
+  answer("action/new", { user: { gold: 2 } });
+  answer("get/user/me", { gold: 3 });
+  RESTClient.post("action/old");
+  await RESTClient.post("action/new").reply;
+  sendOld();
+  await vi.waitFor(() => expect(gold).toEqual([2, 3]));
+  expect(asked()).toBe(1);
+});
+
+test("after a lost answer the player is fetched: at once or, if that fails too, with the next reply", async () => {
+  let isConnected = false;
+  const unlessLost = (reply: object) => () => {
+    if (!isConnected) throw new TypeError("The connection is gone");
+    return reply;
+  };
+  answer("action/travel/2", unlessLost({}));
+  answer("get/user/me", unlessLost({ gold: 7 }));
+  answer("get/news", {});
+  RESTClient.post("action/travel/2", { error: () => {} });
+  await vi.waitFor(() => expect(asked()).toBe(1));
+  expect(gold).toEqual([]);
+  isConnected = true;
+  await RESTClient.post("get/news").reply;
+  await vi.waitFor(() => expect(gold).toEqual([7]));
+  await RESTClient.post("get/news").reply;
+  expect(asked()).toBe(2);
+});
+
+test("after a plain refusal nothing has changed", async () => {
+  answer("action/arm/1", { error: { code: 400, message: "No." } }, { status: 400 });
+  await RESTClient.post("action/arm/1", { error: () => {} }).reply;
+  expect(asked()).toBe(0);
+});
