@@ -2,7 +2,10 @@ import { type Action, runAction } from "#core/server/runAction";
 
 type Id = string | number;
 
-/** Several at once belong to one setup. */
+// Three ways to arm: here, where the player stays on the screen; `armAndShow`, which leads to the trap and shows what
+// has changed; `armSetup`, for a whole saved setup.
+
+/** Several items at once belong to one setup. */
 export const arm = (ids: Id | readonly Id[], answers?: Action): Promise<boolean> =>
   runAction(`action/arm/${ids}`, { message: "Arming...", refusal: "Hmm.", ...answers });
 

@@ -1,5 +1,5 @@
 import { arm, disarmSlots } from "#actions/arm";
-import { prepareSwaps } from "#actions/changeTrap";
+import { prepareSwaps } from "#actions/armAndShow";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";

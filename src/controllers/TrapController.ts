@@ -1,4 +1,4 @@
-import { takeSwaps } from "#actions/changeTrap";
+import { takeSwaps } from "#actions/armAndShow";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";

@@ -1,4 +1,4 @@
-import { armTaps } from "#actions/changeTrap";
+import { armTaps } from "#actions/armAndShow";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";

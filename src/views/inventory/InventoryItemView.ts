@@ -1,4 +1,4 @@
-import { armTaps } from "#actions/changeTrap";
+import { armTaps } from "#actions/armAndShow";
 import { Dispatcher } from "#core/Dispatcher";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";

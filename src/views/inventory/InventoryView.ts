@@ -1,4 +1,4 @@
-import { armTaps } from "#actions/changeTrap";
+import { armTaps } from "#actions/armAndShow";
 import { boxFor } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { missingRank } from "#models/missingTitle";

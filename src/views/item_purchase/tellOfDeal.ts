@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { armItem } from "#actions/changeTrap";
+import { armItem } from "#actions/armAndShow";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { redirectTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";

@@ -1,0 +1,25 @@
+import { getHunter } from "#core/player/getHunter";
+import { globals } from "#globals";
+
+/** How the screens of the crafting room look around their view. */
+export const CRAFTING_FRAME = {
+  back: true,
+  navButton: "crafting",
+  options: { showHeader: false, scrollerClassNames: ["wood"] },
+};
+
+/** The player's items as rows of a list, without those that the catalogue doesn't know. */
+export const ownedItems = () =>
+  getHunter()
+    .getInventory()
+    .models.flatMap(({ attributes: { item_id = 0, quantity = 0 } }) => {
+      const item = globals.objectFactory.getItem(item_id);
+      if (!item || quantity < 1) return [];
+      return {
+        item,
+        key: item.get("name") ?? "",
+        ident: item_id,
+        thumbnail: item.get("thumbnail"),
+        quantity,
+      };
+    });

@@ -1,0 +1,169 @@
+import { CRAFTING_FRAME, ownedItems } from "#controllers/craftingFrame";
+import { openPicker } from "#controllers/openPicker";
+import { openScreen } from "#controllers/openScreen";
+import { forgetRecipes } from "#controllers/recipeBook";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/player/getHunter";
+import { goTo, redirectTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
+import { globals } from "#globals";
+import type { UserModel } from "#models/UserModel";
+import { showPopup } from "#ui/showPopup";
+import { compareTexts } from "#utils/StringUtil";
+import type { IngredientCategory } from "#views/crafting/CraftingIngredientCategoriesView";
+import type { CraftingSlot, CraftingTableView } from "#views/crafting/CraftingTableView";
+import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+
+/** The name of the category for items without one. */
+const GENERAL = "General";
+
+/** What lies on the table stays there while the player looks for more. */
+let slotObjects: (CraftingSlot | null)[] | undefined;
+/** The place on the table that the player is filling. */
+let selectedSlot: number | undefined;
+/** What the player hears when they are back at the table. */
+let news: (() => void) | undefined;
+
+Dispatcher.on("session.logout", () => {
+  slotObjects = undefined;
+});
+
+/** The table on which the player mixes ingredients freely. */
+export const craftingTable = {
+  showCraftingTable(): Promise<void> {
+    const model = getHunter();
+    // Another title gives other places. What lies on the table stays there.
+    if (!slotObjects?.some(Boolean)) slotObjects = emptyPlaces(model);
+    selectedSlot = undefined;
+    const places = slotObjects;
+    const opened = news;
+    news = undefined;
+    return openScreen({
+      ...CRAFTING_FRAME,
+      title: "Crafting Table",
+      opened,
+      view: async () => {
+        const { CraftingTableView } = await import("#views/crafting/CraftingTableView");
+        const table = new CraftingTableView({ model, slotObjects: places });
+        table.on("slotClick", place => onSlotClick(place, places, table));
+        table.on("craftButtonClick", () => craft(places, table));
+        table.on("reset", () => {
+          places.splice(0, places.length, ...emptyPlaces(model));
+          table.render();
+        });
+        return table;
+      },
+    });
+  },
+
+  showAllIngredientCategories(): Promise<void> | void {
+    if (selectedSlot === undefined) return redirectTo("crafting");
+    const categoriesListing = listCategories();
+    return openScreen({
+      ...CRAFTING_FRAME,
+      title: "Ingredients",
+      view: async () => {
+        const { CraftingIngredientCategoriesView } = await import(
+          "#views/crafting/CraftingIngredientCategoriesView"
+        );
+        return new CraftingIngredientCategoriesView({ categoriesListing });
+      },
+    });
+  },
+
+  /** `category`: the key of one, or "all". */
+  showIngredients(category: string): Promise<void> | void {
+    if (selectedSlot === undefined) return redirectTo("crafting");
+    const wanted = listCategories().filter(({ key }) => category === "all" || key === category);
+    const ids = new Set(wanted.flatMap(({ items }) => items.map(item => item.get("item_id"))));
+    return openPicker({
+      title: "Ingredients",
+      navButton: "crafting",
+      backdrop: "wood",
+      autofocus: category === "all",
+      display_limit: -1,
+      hasMarkup: true,
+      rows: () => ownedItems().filter(({ ident }) => ids.has(ident)),
+      callback: itemID =>
+        showPopup(
+          new MessageQuantitySelectView({
+            itemID,
+            callback: amount => addItemToSlot({ itemID, amount }),
+          }),
+        ),
+    });
+  },
+};
+
+function listCategories(): IngredientCategory[] {
+  const categories = new Map<string, IngredientCategory>();
+  for (const { item } of ownedItems()) {
+    if (item.isHidden() || item.get("classification") !== "crafting_item") continue;
+    const name = item.get("category") || GENERAL;
+    const category = categories.get(name) ?? {
+      key: name.toLowerCase().replaceAll(" ", ""),
+      name,
+      items: [],
+    };
+    category.items.push(item);
+    categories.set(name, category);
+  }
+  return [...categories.values()].sort((a, b) => compareTexts(a.key, b.key));
+}
+
+const emptyPlaces = (user: UserModel): null[] =>
+  Array.from({ length: user.getTitle()?.get("crafting_slots") ?? 0 }, () => null);
+
+function onSlotClick(
+  place: number,
+  places: (CraftingSlot | null)[],
+  table: CraftingTableView,
+): void {
+  const slot = places[place];
+  if (!slot) {
+    selectedSlot = place;
+    goTo("crafting/ingredients");
+    return;
+  }
+  showPopup(
+    new MessageQuantitySelectView({
+      itemID: slot.itemID,
+      extraBtnText: "Remove",
+      callback: amount => {
+        places[place] = amount > 0 ? { ...slot, amount } : null;
+        table.render();
+      },
+    }),
+  );
+}
+
+/** An ingredient stands on the table once: more of it goes to the same place. */
+function addItemToSlot({ itemID, amount }: CraftingSlot): void {
+  if (!slotObjects || selectedSlot === undefined) {
+    redirectTo("crafting");
+    return;
+  }
+  const there = slotObjects.findIndex(slot => slot?.itemID === itemID);
+  const total = (slotObjects[there]?.amount ?? 0) + amount;
+  slotObjects[there < 0 ? selectedSlot : there] = total > 0 ? { itemID, amount: total } : null;
+  if (there >= 0)
+    news = () =>
+      showBox(
+        "That ingredient is already on your crafting table",
+        `Its quantity has been updated to ${total}.`,
+      );
+  // Past the categories. The way back from the table doesn't lead through the ingredients again.
+  history.go(-2);
+}
+
+function craft(places: readonly (CraftingSlot | null)[], table: CraftingTableView): void {
+  const parts = places.flatMap(slot => {
+    const type = slot && globals.objectFactory.getItem(slot.itemID)?.get("type");
+    return type ? [[type, slot.amount] as const] : [];
+  });
+  if (parts.length > 0) {
+    // A mixture that works is a new recipe.
+    forgetRecipes();
+    table.postCraftingAction(Object.fromEntries(parts));
+  } else showBox("Crafting Table", "Craft new items by adding ingredients to the table!");
+}

@@ -1,0 +1,144 @@
+import { CRAFTING_FRAME } from "#controllers/craftingFrame";
+import { openScreen } from "#controllers/openScreen";
+import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
+import { askHere, markPlace } from "#core/screen/markPlace";
+import { globals } from "#globals";
+import type { KnownRecipes } from "#models/KnownRecipes";
+import type { RecipeGameTask } from "#models/RecipeGameTask";
+import { RecipeModel } from "#models/RecipeModel";
+import type { View } from "#ui/View";
+import type { Content } from "#utils/markup";
+import { type List, toList } from "#utils/ObjectUtil";
+
+type UserRecipes = List<{ type: string; parts: Record<string, number> | null }>;
+
+interface Lesson {
+  tasks?: List<RecipeGameTask>;
+  /** So many of the tasks unlock the recipe. */
+  minimum?: number | string | null;
+}
+
+/** In these places the cooks tell new recipes. */
+const TALKATIVE_PLACES = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
+let userRecipes: KnownRecipes | undefined;
+
+/** The player may know new recipes: the next screen asks for them. */
+export const forgetRecipes = (): void => {
+  userRecipes = undefined;
+};
+
+Dispatcher.on("session.logout", forgetRecipes);
+Dispatcher.on("session.started", user => {
+  forgetRecipes();
+  user.on("change:environment_id", () => {
+    if (TALKATIVE_PLACES.includes(user.getPlaceType())) forgetRecipes();
+  });
+});
+
+/** What the player can make, and how he learns more. */
+export const recipeBook = {
+  showAllRecipes: (): Promise<void> =>
+    openRecipes("Recipe Book", async known => {
+      const classes = new Map<string, RecipeModel[]>();
+      for (const recipe of listRecipes(known)) {
+        const classification = classOf(recipe);
+        classes.set(classification, [...(classes.get(classification) ?? []), recipe]);
+      }
+      const { RecipeBookView } = await import("#views/crafting/RecipeBookView");
+      return new RecipeBookView({ user: getHunter(), model: classes, userRecipes: known });
+    }),
+
+  /** `category`: the class of what a recipe makes, or "all". */
+  showRecipeCategory(category: string): Promise<void> {
+    const isAll = category === "all";
+    const title = isAll ? "All Recipes" : `${RecipeModel.getCategoryTitle(category)} Recipes`;
+    return openRecipes(title, async known => {
+      const { GenericSearchView } = await import("#views/GenericSearchView");
+      return new GenericSearchView({
+        data: listRecipes(known)
+          .filter(recipe => isAll || classOf(recipe) === category)
+          .map(recipe => ({
+            key: recipe.get("name") ?? "",
+            href: `#crafting/recipe/${recipe.get("type")}`,
+            thumbnail:
+              (recipe.get("type") ?? "") in known
+                ? recipe.get("thumbnail")
+                : "images/views/crafting/crafting_recipe_lock.svg",
+          })),
+        hasMarkup: true,
+        autofocus: isAll,
+        display_limit: -1,
+      });
+    });
+  },
+
+  showRecipe: (type: string): Promise<void> | void =>
+    openRecipe(type, "Recipe", async (model, known) => {
+      const parts = known[type];
+      const user = getHunter();
+      if (parts) {
+        const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
+        return new UnlockedRecipeView({ user, model, parts });
+      }
+      const isStillHere = markPlace();
+      const reply = await askHere<Lesson>(`get/recipegametask/${type}`, { is_recoverable: true });
+      if (!reply) return undefined;
+      const tasks = toList(reply.tasks);
+      const minimum = Number(reply.minimum ?? tasks.length);
+      const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
+      return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
+        forgetRecipes();
+        if (isStillHere()) recipeBook.showRecipe(type);
+      });
+    }),
+
+  showConfirmUseRecipe: (type: string): Promise<void> | void =>
+    openRecipe(type, "Follow Recipe", async (model, known) => {
+      const { ConfirmUseRecipeView } = await import("#views/crafting/ConfirmUseRecipeView");
+      return new ConfirmUseRecipeView({ user: getHunter(), model, parts: known[type] ?? {} });
+    }),
+};
+
+/** The player's recipes are fetched once, until there may be new ones. `message`: for what is asked after them. */
+function openRecipes(
+  title: Content,
+  view: (known: KnownRecipes) => Promise<View | undefined>,
+  message?: string,
+): Promise<void> {
+  return openScreen<UserRecipes | undefined>({
+    ...CRAFTING_FRAME,
+    title,
+    message: userRecipes ? message : "Reading recipes...",
+    request: userRecipes ? undefined : { path: "get/userrecipes/all", is_recoverable: true },
+    view: reply => {
+      userRecipes ??= Object.fromEntries(
+        toList(reply).map(({ type, parts }) => [type, parts ?? {}]),
+      );
+      return view(userRecipes);
+    },
+  });
+}
+
+/** A recipe that the catalogue doesn't know leads to the book. */
+function openRecipe(
+  type: string,
+  title: string,
+  view: (model: RecipeModel, known: KnownRecipes) => Promise<View | undefined>,
+): Promise<void> | void {
+  const model = globals.objectFactory.getRecipe(type);
+  if (!model) return redirectTo("crafting/recipes");
+  return openRecipes(title, known => view(model, known), "Reading recipe...");
+}
+
+/** Those that the player can earn, or knows already, and that make something. */
+const listRecipes = (known: KnownRecipes): RecipeModel[] =>
+  globals.objectFactory.recipeCollection.models.filter(
+    recipe =>
+      classOf(recipe) &&
+      (recipe.get("status") !== "inactive" || (recipe.get("type") ?? "") in known),
+  );
+
+const classOf = (recipe: RecipeModel): string =>
+  globals.objectFactory.getItem(recipe.get("result_type"))?.get("classification") ?? "";
