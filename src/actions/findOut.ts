@@ -1,15 +1,53 @@
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { type ErrorRecord, type PostOptions, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
+import type { ServerRequest } from "#core/server/ServerRequest";
+import { hasConnection } from "#utils/NetworkUtil";
+
+/*
+ * The server may have done what the player wanted although its answer is lost, and a slow one does it only after the
+ * game has stopped waiting. There are two ways on:
+ *
+ * - `runOrFindOut` is for what gives or takes something and for what the player is told in a box. It looks until it is
+ *   known whether it was done, says so, and only then lets the player try again.
+ * - `runAction` and then `lookAgain` is for what the open screen shows by itself and what does no harm if done twice.
+ */
 
 /** No answer came, or none that can be read. */
 export const isLost = (record: ErrorRecord): boolean =>
   Number(record.code) === RESTClient.ERROR_CODE_MISC;
 
+/** For the requests that look: the player didn't ask, and the server is slow. */
+export const LOOK = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
+
+/** A slow server has done by then what it is going to do. In milliseconds. */
+const PATIENCE = 12_000;
+const LONGER = 2000;
+
+type Look = () => boolean | Promise<boolean | undefined>;
+
+/** Undefined: nobody can tell. */
+export async function lookUntilDone(
+  look: Look,
+  request?: ServerRequest,
+): Promise<boolean | undefined> {
+  const end = performance.now() + (isEnded(request) ? 0 : PATIENCE);
+  for (let pause = LONGER; ; pause += LONGER) {
+    const isLast = performance.now() >= end;
+    const isDone = await look();
+    if (isDone || isLast || !hasConnection()) return isDone;
+    await new Promise(resolve => setTimeout(resolve, pause));
+  }
+}
+
+/** An answer came, though none that can be read. 502 to 504 come from a gate that has given up waiting, too. */
+const isEnded = ({ status } = { status: 0 } as Pick<ServerRequest, "status">): boolean =>
+  status > 0 && ![502, 503, 504].includes(status);
+
 interface Words {
-  /** What was to be done: "Your gift". */
+  /** What was to be done: "your gift". */
   what: string;
   /** "was sent". */
   done: string;
@@ -17,16 +55,17 @@ interface Words {
   isFromPopup?: boolean;
 }
 
-/**
- * After an action whose answer was lost: it may have been done all the same, and must not be done twice.
- * `check` asks the server what tells it. Resolves to whether it was done; if not, the player has read so.
- */
+/** Resolves to whether it was done; if not, the player has read so. */
 export async function findOut(
   { what, done, isFromPopup: isOnTop }: Words,
-  check: () => Promise<boolean | undefined>,
+  look: Look,
+  request?: ServerRequest,
 ): Promise<boolean> {
-  const endLoader = showLoader("Loading...", { isOnTop });
-  const isDone = await check();
+  const endLoader = showLoader(`Nobody knows yet whether ${what} ${done}. Looking...`, {
+    isOnTop,
+    timeout: 120,
+  });
+  const isDone = await lookUntilDone(look, request);
   endLoader();
   if (isDone) return true;
   const text =
@@ -37,29 +76,30 @@ export async function findOut(
   return false;
 }
 
-/**
- * For an action that gives or takes what the player has. Without an answer `hasDone` tells whether it was done,
- * mostly by his own stock: it is asked when the newest is in. Then `success` runs, too, without a reply.
- */
-export async function runOrFindOut(
+export interface Deed<Reply> extends Omit<Action<Reply>, "success"> {
+  /** It was done. There is no reply if the answer was lost. */
+  success?: (reply: Reply | undefined) => void;
+}
+
+/** `hasDone` tells whether it was done, mostly by what the player owns: the newest is in when it is asked. */
+export async function runOrFindOut<Reply = void>(
   path: string,
-  { failed = () => false, success, ...action }: Action<void>,
+  { failed = () => false, success, ...action }: Deed<Reply>,
   words: Words,
-  hasDone: () => boolean | Promise<boolean | undefined>,
+  hasDone: Look,
 ): Promise<boolean> {
-  let hasNoAnswer = false;
-  const isDone = await runAction(path, {
+  let lost: { request: ServerRequest | undefined } | undefined;
+  const isDone = await runAction<Reply>(path, {
     ...action,
-    success: () => success?.(),
+    success,
     failed: (record, request) => {
-      hasNoAnswer = isLost(record);
-      return hasNoAnswer || failed(record, request);
+      if (isLost(record)) lost = { request };
+      return lost !== undefined || failed(record, request);
     },
   });
-  if (!hasNoAnswer) return isDone;
-  const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, async () =>
-    (await fetchPlayer()) ? hasDone() : undefined,
-  );
-  if (wasDone) success?.();
+  if (!lost) return isDone;
+  const look = async () => ((await fetchPlayer(LOOK)) ? hasDone() : undefined);
+  const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, look, lost.request);
+  if (wasDone) success?.(undefined);
   return wasDone;
 }

@@ -1,8 +1,9 @@
-import { findOut, isLost } from "#actions/findOut";
+import { findOut, isLost, LOOK } from "#actions/findOut";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
 import { showBox, showReason } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
 import { type Flag, isYes } from "#models/Model";
@@ -28,7 +29,12 @@ const explain = explainRestriction(
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
-const exchange = (path: string, message?: string): Promise<Answer | Trouble> =>
+const exchange = (
+  path: string,
+  message?: string,
+  /** After a lost answer. */
+  isDone?: (request?: ServerRequest) => Promise<boolean>,
+): Promise<Answer | Trouble> =>
   new Promise(resolve => {
     runAction<{ requests?: Answer }>(path, {
       message,
@@ -39,8 +45,10 @@ const exchange = (path: string, message?: string): Promise<Answer | Trouble> =>
           showCloseButton: true,
           onClose: () => resolve("told"),
         }),
-      failed: record => {
-        if (isLost(record)) resolve("lost");
+      failed: (record, request) => {
+        if (isLost(record) && isDone)
+          isDone(request).then(was => resolve(was ? { success: true } : "told"));
+        else if (isLost(record)) resolve("lost");
         else {
           resolve("elsewhere");
           return explain(record);
@@ -58,27 +66,24 @@ export async function sendGift(
 ): Promise<void> {
   if (!(await Gifts.getSent())) return;
   const before = Gifts.countSentTo(friend);
+  const hasArrived = async () =>
+    (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before;
   const answer = await exchange(
     `action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`,
     "Sending gift...",
+    request => findOut({ what: "your gift", done: "was sent" }, hasArrived, request),
   );
-  if (answer === "told" || answer === "elsewhere") return;
-  let message = "Your gift was sent";
-  if (answer === "lost") {
-    const hasArrived = async () =>
-      (await Gifts.fetchSent({ error: () => {} })) && Gifts.countSentTo(friend) > before;
-    if (!(await findOut({ what: "your gift", done: "was sent" }, hasArrived))) return;
-  } else {
-    message = answer.message ?? "";
-    if (!isYes(answer.success)) {
-      if (message) showBox(sentence(message), "");
-      else showReason("Oops!", "");
-      return;
-    }
-    Gifts.noteSent(friend);
+  if (typeof answer === "string") return;
+  const { success, message } = answer;
+  if (!isYes(success)) {
+    if (message) showBox(sentence(message), "");
+    else showReason("Oops!", "");
+    return;
   }
+  if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
   const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-  showBox(sentence(message.replace(/\.$/, "")), giftSent(thumbnail, friend));
+  const title = sentence(message ?? "Your gift was sent").replace(/\.$/, "");
+  showBox(title, giftSent(thumbnail, friend));
   sent();
 }
 
@@ -88,14 +93,15 @@ const claimPath = (...parts: string[]): string =>
 /** Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   const { social_gift_hash, claim_unique_hash } = gift;
-  const answer = await exchange(claimPath(social_gift_hash, claim_unique_hash), "Claiming gift...");
-  if (answer === "lost") {
-    const isGone = async () => {
-      const waiting = await Gifts.fetchUnclaimed({ error: () => {} });
-      return waiting && !waiting.includes(social_gift_hash);
-    };
-    return findOut({ what: "your gift", done: "was claimed" }, isGone);
-  }
+  const isGone = async () => {
+    const waiting = await Gifts.fetchUnclaimed(LOOK);
+    return waiting && !waiting.includes(social_gift_hash);
+  };
+  const answer = await exchange(
+    claimPath(social_gift_hash, claim_unique_hash),
+    "Claiming gift...",
+    request => findOut({ what: "your gift", done: "was claimed" }, isGone, request),
+  );
   if (typeof answer === "string") return false;
   if (!isYes(answer.success)) showReason("Oops!", answer.message);
   return isYes(answer.success);

@@ -1,5 +1,4 @@
 import { type Opened, openItem } from "#actions/openItem";
-import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
@@ -11,7 +10,6 @@ import { toList } from "#utils/ObjectUtil";
 export function openConvertible(item: ItemModel, quantity: number): void {
   openItem(item, quantity, {
     success: reply => showContents(item, quantity, reply ?? {}),
-    failed: watchBag("was opened", rewards => showContents(item, quantity, { rewards })),
   });
 }
 

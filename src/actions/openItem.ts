@@ -1,4 +1,5 @@
-import { type Action, runAction } from "#core/server/runAction";
+import { type Deed, runOrFindOut } from "#actions/findOut";
+import { watchBag } from "#actions/watchBag";
 import type { ItemModel } from "#models/ItemModel";
 import type { List } from "#utils/ObjectUtil";
 
@@ -17,13 +18,21 @@ export interface Opened {
 }
 
 /** Uses up so many of what holds other things. */
-export const openItem = (
+export function openItem(
   item: ItemModel | undefined,
   quantity: number,
-  answers?: Action<Opened | undefined>,
-): Promise<boolean> =>
-  runAction(`action/useconvertible/${item?.get("item_id")}/${quantity}`, {
-    message: "Opening...",
-    refusal: "Oops!",
-    ...answers,
-  });
+  { success, ...answers }: Deed<Opened> = {},
+): Promise<boolean> {
+  const bag = watchBag();
+  return runOrFindOut<Opened>(
+    `action/useconvertible/${item?.get("item_id")}/${quantity}`,
+    {
+      message: "Opening...",
+      refusal: "Oops!",
+      success: reply => success?.(reply ?? { rewards: bag.listGains() }),
+      ...answers,
+    },
+    { what: "anything", done: "was opened" },
+    () => bag.hasSpent({ [item?.get("type") ?? ""]: quantity }),
+  );
+}

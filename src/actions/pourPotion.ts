@@ -1,8 +1,8 @@
 import { html } from "lit-html";
+import { runOrFindOut } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
 import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { ShownRecipe } from "#models/potionRecipes";
@@ -29,10 +29,15 @@ export function pourPotion(
       itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
     );
   };
-  runAction<{ product?: List<Reward> } | undefined>(`action/usepotion/${path}`, {
-    message: "Pouring...",
-    success: reply => showProduct(reply?.product),
-    refusal: "Error",
-    failed: watchBag("was poured", showProduct),
-  });
+  const bag = watchBag();
+  runOrFindOut<{ product?: List<Reward> }>(
+    `action/usepotion/${path}`,
+    {
+      message: "Pouring...",
+      success: reply => showProduct(reply ? reply.product : bag.listGains()),
+      refusal: "Error",
+    },
+    { what: "anything", done: "was poured" },
+    () => bag.hasSpent({ [potion.get("type") ?? ""]: quantity }),
+  );
 }

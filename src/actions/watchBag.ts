@@ -1,42 +1,35 @@
-import { findOut, isLost } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
 import { getHunter } from "#core/player/getHunter";
-import type { ErrorRecord } from "#core/RESTClient";
-import { fetchPlayer } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
-import { isEqual } from "#utils/ObjectUtil";
 
-/** Item id → how many the player has. */
-type Bag = Record<number, number | undefined>;
+/** Type of an item → how many. */
+type Items = Record<string, number>;
 
-const countItems = (): Bag =>
+const countItems = (): Items =>
   Object.fromEntries(
     getHunter()
       .getInventory()
-      .models.map(entry => [entry.get("item_id"), Number(entry.get("quantity") ?? 0)]),
+      .models.flatMap(entry => {
+        const type = globals.objectFactory.getItem(entry.get("item_id"))?.get("type");
+        return type ? [[type, Number(entry.get("quantity") ?? 0)]] : [];
+      }),
   );
 
-/**
- * For the `failed` of an action that makes new things out of others: if the answer is lost, the player's bag tells
- * what has come, and `show` gets it. When nothing was done, or nobody knows, the player reads so. `done`: "was opened".
- */
-export function watchBag(
-  done: string,
-  show: (rewards: Reward[]) => void,
-): (record: ErrorRecord) => unknown {
+/** For `runOrFindOut`, when things are made out of others: tells by what the player owns what has happened since. */
+export function watchBag() {
   const before = countItems();
-  const findWhatCame = async () => {
-    const hasChanged = await findOut({ what: "anything", done }, async () =>
-      (await fetchPlayer()) ? !isEqual(countItems(), before) : undefined,
-    );
-    if (hasChanged) show(listNewItems(before));
+  const gainOf = (type: string, now: Items) => (now[type] ?? 0) - (before[type] ?? 0);
+  return {
+    hasSpent(items: Items): boolean {
+      const now = countItems();
+      return Object.entries(items).every(([type, quantity]) => gainOf(type, now) <= -quantity);
+    },
+    listGains(): Reward[] {
+      const now = countItems();
+      return Object.keys(now).flatMap(type => {
+        const quantity = gainOf(type, now);
+        return quantity > 0 ? [{ type, quantity }] : [];
+      });
+    },
   };
-  return record => isLost(record) && findWhatCame();
 }
-
-const listNewItems = (before: Bag): Reward[] =>
-  Object.entries(countItems()).flatMap(([id, count = 0]) => {
-    const quantity = count - (before[Number(id)] ?? 0);
-    const type = globals.objectFactory.getItem(id)?.get("type");
-    return type && quantity > 0 ? [{ type, quantity }] : [];
-  });

@@ -40,12 +40,14 @@ test.each([
   ["has arrived all the same", 1, true],
   ["never arrived", 0, false],
 ])("after a lost answer the server is asked whether the gift %s", async (_, count, hasArrived) => {
-  const replies = [[], [{ key: "wx_otto", count }]];
-  answer("get/giftsent/me", () => replies.shift());
+  const replies: unknown[] = [[]];
+  answer("get/giftsent/me", () => replies.shift() ?? [{ key: "wx_otto", count }]);
   answer(SEND, loseConnection);
   const sent = vi.fn();
+  vi.useFakeTimers();
   const done = sendGift("wx_otto", brie, sent);
-  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(boxes).toHaveLength(1);
   boxes[0]?.onClose?.();
   await done;
   expect(paths().filter(path => path === SEND)).toHaveLength(1);

@@ -1,20 +1,52 @@
-import { expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { buy } from "#actions/trade";
 import { Dispatcher, type LoaderOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import { boxes } from "../screen";
-import { answer } from "../server";
+import { boxes, boxText } from "../screen";
+import { answer, requests, silence } from "../server";
+
+const SHIELD = 80;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Session.setUser(new UserModel({ sn_user_id: "wx_me" }));
+  Dispatcher.on("session.updateUser", Session.updateUser);
+});
+
+test.each([
+  ["done after 21 s", 21, true, undefined],
+  ["never done", Infinity, false, "lost before your purchase was made. Please try again."],
+])(
+  "a purchase without an answer that is %s is told truly, and posted once",
+  async (_, seconds, isDone, text) => {
+    const start = Date.now();
+    answer("action/purchase/80/1", silence);
+    answer("get/user/me", () => ({
+      sn_user_id: "wx_me",
+      inventory: Date.now() - start >= seconds * 1000 ? [{ item_id: SHIELD, quantity: 1 }] : [],
+    }));
+    const bought = vi.fn();
+    const done = buy(SHIELD, 1, { success: bought });
+    // Nobody offers another try before it is known.
+    await vi.advanceTimersByTimeAsync(20_900);
+    expect([boxes.length, bought.mock.calls.length]).toEqual([0, 0]);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(boxText()).toEqual(text ? expect.stringContaining(text) : "");
+    boxes[0]?.onClose?.();
+    expect([await done, bought.mock.calls.length]).toEqual([isDone, isDone ? 1 : 0]);
+    expect(requests.filter(({ path }) => path.startsWith("action/"))).toHaveLength(1);
+  },
+);
 
 test("after a lost answer the popup in which the player buys stays open", async () => {
-  Session.setUser(new UserModel({ sn_user_id: "wx_me" }));
   const loaders: LoaderOptions[] = [];
   Dispatcher.on("ui.showLoader", loader => loader && loaders.push(loader));
   answer("action/purchase/80/1", () => {
     throw new TypeError("Connection lost");
   });
   answer("get/user/me", {});
-  buy(80, 1, { isFromPopup: true });
-  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  buy(SHIELD, 1, { isFromPopup: true });
+  await vi.advanceTimersByTimeAsync(15_000);
   expect([...loaders, ...boxes].map(({ isOnTop }) => isOnTop)).toEqual([true, true, true]);
 });

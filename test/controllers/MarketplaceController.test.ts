@@ -200,8 +200,10 @@ test.each([
     });
     answer(`get/marketplacelisting/${CHEESE}`, { num_user_listing });
     answer("get/user/me", { sn_user_id: "wx_1", gold: 999_999 });
+    vi.useFakeTimers();
     boxes.at(-1)?.buttonCallback?.(() => {});
-    await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect(boxes.at(-1)?.title).toBe(title);
   },
 );
 

@@ -228,8 +228,10 @@ describe("a deal", () => {
       answer("action/purchase/1/10", lose);
       const inventory = [{ item_id: CHEDDAR, quantity }];
       answer("get/user/me", { sn_user_id: "wx_1", gold: 500, inventory });
+      vi.useFakeTimers({ shouldAdvanceTime: true });
       await buy("cheddar_cheese", "10");
-      await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
+      await vi.advanceTimersByTimeAsync(15_000);
+      expect(boxes.at(-1)?.title).toBe(title);
       expect(textOf(document.querySelector(".itemPurchaseConfirm"))).toBe(button);
     },
   );

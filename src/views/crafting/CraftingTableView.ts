@@ -1,7 +1,7 @@
 import { html } from "lit-html";
+import { runOrFindOut } from "#actions/findOut";
 import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type Flag, isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
@@ -73,19 +73,24 @@ export class CraftingTableView extends View<{
   }
 
   postCraftingAction(parts: Record<string, number>): void {
-    runAction<CraftReply | undefined>("action/craft", {
-      data: { parts },
-      message: "Crafting...",
-      success: reply => {
-        const { success, itemType, amount, title, message } = reply?.requests ?? {};
-        if (isYes(success)) showCraftingResult(itemType ?? "", Number(amount ?? 1));
-        else showBox(sentence(title), sentence(message));
+    const bag = watchBag();
+    runOrFindOut<CraftReply>(
+      "action/craft",
+      {
+        data: { parts },
+        message: "Crafting...",
+        success: reply => {
+          const [made] = reply ? [] : bag.listGains();
+          const { success, itemType, amount, title, message } = reply?.requests ?? {};
+          if (made) showCraftingResult(made.type, made.quantity);
+          else if (isYes(success)) showCraftingResult(itemType ?? "", Number(amount ?? 1));
+          else showBox(sentence(title), sentence(message));
+        },
+        refusal: "Hmm.",
       },
-      refusal: "Hmm.",
-      failed: watchBag("was crafted", ([made]) => {
-        if (made) showCraftingResult(made.type, made.quantity);
-      }),
-    });
+      { what: "anything", done: "was crafted" },
+      () => bag.hasSpent(parts),
+    );
   }
 }
 

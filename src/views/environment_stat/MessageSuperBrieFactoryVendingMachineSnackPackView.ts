@@ -1,4 +1,5 @@
-import { postFactoryAction, TOKEN } from "#actions/superBrieFactory";
+import { runOrFindOut } from "#actions/findOut";
+import { FACTORY, TOKEN } from "#actions/superBrieFactory";
 import { watchBag } from "#actions/watchBag";
 import { boxFor } from "#core/server/runAction";
 import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
@@ -57,25 +58,32 @@ export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
   }
 
   private purchase(quantity: number): void {
-    const { type } = this.options.pack;
-    const tellWhatCame = watchBag("was bought", rewards =>
+    const { type, price } = this.options.pack;
+    const bag = watchBag();
+    const tellWhatCame = () =>
       showRewards(
         foundInside(quantity),
-        rewards.map(({ type, quantity }) => [type, quantity]),
-      ),
-    );
-    const tellTrouble = boxFor("Error");
+        bag.listGains().map(({ type, quantity }) => [type, quantity]),
+      );
     this.show({ part: "busy", quantity });
-    postFactoryAction<{ result?: { snack_pack_contents?: OpenedSnacks } }>("purchase_snack_pack", {
-      data: { snack_pack_type: type, snack_pack_quantity: quantity },
-      message: undefined,
-      failed: (record, request) => tellWhatCame(record) || tellTrouble(record, request),
-      success: ({ result }) =>
-        this.show({
-          part: "results",
-          opened: result?.snack_pack_contents ?? { quantity, items: [] },
-        }),
-    }).then(isDone => {
+    runOrFindOut<{ result?: { snack_pack_contents?: OpenedSnacks } }>(
+      `action/quest/${FACTORY}`,
+      {
+        data: {
+          snack_pack_type: type,
+          snack_pack_quantity: quantity,
+          action: "purchase_snack_pack",
+        },
+        failed: boxFor("Error"),
+        success: reply => {
+          if (!reply) return tellWhatCame();
+          const opened = reply.result?.snack_pack_contents ?? { quantity, items: [] };
+          this.show({ part: "results", opened });
+        },
+      },
+      { what: "anything", done: "was bought" },
+      () => bag.hasSpent({ [TOKEN]: quantity * price }),
+    ).then(isDone => {
       if (!isDone) this.close();
     });
   }

@@ -1,4 +1,4 @@
-import { runOrFindOut } from "#actions/findOut";
+import { LOOK, runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
@@ -192,7 +192,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       `get/marketplacelisting/${item_model.get("item_id")}`,
       {
         data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
-        error: () => {},
+        ...LOOK,
       },
     ).reply;
     return market && Number(market.num_user_listing ?? 0) > this.numListings;

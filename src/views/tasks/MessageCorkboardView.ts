@@ -1,7 +1,8 @@
-import { findOut, isLost } from "#actions/findOut";
+import { findOut, isLost, LOOK } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/server/runAction";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";
@@ -29,7 +30,7 @@ function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
   type Board = List<CorkboardMessage> | undefined;
   type Holder = { corkboard?: Board };
   const ask = async <Answer>(path: string, find: (answer: Answer) => Board, data = {}) => {
-    const answer = await RESTClient.post<Answer>(path, { data, error: () => {} }).reply;
+    const answer = await RESTClient.post<Answer>(path, { data, ...LOOK }).reply;
     return answer && (find(answer) ?? []);
   };
   if (type === "treasuremap")
@@ -102,7 +103,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       data: { body, ...(treasure_map_id !== undefined && { treasure_map_id }) },
       refusal: "Cork Board",
       success: () => this.endWriting(),
-      failed: record => isLost(record) && this.findLost(body),
+      failed: (record, request) => isLost(record) && this.findLost(body, request),
       ended: () => {
         this.isSending = false;
         this.render();
@@ -117,15 +118,17 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   }
 
   /** The answer was lost, and perhaps not the note: sent once more, it would hang there twice. */
-  private async findLost(body: string): Promise<void> {
+  private async findLost(body: string, request?: ServerRequest): Promise<void> {
     this.lost = body;
     const known = new Set(this.messages.map(({ message_id }) => message_id));
     const isIt = (note: CorkboardMessage) =>
       !known.has(note.message_id) && this.isMine(note) && note.body.trim() === body.trim();
-    const isThere = await this.findOut("send", { what: "your note", done: "was sent" }, board => {
+    const look = (board: CorkboardMessage[]) => {
       this.lost = undefined;
       return board.some(isIt);
-    });
+    };
+    const words = { what: "your note", done: "was sent" };
+    const isThere = await this.findOut("send", words, look, request);
     if (isThere) this.endWriting();
   }
 
@@ -134,13 +137,15 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     action: "send" | "delete",
     words: { what: string; done: string },
     isDone: (board: CorkboardMessage[]) => boolean,
+    request?: ServerRequest,
   ): Promise<boolean> {
-    return findOut({ ...words, isFromPopup: !this.options.full_screen }, async () => {
+    const look = async () => {
       const board = await fetchBoard(this.options);
       if (!board) return undefined;
       this.show(action, board);
       return isDone(toList(board));
-    });
+    };
+    return findOut({ ...words, isFromPopup: !this.options.full_screen }, look, request);
   }
 
   private edit(): void {
@@ -164,15 +169,13 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.render();
     this.post("delete", {
       data: { message_id },
-      failed: record => {
+      failed: (record, request) => {
         this.takenOff.delete(message_id);
         this.render();
-        return (
-          isLost(record) &&
-          this.findOut("delete", { what: "the note", done: "was taken off" }, board =>
-            board.every(note => note.message_id !== message_id),
-          )
-        );
+        const words = { what: "the note", done: "was taken off" };
+        const isGone = (board: CorkboardMessage[]) =>
+          board.every(note => note.message_id !== message_id);
+        return isLost(record) && this.findOut("delete", words, isGone, request);
       },
       ended: () => {
         this.isDeleting = false;

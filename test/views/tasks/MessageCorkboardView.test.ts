@@ -109,9 +109,11 @@ test.each([
     throw new Error("No connection");
   });
   answer("get/treasuremap/7", { corkboard: hasArrived ? board : board.slice(1) });
+  vi.useFakeTimers();
   write("Hello");
-  await vi.waitFor(() => expect(notes()).toContain("Note 4"));
-  await settled();
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(notes()).toContain("Note 4");
+  vi.useRealTimers();
   if (!hasArrived) {
     expect(boxText()).toContain("lost before your note was sent");
     answer(PATH, { corkboard_messages: board });
@@ -129,15 +131,18 @@ test("while nobody can tell whether a note hangs there, it isn't sent again", as
   };
   answer(PATH, lose);
   answer("get/treasuremap/7", lose);
+  vi.useFakeTimers();
   write("Hello");
-  await vi.waitFor(() => expect(boxText()).toContain("nobody knows yet"));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(boxText()).toContain("nobody knows yet");
   write("Hello");
-  await settled();
+  await vi.advanceTimersByTimeAsync(15_000);
   expect(requests.filter(({ path }) => path === PATH)).toHaveLength(1);
   // A map on which nobody has written comes without a board.
   answer("get/treasuremap/7", {});
   write("Hello");
-  await vi.waitFor(() => expect(boxText()).toContain("lost before your note was sent"));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(boxText()).toContain("lost before your note was sent");
 });
 
 test("names and notes are plain text, and who is restricted can only read", () => {
