@@ -22,15 +22,15 @@ const popup = (settings: string, view: Unopened["view"]): Unopened => ({
 });
 
 /**
- * The views of events that have had their time: no way in the game leads to them any more. "/?view=MontereyView"
- * does, and so does the page of pieces.
+ * The views of `src/views/past_events/`, whose events have had their time: no way in the game leads to them any more.
+ * "/?view=MontereyView" does, and so does the page of pieces.
  */
 export const unopened: Record<string, Unopened> = {
   MontereyView: {
     settings: "title=journeyman",
     title: "Spring Hunt",
     view: async user => {
-      const { MontereyView } = await import("#views/environment_stat/MontereyView");
+      const { MontereyView } = await import("#views/past_events/MontereyView");
       const places = {
         windmill: "apprentice",
         harbour: "apprentice",
@@ -50,7 +50,7 @@ export const unopened: Record<string, Unopened> = {
     settings: "location=special_event_location",
     title: "Tasks",
     view: async model => {
-      const { LunarNewYearCruiseView } = await import("#views/environment_stat/LunarNewYearView");
+      const { LunarNewYearCruiseView } = await import("#views/past_events/LunarNewYearCruiseView");
       return new LunarNewYearCruiseView({ model, environment_type: "special_event_location" });
     },
   },
@@ -58,9 +58,7 @@ export const unopened: Record<string, Unopened> = {
     settings: "location=special_event_location",
     title: "Birthday",
     view: async model => {
-      const { BirthdayNewspaperView } = await import(
-        "#views/environment_stat/BirthdayNewspaperView"
-      );
+      const { BirthdayNewspaperView } = await import("#views/past_events/BirthdayNewspaperView");
       return new BirthdayNewspaperView({ model });
     },
   },
@@ -69,23 +67,27 @@ export const unopened: Record<string, Unopened> = {
     title: "Ghostship",
     view: async model => {
       const { HalloweenStockpileLocationView: StockpileView } = await import(
-        "#views/HalloweenStockpileLocationView"
+        "#views/past_events/HalloweenStockpileLocationView"
       );
       return new StockpileView({ model });
     },
   },
   MessageHalloween2017View: popup("event=halloween", async model => {
-    const { MessageHalloween2017View } = await import("#views/MessageHalloween2017View");
+    const { MessageHalloween2017View } = await import(
+      "#views/past_events/MessageHalloween2017View"
+    );
     return new MessageHalloween2017View({ model });
   }),
   MessageHalloweenStockpile2017View: popup("event=halloween:regions", async model => {
     const { MessageHalloweenStockpile2017View: RegionsView } = await import(
-      "#views/MessageHalloweenStockpile2017View"
+      "#views/past_events/MessageHalloweenStockpile2017View"
     );
     return new RegionsView({ model });
   }),
   MessageHalloweenRewardView: popup("event=halloween", async model => {
-    const { MessageHalloweenRewardView } = await import("#views/MessageHalloweenRewardView");
+    const { MessageHalloweenRewardView } = await import(
+      "#views/past_events/MessageHalloweenRewardView"
+    );
     const treat = (name: string, type: string, quantity: number) => ({
       name,
       thumb: `/images/item/${type}.svg`,
@@ -112,12 +114,12 @@ export const unopened: Record<string, Unopened> = {
     });
   }),
   MessageHalloweenView: popup("event=halloween,spooky_shuffle", async model => {
-    const { MessageHalloweenView } = await import("#views/MessageHalloweenView");
+    const { MessageHalloweenView } = await import("#views/past_events/MessageHalloweenView");
     return new MessageHalloweenView({ model });
   }),
   WinterHuntRewardPopupView: popup("", async () => {
     const { WinterHuntRewardPopupView } = await import(
-      "#views/environment_stat/WinterHuntRewardPopupView"
+      "#views/past_events/WinterHuntRewardPopupView"
     );
     return new WinterHuntRewardPopupView({
       rewards: [
@@ -130,13 +132,13 @@ export const unopened: Record<string, Unopened> = {
   }),
   WinterHuntSmashPopupView: popup("", async () => {
     const { WinterHuntSmashPopupView } = await import(
-      "#views/environment_stat/WinterHuntSmashPopupView"
+      "#views/past_events/WinterHuntSmashPopupView"
     );
     return new WinterHuntSmashPopupView({ type: "golem_part_head_stat_item" });
   }),
   WinterHuntTradePopupView: popup("", async () => {
     const { WinterHuntTradePopupView } = await import(
-      "#views/environment_stat/WinterHuntTradePopupView"
+      "#views/past_events/WinterHuntTradePopupView"
     );
     const type = "cheddar_cheese";
     const item_id = globals.objectFactory.getItem(type)?.get("item_id") ?? 0;
@@ -147,7 +149,7 @@ export const unopened: Record<string, Unopened> = {
   }),
   WinterHuntUpgradePopupView: popup("", async () => {
     const { WinterHuntUpgradePopupView } = await import(
-      "#views/environment_stat/WinterHuntUpgradePopupView"
+      "#views/past_events/WinterHuntUpgradePopupView"
     );
     const golem = { slot: 1, level: 3, can_upgrade: true, next_slot_requirement: 5 };
     return new WinterHuntUpgradePopupView({

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { BirthdayNewspaperLocationStats } from "#models/locationStats/special_event_location";
-import { BirthdayNewspaperView } from "#views/environment_stat/BirthdayNewspaperView";
-import { MontereyView } from "#views/environment_stat/MontereyView";
 import { ZavirInfoPopupView } from "#views/environment_stat/zavir/ZavirInfoPopupView";
 import { MessageJetStreamHelpPopupView } from "#views/MessageJetStreamHelpPopupView";
+import { BirthdayNewspaperView } from "#views/past_events/BirthdayNewspaperView";
+import { MontereyView } from "#views/past_events/MontereyView";
 import { boxText, textOf } from "../screen";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 

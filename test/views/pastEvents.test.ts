@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import { WinterHuntRewardPopupView } from "#views/environment_stat/WinterHuntRewardPopupView";
-import { WinterHuntTradePopupView } from "#views/environment_stat/WinterHuntTradePopupView";
-import { WinterHuntUpgradePopupView } from "#views/environment_stat/WinterHuntUpgradePopupView";
-import { HalloweenStockpileLocationView } from "#views/HalloweenStockpileLocationView";
-import { MessageHalloweenStockpile2017View } from "#views/MessageHalloweenStockpile2017View";
-import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
+import { HalloweenStockpileLocationView } from "#views/past_events/HalloweenStockpileLocationView";
+import { MessageHalloweenStockpile2017View } from "#views/past_events/MessageHalloweenStockpile2017View";
+import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantitySelectorBarView";
+import { WinterHuntRewardPopupView } from "#views/past_events/WinterHuntRewardPopupView";
+import { WinterHuntTradePopupView } from "#views/past_events/WinterHuntTradePopupView";
+import { WinterHuntUpgradePopupView } from "#views/past_events/WinterHuntUpgradePopupView";
 import { giveCatalogue } from "../catalogue";
 import { textOf } from "../screen";
 

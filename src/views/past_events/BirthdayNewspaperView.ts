@@ -5,7 +5,7 @@ import {
   type Newspaper,
   newspapers,
   stories,
-} from "#templates/views/environment_stat/BirthdayNewspaperView";
+} from "#templates/views/past_events/BirthdayNewspaperView";
 import { View } from "#ui/View";
 
 /** The last year that the mice have changed, and the first that is true again. */

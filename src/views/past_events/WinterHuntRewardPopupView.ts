@@ -1,8 +1,5 @@
 import { globals } from "#globals";
-import {
-  golemLoot,
-  type LootRow,
-} from "#templates/views/environment_stat/WinterHuntRewardPopupView";
+import { golemLoot, type LootRow } from "#templates/views/past_events/WinterHuntRewardPopupView";
 import { View } from "#ui/View";
 import { groupBy } from "#utils/ObjectUtil";
 

@@ -3,11 +3,11 @@ import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { ownedItem } from "#models/ownedItem";
-import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";
+import { howManyOf } from "#templates/views/past_events/WinterHuntTradePopupView";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
+import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantitySelectorBarView";
 
 interface Options {
   /** Of the item that falls into its parts. */

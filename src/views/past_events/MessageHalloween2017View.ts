@@ -1,7 +1,7 @@
 import { eventsOf, HALLOWEEN } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { ghostship } from "#templates/views/MessageHalloween2017View";
+import { ghostship } from "#templates/views/past_events/MessageHalloween2017View";
 import { View } from "#ui/View";
 
 /** How one sinks the ghostship. */

@@ -1,7 +1,7 @@
 import { globals } from "#globals";
 import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
-import { monterey } from "#templates/views/environment_stat/MontereyView";
+import { monterey } from "#templates/views/past_events/MontereyView";
 import { View } from "#ui/View";
 
 interface Options {

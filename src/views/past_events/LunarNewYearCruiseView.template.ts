@@ -14,7 +14,7 @@ import buoy from "~icons/cloth/buoy?raw";
 import cart from "~icons/gold/shopping-cart?raw";
 import sea from "~scenes/special_event_location_cruise";
 import ship from "~scenes/special_event_location_ship";
-import "./LunarNewYearView.css";
+import "./LunarNewYearCruiseView.css";
 
 interface Firework {
   charm: OwnedItem;

@@ -4,7 +4,7 @@ import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { eventsOf, HALLOWEEN, type StockpileRegion } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
-import { cursedCruise } from "#templates/views/MessageHalloweenStockpile2017View";
+import { cursedCruise } from "#templates/views/past_events/MessageHalloweenStockpile2017View";
 import { View } from "#ui/View";
 import { toCountDownString } from "#utils/DateUtil";
 import { markup } from "#utils/markup";

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { singleQuantityBar } from "#templates/views/SingleQuantitySelectorBarView";
+import { singleQuantityBar } from "#templates/views/past_events/SingleQuantitySelectorBarView";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 

@@ -5,14 +5,14 @@ import { eventsOf, HALLOWEEN, SPOOKY_SHUFFLE } from "#models/EventData";
 import type { BrewRewards } from "#models/locationStats/halloween_event_location";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { stockpile } from "#templates/views/HalloweenStockpileLocationView";
+import { stockpile } from "#templates/views/past_events/HalloweenStockpileLocationView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { playShuffle } from "#views/environment_stat/playGame";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
-import { MessageHalloween2017View } from "#views/MessageHalloween2017View";
+import { MessageHalloween2017View } from "#views/past_events/MessageHalloween2017View";
 
 /** Of places where only a part is haunted, by their types. */
 const WARNINGS: Record<string, string | undefined> = {

@@ -4,7 +4,7 @@ import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { LunarNewYearCruiseLocationStats } from "#models/locationStats/special_event_location";
 import { findPosition, getSpeed } from "#models/places/cruise";
-import { cruise, tips } from "#templates/views/environment_stat/LunarNewYearView";
+import { cruise, tips } from "#templates/views/past_events/LunarNewYearCruiseView";
 import {
   HeadsUpDisplayView,
   type PlaceOptions,

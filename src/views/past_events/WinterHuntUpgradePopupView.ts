@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import {
   type GolemLevel,
   golemLevels,
-} from "#templates/views/environment_stat/WinterHuntUpgradePopupView";
+} from "#templates/views/past_events/WinterHuntUpgradePopupView";
 import { View } from "#ui/View";
 import { ucfirst } from "#utils/StringUtil";
 

@@ -1,6 +1,9 @@
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { type PillowcaseRewards, pillowcase } from "#templates/views/MessageHalloweenRewardView";
+import {
+  type PillowcaseRewards,
+  pillowcase,
+} from "#templates/views/past_events/MessageHalloweenRewardView";
 import { View } from "#ui/View";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 

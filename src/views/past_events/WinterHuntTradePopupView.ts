@@ -2,10 +2,10 @@ import { buy } from "#actions/trade";
 import { getHunter } from "#core/player/getHunter";
 import { costsOf, timesPayable } from "#models/cost";
 import { GOLD, ownedItem } from "#models/ownedItem";
-import { howManyOf } from "#templates/views/environment_stat/WinterHuntTradePopupView";
+import { howManyOf } from "#templates/views/past_events/WinterHuntTradePopupView";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { SingleQuantitySelectorBarView } from "#views/SingleQuantitySelectorBarView";
+import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantitySelectorBarView";
 
 interface Deal {
   item_id: number;

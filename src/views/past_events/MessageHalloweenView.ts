@@ -2,7 +2,7 @@ import { globals } from "#globals";
 import { eventsOf, SPOOKY_SHUFFLE } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { pillowcaseEvent } from "#templates/views/MessageHalloweenView";
+import { pillowcaseEvent } from "#templates/views/past_events/MessageHalloweenView";
 import { View } from "#ui/View";
 import { toEntries, toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
