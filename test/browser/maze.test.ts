@@ -1,3 +1,4 @@
+import { expect } from "vitest";
 import { test } from "./phone";
 
 test("the labyrinth: a door, a hallway, clues, and the exit that leads into the city", async ({
@@ -34,6 +35,9 @@ test("the labyrinth: a door, a hallway, clues, and the exit that leads into the 
   await phone.see("1 hunt left");
   await hunt();
   await phone.see("You've found an exit chamber!");
+  // The doors come into sight, without a swipe.
+  const door = await phone.find(".door[data-doorid='0']").boundingBox();
+  expect(door?.x).toBeLessThan(100);
   await phone.tap(".door[data-doorid='0']");
   await phone.tap("Take This Exit");
   await phone.see("Alert Level 3");

@@ -44,6 +44,8 @@ interface Upgrades {
   /** The shown level is out of reach. */
   isLocked: boolean;
   oculusLook: "active" | "upgraded" | "";
+  /** The costs are those of the level that the button brings. */
+  isNextShown: boolean;
   hasBoosters: boolean;
   canBuyBoosters: boolean;
   boosterCosts: (Cost & { isThere: boolean })[];
@@ -70,7 +72,7 @@ export const upgradesTab = (data: Upgrades): TemplateResult => html`
     <div class="price">
       <h3>Costs</h3>
       ${data.costs.map(cost => oculusCost(cost, data.isLocked))}
-      <button type="button" class="aquaButton upgradesUnlockButton ${data.oculusLook} ${data.oculusLook === "active" ? "gold inviting" : "grey"}"
+      <button type="button" class="aquaButton upgradesUnlockButton ${data.oculusLook} ${data.oculusLook === "active" && data.isNextShown ? "gold inviting" : "grey"}"
         aria-label="Upgrade oculus: ${OCULUS_WORDS[data.oculusLook]}">${data.oculusLook !== "active" && data.level >= TOP_LEVEL ? "Upgraded" : `Upgrade to ${data.level + 1}`}</button>
     </div>
   </section>

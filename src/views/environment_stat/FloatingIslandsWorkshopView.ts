@@ -126,6 +126,11 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     return this.chosenLevel ?? this.nextLevel;
   }
 
+  /** Its costs stay in sight when no level is chosen. */
+  private get shownLevel(): number {
+    return this.selectedLevel || this.nextLevel;
+  }
+
   private stateOf(level: number): LevelState {
     if (level <= this.level) return "unlocked";
     return level === this.level + 1 && canPay(this.costsOf(level)) ? "available" : "locked";
@@ -137,10 +142,8 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
   private drawUpgrades() {
     const { oculus_icon_types = {}, oculus_descriptions, sky_gate_data: gate } = this.stats;
-    const { level, levels, selectedLevel } = this;
+    const { level, levels, selectedLevel, shownLevel } = this;
     const modsOf = (each: number) => toList(oculus_icon_types[each]);
-    // Costs stay in sight when no level is chosen.
-    const shownLevel = selectedLevel || this.nextLevel;
     const price = this.costsOf(shownLevel);
     const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
     return upgradesTab({
@@ -165,6 +168,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       })),
       isLocked: this.stateOf(shownLevel) === "locked",
       oculusLook: this.canUpgrade ? "active" : isTop ? "upgraded" : "",
+      isNextShown: shownLevel === this.nextLevel,
       hasBoosters: isYes(this.airship.has_sky_vault_upgrade),
       canBuyBoosters: isYes(gate?.booster?.can_purchase),
       boosterCosts: toList(gate?.booster?.costs).map(cost => ({
@@ -190,6 +194,11 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
         levels.find(each => this.stateOf(each) === "locked") ?? levels.find(each => each > level);
       const last = levels.findLast(each => each <= level);
       this.showLevel((level >= levels.length ? last : next) ?? 0);
+      return;
+    }
+    // Nobody pays a price that they don't see.
+    if (this.shownLevel !== this.nextLevel) {
+      this.showLevel(this.nextLevel);
       return;
     }
     if (await this.postActionQuest("upgrade_oculus_level", QUEST)) {

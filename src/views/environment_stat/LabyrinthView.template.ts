@@ -1,4 +1,5 @@
 import { html, nothing, svg, type TemplateResult } from "lit-html";
+import { keyed } from "lit-html/directives/keyed.js";
 import type {
   LabyrinthDoor,
   LabyrinthLocationStats,
@@ -9,7 +10,7 @@ import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
-import { sceneFrame } from "#ui/scene";
+import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp, formatShortHand, safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
@@ -36,14 +37,20 @@ export function labyrinth(data: Labyrinth): TemplateResult {
   const { stats, lantern, tools, finds } = data;
   const { position, tiles_length: length = 0 } = stats;
   const isEntrance = position === "intersection" && length === 0;
+  const huntsLeft = isAtDoors(stats) ? "" : wayLeft(stats);
   const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
   return html`
     ${sceneFrame([
-      html`
-        <div class="rooms ${isEntrance ? "arriving" : ""}">
-          ${isAtDoors(stats) ? doorRoom(stats) : nothing} ${hallway(stats)}
-        </div>`,
+      // New rooms show their doors; those that stay would keep to the hallway where the player has scrolled.
+      keyed(
+        isAtDoors(stats),
+        html`
+          <div class="rooms ${isEntrance ? "arriving" : ""}">
+            ${isAtDoors(stats) ? doorRoom(stats) : nothing} ${hallway(stats)}
+          </div>`,
+      ),
       helpLink,
+      huntsLeft ? sceneSign(huntsLeft) : nothing,
     ])}
     ${data.advice}
     <section class="card controls">
@@ -57,7 +64,7 @@ export function labyrinth(data: Labyrinth): TemplateResult {
       )}
       <div class="status">
         <h2>${titleOf(stats, isEntrance)}</h2>
-        <p class=${isAtDoors(stats) ? "pulse" : ""}>${statusOf(stats)}</p>
+        ${isAtDoors(stats) ? html`<p class="pulse">${doorNews(stats)}</p>` : nothing}
       </div>
     </section>
     ${compass(stats)}
@@ -84,9 +91,10 @@ function titleOf({ position, hallway_name }: LabyrinthLocationStats, isEntrance:
   return position === "exit" ? "Labyrinth Exit" : markup(`${hallway_name ?? ""} Hallway`);
 }
 
-function statusOf({ position, tiles_length = 0 }: LabyrinthLocationStats): string {
-  if (position === "intersection") return "Tap one of the doors above!";
-  if (position === "exit") return "You've found an exit chamber!";
+const doorNews = ({ position }: LabyrinthLocationStats): string =>
+  position === "exit" ? "You've found an exit chamber!" : "Tap one of the doors above!";
+
+function wayLeft({ position, tiles_length = 0 }: LabyrinthLocationStats): string {
   const left = tiles_length - Number(position ?? 0);
   return left > 0 ? `${left} ${pluralize("hunt", left)} left` : "";
 }

@@ -217,6 +217,24 @@ test.each<[airship: object, ore: number, icons: string[], text: string, after: s
   expect(find(".oculusCost.missing") !== null).toBe(ore < 10);
 });
 
+test("at the price of another level, the button first shows its own", async () => {
+  answer(QUEST, {});
+  const { tap, find } = await open(
+    FloatingIslandsWorkshopView,
+    oculus({ oculus_level: 1, can_upgrade_oculus: true }),
+    { floating_islands_sky_ore_stat_item: 99 },
+  );
+  const isGolden = () => find(".upgradesUnlockButton")?.classList.contains("gold");
+  tap("[data-level='1'].levelIcon");
+  expect(isGolden()).toBe(false);
+  tap(".upgradesUnlockButton");
+  await wait(0);
+  expect(actions()).toEqual([]);
+  expect(isGolden()).toBe(true);
+  tap(".upgradesUnlockButton");
+  expect(actions()).toEqual(["upgrade_oculus_level"]);
+});
+
 test("what the player has put on his airship stays there until he applies it", async () => {
   answer(QUEST, {});
   const item = (type: string, more = {}) => ({

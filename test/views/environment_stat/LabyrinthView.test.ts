@@ -32,7 +32,8 @@ test.each<[LabyrinthLocationStats, title: string, status: string, doors: number]
   [{ position: 9, tiles_length: 10, hallway_name: "Long" }, "Long Hallway", "1 hunt left", 0],
 ])("where one is: %j", async (stats, title, status, doors) => {
   const { page } = await open(stats);
-  expect(textOf(page.querySelector(".status"))).toBe(`${title} ${status}`);
+  const told = [".status h2", ".pulse, .sceneSign"].map(part => textOf(page.querySelector(part)));
+  expect(told).toEqual([title, status]);
   expect(page.querySelectorAll(".door")).toHaveLength(doors);
   expect(page.querySelector(".retreatButton") !== null).toBe(title !== "Entrance to the Labyrinth");
 });

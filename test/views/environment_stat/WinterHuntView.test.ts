@@ -97,6 +97,13 @@ test("after a hunt the golems change at once, the forges when its story is over"
   vi.useRealTimers();
 });
 
+test("while the workshop sleeps, no forge looks as if it worked", async () => {
+  const workshop = { head: { ...forge, is_active: true }, torso: forge, is_workshop_active: false };
+  const { page } = await visit("winter_hunt_workshop", { stats: { ...stats, workshop } });
+  const words = [...page.querySelectorAll(".makerButton .caption")].map(textOf);
+  expect(words.slice(0, 2)).toEqual(["Asleep", "8 hunts"]);
+});
+
 test("what the ice shield has lost is still there when the bag changes a moment later", async () => {
   const at = (percent: number) => ({ ...stats, shield: { percent, health: percent, max: 100 } });
   const { page, user } = await visit("winter_hunt_fortress", { stats: at(40) });

@@ -145,6 +145,7 @@ interface Maker {
   image: Content;
   isOn: boolean;
   words: Content;
+  /** "idle": it is on, and has nothing to work with. */
   className?: string;
   bar?: Content;
 }
@@ -161,13 +162,16 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
         has_just_completed_part,
       } = game.workshop?.[type] ?? {};
       const part = item(`golem_part_${type}_stat_item`);
+      const isAsleep = isYes(is_active) && !isYes(game.workshop?.is_workshop_active ?? true);
       return {
         type,
         name: `${ucfirst(type)} Forge`,
         image: picture(part.thumbnail, part.name),
         isOn: isYes(is_active),
-        words: `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
-        className: has_just_completed_part ? "complete" : "",
+        words: isAsleep
+          ? "Asleep"
+          : `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
+        className: isAsleep ? "idle" : has_just_completed_part ? "complete" : "",
         bar: progressBar(percent, 100),
       };
     }),
@@ -190,7 +194,7 @@ const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
         image: picture(ammunition.thumbnail, ammunition.name),
         isOn: isYes(is_active),
         words: STATES[state],
-        className: state === "noAmmo" ? "empty" : "",
+        className: state === "noAmmo" ? "idle" : "",
       };
     }),
   );
@@ -203,7 +207,7 @@ const makers = (title: string, busy: ReadonlySet<string>, all: Maker[]): Templat
         <button type="button" role="switch" aria-checked=${isOn} aria-busy=${busy.has(type)} data-type=${type}
           class="makerButton ${isOn ? "on" : ""} ${className}">
           ${image} <b>${name}</b> ${bar} <span class="caption">${words}</span>
-          <span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>
+          <span class="state ${isOn && className !== "idle" ? "good" : ""}">${isOn ? "On" : "Off"}</span>
         </button>`,
     )}
   </section>`;
