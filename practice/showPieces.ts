@@ -370,6 +370,19 @@ const pieces: Piece[] = [
     ],
   },
   {
+    title: "Button",
+    from: 'import { aquaButton } from "#ui/aqua_button";',
+    states: [
+      html`<div class="card">
+        <p>A grey button is dead: its taps do nothing.</p>
+        ${aquaButton({ text: "Upgrade", class_name: "gold medium fluid" })}
+        ${aquaButton({ text: "Upgrade", class_name: "disabled medium fluid" })}
+        <p>With the class "disabled explains" it looks the same, and its tap tells the player why it is grey.</p>
+        ${aquaButton({ text: "Upgrade", class_name: "disabled explains medium fluid" })}
+      </div>`,
+    ],
+  },
+  {
     title: "Arm button",
     from: 'import { armButton, armOrDisarm } from "#ui/armButton";',
     states: [

@@ -25,6 +25,5 @@ export function armOrDisarm(
   event.preventDefault();
   event.stopPropagation();
   const { itemid } = dataset;
-  if (itemid && !classList.contains("disabled"))
-    (classList.contains("red") ? disarm : arm)(itemid, answers);
+  if (itemid) (classList.contains("red") ? disarm : arm)(itemid, answers);
 }

@@ -3,7 +3,7 @@ import { countPlayed, play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
 
 /** These do nothing. */
-const SILENT = ".disabled, [aria-disabled=true], .clickableTab.active";
+const SILENT = "[aria-disabled=true], .clickableTab.active";
 
 /** Every other button is heard: by the sound of what it does, else by a click. */
 export function answerTaps(): void {

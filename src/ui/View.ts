@@ -163,7 +163,8 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
 
   /**
    * From the innermost element outwards, until a handler stops the event. All handlers are chosen before the
-   * first of them runs: it may redraw the elements, which would then answer to others, too.
+   * first of them runs: it may redraw the elements, which would then answer to others, too. What says that it is
+   * disabled has none.
    */
   private handle(event: Event, groups: Handlers[]): void {
     const handlers = groups.flatMap(Object.entries<Handlers[string]>);
@@ -171,8 +172,9 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     let element = event.target as HTMLElement | null;
     while (element && element !== this.element.parentElement) {
       const here = element;
-      for (const [selector, run] of handlers)
-        if (here.matches(selector)) chosen.push(() => run.call(this, here, event));
+      if (here.getAttribute("aria-disabled") !== "true")
+        for (const [selector, run] of handlers)
+          if (here.matches(selector)) chosen.push(() => run.call(this, here, event));
       element = here.parentElement;
     }
     for (const run of chosen) {

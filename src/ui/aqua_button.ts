@@ -8,7 +8,8 @@ export interface ButtonData {
   text: Content;
   /**
    * A colour (gold, green, blue, red, brown, grey), a size (tiny, small, medium), a layout (fluid,
-   * centered, left, right), "disabled", and the class by which its view knows the button.
+   * centered, left, right), and the class by which its view knows the button. "disabled" greys it and ends its
+   * taps; "disabled explains" greys it, and its tap tells the player why.
    */
   class_name?: string;
   /** Makes it a link, usually to an address of the app: "#/camp". */
@@ -32,12 +33,12 @@ export function aquaButton(button: ButtonData): TemplateResult {
   const label = isDrawn
     ? button.aria_label
     : button.aria_label && `${String(button.text)}: ${button.aria_label}`;
-  const isDisabled = /\bdisabled\b/.test(className);
+  const isDead = /\bdisabled\b/.test(className) && !/\bexplains\b/.test(className);
   const text = html`<span class="buttonText" aria-label=${ifDefined(label)}>${button.text}</span>`;
 
   return button.href === undefined
-    ? html`<button type=${button.isSubmit ? "submit" : "button"} class=${className} style=${style} aria-disabled=${isDisabled || nothing}
+    ? html`<button type=${button.isSubmit ? "submit" : "button"} class=${className} style=${style} aria-disabled=${isDead || nothing}
         ${data}>${text}</button>`
-    : html`<a class=${className} style=${style} href=${isDisabled ? nothing : button.href} target=${ifDefined(button.target)}
-        aria-disabled=${isDisabled || nothing} ${data}>${text}</a>`;
+    : html`<a class=${className} style=${style} href=${isDead ? nothing : button.href} target=${ifDefined(button.target)}
+        aria-disabled=${isDead || nothing} ${data}>${text}</a>`;
 }

@@ -8,6 +8,8 @@ import "./tile.css";
 export interface Tile extends TapTarget {
   /** In its upper corner. */
   mark?: Mark;
+  /** Takes no tap. */
+  isDisabled?: boolean;
 }
 
 /** The number in a tile's corner. In a "crowded" row a long one is written smaller. */
@@ -18,13 +20,13 @@ export const cornerCount = (count: string): TemplateResult =>
 export function tappable(
   image: Content,
   label: string,
-  { class_name = "", href, data, mark }: Tile,
+  { class_name = "", href, data, mark, isDisabled }: Tile,
 ): TemplateResult {
   const className = `pictureTile ${class_name}`;
   const content = html`${image}${mark ? cornerMark(mark) : nothing}`;
   if (href !== undefined)
     return html`<a class=${className} href=${href} aria-label=${label} ${setData(data)}>${content}</a>`;
   return data
-    ? html`<button type="button" class=${className} aria-label=${label} ${setData(data)}>${content}</button>`
+    ? html`<button type="button" class=${className} aria-label=${label} aria-disabled=${isDisabled || nothing} ${setData(data)}>${content}</button>`
     : html`<span class=${className} role="img" aria-label=${label}>${content}</span>`;
 }

@@ -18,7 +18,7 @@ interface Options {
 /** Changes the trap without leaving the place: a few items that belong there. */
 export class MessageArmItemPopup extends View {
   protected override taps = {
-    ".armButton:not(.disabled)": (button: HTMLElement, tap: Event) => {
+    ".armButton": (button: HTMLElement, tap: Event) => {
       armOrDisarm(button, tap, { success: this.options.callback });
       this.close();
     },

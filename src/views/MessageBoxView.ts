@@ -10,7 +10,7 @@ export class MessageBoxView extends View {
   protected override taps = {
     ".closeButton, .embeddedCloseButton": () => this.close(),
     [`${OWN_BUTTONS} > .extraButton`]: this.onExtraButtonClicked,
-    [`${OWN_BUTTONS} > .button`]: this.onButtonClicked,
+    [`${OWN_BUTTONS} > .button`]: (_: HTMLElement, event: Event) => this.press(event, this.options),
     ".messageBox": this.quickClose,
   };
 
@@ -32,10 +32,6 @@ export class MessageBoxView extends View {
 
   protected override onClose(): void {
     this.options.onClose?.();
-  }
-
-  private onButtonClicked(button: HTMLElement, event: Event): void {
-    if (!button.classList.contains("disabled")) this.press(event, this.options);
   }
 
   private onExtraButtonClicked(button: HTMLElement, event: Event): void {

@@ -40,7 +40,6 @@ export class MessageForceActiveTurnView extends View {
   }
 
   private onSaveButtonClicked(): void {
-    if (!this.isAllowed()) return;
     setNumForcedHunts(this.count);
     this.options.saveCallback?.();
     this.close();

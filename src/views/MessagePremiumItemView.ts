@@ -20,7 +20,7 @@ interface Options {
 export class MessagePremiumItemView extends View {
   protected override taps = {
     ".contents .pictureTile": (tile: HTMLElement) => this.nameItem(tile),
-    ".buyButton:not(.disabled)": () => buyReward(this.options.model),
+    ".buyButton": () => buyReward(this.options.model),
   };
   private readonly user = getHunter();
   private readonly countdown = this.addChild(

@@ -196,7 +196,7 @@ export class PersonalInfoSettingView extends View {
   /** The switch moves at once, and back if the server has another opinion. */
   private onNewsletterSliderButtonClicked(): void {
     const { account } = this;
-    if (this.isSubscribing || !isYes(account.can_subscribe)) return;
+    if (this.isSubscribing) return;
     const setSubscribed = (isSubscribed: boolean) => {
       account.is_subscribed = isSubscribed;
       this.render();

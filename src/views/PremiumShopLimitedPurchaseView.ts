@@ -7,7 +7,7 @@ import { showPremiumItem } from "#views/MessagePremiumItemView";
 /** Every offer that a player can take only so many times. What is taken stays, greyed. */
 export class PremiumShopLimitedPurchaseView extends View {
   protected override taps = {
-    ".limitedOffer:not(.purchased)": ({ dataset }: HTMLElement) => {
+    ".limitedOffer": ({ dataset }: HTMLElement) => {
       const reward = globals.objectFactory.getDonationReward(dataset.type);
       if (reward) showPremiumItem(reward);
     },

@@ -37,7 +37,7 @@ const MARKET_SIGN = "brie_cheese";
 export class ShopView extends LongListView {
   protected override taps = {
     ".helpButton": showKingsCartTip,
-    ".buyOnboardingButton:not(.disabled)": () => {
+    ".buyOnboardingButton": () => {
       if (this.starter) buyStarter(this.starter);
     },
     ".pictureRow[data-id]": ({ dataset }: HTMLElement) => {

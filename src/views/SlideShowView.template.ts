@@ -56,5 +56,5 @@ const subject = ({ image, name, drawing: thing }: Slide): TemplateResult => html
 const turn = (className: string, text: string, isEnabled: boolean): TemplateResult =>
   aquaButton({
     text,
-    class_name: `small brown ${TURNS_PAGES} ${className} ${isEnabled ? "enabled" : "disabled"}`,
+    class_name: `small brown ${TURNS_PAGES} ${className} ${isEnabled ? "" : "disabled"}`,
   });

@@ -27,8 +27,8 @@ export interface SlideShow {
 /** Explains something step by step. */
 export class SlideShowView extends View {
   protected override taps = {
-    ".nextBtn.enabled": () => this.turn(1),
-    ".prevBtn.enabled": () => this.turn(-1),
+    ".nextBtn": () => this.turn(1),
+    ".prevBtn": () => this.turn(-1),
   };
   private index = 0;
 

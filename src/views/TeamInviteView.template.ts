@@ -22,7 +22,11 @@ const invitation = ({ title, text, data, canAccept = true }: Invitation): Templa
     ${answers({
       buttons: [
         { text: "Decline", class_name: "declineButton red", data },
-        { text: "Accept", class_name: `acceptButton ${canAccept ? "gold" : "disabled"}`, data },
+        {
+          text: "Accept",
+          class_name: `acceptButton ${canAccept ? "gold" : "disabled explains"}`,
+          data,
+        },
       ],
     })}
   </section>`;

@@ -53,8 +53,7 @@ export class TournamentDetailView extends View {
     this.render();
   }
 
-  private join({ classList }: HTMLElement): void {
-    if (classList.contains("disabled")) return;
+  private join(): void {
     const { tournament_id } = this.tournament;
     actOnTournament("join", { tournament_id }, { success: reply => this.takeIn(reply) });
   }

@@ -43,8 +43,7 @@ export class TournamentView extends View {
     );
   }
 
-  private join({ dataset, classList }: HTMLElement): void {
-    if (classList.contains("disabled")) return;
+  private join({ dataset }: HTMLElement): void {
     actOnTournament(
       "join",
       { tournament_id: Number(dataset.id) },

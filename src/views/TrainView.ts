@@ -43,8 +43,7 @@ export class TrainView extends View {
     return trainPage(train, hasJoined(this.options.model, train));
   }
 
-  private board({ classList }: HTMLElement): void {
-    if (classList.contains("disabled")) return;
+  private board(): void {
     const { tournament_id } = this.train;
     actOnTournament("join", { tournament_id }, { success: reply => this.takeIn(reply) });
   }

@@ -72,7 +72,7 @@ const setupCard = (
       <div class="parts">${parts.map(part => partTile(part, slot, reminders))}</div>
       ${aquaButton({
         text: "Arm",
-        class_name: `armButton ${canArm ? "green" : "disabled"} medium fluid center`,
+        class_name: `armButton ${canArm ? "green" : "disabled explains"} medium fluid center`,
         data: { slot },
         aria_label: name,
       })}

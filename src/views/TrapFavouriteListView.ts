@@ -37,7 +37,8 @@ export class TrapFavouriteListView extends View<{
 
   protected override taps: Handlers = {
     ".createButton": button => this.create(slotOf(button)),
-    ".armButton": button => this.arm(button),
+    ".armButton:not(.explains)": button => this.trigger("onArmClicked", slotOf(button)),
+    ".armButton.explains": () => this.remind(),
     ".renameButton": button => this.rename(slotOf(button)),
     ".deleteButton": button => this.remove(slotOf(button)),
     ".part": button =>
@@ -45,8 +46,8 @@ export class TrapFavouriteListView extends View<{
         slot: slotOf(button),
         part: button.dataset.part as TrapSlot,
       }),
-    ".buyKingCreditButton:not(.disabled)": () => this.buy(),
-    ".buyButton:not(.disabled)": () => this.buyInStore(),
+    ".buyKingCreditButton": () => this.buy(),
+    ".buyButton": () => this.buyInStore(),
   };
 
   constructor(private readonly options: Options) {
@@ -91,11 +92,10 @@ export class TrapFavouriteListView extends View<{
     };
   }
 
-  private arm(button: HTMLElement): void {
-    if (button.classList.contains("disabled")) {
-      this.reminders += 1;
-      this.render();
-    } else this.trigger("onArmClicked", slotOf(button));
+  /** Shows which parts of the setup are missing. */
+  private remind(): void {
+    this.reminders += 1;
+    this.render();
   }
 
   private create(slot: number): void {

@@ -108,8 +108,7 @@ export class TreasureMapActiveView extends View {
     return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
   }
 
-  private accept(button: HTMLElement): void {
-    if (button.classList.contains("disabled")) return;
+  private accept(): void {
     const { id } = this.map;
     ask("Treasure Maps", "Join this treasure map?", { yes: "Accept", no: "Cancel" }, () =>
       actOnMap(

@@ -42,7 +42,7 @@ export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolea
   }
 
   private onToggleSwitchClicked(): void {
-    if (this.canList) this.isListed = !this.isListed;
+    this.isListed = !this.isListed;
     this.render();
   }
 

@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { expect, test, vi } from "vitest";
+import { aquaButton } from "#ui/aqua_button";
 import { View } from "#ui/View";
 import { Events } from "#utils/Events";
 
@@ -50,6 +51,29 @@ test("a tap goes from the innermost element outwards until it is stopped", () =>
   expect(row.log).toEqual(["name", "7"]);
   row.element.querySelector<HTMLElement>(".stop")?.click();
   expect(row.log).toEqual(["name", "7"]);
+});
+
+test("a dead button does nothing, the row around it still does; one that explains why it is grey runs", () => {
+  class Shop extends View {
+    readonly log: string[] = [];
+    protected override taps = {
+      ".buy": () => this.log.push("buy"),
+      ".row": () => this.log.push("row"),
+    };
+    protected override content() {
+      const looks = ["gold", "disabled", "disabled explains"];
+      return looks.map(
+        look => html`<p class="row">${aquaButton({ text: "Buy", class_name: `buy ${look}` })}</p>`,
+      );
+    }
+  }
+  const shop = new Shop().render();
+  const taps = [...shop.element.querySelectorAll<HTMLElement>(".buttonText")].map(text => {
+    shop.log.length = 0;
+    text.click();
+    return [...shop.log];
+  });
+  expect(taps).toEqual([["buy", "row"], ["row"], ["buy", "row"]]);
 });
 
 test("what a class shares runs when the fields of those that extend it are filled, once", () => {

@@ -8,7 +8,7 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 /** A library that lends no books, but hands out work. */
 export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocationStats> {
   protected override taps = {
-    ".startButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".startButton": ({ dataset }: HTMLElement) =>
       confirmAction({
         title: "Start Assignment",
         message: "Are you sure you want to start this assignment?",

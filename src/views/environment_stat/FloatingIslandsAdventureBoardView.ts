@@ -75,7 +75,6 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   private async reroll(): Promise<void> {
-    if (this.spin) return;
     if (this.owned(ITEMS.scrambler).quantity <= 0) {
       shake(this.element, ".cycler .count");
       return;

@@ -21,7 +21,8 @@ const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
     ${
       canArm && !isCurd(item)
         ? stockTile(item, {
-            class_name: `armButton ${item.isArmed ? "armed red active" : item.quantity > 0 ? "" : "disabled"}`,
+            class_name: `armButton ${item.isArmed ? "armed red active" : ""}`,
+            isDisabled: !item.isArmed && item.quantity === 0,
             data: { itemid: item.id },
             does: item.isArmed ? "Disarm" : "Arm",
             ...(item.isArmed && { mark: "done" }),

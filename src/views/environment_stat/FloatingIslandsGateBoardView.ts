@@ -24,7 +24,7 @@ const MOD_WHEELS = [1, 2, 3, 4];
 /** Five wheels lead to the Sky Palace. What suits the player he locks, the rest he spins. */
 export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
-    ".cycleButton:not(.disabled)": () => this.spin(),
+    ".cycleButton": () => this.spin(),
     ".lockButton": ({ dataset }: HTMLElement) => this.switchLock(Number(dataset.wheel)),
     ".readyButton": () => this.askToLaunch(),
     ".wheelItem": (item: HTMLElement, tap: Event) => {

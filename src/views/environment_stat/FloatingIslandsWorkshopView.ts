@@ -45,7 +45,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       this.showLevel(level === this.selectedLevel ? 0 : level);
     },
     ".upgradesUnlockButton": () => this.upgradeOculus(),
-    ".rocketBoosterUpgradeButton:not(.upgraded)": () => this.buyBoosters(),
+    ".rocketBoosterUpgradeButton": () => this.buyBoosters(),
     ".named": (named: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       toggleName(this.element, named);
@@ -61,8 +61,8 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       this.selectedShipParts[this.selectedShipTab] = dataset.type || "default";
       this.render();
     },
-    ".dirigibleApplyButton:not(.disabled)": () => this.dress(),
-    ".dirigibleClearButton:not(.disabled)": () => {
+    ".dirigibleApplyButton": () => this.dress(),
+    ".dirigibleClearButton": () => {
       this.selectedShipParts = {};
       this.render();
     },

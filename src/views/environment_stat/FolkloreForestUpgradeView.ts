@@ -20,7 +20,7 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
       this.tab = dataset.tabname as ForestPlace;
       this.render();
     },
-    ".unlockButton:not(.disabled)": ({ dataset }: HTMLElement) => this.unlock(dataset.type),
+    ".unlockButton": ({ dataset }: HTMLElement) => this.unlock(dataset.type),
   };
 
   /** `wanted`: the type of the upgrade to which the player is led. */

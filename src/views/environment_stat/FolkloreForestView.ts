@@ -232,7 +232,7 @@ export abstract class FolkloreForestView<
   }
 
   private async switchChum(): Promise<void> {
-    if (this.busy !== undefined || !isYes(this.stats.can_enable_chum)) return;
+    if (this.busy !== undefined) return;
     this.setBusy(CHUM);
     await this.postActionQuest("toggle_chum", "prologue_pond", { message: undefined });
     this.setBusy(undefined);

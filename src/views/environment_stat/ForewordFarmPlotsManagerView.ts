@@ -16,7 +16,7 @@ const QUEST = "foreword_farm";
 /** Here one plants, one plot after the other. */
 export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFarmLocationStats> {
   protected override taps = {
-    ".plantButton:not(.disabled)": ({ dataset }: HTMLElement) => this.plant(dataset.type),
+    ".plantButton": ({ dataset }: HTMLElement) => this.plant(dataset.type),
     // Of another plot they only choose that plot.
     ".plotColumn.active .uprootButton": () => this.askToUproot(),
     ".plotColumn.active .removeButton": ({ dataset }: HTMLElement) =>

@@ -18,7 +18,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   protected override taps = {
     ".plotButton": ({ dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
     ".plotPicture": ({ dataset }: HTMLElement) => this.openPlot(Number(dataset.slot)),
-    ".harvestBin.active": () => this.claim(),
+    ".harvestBin": () => this.claim(),
   };
 
   protected override area() {
@@ -38,8 +38,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   private tend(slot: number): void {
     const plot = toList(this.stats.plots)[slot];
     if (!plot) return;
-    const { can_unlock, is_locked, can_plant_anything, is_growing } = plot;
-    if (isYes(is_locked) && !isYes(can_unlock)) return;
+    const { can_unlock, can_plant_anything, is_growing } = plot;
     if ([can_unlock, can_plant_anything, is_growing].some(isYes)) this.openPlot(slot);
     else {
       const name = (type: string) => globals.objectFactory.getItem(type)?.get("name");

@@ -47,7 +47,7 @@ function levelRow({ part, level, status, name, description, costs }: Upgrade): T
       ? html`<span class="state good">Upgraded</span>`
       : aquaButton({
           text: part === "t" ? "Enchant" : "Upgrade",
-          class_name: `upgradeButton small fluid ${hasWord(status, "canUpgrade") ? "gold" : "disabled"}`,
+          class_name: `upgradeButton small fluid ${hasWord(status, "canUpgrade") ? "gold" : "disabled explains"}`,
           data: { category: part, level },
           aria_label: plainText(name),
         }),

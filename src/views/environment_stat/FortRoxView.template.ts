@@ -165,7 +165,7 @@ const towerCard = ({
       data: { type: towerMana.type },
       side: aquaButton({
         text: canSwitchTower && isTowerActive ? "Deactivate" : "Activate",
-        class_name: `towerButton small fluid ${!canSwitchTower ? "disabled" : isTowerActive ? "blue" : "gold"}`,
+        class_name: `towerButton small fluid ${!canSwitchTower ? "disabled explains" : isTowerActive ? "blue" : "gold"}`,
       }),
     })}
   </section>`;
@@ -177,7 +177,7 @@ const upgradeCard = ({ resources, isComplete }: Fort): TemplateResult => html`
     </div>
     ${aquaButton({
       text: isComplete ? "Fully Upgraded!" : "Upgrade Fort",
-      class_name: `upgradeButton medium fluid ${isComplete ? "disabled" : "gold"}`,
+      class_name: `upgradeButton medium fluid ${isComplete ? "disabled explains" : "gold"}`,
     })}
   </section>`;
 
@@ -193,7 +193,7 @@ const wallCard = ({
     <p>Wall Health<br><b>${max_hp ? `${hp}/${max_hp}` : "None"}</b></p>
     ${aquaButton({
       text: "Repair Wall",
-      class_name: `repairButton medium fluid ${current_phase === "day" && max_hp ? "gold" : "disabled"}`,
+      class_name: `repairButton medium fluid ${current_phase === "day" && max_hp ? "gold" : "disabled explains"}`,
     })}
   </section>`;
 

@@ -1,14 +1,6 @@
 import { redirectTo } from "#core/screen/goTo";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
-import {
-  cauldronsOf,
-  findOffer,
-  HUT,
-  isPayable,
-  NUMERALS,
-  offersOf,
-  QUEST,
-} from "#models/places/boilingCauldrons";
+import { cauldronsOf, HUT, NUMERALS, offersOf, QUEST } from "#models/places/boilingCauldrons";
 import type { UserModel } from "#models/UserModel";
 import {
   brewPage,
@@ -30,7 +22,10 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => this.turnTo(this.slot, dataset.tabname),
     ".half:not(.active)": ({ dataset }: HTMLElement) => this.turnTo(Number(dataset.slot), this.tab),
-    ".addButton": ({ dataset }: HTMLElement) => this.add(dataset.type ?? ""),
+    ".addButton": ({ dataset }: HTMLElement) =>
+      this.postActionQuest("brew_recipe", QUEST, {
+        data: { slot: this.slot, recipe_type: dataset.type },
+      }),
     ".removeButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("remove_from_queue", QUEST, {
         data: { cauldron_slot: this.slot, queue_slot: dataset.place },
@@ -60,13 +55,6 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
   private turnTo(slot: number, tab: string | undefined): void {
     if (slot === this.slot && tab === this.tab) return;
     redirectTo(`tasks/boilingcauldron/brew/${slot}/${tab}`);
-  }
-
-  private add(recipe_type: string): void {
-    const { model, stats, slot } = this;
-    const offer = findOffer(model, "cheese", recipe_type);
-    if (offer && isPayable(offer) && !cauldronsOf(model, stats)[slot]?.isQueueFull)
-      this.postActionQuest("brew_recipe", QUEST, { data: { slot, recipe_type } });
   }
 
   private askToCancel(): void {

@@ -28,7 +28,7 @@ interface Options {
 /** One recipe of the hut: a brew for either cauldron, or a potion with all that it can be used on. */
 export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
-    ".addButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".addButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("brew_recipe", QUEST, {
         data: { slot: dataset.slot, recipe_type: this.options.type },
       }),

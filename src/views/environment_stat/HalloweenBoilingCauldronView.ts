@@ -41,7 +41,7 @@ const MORE_INCENSE = shopFor("Insidious Incense");
 export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
     ".brewable": ({ dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
-    ".brewButton:not(.disabled)": ({ dataset }: HTMLElement) => this.brew(dataset.slot),
+    ".brewButton": ({ dataset }: HTMLElement) => this.brew(dataset.slot),
     ".finishButton": ({ dataset }: HTMLElement) =>
       this.askToFinish(this.getCauldrons()[Number(dataset.slot)]),
     ".reagent": () =>

@@ -18,7 +18,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
       WexholtEventTracker.logEvent("harbour_click_begin_search");
       this.post("begin_search", "Preparing the ships...");
     },
-    ".claimBootyButton:not(.disabled)": () => {
+    ".claimBootyButton": () => {
       WexholtEventTracker.logEvent("harbour_click_claim_booty");
       this.post("claim_booty", "Claiming Booty...", rewards => {
         if (isFilled(rewards))

@@ -24,8 +24,8 @@ interface Options {
 /** A room of the factory: what it brings at each level, and the way in. It closes with whatever is done there. */
 export class MessageBirthdayRoomView extends View {
   protected override taps = {
-    ".upgradeButton:not(.disabled)": () => this.askToUpgrade(),
-    ".enterButton:not(.disabled)": () => this.act("travel", "Entering..."),
+    ".upgradeButton": () => this.askToUpgrade(),
+    ".enterButton": () => this.act("travel", "Entering..."),
   };
 
   constructor(private readonly options: Options) {

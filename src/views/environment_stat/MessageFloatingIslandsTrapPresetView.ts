@@ -7,7 +7,7 @@ import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 /** The trap that is saved for where the player is now. */
 export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
-    ".floating-islands-trapSetupButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".floating-islands-trapSetupButton": ({ dataset }: HTMLElement) =>
       this.send(dataset.action ?? ""),
     ".named": (named: HTMLElement, tap: Event) => {
       tap.stopPropagation();

@@ -19,7 +19,7 @@ interface Options {
 /** Before the climb the player chooses what shall be different this time, and sees what all that costs. */
 export class MessageRiftValourEnterGauntletView extends View {
   protected override taps = {
-    ".augmentation:not(.disabled)": ({ dataset }: HTMLElement) => this.choose(dataset.type ?? ""),
+    ".augmentation": ({ dataset }: HTMLElement) => this.choose(dataset.type ?? ""),
     ".enterTowerButton": () => {
       this.options.enter([...this.chosen]);
       this.close();

@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import type { WordRange } from "#models/locationStats/table_of_contents";
 import type { OwnedItem } from "#models/ownedItem";
@@ -27,6 +27,7 @@ export const writeBook = (choices: Choices): TemplateResult => {
     <div class="cheeseOptions">${cheeses.map(cheese => cheeseOption(cheese, choices))}</div>
     <p>Ignite Condensed Creativity?</p>
     <button type="button" class="panel writingConfirmFuel ${stateOf(fuel, isBurning)}" role="switch" aria-checked=${isBurning}
+      aria-disabled=${fuel.quantity === 0 || nothing}
       aria-label="Condensed Creativity ${stateOf(fuel, isBurning)}">
       ${picture(fuel.thumbnail, fuel.name, "night")} <b>${numberFormat(fuel.quantity)}</b>
       <span>${isBurning ? "Burning..." : "Ignite"}</span>
@@ -45,7 +46,8 @@ function cheeseOption(item: OwnedItem & WordRange, { cheese, isBurning }: Choice
   const range = `${min}-${max}`;
   return html`
     <button type="button" class="panel cheeseOption ${state} ${isBurning ? "fuelHighlight" : ""}" data-type=${type}
-      aria-pressed=${type === cheese} aria-label="${plainText(name)} ${quantity}. ${range} Words ${state}">
+      aria-pressed=${type === cheese} aria-disabled=${quantity === 0 || nothing}
+      aria-label="${plainText(name)} ${quantity}. ${range} Words ${state}">
       ${picture(thumbnail, name)} <small>${markup(name)}: ${numberFormat(quantity)}</small>
       <b>${range}<br>Words</b>
     </button>`;

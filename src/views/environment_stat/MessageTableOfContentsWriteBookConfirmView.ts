@@ -10,11 +10,11 @@ import { View } from "#ui/View";
 /** Asks with what the next book is written. */
 export class MessageTableOfContentsWriteBookConfirmView extends View {
   protected override taps = {
-    ".cheeseOption:not(.disabled)": ({ dataset }: HTMLElement) => {
+    ".cheeseOption": ({ dataset }: HTMLElement) => {
       this.cheese = dataset.type ?? "";
       this.render();
     },
-    ".writingConfirmFuel:not(.disabled)": () => {
+    ".writingConfirmFuel": () => {
       this.isBurning = !this.isBurning;
       this.render();
     },

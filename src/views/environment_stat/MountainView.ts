@@ -26,7 +26,7 @@ type Rewards = List<{ item: string | number; qty: number }>;
 /** Charms wear down a boulder; behind it wait three bosses, and then a fourth. */
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   protected override taps = {
-    ".armButton:not(.disabled)": ({ dataset, classList }: HTMLElement) =>
+    ".armButton": ({ dataset, classList }: HTMLElement) =>
       this.arm(dataset.type, classList.contains("green")),
     ".suggestedThumbnail": this.onCharmTapped,
     ".craftingThumbnail": ({ dataset }: HTMLElement) => showItem(this.owned(dataset.type ?? "")),

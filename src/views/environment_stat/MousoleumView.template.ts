@@ -71,7 +71,7 @@ const buildCard = ({ slats, maxHealth }: Mousoleum): TemplateResult => html`
         ...itemInfo(slats),
         side: aquaButton({
           text: "Build",
-          class_name: `buildButton small fluid ${slats.quantity < maxHealth ? "disabled" : "gold inviting"}`,
+          class_name: `buildButton small fluid ${slats.quantity < maxHealth ? "disabled explains" : "gold inviting"}`,
         }),
       },
     )}
@@ -86,7 +86,7 @@ function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult 
       <div class="buttons">
         ${aquaButton({
           text: "Repair",
-          class_name: `repairButton medium fluid ${canRepair ? "gold" : "disabled"}`,
+          class_name: `repairButton medium fluid ${canRepair ? "gold" : "disabled explains"}`,
         })}
         ${aquaButton({ text: "X", class_name: "destroyButton red medium", aria_label: "Destroy Barricade" })}
       </div>

@@ -33,9 +33,7 @@ const skuOf = (type: string): string | undefined => PRODUCTS[type] && storeSku(P
 /** Rain and wind rise with what is hunted here; when both are high there is a storm, and dragons fly in it. */
 export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
   protected override taps = {
-    ".tikiTorchButton": ({ classList }: HTMLElement) => {
-      if (!classList.contains("disabled")) this.toggleTorch();
-    },
+    ".tikiTorchButton": () => this.toggleTorch(),
     ".tikiTorch": () => this.showTorch(),
     ".itemThumbnail": ({ dataset }: HTMLElement) => this.showThing(dataset.type ?? ""),
   };

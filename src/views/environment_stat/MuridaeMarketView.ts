@@ -7,7 +7,7 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
   protected override taps = {
     ".shopRow.destroyed": ({ dataset }: HTMLElement) => this.show(dataset.shop as ShopKey),
     ".homeButton": () => this.show(undefined),
-    ".rebuildButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".rebuildButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("rebuild", "desert_city", {
         data: { stat_item: SHOPS[dataset.shop as ShopKey].stat_item },
         message: "Rebuilding...",

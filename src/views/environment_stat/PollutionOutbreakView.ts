@@ -48,8 +48,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
 
   protected override taps = {
     ".levelHint": () => this.explainLevel(),
-    ".refiningButton:not(.disabled)": () =>
-      this.postActionQuest("toggle_refining", "pollution_outbreak"),
+    ".refiningButton": () => this.postActionQuest("toggle_refining", "pollution_outbreak"),
     ".itemHelp": ({ dataset }: HTMLElement) => this.helpWith(this.owned(dataset.type ?? "")),
   };
 

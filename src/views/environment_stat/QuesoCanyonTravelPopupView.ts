@@ -20,7 +20,7 @@ const WAYS: Record<string, string> = {
 export class QuesoCanyonTravelPopupView extends View {
   protected override taps = {
     ".okButton": () => this.close(),
-    ".travelButton:not(.disabled)": ({ dataset }: HTMLElement) => {
+    ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.type);
       if (!place) return;
       this.close();

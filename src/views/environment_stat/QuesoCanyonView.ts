@@ -111,7 +111,6 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
               buttonText: "Upgrade",
               buttonClassName: `upgradeButton medium fluid ${this.canUpgradePump() ? "gold" : "disabled"}`,
               buttonCallback: close => {
-                if (!this.canUpgradePump()) return;
                 close();
                 this.postActionQuest("upgrade_pump", QUEST, {
                   message: "Upgrading...",

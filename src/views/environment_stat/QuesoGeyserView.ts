@@ -108,13 +108,12 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         extraButtons: [{ buttonText: "Cancel", buttonClassName: "blue medium fluid" }],
         buttonText: "Build",
         buttonClassName: `medium fluid ${this.canBuildCork(type) ? "gold" : "disabled"}`,
-        buttonCallback: closeThen(() => {
-          if (!this.canBuildCork(type)) return;
+        buttonCallback: closeThen(() =>
           this.postActionQuest("build_cork", QUEST, {
             data: { cork_type: type },
             message: "Building...",
-          });
-        }),
+          }),
+        ),
       },
     );
   }

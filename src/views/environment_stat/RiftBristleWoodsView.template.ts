@@ -180,7 +180,7 @@ export function boostRow(quartz: OwnedItem, isOn: boolean, isStubborn = false): 
     data: {},
     side: aquaButton({
       text: isOn && !isDead ? "Deactivate" : "Activate",
-      class_name: `lootBoostButton small fluid ${isDead ? "disabled" : isOn ? "blue" : "gold"}`,
+      class_name: `lootBoostButton small fluid ${isDead ? "disabled explains" : isOn ? "blue" : "gold"}`,
     }),
   });
 }

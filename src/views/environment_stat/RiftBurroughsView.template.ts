@@ -120,7 +120,7 @@ const mistButtons = ({ isOn, canister }: Burrow): Content => [
     ? aquaButton({ text: "Stop Misting", class_name: "mistControlButton small fluid red" })
     : aquaButton({
         text: "Start Misting",
-        class_name: `mistControlButton small fluid ${canister.quantity > 0 ? "green" : "disabled"}`,
+        class_name: `mistControlButton small fluid ${canister.quantity > 0 ? "green" : "disabled explains"}`,
       }),
   infoButton(CANISTER, "Mist"),
 ];

@@ -95,7 +95,6 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
   }
 
   private write(): void {
-    if (!isYes(this.stats.can_start)) return;
     showPopup(
       new MessageTableOfContentsWriteBookConfirmView(this.model, (cheese, isBurning, setting) =>
         this.postActionQuest("start_writing", QUEST, {

@@ -30,9 +30,9 @@ const CHARMS: Record<string, Charm[]> = {
 /** A train that is loaded, defended and stoked by all its teams together. */
 export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocationStats> {
   protected override taps = {
-    ".loadSupplyButton:not(.disabled)": () => this.post("loadSupply", "Loading Suppies..."),
-    ".mouseRepellentButton:not(.disabled)": () => this.post("mouseRepellent", "Repelling Mouse..."),
-    ".fuelNuggetButton:not(.disabled)": () => this.post("fuelNuggets", "Stoking..."),
+    ".loadSupplyButton": () => this.post("loadSupply", "Loading Suppies..."),
+    ".mouseRepellentButton": () => this.post("mouseRepellent", "Repelling Mouse..."),
+    ".fuelNuggetButton": () => this.post("fuelNuggets", "Stoking..."),
   };
 
   protected override content() {

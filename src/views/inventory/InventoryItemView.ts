@@ -18,7 +18,7 @@ interface Options {
 export class InventoryItemView extends View {
   protected override taps = {
     ...armTaps(),
-    ".actionButton:not(.disabled)": () => {
+    ".actionButton": () => {
       const { model, user, kind } = this.options;
       kind.act?.(model, user);
     },

@@ -43,7 +43,7 @@ export class InventoryKingsCalibratorSelectView extends View {
   private calibrator: KingsCalibratorRecord;
 
   protected override taps = {
-    ".unlockButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".unlockButton": ({ dataset }: HTMLElement) =>
       this.unlock(this.getRewards()[Number(dataset.index)]),
     ".selectButton": ({ dataset }: HTMLElement) =>
       this.change({ action: "select", type: this.getRewards()[Number(dataset.index)]?.type }, [

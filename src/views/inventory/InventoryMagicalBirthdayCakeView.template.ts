@@ -23,5 +23,5 @@ export const birthdayCake = ({
       ? "The candles are lit! Blow them out and celebrate your Zanderfell Anniversary!"
       : `The candles not currently lit, you will be able to blow out your candles on ${cake_claim_date || "your next Zanderfell Anniversary"}!`
   }</p>
-  ${aquaButton({ text: "Blow Candles", class_name: `blowCandleButton medium fluid ${isLit ? "gold" : "disabled"}` })}`;
+  ${aquaButton({ text: "Blow Candles", class_name: `blowCandleButton medium fluid ${isLit ? "gold" : "disabled explains"}` })}`;
 };

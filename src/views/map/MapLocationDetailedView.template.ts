@@ -56,7 +56,7 @@ export const locationSheet = (sheet: Sheet): TemplateResult => html`
 const way = ({ isCurrent, isLocked, cost }: Sheet): Content =>
   isCurrent && !isLocked
     ? html`<b class="state good">You are here</b>`
-    : html`${aquaButton({ text: html`${isLocked ? drawing(padlock) : nothing} Travel`, class_name: `travelButton gold medium ${isLocked ? "disabled" : ""}` })}
+    : html`${aquaButton({ text: html`${isLocked ? drawing(padlock) : nothing} Travel`, class_name: `travelButton gold medium ${isLocked ? "disabled explains" : ""}` })}
         ${cost ? costLine(cost) : nothing}`;
 
 /** "Archduke/Archduchess" can take two lines. */

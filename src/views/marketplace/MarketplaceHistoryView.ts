@@ -22,7 +22,7 @@ export interface History {
 
 /** What the player has traded, the latest first. */
 export class MarketplaceHistoryView extends View {
-  protected override taps = { ".loadButton:not(.disabled)": () => this.loadNext() };
+  protected override taps = { ".loadButton": () => this.loadNext() };
   private entries: readonly MarketplaceHistoryEntry[];
   private page = 0;
   private hasMore: boolean;

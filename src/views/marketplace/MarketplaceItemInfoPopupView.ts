@@ -46,8 +46,8 @@ export class MarketplaceItemInfoPopupView extends View {
 
   protected override taps = {
     ".pinButton": this.onPinTapped,
-    ".buyButton": () => this.goTo("buy"),
-    ".sellButton": () => this.goTo("sell"),
+    ".buyButton": () => goTo(`marketplace/buy/${this.id}`),
+    ".sellButton": () => goTo(`marketplace/sell/${this.id}`),
   };
 
   constructor(private readonly options: Options) {
@@ -92,11 +92,6 @@ export class MarketplaceItemInfoPopupView extends View {
         isPinning = false;
       },
     });
-  }
-
-  private goTo(form: "buy" | "sell"): void {
-    if (this.options.model.isTradeFrozen()) return;
-    goTo(`marketplace/${form}/${this.id}`);
   }
 }
 

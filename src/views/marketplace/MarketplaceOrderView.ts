@@ -46,7 +46,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
 
   private readonly upsell: View;
   protected override taps = {
-    ".placeButton:not(.disabled)": () => this.placeOrder(),
+    ".placeButton": () => this.placeOrder(),
     ".slotsFull": () => this.onSlotsFullTapped(),
     ".itemPicture": () => showItemInfo(this.options.item_model, { hide_button: true }),
   };

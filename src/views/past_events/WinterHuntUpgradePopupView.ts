@@ -68,7 +68,6 @@ export class WinterHuntUpgradePopupView extends View {
 
   private async upgrade(): Promise<void> {
     const { golem, callback } = this.options;
-    if (!golem.can_upgrade) return;
     const isDone = await postQuest("upgrade_golem", "winter_hunt_profile_tree", {
       message: "Upgrading Golem...",
       refusal: "Oops!",

@@ -24,7 +24,7 @@ interface Events {
 /** To whom the gift goes. The list stays as it is, so that the next friend is one tap away. */
 export class FriendsGiftingListView extends View<Events> {
   protected override taps = {
-    ".sendButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".sendButton": ({ dataset }: HTMLElement) =>
       this.onFriendSelected(this.options.friends[Number(dataset.index)]),
     ".searchFriend": () => this.trigger("searchBarClick", friend => this.onFriendSelected(friend)),
   };

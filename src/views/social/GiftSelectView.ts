@@ -17,8 +17,7 @@ interface Options {
 /** Which gift to send. The next page asks to whom. */
 export class GiftSelectView extends View {
   protected override taps = {
-    ".selectButton:not(.disabled)": ({ dataset }: HTMLElement) =>
-      this.onSendGiftSelected(Number(dataset.index)),
+    ".selectButton": ({ dataset }: HTMLElement) => this.onSendGiftSelected(Number(dataset.index)),
   };
 
   constructor(private readonly options: Options) {

@@ -27,9 +27,9 @@ interface Events {
 /** Gifts that friends have sent. */
 export class GiftsClaimView extends View<Events> {
   protected override taps = {
-    ".claimButton:not(.disabled)": (button: HTMLElement) => this.claim(button, false),
-    ".claimAndSendButton:not(.disabled)": (button: HTMLElement) => this.claim(button, true),
-    ".claimAllButton:not(.disabled)": () => this.claimAll(),
+    ".claimButton": (button: HTMLElement) => this.claim(button, false),
+    ".claimAndSendButton": (button: HTMLElement) => this.claim(button, true),
+    ".claimAllButton": () => this.claimAll(),
     ".clickableTab": ({ dataset }: HTMLElement) =>
       redirectTo(`unclaimed_gifts/${dataset.tabname}/1`),
   };

@@ -79,7 +79,7 @@ const buttons = (canOpen: boolean, isOpening = false): TemplateResult => html`
   <div class="buttons">
     ${aquaButton({
       text: "Open All",
-      class_name: `openAllButton gold medium ${canOpen ? "" : "disabled"} ${isOpening ? "busy" : ""}`,
+      class_name: `openAllButton gold medium ${canOpen ? "" : "disabled explains"} ${isOpening ? "busy" : ""}`,
     })}
     ${aquaButton({ text: "Done", class_name: "doneButton blue medium" })}
   </div>`;

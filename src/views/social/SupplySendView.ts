@@ -33,7 +33,7 @@ export class SupplySendView extends View<Events> {
   protected override taps = {
     ".friendChoice": () => this.trigger("selectFriendClicked"),
     ".itemChoice": () => this.trigger("selectItemClicked"),
-    ".sendButton:not(.disabled)": () => this.askToSend(),
+    ".sendButton": () => this.askToSend(),
   };
   protected override inputs = {
     "#supplyQuantity": (input: HTMLElement) => {

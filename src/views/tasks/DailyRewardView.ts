@@ -17,7 +17,7 @@ interface ClaimReply {
 
 /** The chest that opens once a day, and the way to better ones. */
 export class DailyRewardView extends View {
-  protected override taps = { ".currentChest.ready": () => this.claimDailyReward() };
+  protected override taps = { ".currentChest": () => this.claimDailyReward() };
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 
   constructor(private readonly options: { model: UserModel }) {

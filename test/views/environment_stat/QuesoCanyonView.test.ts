@@ -42,17 +42,16 @@ test("the pump grows when it is paid for, and has no button at its last level", 
   const better = { ...costs, pump_level: 2, next_pump_cost: null };
   answer("action/quest/queso_river", { user: { sn_user_id, location_stats: better } });
   const stats = { ...costs, pump_level: 1, next_pump_cost: 2500 };
-  const upgrade = () => boxes.at(-1)?.extraButtons?.[0]?.buttonCallback?.(() => {});
+  const getButton = () => boxes.at(-1)?.extraButtons?.[0];
 
   await visit("queso_plains", { stats, items: { nachore_stat_item: 2499 } });
   tap("Pump lvl: 1");
-  upgrade();
-  expect(requests).toHaveLength(0);
+  expect(getButton()?.buttonClassName).toContain("disabled");
   document.body.replaceChildren();
 
   const { page } = await visit("queso_plains", { stats, items: { nachore_stat_item: 2500 } });
   tap("Pump lvl: 1");
-  upgrade();
+  getButton()?.buttonCallback?.(() => {});
   await settled();
   expect(requests.at(-1)?.fields.action).toBe("upgrade_pump");
   expect(textOf(page.querySelector(".pump .name"))).toBe("Pump lvl: 2");

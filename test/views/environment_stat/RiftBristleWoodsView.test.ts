@@ -33,7 +33,7 @@ test.each<[ChamberType, isOn: boolean, quartz: number, loot: number, label: stri
     });
     const button = page.querySelector<HTMLElement>(".lootBoostButton");
     expect(textOf(button)).toBe(label);
-    expect(button?.getAttribute("aria-disabled") === "true").toBe(then === NO_QUARTZ);
+    expect(button?.classList.contains("disabled")).toBe(then === NO_QUARTZ);
     button?.click();
     await settled();
     expect(requests.at(-1)?.fields.action ?? boxText()).toBe(then);

@@ -29,12 +29,12 @@ const STOCK = [
 /** Each vine leads to another floor of the castle; what one takes along makes the visit easier. */
 export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<BountifulBeanstalkLocationStats> {
   protected override taps = {
-    ".vineTile:not(.disabled)": ({ dataset }: HTMLElement) => {
+    ".vineTile": ({ dataset }: HTMLElement) => {
       this.vine = dataset.type;
       this.taken = [];
       this.render();
     },
-    ".embellishmentTile:not(.disabled)": ({ dataset: { type = "" } }: HTMLElement) => {
+    ".embellishmentTile": ({ dataset: { type = "" } }: HTMLElement) => {
       this.taken = this.taken.includes(type)
         ? this.taken.filter(each => each !== type)
         : [...this.taken, type];
@@ -45,7 +45,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
       this.render();
     },
     ".cancelButton": goBack,
-    ".plantButton:not(.disabled)": () => this.plant(),
+    ".plantButton": () => this.plant(),
   };
   private vine: string | undefined;
   /** The types of what the player takes along, in the order in which he has chosen them. */

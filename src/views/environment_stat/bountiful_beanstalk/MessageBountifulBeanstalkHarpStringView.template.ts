@@ -56,7 +56,7 @@ export const harp = (data: Harp): TemplateResult => {
     <p class="error" role="status">${data.error}</p>
     <div class="harpButtons">
       ${aquaButton({ text: "Cancel", class_name: "continueButton medium fluid blue" })}
-      ${aquaButton({ text: "Play", class_name: `playHarpButton medium fluid ${canPlay ? "gold" : "disabled"}` })}
+      ${aquaButton({ text: "Play", class_name: `playHarpButton medium fluid ${canPlay ? "gold" : "disabled explains"}` })}
     </div>`;
 };
 

@@ -11,8 +11,7 @@ const TYPING_PAUSE = 200;
 /** Each string that is played loudly makes one noise more, and softly one less. */
 export class MessageBountifulBeanstalkHarpStringView extends View {
   protected override taps = {
-    ".volumeButton:not(.disabled)": ({ dataset }: HTMLElement) =>
-      this.turn(dataset.type === "plus"),
+    ".volumeButton": ({ dataset }: HTMLElement) => this.turn(dataset.type === "plus"),
     ".playHarpButton": () => this.play(),
     ".continueButton": () => this.close(),
   };

@@ -25,9 +25,7 @@ export class ChocolateShopView extends View {
   protected override taps = {
     ".currency": () => showItemPopup(this.options.model, CURRENCY),
     ".ware": ({ dataset }: HTMLElement) => this.offer(dataset.type ?? ""),
-    ".unlockButton": ({ classList, dataset }: HTMLElement) => {
-      if (!classList.contains("disabled")) this.unlock(Number(dataset.shelf));
-    },
+    ".unlockButton": ({ dataset }: HTMLElement) => this.unlock(Number(dataset.shelf)),
   };
 
   constructor(private readonly options: { model: UserModel }) {

@@ -41,13 +41,13 @@ const anyOf = (count: number): number => Math.floor(Math.random() * count);
 export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
     ".golemTile": ({ dataset }: HTMLElement) => this.choose(Number(dataset.slot)),
-    ".destinationButton:not([aria-disabled])": () => this.openDestinations(),
+    ".destinationButton": () => this.openDestinations(),
     ".recyclerButton": () => showPopup(new WinterHuntGolemRecycleView(this.model)),
-    ".randomizeButton:not(.disabled)": () => this.randomize(),
+    ".randomizeButton": () => this.randomize(),
     ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
-    ".hatSwitch:not([aria-disabled])": () => this.change({ hasHat: !this.plan.hasHat }),
-    ".scarfSwitch:not([aria-disabled])": () => this.change({ hasScarf: !this.plan.hasScarf }),
-    ".launchButton:not(.disabled)": () => this.launch(),
+    ".hatSwitch": () => this.change({ hasHat: !this.plan.hasHat }),
+    ".scarfSwitch": () => this.change({ hasScarf: !this.plan.hasScarf }),
+    ".launchButton": () => this.launch(),
   };
 
   constructor(

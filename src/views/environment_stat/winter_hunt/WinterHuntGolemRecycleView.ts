@@ -11,7 +11,7 @@ import { PARTS, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil"
 /** Turns spare golem parts into Animated Snow, and snow into the parts that are missing. */
 export class WinterHuntGolemRecycleView extends View {
   protected override taps = {
-    ".smashButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".smashButton": ({ dataset }: HTMLElement) =>
       this.run(`smash ${dataset.type}`, answers =>
         runAction(`action/smash/${this.idOf(dataset.type)}/1`, {
           refusal: "Couldn't smash items",
@@ -19,7 +19,7 @@ export class WinterHuntGolemRecycleView extends View {
           ...answers,
         }),
       ),
-    ".craftButton:not(.disabled)": ({ dataset }: HTMLElement) =>
+    ".craftButton": ({ dataset }: HTMLElement) =>
       this.run(`craft ${dataset.type}`, answers =>
         buy(this.idOf(dataset.type), 1, {
           message: undefined,

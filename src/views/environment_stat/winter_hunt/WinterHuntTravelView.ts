@@ -13,7 +13,7 @@ const AREAS = {
 /** Leads from one winter place to the others. */
 export class WinterHuntTravelView extends View {
   protected override taps = {
-    ".areaButton:not([aria-disabled])": ({ dataset }: HTMLElement) => {
+    ".areaButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.type);
       if (!place) return;
       this.close();

@@ -71,7 +71,7 @@ const armingButton = ({ id, isArmed, quantity }: OwnedItem): MessageBoxButton =>
   buttonText: isArmed ? "Disarm" : "Arm",
   buttonClassName: `medium fluid ${isArmed ? "red" : quantity > 0 ? "green" : "disabled"}`,
   buttonCallback: close => {
-    if (id === undefined || (!isArmed && quantity <= 0)) return;
+    if (id === undefined) return;
     close();
     (isArmed ? disarm : arm)(id);
   },
