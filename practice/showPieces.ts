@@ -8,6 +8,7 @@ import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import { DonationRewardModel } from "#models/DonationRewardModel";
 import { ownedItem } from "#models/ownedItem";
+import river from "#scenes/queso_river";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { advice } from "#ui/advice";
@@ -58,7 +59,6 @@ import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
 import windmill from "~icons/wood/windmill?raw";
-import river from "~scenes/queso_river";
 import { givePracticeCatalogue, playerAt } from "../test/views/area_progress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
@@ -404,7 +404,7 @@ const pieces: Piece[] = [
   },
   {
     title: "A place",
-    from: 'import { gauge } from "#ui/gauge";\nimport { sceneFrame, sceneSign } from "#ui/scene";\nimport river from "~scenes/queso_river";',
+    from: 'import { gauge } from "#ui/gauge";\nimport { sceneFrame, sceneSign } from "#ui/scene";\nimport river from "#scenes/queso_river";',
     states: [
       sceneFrame([drawing(river({ pump: 2 })), sceneSign("Pump level 2")]),
       sceneFrame([drawing(river({ pump: 7 })), sceneSign("Pump level 7", progressBar(3, 10))]),

@@ -1,18 +1,18 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
+import { findScene, sceneNames } from "#drawings/findScene";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
-import { scenes } from "~scenes";
 
 /** The page with the pictures of all places; "?scene=harbour" shows one of them in all its states. */
 const wanted = new URLSearchParams(location.search).get("scene");
-const names = Object.keys(scenes).filter(name => !wanted || name === wanted);
+const names = sceneNames.filter(name => !wanted || name === wanted);
 
 type State = Record<string, string | number | boolean>;
 
 const pictures = await Promise.all(
   names.map(async name => {
-    const scene = (await scenes[name]?.())?.default;
+    const scene = await findScene(name);
     let states: State[] = [{}];
     if (wanted)
       for (const [part, values] of Object.entries(scene?.states ?? {}))

@@ -1,15 +1,5 @@
-import {
-  darker,
-  flat,
-  INK,
-  inked,
-  lights,
-  line,
-  lit,
-  part,
-  round,
-} from "../../src/drawings/kit.ts";
-import { findOutline } from "../../tools/drawings/thing.ts";
+import { darker, flat, INK, inked, lights, line, lit, part, round } from "#drawings/kit";
+import { findOutline } from "../../tools/drawings/icons.ts";
 
 /*
  * A team's emblem is three pictures of one square over one another: a shield, a pattern that is cut to its inside,

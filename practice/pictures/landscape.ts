@@ -1,7 +1,8 @@
+import { findScene } from "#drawings/findScene";
+import { fit, type Thing } from "#drawings/mouse";
+import { drawThing, type MaterialName } from "#drawings/thing";
 import { LANDS, type LandName, landOf } from "#vars/lands";
 import { silhouettes } from "#vars/silhouettes";
-import { fit, type Thing } from "../../tools/drawings/mouse.ts";
-import { drawThing, type MaterialName } from "../../tools/drawings/thing.ts";
 import { svg } from "./tile";
 
 /** Below the ground and the sea there is no sun. */
@@ -70,8 +71,9 @@ function scenery(type: string): string {
 }
 
 async function drawPlace(type: string): Promise<string> {
-  const { findScene } = await import("../../tools/drawings/scenes.ts");
-  return String(findScene(type)()).replace(/^<svg[^>]*>|<\/svg>$/g, "");
+  const scene = await findScene(type);
+  const { address, width, height } = scene();
+  return `<image width="${width}" height="${height}" href="${address.replaceAll("<", "%3C")}"/>`;
 }
 
 /**

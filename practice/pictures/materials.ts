@@ -1,4 +1,4 @@
-import type { MaterialName } from "../../tools/drawings/thing.ts";
+import type { MaterialName } from "#drawings/thing";
 
 /** What each drawing is made of; one that is not here is of wood. */
 const MADE_OF: Partial<Record<MaterialName, string>> = {

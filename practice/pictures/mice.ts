@@ -1,5 +1,5 @@
-import { type Costume, drawMouse, type Look } from "../../tools/drawings/mouse.ts";
-import { MATERIALS, type MaterialName } from "../../tools/drawings/thing.ts";
+import { type Costume, drawMouse, type Look } from "#drawings/mouse";
+import { MATERIALS, type MaterialName } from "#drawings/thing";
 import { catalogue, findMouse } from "../catalogue";
 import { findDrawing } from "./drawings";
 import { materialOf } from "./materials";

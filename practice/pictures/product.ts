@@ -1,4 +1,4 @@
-import { SHADOW } from "../../tools/drawings/thing.ts";
+import { SHADOW } from "#drawings/thing";
 import { catalogue } from "../catalogue";
 import { itemFigure } from "./motifs";
 import { figure, svg, tile } from "./tile";

@@ -1,5 +1,5 @@
-import { fit } from "../../tools/drawings/mouse.ts";
-import { drawOutline, type MaterialName } from "../../tools/drawings/thing.ts";
+import { fit } from "#drawings/mouse";
+import { drawOutline, type MaterialName } from "#drawings/thing";
 import { svg } from "./tile";
 
 type Style = [rod: MaterialName, rings: MaterialName, ends: string, MaterialName];

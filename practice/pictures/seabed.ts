@@ -1,4 +1,4 @@
-import { fit } from "../../tools/drawings/mouse.ts";
+import { fit } from "#drawings/mouse";
 import { svg, thing } from "./tile";
 
 /** What stands along each zone of the sunken city: at its start, in the middle and at its end. */

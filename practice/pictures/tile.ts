@@ -1,5 +1,6 @@
-import { fit, type Thing } from "../../tools/drawings/mouse.ts";
-import { type MaterialName, picture, SHADOW } from "../../tools/drawings/thing.ts";
+import "../../tools/drawings/icons.ts";
+import { fit, type Thing } from "#drawings/mouse";
+import { type MaterialName, picture, SHADOW } from "#drawings/thing";
 import { materialOf } from "./materials";
 
 /** From the top of a tile to its foot: the colours of `.tile` in the app. */

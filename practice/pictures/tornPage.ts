@@ -1,4 +1,4 @@
-import { fit } from "../../tools/drawings/mouse.ts";
+import { fit } from "#drawings/mouse";
 import { findDrawing } from "./drawings";
 import { svg, thing } from "./tile";
 

@@ -1,5 +1,5 @@
-import { fit } from "../../tools/drawings/mouse.ts";
-import { drawOutline, INK } from "../../tools/drawings/thing.ts";
+import { fit } from "#drawings/mouse";
+import { drawOutline, INK } from "#drawings/thing";
 import { findItem } from "../catalogue";
 import { baseMaterial, materialOf } from "./materials";
 import { itemFigure, itemMotif } from "./motifs";

@@ -15,12 +15,22 @@ import "./art.css";
  * Materials: wood, iron, gold, cheese, leaf, bone, fur, cloth, ice, petal, night, ember. One that few
  * players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive?raw")`.
  */
-export type Packed = string | (() => Promise<{ default: string }>);
+export type Packed = string | Painting | (() => Promise<{ default: string }>);
+
+/** What the phone has drawn itself, such as the picture of a place. */
+export interface Painting {
+  address: string;
+  width: number;
+  height: number;
+  /** It keeps clear of the edges of its room, in place of filling it. */
+  isWhole: boolean;
+}
 
 /** What each packed drawing looks like in a template, made when it is first shown. */
 const drawings = new Map<Packed, Content>();
 
 export function drawing(packed: Packed): Content {
+  if (typeof packed === "object") return painting(packed);
   const known = drawings.get(packed);
   if (known) return known;
   if (typeof packed !== "string") return until(load(packed), nothing);
@@ -30,8 +40,13 @@ export function drawing(packed: Packed): Content {
   return made;
 }
 
+const painting = ({ address, width, height, isWhole }: Painting): TemplateResult => html`
+  <svg aria-hidden="true" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid ${isWhole ? "meet" : "slice"}">
+    <image width=${width} height=${height} href=${address}></image>
+  </svg>`;
+
 /** One that fails to load is missing until it is shown again. */
-async function load(packed: Exclude<Packed, string>): Promise<Content> {
+async function load(packed: Exclude<Packed, string | Painting>): Promise<Content> {
   try {
     const made = drawing((await packed()).default);
     drawings.set(packed, made);
@@ -87,9 +102,3 @@ const firstLetter = (name: unknown): string =>
 /** A packed drawing on a tile. */
 export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>
   html`<span class="tile ${tint}">${drawing(packed)}</span>`;
-
-/** The address of a packed picture, for css that shows parts of it. */
-export async function addressOf(packed: Packed): Promise<string> {
-  const svg = typeof packed === "string" ? packed : (await packed()).default;
-  return /href="([^"]*)"/.exec(svg)?.[1] ?? "";
-}

@@ -1,3 +1,6 @@
+import { nothing } from "lit-html";
+import { until } from "lit-html/directives/until.js";
+import type { Scene } from "#drawings/scene";
 import { drawing, type Packed } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
@@ -41,17 +44,23 @@ export const growth = (place: string): Content => silhouette("growth", place);
 /** What one sees of a place from afar. */
 export const landmark = (place: string): Content => silhouette("landmarks", place);
 
+/** The scenes that were shown. */
+const scenes = new Map<string, Scene>();
+
 /** The picture of a place by its type, as it looks at first. */
 export function placeScene(place: string): Content {
-  const known = pictures.get(place);
-  const load: Packed = async () => {
-    const { scenes } = await import("~scenes");
-    const scene = (await (scenes[place] ?? scenes.meadow)?.())?.default;
-    const packed = scene?.() ?? "";
-    return typeof packed === "string" ? { default: packed } : packed();
-  };
-  if (!known) pictures.set(place, load);
-  return drawing(known ?? load);
+  const known = scenes.get(place);
+  return known ? drawing(known()) : until(loadScene(place), nothing);
 }
 
-const pictures = new Map<string, Packed>();
+/** One that fails to load is missing until it is shown again. */
+async function loadScene(place: string): Promise<Content> {
+  try {
+    const { findScene } = await import("#drawings/findScene");
+    const scene = await findScene(place);
+    scenes.set(place, scene);
+    return drawing(scene());
+  } catch {
+    return nothing;
+  }
+}

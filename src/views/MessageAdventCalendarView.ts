@@ -2,15 +2,14 @@ import { askHere } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import { isYes } from "#models/Model";
 import type { AdventCalendarStats } from "#models/Prizes";
+import picture from "#scenes/advent_calendar";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
-import { addressOf } from "#ui/art";
 import { type Found, rewardsOf } from "#ui/rewards";
 import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
-import picture from "~scenes/advent_calendar";
 
 const DECEMBER = 12;
 
@@ -25,7 +24,6 @@ export class MessageAdventCalendarView extends View {
     ".earlyOkButton": () => this.close(),
   };
   private stats: AdventCalendarStats | undefined;
-  private picture = "";
   /** What the windows gave that were opened just now, by their days. */
   private readonly found = new Map<number, Found[]>();
   private readonly loading = new Set<number>();
@@ -41,12 +39,7 @@ export class MessageAdventCalendarView extends View {
   }
 
   private async load(): Promise<void> {
-    const [stats, address] = await Promise.all([
-      askHere<AdventCalendarStats>("get/adventcalendar/me/"),
-      addressOf(picture()).catch(() => ""),
-    ]);
-    this.stats = stats;
-    this.picture = address;
+    this.stats = await askHere<AdventCalendarStats>("get/adventcalendar/me/");
     this.render();
   }
 
@@ -58,7 +51,7 @@ export class MessageAdventCalendarView extends View {
     return adventCalendar({
       isChecking: !stats,
       early,
-      picture: this.picture,
+      picture: picture().address,
       hasClaimedAll:
         isYes(stats?.has_claimed_all_gifts) ||
         (windows.length > 0 && windows.every(({ state }) => state === "opened")),

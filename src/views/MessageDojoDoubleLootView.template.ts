@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
+import dojo from "#scenes/dojo";
 import { drawing } from "#ui/art";
 import { mouseTile } from "#ui/mouse";
 import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
-import dojo from "~scenes/dojo";
 import "./MessageDojoDoubleLootView.css";
 
 export const dojoDoubleLoot = (mice: readonly (MouseModel | undefined)[]): TemplateResult => html`

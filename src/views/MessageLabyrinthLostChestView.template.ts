@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import scene from "#scenes/labyrinth_lost_chest";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
-import scene from "~scenes/labyrinth_lost_chest";
 import "./MessageLabyrinthLostChestView.css";
 
 interface LabyrinthLostChest {

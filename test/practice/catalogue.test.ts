@@ -3,7 +3,7 @@ import { type Catalogue, catalogue, findItem, largeCatalogue } from "../../pract
 import { shelves, sources } from "../../practice/catalogue/items/groups";
 import { drawPicture } from "../../practice/pictures";
 import { WORDS } from "../../practice/pictures/drawings";
-import { findOutline } from "../../tools/drawings/thing";
+import { findOutline } from "../../tools/drawings/icons";
 
 const repeated = (keys: unknown[]): unknown[] =>
   keys.filter((key, index) => keys.indexOf(key) !== index);

@@ -1,4 +1,4 @@
-import { flat, inked, lighter, line, lit, part, round } from "../../src/drawings/kit.ts";
+import { flat, inked, lighter, line, lit, part, round } from "#drawings/kit";
 import { type Spot, sign } from "./sign.ts";
 
 const GOLD = "e9b13a";

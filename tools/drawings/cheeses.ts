@@ -1,4 +1,4 @@
-import { darker, flat, inked, lighter, line, lit, part, round } from "../../src/drawings/kit.ts";
+import { darker, flat, inked, lighter, line, lit, part, round } from "#drawings/kit";
 import { type Spot, sign } from "./sign.ts";
 
 /** Its family: how it is shaped, where its sign sits, and what is inside where it is cut. */

@@ -1,6 +1,6 @@
-import { darker, flat, inked, lighter, line, lit, part, round } from "../../src/drawings/kit.ts";
-import { type LandName, landOf } from "../../src/vars/lands.ts";
-import { silhouettes } from "../../src/vars/silhouettes.ts";
+import { darker, flat, inked, lighter, line, lit, part, round } from "#drawings/kit";
+import { type LandName, landOf } from "#vars/lands";
+import { silhouettes } from "#vars/silhouettes";
 import { sign } from "./sign.ts";
 
 const SHELL = "M50 3C73 3 88 35 88 60c0 23-15 37-38 37S12 83 12 60C12 35 27 3 50 3z";

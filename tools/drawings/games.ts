@@ -1,4 +1,4 @@
-import { darker, flat, INK, line, lit, part, round, twice } from "../../src/drawings/kit.ts";
+import { darker, flat, INK, line, lit, part, round, twice } from "#drawings/kit";
 
 /* What the games of the year are played with, each in a square of 100. */
 

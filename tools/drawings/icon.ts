@@ -1,5 +1,5 @@
-import { drawMouse } from "./mouse.ts";
-import { picture } from "./thing.ts";
+import { drawMouse } from "#drawings/mouse";
+import { picture } from "#drawings/thing";
 
 /** The game's own sign: a mouse looks over a hill. Whatever shape a phone cuts out, its face stays whole. */
 export const icon = (): string =>

@@ -1,4 +1,4 @@
-import { drawOutline } from "./thing.ts";
+import { drawOutline } from "#drawings/thing";
 
 const TEETH = 5;
 const MIDDLE = 256;

@@ -1,3 +1,5 @@
+import type { Box, Outline } from "#drawings/outlines";
+
 /** Numbers that follow a command of a path. */
 const ARGUMENTS: Record<string, number> = {
   m: 2,
@@ -18,21 +20,6 @@ interface Shape {
   path: string;
   /** Its corners and what pulls its curves. */
   corners: Point[];
-}
-
-export interface Outline {
-  /** The whole path in round numbers. */
-  path: string;
-  /** What fills its holes. */
-  holes: string;
-  box: Box;
-}
-
-export interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
 }
 
 /**

@@ -1,22 +1,16 @@
 import icons from "unplugin-icons/vite";
 import type { Plugin } from "vite";
-import { silhouettes } from "../../src/vars/silhouettes.ts";
+import { drawMouse } from "#drawings/mouse";
+import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
+import { mill, wheel } from "#scenes/parts/mill";
+import { silhouettes } from "#vars/silhouettes";
 import { drawCharm } from "./charms.ts";
 import { drawCheese } from "./cheeses.ts";
+import { findOutline } from "./icons.ts";
 import { drawJaw } from "./jaw.ts";
-import { drawMouse } from "./mouse.ts";
-import { packedScenes } from "./packedScenes.ts";
-import {
-  drawThing,
-  findOutline,
-  MATERIALS,
-  type MaterialName,
-  packPicture,
-  picture,
-  SHADOW,
-} from "./thing.ts";
+import { outlines } from "./outlines.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
-import { at, mill, wheel } from "./title.ts";
+import { at } from "./title.ts";
 
 /** Takes the colour of the text that it stands in. */
 const sign = (name: string): string | undefined => {
@@ -25,6 +19,14 @@ const sign = (name: string): string | undefined => {
     outline && `<svg viewBox="0 0 512 512"><path fill="currentColor" d="${outline.path}"/></svg>`
   );
 };
+
+/** A picture of its own, so that the names within it can't meet those of another one on the page. */
+function packPicture(svg: string, width: number, height: number): string {
+  const address = `data:image/svg+xml,${svg}`
+    .replaceAll('"', "'")
+    .replace(/[<>#]/g, encodeURIComponent);
+  return `<svg viewBox="0 0 ${width} ${height}"><image width="${width}" height="${height}" href="${address}"/></svg>`;
+}
 
 const pack = (content: string): string => packPicture(picture(content), 512, 512);
 
@@ -71,7 +73,6 @@ const packedSilhouettes: Plugin = {
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
  *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie?raw";           a cheese by its type, and so for charms
- *     import harbour from "~scenes/harbour";                a place: see packedScenes.ts
  */
 export const packedDrawings = () => [
   icons({
@@ -91,5 +92,5 @@ export const packedDrawings = () => [
     },
   }),
   packedSilhouettes,
-  packedScenes,
+  outlines,
 ];

@@ -1,5 +1,5 @@
-import { type Costume, drawMouse, type Look } from "./mouse.ts";
-import { type MaterialName, picture } from "./thing.ts";
+import { type Costume, drawMouse, type Look } from "#drawings/mouse";
+import { type MaterialName, picture } from "#drawings/thing";
 import { shadow, stand } from "./title.ts";
 
 /** Widths in px of a page that is 320 wide: the nearer a layer, the longer its way. */

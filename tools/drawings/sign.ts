@@ -1,5 +1,6 @@
-import { INK } from "../../src/drawings/kit.ts";
-import { getOutline } from "./thing.ts";
+import "./icons.ts";
+import { INK } from "#drawings/kit";
+import { getOutline } from "#drawings/outlines";
 
 export interface Spot {
   x: number;

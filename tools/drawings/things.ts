@@ -1,15 +1,4 @@
-import {
-  darker,
-  flat,
-  INK,
-  inked,
-  lighter,
-  line,
-  lit,
-  part,
-  round,
-  twice,
-} from "../../src/drawings/kit.ts";
+import { darker, flat, INK, inked, lighter, line, lit, part, round, twice } from "#drawings/kit";
 import { GAMES } from "./games.ts";
 import { YEAR_THINGS } from "./yearThings.ts";
 

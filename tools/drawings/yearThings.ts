@@ -1,14 +1,4 @@
-import {
-  darker,
-  flat,
-  INK,
-  lighter,
-  line,
-  lit,
-  part,
-  round,
-  twice,
-} from "../../src/drawings/kit.ts";
+import { darker, flat, INK, lighter, line, lit, part, round, twice } from "#drawings/kit";
 
 /*
  * What the year's events bring, each in a square of 100: lanterns and candles of the new year, kegs and leaves of

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import type { OwnedItem } from "#models/ownedItem";
+import city from "#scenes/ancient_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
@@ -10,7 +11,6 @@ import { type Content, markup, plainText } from "#utils/markup";
 import { getArticle } from "#utils/StringUtil";
 import hood from "~icons/game-icons/hood?raw";
 import bag from "~icons/game-icons/swap-bag?raw";
-import city from "~scenes/ancient_city";
 import "./AncientCityView.css";
 
 export interface Boss {

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Factory, FactoryRoom } from "#models/locationStats/super_brie_factory";
 import type { OwnedItem } from "#models/ownedItem";
+import factory from "#scenes/super_brie_factory";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { drawing, drawnTile, type Packed, picture, type Tint } from "#ui/art";
@@ -17,7 +18,6 @@ import lens from "~icons/ice/microscope?raw";
 import mixer from "~icons/iron/cauldron?raw";
 import pump from "~icons/iron/oil-pump?raw";
 import crate from "~icons/wood/wooden-crate?raw";
-import factory from "~scenes/super_brie_factory";
 import "./BirthdayView.css";
 
 /** From the upper left to the lower right. */

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
+import street from "#scenes/claw_shot_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
@@ -12,7 +13,6 @@ import { type Content, markup, plainText } from "#utils/markup";
 import torn from "~icons/bone/scroll-unfurled?raw";
 import handcuffs from "~icons/iron/handcuffs?raw";
 import tumbleweed from "~icons/wood/tumbleweed?raw";
-import street from "~scenes/claw_shot_city";
 import "./ClawShotCityView.css";
 
 interface Wanted {

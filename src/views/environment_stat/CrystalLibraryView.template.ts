@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CrystalLibraryAssignment } from "#models/locationStats/zugzwang_library";
+import hall from "#scenes/zugzwang_library";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import hall from "~scenes/zugzwang_library";
 import "./CrystalLibraryView.css";
 
 export const crystalLibrary = (

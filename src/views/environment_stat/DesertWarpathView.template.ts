@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import type { OwnedItem } from "#models/ownedItem";
+import warpath from "#scenes/desert_warpath";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
@@ -10,7 +11,6 @@ import { sceneFrame } from "#ui/scene";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import swords from "~icons/iron/crossed-swords?raw";
-import warpath from "~scenes/desert_warpath";
 import "./DesertWarpathView.css";
 
 export interface Soldier {

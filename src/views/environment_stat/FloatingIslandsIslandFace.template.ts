@@ -7,6 +7,7 @@ import type {
 } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import air from "#scenes/floating_islands_sky";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -24,7 +25,6 @@ import { type Content, markup, plainText } from "#utils/markup";
 import { isFilled, toList } from "#utils/ObjectUtil";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
-import air from "~scenes/floating_islands_sky";
 import "./FloatingIslandsIslandFace.css";
 
 interface Island {

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
+import island from "#scenes/floating_islands_island";
+import layer from "#scenes/floating_islands_layer";
+import vault from "#scenes/floating_islands_vault";
 import { drawing } from "#ui/art";
 import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
-import island from "~scenes/floating_islands_island";
-import layer from "~scenes/floating_islands_layer";
-import vault from "~scenes/floating_islands_vault";
 import "./FloatingIslandsIslandLayersView.css";
 
 interface Island {

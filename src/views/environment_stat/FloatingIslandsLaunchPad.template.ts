@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
+import pad from "#scenes/floating_islands";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -15,7 +16,6 @@ import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { type Content, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import pad from "~scenes/floating_islands";
 import "./FloatingIslandsCheeseFrameView.css";
 import "./FloatingIslandsLaunchPad.css";
 

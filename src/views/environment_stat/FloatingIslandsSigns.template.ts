@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
+import mod from "#scenes/floating_islands_mod";
+import oculus from "#scenes/floating_islands_oculus";
 import { drawing, picture } from "#ui/art";
 import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getCssModsMapping, oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
-import mod from "~scenes/floating_islands_mod";
-import oculus from "~scenes/floating_islands_oculus";
 import "./FloatingIslandsSigns.css";
 
 /** What an island has, as a picture. The words for it stand beside it, or on what it lies on. */

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/forbidden_grove";
 import { itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
-import place from "~scenes/forbidden_grove";
 import "./ForbiddenGroveView.css";
 
 interface Grove {

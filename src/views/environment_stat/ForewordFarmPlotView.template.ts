@@ -1,12 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
 import { isYes } from "#models/Model";
+import plantPicture from "#scenes/foreword_farm_plant";
 import { drawing } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { progressBar } from "#ui/progressBar";
 import type { Content } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import plantPicture from "~scenes/foreword_farm_plant";
 import "./ForewordFarmPlotView.css";
 
 const bee = () => import("~icons/gold/bee?raw");

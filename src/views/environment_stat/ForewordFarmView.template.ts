@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
 import { isYes } from "#models/Model";
+import place from "#scenes/foreword_farm";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
 import { aquaButton } from "#ui/aqua_button";
@@ -8,7 +9,6 @@ import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";
 import { type Content, markup } from "#utils/markup";
-import place from "~scenes/foreword_farm";
 import "./ForewordFarmView.css";
 
 const barrow = () => import("~icons/wood/wheelbarrow?raw");

@@ -1,6 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
+import fort from "#scenes/fort_rox";
+import lair from "#scenes/fort_rox_lair";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
@@ -13,8 +15,6 @@ import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import cannon from "~icons/iron/cannon?raw";
 import ballista from "~icons/wood/ballista?raw";
-import fort from "~scenes/fort_rox";
-import lair from "~scenes/fort_rox_lair";
 import "./FortRoxView.css";
 
 interface Fort {

@@ -2,13 +2,13 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
+import cavern from "#scenes/fungal_cavern";
 import { drawing, picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton, slotRow } from "#ui/slotRow";
 import { type Content, markup } from "#utils/markup";
-import cavern from "~scenes/fungal_cavern";
 import "./FungalCavernView.css";
 
 /** Pictures with how many the player has. */

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { DroidBattery, FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
+import rift from "#scenes/rift_furoma";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemRow, pageOf } from "#ui/item";
@@ -10,7 +11,6 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { formatShortHand, numberFormat, toPercent } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import rift from "~scenes/rift_furoma";
 import "./FuromaRiftView.css";
 
 export interface Battery {

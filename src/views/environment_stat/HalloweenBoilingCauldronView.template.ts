@@ -4,6 +4,8 @@ import type { BoilingCauldronLocationStats } from "#models/locationStats/hallowe
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
+import hut from "#scenes/halloween_event_location";
+import kettle from "#scenes/halloween_event_location_cauldron";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
@@ -20,8 +22,6 @@ import pot from "~icons/game-icons/cauldron?raw";
 import cobweb from "~icons/game-icons/cobweb?raw";
 import horn from "~icons/game-icons/hunting-horn?raw";
 import arrow from "~icons/game-icons/plain-arrow?raw";
-import hut from "~scenes/halloween_event_location";
-import kettle from "~scenes/halloween_event_location_cauldron";
 import "./HalloweenBoilingCauldronView.css";
 
 /** Something that can be brewed, and how the player stands with it. */

@@ -1,6 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import type { MouseRecord } from "#models/MouseModel";
+import picture from "#scenes/harbour";
+import ship from "#scenes/harbour_ship";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { diorama } from "#ui/diorama";
@@ -8,8 +10,6 @@ import { itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import map from "~icons/things/map-half?raw";
-import picture from "~scenes/harbour";
-import ship from "~scenes/harbour_ship";
 import "./HarbourView.css";
 
 interface Harbour extends HarbourLocationStats {

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import picture from "#scenes/iceberg";
 import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile } from "#ui/art";
@@ -8,7 +9,6 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import drill from "~icons/iron/drill?raw";
-import picture from "~scenes/iceberg";
 import "../../ui/itemBox.css";
 import "./IcebergView.css";
 

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import room from "#scenes/laboratory";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
@@ -8,7 +9,6 @@ import { itemRow } from "#ui/item";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import type { Content } from "#utils/markup";
-import room from "~scenes/laboratory";
 import "./LaboratoryView.css";
 
 interface Laboratory {

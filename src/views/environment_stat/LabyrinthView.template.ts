@@ -6,6 +6,8 @@ import type {
   MazeKind,
 } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
+import maze from "#scenes/labyrinth";
+import mazeDoor from "#scenes/labyrinth_door";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
@@ -16,8 +18,6 @@ import { type Content, markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import paw from "~icons/game-icons/paw-print?raw";
-import maze from "~scenes/labyrinth";
-import mazeDoor from "~scenes/labyrinth_door";
 import "./LabyrinthView.css";
 
 interface Labyrinth {

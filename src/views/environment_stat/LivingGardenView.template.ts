@@ -1,6 +1,7 @@
 import { html, nothing, svg, type TemplateResult } from "lit-html";
 import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
 import type { OwnedItem } from "#models/ownedItem";
+import garden from "#scenes/desert_oasis";
 import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -9,7 +10,6 @@ import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import garden from "~scenes/desert_oasis";
 import "./LivingGardenView.css";
 
 /** One kind of drop that the tank holds. */

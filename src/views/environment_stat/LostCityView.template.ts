@@ -1,11 +1,11 @@
 import { html, type TemplateResult } from "lit-html";
+import city from "#scenes/lost_city";
 import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import mist from "~icons/ice/fog?raw";
 import darkness from "~icons/night/eclipse?raw";
 import fear from "~icons/petal/terror?raw";
-import city from "~scenes/lost_city";
 import "./LostCityView.css";
 
 export interface Curse {

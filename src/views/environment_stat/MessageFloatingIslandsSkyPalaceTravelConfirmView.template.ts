@@ -3,6 +3,7 @@ import type {
   FloatingIslandsAirship,
   FloatingIslandsBoardCell,
 } from "#models/locationStats/floating_islands";
+import air from "#scenes/floating_islands_sky";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import { modRow } from "#templates/views/environment_stat/FloatingIslandsSigns";
@@ -12,7 +13,6 @@ import {
 } from "#templates/views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
-import air from "~scenes/floating_islands_sky";
 import rocket from "./airship/rocket.svg";
 import "./MessageFloatingIslandsSkyPalaceTravelConfirmView.css";
 

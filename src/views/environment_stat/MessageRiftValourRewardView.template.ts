@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { RiftValourClaimResult, RiftValourLootEntry } from "#models/locationStats/rift_valour";
 import { isYes } from "#models/Model";
+import tower from "#scenes/rift_valour";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -11,7 +12,6 @@ import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
-import tower from "~scenes/rift_valour";
 import "./MessageRiftValourRewardView.css";
 
 /** What has brought more of it: the code of an augmentation. */

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/mountain";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
@@ -10,7 +11,6 @@ import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import spark from "~icons/gold/polar-star?raw";
-import place from "~scenes/mountain";
 import "./MountainView.css";
 
 interface Portrait {

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/mousoleum";
 import { itemInfo, stockRow } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
@@ -13,7 +14,6 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import place from "~scenes/mousoleum";
 import "./MousoleumView.css";
 
 type Visitors = "zombie" | "vampire" | "wolves";

@@ -5,6 +5,7 @@ import type {
   MoussuPicchuLocationStats,
 } from "#models/locationStats/moussu_picchu";
 import type { OwnedItem } from "#models/ownedItem";
+import city from "#scenes/moussu_picchu";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
@@ -15,7 +16,6 @@ import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import locked from "~icons/game-icons/cancel?raw";
 import rising from "~icons/game-icons/upgrade?raw";
-import city from "~scenes/moussu_picchu";
 import "./MoussuPicchuView.css";
 
 interface Picchu {

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, canPay, isMissing } from "#models/cost";
 import type { ShopKey } from "#models/places/muridaeMarket";
+import picture from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
@@ -13,7 +14,6 @@ import done from "~icons/game-icons/check-mark?raw";
 import charm from "~icons/ice/gem-pendant?raw";
 import trap from "~icons/iron/wolf-trap?raw";
 import jar from "~icons/wood/amphora?raw";
-import picture from "~scenes/desert_city";
 import "./MuridaeMarketView.css";
 
 export interface Shop {

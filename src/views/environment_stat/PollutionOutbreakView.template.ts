@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleRecord } from "#models/TitleModel";
+import place from "#scenes/pollution_outbreak";
 import { type Advice, advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -9,7 +10,6 @@ import { itemRow } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import place from "~scenes/pollution_outbreak";
 import "./PollutionOutbreakView.css";
 
 interface Outbreak {

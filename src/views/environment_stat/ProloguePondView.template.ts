@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import type { OwnedItem } from "#models/ownedItem";
+import boat from "#scenes/prologue_pond_boat";
+import layer from "#scenes/prologue_pond_layer";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";
 import fish from "~icons/game-icons/circling-fish?raw";
-import boat from "~scenes/prologue_pond_boat";
-import layer from "~scenes/prologue_pond_layer";
 import "./ProloguePondView.css";
 
 interface Pond {

@@ -1,6 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { OwnedItem } from "#models/ownedItem";
+import plains from "#scenes/queso_plains";
+import quarry from "#scenes/queso_quarry";
+import river from "#scenes/queso_river";
 import {
   type Blend,
   quesoCheeses,
@@ -18,9 +21,6 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import plains from "~scenes/queso_plains";
-import quarry from "~scenes/queso_quarry";
-import river from "~scenes/queso_river";
 import "./QuesoCanyonView.css";
 
 interface Canyon {

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
+import geyser from "#scenes/queso_geyser";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
@@ -9,7 +10,6 @@ import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import geyser from "~scenes/queso_geyser";
 import "./QuesoGeyserRewardPopupView.css";
 
 interface Catch {

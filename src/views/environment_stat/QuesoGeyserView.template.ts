@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
+import geyser from "#scenes/queso_geyser";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import {
   type Blend,
@@ -23,7 +24,6 @@ import padlock from "~icons/game-icons/padlock?raw";
 import nest from "~icons/gold/nest-eggs?raw";
 import dust from "~icons/gold/sparkles?raw";
 import cork from "~icons/wood/champagne-cork?raw";
-import geyser from "~scenes/queso_geyser";
 import "./QuesoGeyserView.css";
 
 export interface Cork {

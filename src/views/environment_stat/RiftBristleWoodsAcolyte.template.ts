@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
+import chamber from "#scenes/rift_bristle_woods";
 import {
   type Brew,
   boostRow,
@@ -10,7 +11,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { clamp, numberFormat } from "#utils/MathUtil";
-import chamber from "~scenes/rift_bristle_woods";
 import "./RiftBristleWoodsAcolyte.css";
 
 interface Duel {

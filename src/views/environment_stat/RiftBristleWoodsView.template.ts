@@ -7,6 +7,8 @@ import {
   type StatusKey,
 } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
+import chamber from "#scenes/rift_bristle_woods";
+import door from "#scenes/rift_bristle_woods_portal";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
@@ -26,8 +28,6 @@ import guard from "~icons/iron/static-guard?raw";
 import clover from "~icons/leaf/clover-spiked?raw";
 import footsteps from "~icons/night/footsteps?raw";
 import eye from "~icons/petal/warlock-eye?raw";
-import chamber from "~scenes/rift_bristle_woods";
-import door from "~scenes/rift_bristle_woods_portal";
 import "./RiftBristleWoodsView.css";
 
 /** A cheese, and the potion that makes more of it. */

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
@@ -7,7 +8,6 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
-import burrow from "~scenes/rift_burroughs";
 import "./RiftBurroughsView.css";
 
 export const CANISTER = "mist_canister_stat_item";

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import town from "#scenes/rift_duvidaz";
 import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
@@ -7,7 +8,6 @@ import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
 import type { Content } from "#utils/markup";
-import town from "~scenes/rift_duvidaz";
 import "./RiftDuvidazView.css";
 
 interface Rift {

@@ -4,6 +4,7 @@ import type { Cost } from "#models/cost";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
+import tower from "#scenes/rift_valour";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
@@ -25,7 +26,6 @@ import {
 import watch from "~icons/gold/pocket-watch?raw";
 import orb from "~icons/petal/extraction-orb?raw";
 import boot from "~icons/wood/walking-boot?raw";
-import tower from "~scenes/rift_valour";
 import "./RiftValourView.css";
 
 export interface PowerUp {

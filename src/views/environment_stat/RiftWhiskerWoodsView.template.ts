@@ -13,6 +13,7 @@ import {
   TRIBES,
   WIDOW_CHEESE,
 } from "#models/places/whiskerWoods";
+import woods from "#scenes/rift_whisker_woods";
 import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { type Advice, advice } from "#ui/advice";
 import { drawing } from "#ui/art";
@@ -24,7 +25,6 @@ import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
-import woods from "~scenes/rift_whisker_woods";
 import "./RiftWhiskerWoodsView.css";
 
 export interface Column {

@@ -1,6 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import type { MouseModel } from "#models/MouseModel";
+import dunes from "#scenes/sand_dunes";
+import grubling from "#scenes/sand_dunes_grubling";
 import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
@@ -8,8 +10,6 @@ import { gauge } from "#ui/gauge";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
-import dunes from "~scenes/sand_dunes";
-import grubling from "~scenes/sand_dunes_grubling";
 import "./SandDunesView.css";
 
 const MOST_SALT = 50;

@@ -1,13 +1,13 @@
 import { html, type TemplateResult } from "lit-html";
 import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
+import place from "#scenes/seasonal_garden";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
-import place from "~scenes/seasonal_garden";
 import "./SeasonalGardenView.css";
 
 interface Season {

@@ -2,6 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import scene from "#scenes/snowball_showdown";
+import shape from "#scenes/snowball_showdown_shape";
 import {
   boardGame,
   type CellStates,
@@ -18,8 +20,6 @@ import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { lieOf, type ShapeName } from "#vars/snowballShapes";
 import sparkles from "~icons/game-icons/sparkles?raw";
-import scene from "~scenes/snowball_showdown";
-import shape from "~scenes/snowball_showdown_shape";
 import "./SnowballShowdownView.css";
 
 interface SnowballShowdown {

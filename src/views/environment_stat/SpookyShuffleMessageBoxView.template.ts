@@ -2,12 +2,12 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { RewardTier } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import cardBack from "#scenes/shuffle_card";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import cardBack from "~scenes/shuffle_card";
 import "./SpookyShuffleMessageBoxView.css";
 
 /** "": face up, without being matched or just picked. */

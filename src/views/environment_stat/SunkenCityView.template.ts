@@ -2,6 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/sunken_city";
+import boat from "#scenes/sunken_city_boat";
 import { viewButton } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
@@ -14,8 +16,6 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import submarine from "~icons/gold/submarine?raw";
-import place from "~scenes/sunken_city";
-import boat from "~scenes/sunken_city_boat";
 import "./SunkenCityView.css";
 
 type Zone = NonNullable<SunkenCityLocationStats["zones"]>[number];

@@ -1,14 +1,14 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { WordRange } from "#models/locationStats/table_of_contents";
+import desktop from "#scenes/table_of_contents";
+import binding from "#scenes/table_of_contents_binding";
+import feather from "#scenes/table_of_contents_quill";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing } from "#ui/art";
 import { sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import desktop from "~scenes/table_of_contents";
-import binding from "~scenes/table_of_contents_binding";
-import feather from "~scenes/table_of_contents_quill";
 import "./TableOfContentsBookView.css";
 
 export interface Book {

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
+import picture from "#scenes/train_station";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile } from "#ui/art";
@@ -12,7 +13,6 @@ import { toClockString, toShortCountDown } from "#utils/DateUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import locomotive from "~icons/cloth/steam-locomotive?raw";
-import picture from "~scenes/train_station";
 import "./VurazeduExpressView.css";
 
 interface Charm extends OwnedItem {

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/windmill";
 import {
   helpLink,
   stockRow,
@@ -17,7 +18,6 @@ import { type Content, markup, plainText } from "#utils/markup";
 import sack from "~icons/bone/flour?raw";
 import mouse from "~icons/own/mouse?raw";
 import sails from "~icons/own/sails?raw";
-import place from "~scenes/windmill";
 import "./WindmillView.css";
 
 interface Windmill {

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
+import place from "#scenes/zugzwang_tower";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
@@ -11,7 +12,6 @@ import knight from "~icons/game-icons/chess-knight?raw";
 import pawn from "~icons/game-icons/chess-pawn?raw";
 import queen from "~icons/game-icons/chess-queen?raw";
 import rook from "~icons/game-icons/chess-rook?raw";
-import place from "~scenes/zugzwang_tower";
 import "./ZugzwangsTowerView.css";
 
 interface Tower {

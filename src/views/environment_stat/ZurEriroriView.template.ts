@@ -2,6 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, ZurEriroriBoard } from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import scene from "#scenes/zurerirori";
+import egg from "#scenes/zurerirori_egg";
 import {
   boardGame,
   type CellStates,
@@ -17,8 +19,6 @@ import type { EGG_LOOKS } from "#vars/eggLooks";
 import flag from "~icons/game-icons/flying-flag?raw";
 import basket from "~icons/things/egg-basket?raw";
 import shovel from "~icons/things/egg-shovel?raw";
-import scene from "~scenes/zurerirori";
-import egg from "~scenes/zurerirori_egg";
 import "./ZurEriroriView.css";
 
 interface ZurErirori {

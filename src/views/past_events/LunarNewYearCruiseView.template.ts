@@ -1,6 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { LOOP_LENGTH, PHASE_LENGTH, PHASE_NAMES } from "#models/places/cruise";
+import sea from "#scenes/special_event_location_cruise";
+import ship from "#scenes/special_event_location_ship";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
@@ -12,8 +14,6 @@ import { markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
 import buoy from "~icons/cloth/buoy?raw";
 import cart from "~icons/gold/shopping-cart?raw";
-import sea from "~scenes/special_event_location_cruise";
-import ship from "~scenes/special_event_location_ship";
 import "./LunarNewYearCruiseView.css";
 
 interface Firework {

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
+import meadow from "#scenes/meadow";
 import { drawing, picture } from "#ui/art";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { markup, plainText } from "#utils/markup";
-import meadow from "~scenes/meadow";
 import "./MontereyView.css";
 
 interface Place extends Partial<EnvironmentRecord> {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import place from "~scenes/mountain";
+import place from "#scenes/mountain";
 import { settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sceneShown, sn_user_id, visit } from "./visit";

@@ -1,6 +1,6 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
-import mousoleum from "~scenes/mousoleum";
+import mousoleum from "#scenes/mousoleum";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sceneShown, visit } from "./visit";

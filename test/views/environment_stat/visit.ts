@@ -4,7 +4,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { catchUp } from "#core/server/fetchPlayer";
 import type { UserModel } from "#models/UserModel";
-import type { Packed } from "#ui/art";
+import type { Painting } from "#ui/art";
 import { openPlace } from "#views/environment_stat/places";
 import type { Case } from "../area_progress/cases";
 import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
@@ -26,9 +26,8 @@ export async function visit(place: string, state: Partial<Case> = {}) {
 }
 
 /** Waits until the page has this picture in its scene. */
-export async function sceneShown(page: Element, packed: Packed): Promise<void> {
-  const expected = typeof packed === "string" ? packed : (await packed()).default;
+export async function sceneShown(page: Element, { address }: Painting): Promise<void> {
   await vi.waitFor(() =>
-    expect(expected).toContain(page.querySelector(".scene image")?.getAttribute("href")),
+    expect(page.querySelector(".scene image")?.getAttribute("href")).toBe(address),
   );
 }

@@ -1,4 +1,4 @@
-import type { LandName } from "../../../src/vars/lands.ts";
+import type { LandName } from "#vars/lands";
 import type { Line } from "./shapes.ts";
 
 export const WIDTH = 1851;

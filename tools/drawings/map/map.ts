@@ -1,7 +1,8 @@
+import "../icons.ts";
+import { drawThing, INK, MATERIALS, type MaterialName, SHADOW } from "#drawings/thing";
+import type { LandName } from "#vars/lands";
+import { silhouettes } from "#vars/silhouettes";
 import { PLACES } from "../../../practice/catalogue/places.ts";
-import type { LandName } from "../../../src/vars/lands.ts";
-import { silhouettes } from "../../../src/vars/silhouettes.ts";
-import { drawThing, INK, MATERIALS, type MaterialName, SHADOW } from "../thing.ts";
 import { HEIGHT, LAKES, type Name, PASSAGES, REGIONS, SEAS, SIGHTS, WIDTH } from "./geography.ts";
 import {
   BEND,

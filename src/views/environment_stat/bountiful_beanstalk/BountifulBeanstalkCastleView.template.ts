@@ -2,11 +2,11 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import place from "#scenes/bountiful_beanstalk";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing, picture } from "#ui/art";
 import { clamp } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
-import place from "~scenes/bountiful_beanstalk";
 import "./BountifulBeanstalkCastleView.css";
 
 interface CastleFloor {

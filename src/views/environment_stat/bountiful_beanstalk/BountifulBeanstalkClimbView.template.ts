@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
 import { isYes } from "#models/Model";
+import place from "#scenes/bountiful_beanstalk";
 import { playerPin } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing } from "#ui/art";
 import { sceneSign } from "#ui/scene";
 import { toList } from "#utils/ObjectUtil";
 import boss from "~icons/game-icons/death-skull?raw";
-import place from "~scenes/bountiful_beanstalk";
 import "./BountifulBeanstalkClimbView.css";
 
 interface Climb {

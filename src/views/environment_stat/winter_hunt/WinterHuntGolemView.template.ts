@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Golem } from "#models/locationStats/winter_hunt";
+import part from "#scenes/winter_hunt_golem";
+import worn from "#scenes/winter_hunt_golem_wear";
 import { drawing } from "#ui/art";
-import part from "~scenes/winter_hunt_golem";
-import worn from "~scenes/winter_hunt_golem_wear";
 import "./WinterHuntGolemView.css";
 
 type Figure = Pick<Golem, "slot" | "state" | "paperdoll" | "has_hat" | "has_scarf">;

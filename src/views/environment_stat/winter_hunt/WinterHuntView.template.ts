@@ -4,6 +4,9 @@ import { globals } from "#globals";
 import type { Forge, Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
+import fortress from "#scenes/winter_hunt_fortress";
+import grove from "#scenes/winter_hunt_grove";
+import workshop from "#scenes/winter_hunt_workshop";
 import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
 import { advice } from "#ui/advice";
@@ -26,9 +29,6 @@ import {
   SHARD,
   SPIRIT,
 } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
-import fortress from "~scenes/winter_hunt_fortress";
-import grove from "~scenes/winter_hunt_grove";
-import workshop from "~scenes/winter_hunt_workshop";
 import "./WinterHuntView.css";
 
 export interface Game

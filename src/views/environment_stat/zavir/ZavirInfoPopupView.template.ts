@@ -1,12 +1,12 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ZavirChromeBitEventData } from "#models/EventData";
+import shoppe from "#scenes/ronzas_traveling_shoppe";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import shoppe from "~scenes/ronzas_traveling_shoppe";
 import "./ZavirInfoPopupView.css";
 
 interface ZavirInfo {

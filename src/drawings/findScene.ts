@@ -1,0 +1,30 @@
+import type { Scene } from "#drawings/scene";
+import meadow from "#scenes/meadow";
+
+const files = import.meta.glob<Scene>("../scenes/*.ts", { import: "default" });
+const scenes = new Map(
+  Object.entries(files).map(([file, load]) => [file.replace(/^.*\/|\.ts$/g, ""), load]),
+);
+
+/** Of all places, and of what moves in them. */
+export const sceneNames: readonly string[] = [...scenes.keys()];
+
+/** Places that look different by their state, and what their scenes call it. */
+const LOOKS: Record<string, Record<string, string | boolean>> = {
+  corrupted: { corrupted: true },
+  pagoda: { place: "pagoda" },
+  spring: { season: "sg" },
+  summer: { season: "sr" },
+  fall: { season: "fl" },
+  winter: { season: "wr" },
+};
+const LOOK = new RegExp(`^(\\w+)_(${Object.keys(LOOKS).join("|")})$`);
+
+/** The scene of a place by its type. "sand_dunes_corrupted" is a state of the Sand Dunes, and a new place a meadow. */
+export async function findScene(type: string): Promise<Scene> {
+  const scene = await scenes.get(type)?.();
+  if (scene) return scene;
+  const [, place = "", look = ""] = LOOK.exec(type) ?? [];
+  const whole = (await scenes.get(place)?.()) ?? meadow;
+  return Object.assign(() => whole(LOOKS[look]), { states: {} });
+}

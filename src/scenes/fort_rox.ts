@@ -1,0 +1,212 @@
+import {
+  air,
+  battlement,
+  cast,
+  cloud,
+  flat,
+  glow,
+  ground,
+  hang,
+  INK,
+  light,
+  line,
+  lit,
+  moon,
+  mouse,
+  piece,
+  ridge,
+  rod,
+  roof,
+  round,
+  scene,
+  silhouette,
+  sky,
+  stand,
+  stars,
+  states,
+  stones,
+  thing,
+  tower,
+} from "#drawings/scene";
+import { door } from "#scenes/parts/furniture";
+
+const BACKDROPS = {
+  day: [
+    sky("#4fa3da", "#a9d9e8", "#fdf1d3"),
+    cloud(214, 62, 84),
+    cloud(292, 44, 46),
+    ridge("mesas", 4, 92, 40, "#e0a878", "#cf9160"),
+    air("#fdf1d3", 92, 0.45),
+  ],
+  night: [
+    sky("#1a1848", "#4c3f88", "#e58a78"),
+    stars(5, 40, 104),
+    ridge("mesas", 4, 92, 40, "#5d4486", "#4a3674"),
+    air("#e58a78", 96, 0.34),
+  ],
+  dark: [
+    sky("#07061c", "#1a1440", "#6e3a5e"),
+    stars(5, 22, 90),
+    ridge("mesas", 4, 92, 40, "#2a1e4c", "#1d1538"),
+    air("#6e3a5e", 100, 0.3),
+  ],
+  dawn: [
+    sky("#3d3a86", "#e07a7e", "#ffd98a"),
+    stars(5, 12, 50),
+    glow(300, 132, 92, "#fff0a8", 0.9),
+    flat(round(300, 134, 20), "#fff3c8"),
+    ridge("mesas", 4, 92, 40, "#a85a74", "#8e4866"),
+    air("#ffd98a", 92, 0.4),
+  ],
+} as const;
+
+const GROUNDS = {
+  day: ["#e3b277", "#a9713c", "#f6d8a4"],
+  night: ["#7d5a8c", "#33244f", "#b690bc"],
+  dark: ["#3c2a54", "#140e28", "#6a4f80"],
+  dawn: ["#c98a72", "#6c3f4e", "#ffd2a0"],
+} as const;
+
+const LEFT = 92;
+const RIGHT = 250;
+const TOP = 108;
+const FOOT = 167;
+
+/** From one end to the other with a notched top; `down` and `up` say how a broken end falls. */
+const wallPart = (from: number, to: number, falls: "" | "left" | "right"): string => {
+  let d = `M${from} ${FOOT}`;
+  d += falls === "left" ? "l-5-11 7-9-6-10 8-9-2-7 5-6" : `V${TOP}`;
+  const start = falls === "left" ? from + 7 : from;
+  const end = falls === "right" ? to - 12 : to;
+  for (let x = start; x + 7 < end; x += 14) d += `V${TOP}H${x + 7}v5H${Math.min(x + 14, end)}`;
+  d += falls === "right" ? `V${TOP + 8}l6 9-5 8 9 10-4 9 8 ${FOOT - TOP - 44}z` : `V${FOOT}z`;
+  return piece(d, "bone", { inside: stones(from - 8, TOP + 6, to - from + 16, FOOT - TOP - 6) });
+};
+
+const crack = (x: number, y: number): string => line(`M${x} ${y}l5 9-6 8 8 10-4 9`, INK, 1.8, 0.85);
+
+const WALLS = {
+  none: [stand("brick-pile", "bone", 138, 162, 30), stand("brick-pile", "bone", 214, 164, 24)],
+  whole: [wallPart(LEFT, RIGHT, ""), door(140, FOOT, 22, 28, "wood")],
+  cracked: [
+    wallPart(LEFT, 196, "right"),
+    wallPart(212, RIGHT, "left"),
+    piece(`M190 ${FOOT}v-30l6-5 8 4 10-3v34z`, "bone"),
+    crack(108, 116),
+    door(140, FOOT, 22, 28, "wood"),
+    stand("brick-pile", "bone", 206, 174, 15),
+  ],
+  broken: [
+    wallPart(LEFT, 172, "right"),
+    wallPart(226, RIGHT, "left"),
+    crack(104, 114),
+    crack(160, 122),
+    door(136, FOOT, 22, 28, "wood"),
+    stand("brick-pile", "bone", 198, 173, 24),
+    stand("brick-pile", "bone", 224, 176, 15),
+  ],
+} as const;
+
+/** Somebody in the dark, whose eyes one sees. */
+const lurker = (x: number, foot: number, size: number): string => {
+  const ear = size * 0.28;
+  return (
+    flat(
+      `${round(x, foot, size * 0.62, size * 0.7)}${round(x - size * 0.5, foot - size * 0.68, ear)}${round(x + size * 0.5, foot - size * 0.68, ear)}`,
+      "#0b0820",
+    ) +
+    flat(
+      `${round(x - size * 0.2, foot - size * 0.26, size * 0.09)}${round(x + size * 0.2, foot - size * 0.26, size * 0.09)}`,
+      "#ffe14a",
+    )
+  );
+};
+
+const spear = (x: number, foot: number): string =>
+  rod(`M${x} ${foot}V${foot - 44}`, 1.6, "#0b0820", "#0b0820") +
+  flat(`M${x - 4} ${foot - 42}l4-14 4 14z`, "#0b0820");
+
+/**
+ * A fort in the badlands: by day its mouse keeps watch, by night they come out of the dark.
+ * `wall`: what is left of it. `mage`: the tower in its middle, which shines while it is at work.
+ */
+export default states(
+  {
+    time: ["day", "night", "dark", "dawn"],
+    wall: ["whole", "cracked", "broken", "none"],
+    mage: ["idle", "active", "none"],
+  },
+  ({ time, wall, mage }) => {
+    const [bright, deep, crest] = GROUNDS[time];
+    const isDark = time === "night" || time === "dark";
+    const gem = "M178 76l7 10-7 11-7-11z";
+    return scene(
+      ...BACKDROPS[time],
+      ground(
+        [
+          [-10, 146],
+          [120, 138],
+          [360, 148],
+        ],
+        [bright, deep],
+      ),
+      mage === "none"
+        ? ""
+        : tower(178, 66, 26, 150, "bone") + roof(178, 18, 42, 62, "petal") + piece(gem, "ice"),
+      battlement(LEFT - 8, 86, 34, FOOT + 2, "bone"),
+      battlement(RIGHT + 8, 86, 34, FOOT + 2, "bone"),
+      time === "day"
+        ? rod("M84 84V52", 1.8, "#8f5730", "#e9ba8a") +
+            piece("M85 52q12-5 20 0t16-1v14q-8 4-16 0t-20 1z", "cloth")
+        : "",
+      ...WALLS[wall],
+      ground(
+        [
+          [-10, 172],
+          [110, 164],
+          [240, 166],
+          [360, 174],
+        ],
+        [bright, deep],
+        crest,
+      ),
+      isDark ? "" : cast(270, 166, 30, 46),
+      time === "day"
+        ? mouse("fur", 66, 202, 50, { held: thing("broadsword", "iron") }) +
+            stand("cactus", "leaf", 318, 196, 44)
+        : "",
+      isDark
+        ? light(196, 140, 240, "#0a0826", time === "dark" ? 0.78 : 0.56, "#ff9a4a") +
+            lit(84, 124) +
+            lit(258, 124)
+        : "",
+      time === "night" ? moon(108, 40, 15) : "",
+      isDark && wall === "broken"
+        ? glow(198, 152, 44, "#ff9a3c", 0.7) + hang("campfire", "ember", 198, 160, 24)
+        : "",
+      mage === "active" ? glow(178, 86, 40, "#8ff0ff", 0.85) + flat(gem, "#e6fdff") : "",
+      time === "dawn"
+        ? mouse(
+            "iron",
+            290,
+            206,
+            66,
+            { hat: thing("horned-helm", "ember"), held: thing("burning-meteor", "ember") },
+            "fierce",
+          )
+        : "",
+      isDark
+        ? [
+            flat("M-10 220v-26q40-14 90 6t120 6 160-16v30z", "#0b0820"),
+            lurker(46, 206, 22),
+            lurker(266, 204, 28),
+            lurker(304, 208, 22),
+            spear(286, 206),
+            spear(242, 210),
+            silhouette("dead-wood", "#0b0820", 338, 200, 66),
+            time === "dark" ? lurker(120, 214, 24) + lurker(196, 216, 20) + spear(140, 216) : "",
+          ].join("")
+        : flat("M-10 220v-16l40 8 20 8z", deep, 0.9),
+    );
+  },
+);

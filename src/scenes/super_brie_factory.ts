@@ -1,0 +1,140 @@
+import {
+  box,
+  fade,
+  flat,
+  glow,
+  hang,
+  INK,
+  line,
+  mirror,
+  mouse,
+  piece,
+  planks,
+  round,
+  scene,
+  shadow,
+  stand,
+  states,
+  steam,
+  thing,
+  walking,
+} from "#drawings/scene";
+
+/** What stands in each room, and who works there. */
+const ROOMS = {
+  quality_assurance_room: {
+    wall: ["#8fc0d8", "#d8ecf2"],
+    machine: "microscope",
+    hat: "graduate-cap",
+    held: "magnifying-glass",
+  },
+  break_room: {
+    wall: ["#e0a878", "#f8e0b8"],
+    machine: "vending-machine",
+    hat: "party-hat",
+    held: "coffee-cup",
+  },
+  mixing_room: {
+    wall: ["#a8c88a", "#e8f0c0"],
+    machine: "cauldron",
+    hat: "chef-toque",
+    held: "spoon",
+  },
+  pumping_room: {
+    wall: ["#b0a0d0", "#e4dcf0"],
+    machine: "oil-pump",
+    hat: "mining-helmet",
+    held: "monkey-wrench",
+  },
+} as const;
+
+/** Cheese has run so far through the pipe of glass. */
+const PIPE = "M96 84H132V58H204V114H268V132";
+const FILLS = { empty: "", half: "M96 84H132V58H176", boss: PIPE, full: PIPE };
+
+/**
+ * Mice of a factory press cheese through a pipe into a crate.
+ * `room`: the one that the player has entered. `crate`: how far the cheese has come; before it is full, the
+ * director stands on it.
+ */
+export default states(
+  {
+    room: ["mixing_room", "pumping_room", "break_room", "quality_assurance_room"],
+    crate: ["half", "empty", "boss", "full"],
+  },
+  ({ room, crate }) => {
+    const { wall, machine, hat, held } = ROOMS[room];
+    return scene(
+      fade(box(0, 0, 350, 170), wall),
+      line("M-10 40h370M-10 100h370M60 0v160M146 0v160M232 0v160M318 0v160", "#ffffff", 1.4, 0.35),
+      piece("M-10-6h370v16H-10z", "iron", {
+        inside: flat(
+          Array.from({ length: 15 }, (_, index) => round(8 + index * 24, 3, 2)).join(""),
+          INK,
+          0.5,
+        ),
+      }),
+      flat(box(0, 150, 350, 8), "#9a6a3a", 0.5),
+      fade(box(0, 156, 350, 64), ["#c8955a", "#7a4a26"]),
+      line(
+        "M-10 176h370M-10 198h370M60 156l-30 64M140 156l-10 64M220 156l10 64M300 156l30 64",
+        INK,
+        1,
+        0.25,
+      ),
+      // The great press.
+      shadow(70, 176, 110),
+      piece("M28 176V82q0-20 38-20t38 20v94z", "iron", {
+        inside: line("M28 96q38 12 76 0M28 160q38 12 76 0", INK, 1.2, 0.5),
+      }),
+      piece(round(66, 124, 20), "gold"),
+      flat(round(66, 124, 15), "#fffaee"),
+      line("M66 124l8-9M54 128h2M57 114l2 2M66 111v2M76 128h2", INK, 2),
+      piece("M54 40h24v24H54z", "gold"),
+      steam([
+        [66, 32, 7],
+        [74, 20, 9],
+        [86, 10, 8],
+      ]),
+      // The pipe.
+      line(PIPE, INK, 19),
+      line(PIPE, "#dff0f6", 15),
+      FILLS[crate] ? line(FILLS[crate], "#f2b430", 13) + line(FILLS[crate], "#fff0a0", 3, 0.8) : "",
+      piece("M88 74h12v20H88zM258 126h20v9h-20zM124 48h16v18h-16zM195 48h18v18h-18z", "gold"),
+      // The crate.
+      shadow(268, 202, 84),
+      crate === "full"
+        ? hang("cheese-wedge", "cheese", 252, 164, 34) +
+            hang("cheese-wedge", "cheese", 284, 164, 34)
+        : "",
+      piece("M234 156h68v46h-68z", "wood", { inside: planks(234, 156, 68, 46, 11, true) }),
+      piece("M234 156h9v46h-9zM293 156h9v46h-9z", "wood"),
+      hang("cheese-wedge", "gold", 268, 190, 22),
+      crate === "full" ? glow(268, 160, 50, "#ffe27a", 0.5) : "",
+      crate === "boss"
+        ? mouse(
+            "bone",
+            268,
+            158,
+            62,
+            {
+              hat: thing("top-hat", "night"),
+              held: thing("winged-scepter", "gold"),
+              behind: thing("cloak", "cloth"),
+            },
+            "fierce",
+          )
+        : "",
+      stand(machine, "iron", 166, 178, 58),
+      walking("fur", 196, 208, 56, {
+        hat: thing(hat, hat === "chef-toque" ? "bone" : "gold"),
+        held: thing(held, "iron"),
+      }),
+      mirror(mouse("iron", 112, 212, 50, { hat: thing("party-hat", "petal") }), 112),
+      line("M40 10v22M176 10v18M318 10v22", INK, 1.2),
+      piece(round(40, 40, 8, 10), "cloth"),
+      piece(round(176, 36, 8, 10), "ice"),
+      piece(round(318, 40, 8, 10), "petal"),
+    );
+  },
+);

@@ -1,0 +1,84 @@
+import {
+  box,
+  fade,
+  flat,
+  glow,
+  hang,
+  INK,
+  light,
+  line,
+  mirror,
+  piece,
+  planks,
+  rod,
+  round,
+  scene,
+  shadow,
+  states,
+  steam,
+  stones,
+  thing,
+  walking,
+} from "#drawings/scene";
+import { golem } from "#scenes/parts/winter";
+
+/** A small oven of ice that makes one part. */
+const forge = (x: number, isHot: boolean, part: string): string =>
+  shadow(x, 186, 58) +
+  piece(`M${x - 12} 112V30h24v82z`, "iron", { inside: stones(x - 12, 30, 24, 82, x) }) +
+  piece(`M${x - 28} 186v-58q0-20 28-20t28 20v58z`, "ice", {
+    inside: stones(x - 28, 110, 56, 76, x),
+  }) +
+  piece(`M${x - 16} 180v-20a16 16 0 0 1 32 0v20z`, "night") +
+  (isHot
+    ? fade(`M${x - 12} 180v-18a12 12 0 0 1 24 0v18z`, ["#c8f4ff", "#4fc8f8", "#2f7fe0"]) +
+      glow(x, 166, 40, "#8fe8ff", 0.7) +
+      steam([
+        [x + 2, 26, 6],
+        [x + 8, 14, 8],
+      ])
+    : "") +
+  hang(part, "snow", x, 140, 17);
+
+/**
+ * In the workshop a giant of snow is put together.
+ * Each of the ovens can be at work; with each the golem has one part more.
+ */
+export default states({ torso: [true, false], limb: [true, false], head: [true, false] }, forges =>
+  scene(
+    fade(box(0, 0, 350, 170), ["#4a5f94", "#8aa4cc"]),
+    planks(0, 0, 350, 170, 26),
+    piece("M-10 14h370v10H-10z", "wood"),
+    line("M-10 24q30 14 60 0t60 0 60 0 60 0 60 0 60 0 60 0", "#2f6a3a", 5),
+    flat([20, 80, 140, 200, 260, 320].map(x => round(x, 30, 3.4)).join(""), "#e0483a"),
+    fade(box(0, 166, 350, 54), ["#c8a078", "#6a4328"]),
+    planks(0, 166, 350, 54, 11, true),
+    forge(44, forges.torso, "ribcage"),
+    forge(110, forges.limb, "arm"),
+    forge(176, forges.head, "ninja-head"),
+    piece("M214 196h124l8 14H206z", "wood"),
+    golem(276, 200, 142, Object.values(forges).filter(Boolean).length),
+    // The ladder at which he is finished.
+    rod("M326 200L306 70M342 200L322 70", 3, "#8f5730", "#e9ba8a"),
+    line(
+      "M324 186h14M321 168h14M318 150h14M316 132h13M313 114h13M310 96h13M308 78h12",
+      "#8f5730",
+      3,
+    ),
+    walking("fur", 214, 214, 54, {
+      hat: thing("winter-hat", "cloth"),
+      held: thing("flat-hammer", "iron"),
+    }),
+    mirror(
+      walking("iron", 84, 216, 50, {
+        hat: thing("winter-hat", "leaf"),
+        held: thing("coal-pile", "fur"),
+      }),
+      84,
+    ),
+    light(200, 130, 280, "#10143c", 0.4, "#ffdca0"),
+    line("M214 20v14", INK, 1.6),
+    hang("lantern", "gold", 214, 58, 24),
+    glow(214, 48, 44, "#ffd27a", 0.6),
+  ),
+);
