@@ -40,6 +40,9 @@ const decode = (parameter: string): string =>
     }
   });
 
+/** What somebody has typed. */
+const FREE_TEXTS = ["name", "searchTerm"];
+
 /** A pattern's fixed words must match as they are, a ":name" takes one word that is not empty. */
 const matchers = routes.flatMap(([name, patterns, to, access]) =>
   patterns.map(pattern => ({
@@ -47,6 +50,7 @@ const matchers = routes.flatMap(([name, patterns, to, access]) =>
     to,
     access,
     expression: new RegExp(`^${pattern.replace(/:\w+/g, "([^/]+)")}$`),
+    isFree: [...pattern.matchAll(/:(\w+)/g)].map(([, word = ""]) => FREE_TEXTS.includes(word)),
   })),
 );
 
@@ -202,10 +206,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   /** Returns whether the address has a screen. */
   private open(fragment: string): boolean {
-    for (const { name, to, access, expression } of matchers) {
+    for (const { name, to, access, expression, isFree } of matchers) {
       const parameters = expression.exec(fragment)?.slice(1).map(decode);
-      // Screens look these words up in tables. What every object has, such as a constructor, stands in none.
-      if (!parameters || parameters.some(word => word in {})) continue;
+      // Screens look all other words up in tables. What every object has, such as a constructor, stands in none.
+      if (!parameters || parameters.some((word, index) => word in {} && !isFree[index])) continue;
       if (access === "open" || this.sessionCheck()) {
         this.show(
           ...(typeof to === "string" ? ([to, ...parameters] as Target) : to(...parameters)),

@@ -76,6 +76,7 @@ export class MiniEventBigZozBannerView extends View {
   private showBubble(bubble?: "zoz" | "tonic"): void {
     this.bubble = bubble;
     this.render();
+    this.element.querySelector(".bubble")?.scrollIntoView({ block: "nearest", behavior: "smooth" });
   }
 
   private onWildTonicClicked(): void {
