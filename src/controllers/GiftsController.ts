@@ -68,7 +68,7 @@ export const GiftsController = {
         const { GiftsClaimView } = await import("#views/social/GiftsClaimView");
         return new GiftsClaimView({
           gifts: toList(gifts),
-          numGiftsClaimable: (Number(claim_limit) || 0) - (Number(claim_count) || 0),
+          numGiftsClaimable: Math.max(0, (Number(claim_limit) || 0) - (Number(claim_count) || 0)),
           order,
           page,
           hasNext: PAGE_LENGTH * page < unclaimed.length,

@@ -63,7 +63,7 @@ export const adventurePage = (page: AdventurePage): TemplateResult => {
     </section>
     ${
       page.canSwitch
-        ? html`<button type="button" class="card switchAdventure"><b>Want to switch to this adventure?</b>
+        ? html`<button type="button" class="card switchAdventure"><span class="aquaButton gold medium fluid">Want to switch to this adventure?</span>
             You will not lose progress in your previous adventure, and can switch back at any time.</button>`
         : nothing
     }

@@ -27,12 +27,19 @@ export class FriendInvitesView extends HunterListView {
   }
 
   protected override content() {
-    if (this.isEmpty) return noInvites();
-    return friendInvites(
-      this.makeRows((id, hunter) => ({
-        ...describeHunter(id, hunter),
-        answer: this.answered.get(id),
-      })),
+    const rows = this.makeRows((id, hunter) => ({
+      ...describeHunter(id, hunter),
+      answer: this.answered.get(id),
+    }));
+    // Some have left the game since they asked.
+    const areAllGone = rows.length === 0 && this.numDrawn >= this.snuids.length;
+    return this.isEmpty || areAllGone ? noInvites() : friendInvites(rows);
+  }
+
+  private hasAnsweredAll(): boolean {
+    return (
+      this.numDrawn >= this.snuids.length &&
+      this.snuids.every(id => this.answered.has(id) || !Hunters.get(id))
     );
   }
 
@@ -43,7 +50,7 @@ export class FriendInvitesView extends HunterListView {
     answerFriendRequest(answer, { sn_user_id: id, name }, () => {
       this.answered.set(id, answer);
       this.render();
-      if (this.answered.size < this.snuids.length) return;
+      if (!this.hasAnsweredAll()) return;
       this.later(CLOSING, () => {
         this.isEmpty = true;
         this.render();

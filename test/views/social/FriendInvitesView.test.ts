@@ -50,6 +50,21 @@ test("answered requests go, and after the last one the way leads to finding frie
   expect(view.element.querySelector("a[href='#/findfriends']")).toBeTruthy();
 });
 
+test("requests of hunters who are gone don't count", async () => {
+  answer("action/friends", {});
+  await open("a");
+  const find = ({ element }: FriendInvitesView) => element.querySelector("a[href='#/findfriends']");
+  expect(find(new FriendInvitesView({ snuids: ["gone", "lost"] }).render())).toBeTruthy();
+  const view = new FriendInvitesView({ snuids: ["gone", "a"] }).render();
+  expect(find(view)).toBeNull();
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  view.element.querySelector<HTMLElement>(".ignoreButton")?.click();
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  await settled();
+  vi.advanceTimersByTime(2000);
+  expect(find(view)).toBeTruthy();
+});
+
 test.each([
   ["accept", "This hunter has too many friends.", "This hunter has too many friends."],
   ["accept", "", "Not able to accept friend request. Try again later."],
