@@ -12,18 +12,13 @@ import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
 import { showLand } from "#ui/land";
 import { View } from "#ui/View";
-import {
-  hasCompletedIntro,
-  hasSeenPovertyLesson,
-  setHasSeenPovertyLesson,
-} from "#utils/IntroV2Util";
 import { HornTimerView } from "#views/HornTimerView";
-import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
+import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
+import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 
 /** The map is large: right after the first screen a tap on it would only stall both. */
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
-const POVERTY = 100;
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
@@ -53,6 +48,7 @@ export class HeaderView extends View {
   private hasProfileHint = false;
   private hasOpenedProfile = false;
   private mapClickLocked = true;
+  private readonly isShown = (): boolean => !this.isClosed;
 
   constructor() {
     super("headerView");
@@ -62,7 +58,7 @@ export class HeaderView extends View {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
     });
     this.listenTo(user, "change:title_id", title => {
-      if (title) this.showLevelUpView();
+      if (title) showLevelUpView(user, this.isShown);
     });
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
@@ -122,8 +118,8 @@ export class HeaderView extends View {
     });
     // The first screen's title is still to come, and would end the lesson.
     this.later(POVERTY_CHECK_DELAY, () => {
-      this.checkStrickenWithPovertyLesson();
-      this.checkForLevelUp();
+      checkStrickenWithPovertyLesson(this.user);
+      checkForLevelUp(this.user, this.isShown);
     });
   }
 
@@ -163,56 +159,12 @@ export class HeaderView extends View {
 
   private onStatsChanged(): void {
     this.draw();
-    this.later(POVERTY_CHECK_DELAY, () => this.checkStrickenWithPovertyLesson());
+    this.later(POVERTY_CHECK_DELAY, () => checkStrickenWithPovertyLesson(this.user));
   }
 
   private onUIConfig({ showGold, showPoints, showWisdom }: UIConfig = {}): void {
     const parts = { hideGold: showGold, hidePoints: showPoints, hideWisdom: showWisdom };
     for (const [className, isShown] of Object.entries(parts))
       if (isShown !== undefined) this.element.classList.toggle(className, !isShown);
-  }
-
-  /** A promotion may have come while the player was away from this device. */
-  private checkForLevelUp(): void {
-    const title = this.user.get("title_id");
-    if (!title) return;
-    const seenTitle = Client.localStorage.getItem(this.getTitleKey());
-    if (seenTitle === null) this.rememberTitle();
-    else if (Number(seenTitle) !== title) this.showLevelUpView();
-  }
-
-  private async showLevelUpView(): Promise<void> {
-    this.rememberTitle();
-    const { LevelUpView } = await import("#views/LevelUpView");
-    if (this.isClosed) return;
-    Dispatcher.trigger("ui.showOverlayView", {
-      view: new LevelUpView(),
-      centered: false,
-      overlay: true,
-      replace: false,
-      // It often waits behind a hunt, which the player may leave for another screen.
-      uninterruptible: true,
-    });
-  }
-
-  private getTitleKey(): string {
-    return `${this.user.get("sn_user_id")}:AppView:titleId`;
-  }
-  private rememberTitle(): void {
-    Client.localStorage.setItem(this.getTitleKey(), this.user.get("title_id"));
-  }
-
-  private checkStrickenWithPovertyLesson(): void {
-    const isPoor = (this.user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
-    if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;
-    const say = (message: string, buttonText: string) =>
-      Dispatcher.trigger("ui.showOverlayView", {
-        view: new MessageCharacterBoxView({ message, buttonText }),
-        overlay: true,
-        replace: false,
-      });
-    say("Oh, no! You're stricken with poverty!", "Next");
-    say("Fear not, however, for the King grants his hunters a wage of 50 gold per hour!", "OK");
-    setHasSeenPovertyLesson(true);
   }
 }

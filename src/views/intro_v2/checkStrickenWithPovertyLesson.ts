@@ -1,0 +1,26 @@
+import { Dispatcher } from "#core/Dispatcher";
+import type { UserModel } from "#models/UserModel";
+import {
+  hasCompletedIntro,
+  hasSeenPovertyLesson,
+  setHasSeenPovertyLesson,
+} from "#utils/IntroV2Util";
+import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
+
+/** So much gold, or less, is poverty. */
+const POVERTY = 100;
+
+/** The first time that a player has hardly any gold left, the instructor tells of the King's wage. */
+export function checkStrickenWithPovertyLesson(user: UserModel): void {
+  const isPoor = (user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
+  if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;
+  const say = (message: string, buttonText: string) =>
+    Dispatcher.trigger("ui.showOverlayView", {
+      view: new MessageCharacterBoxView({ message, buttonText }),
+      overlay: true,
+      replace: false,
+    });
+  say("Oh, no! You're stricken with poverty!", "Next");
+  say("Fear not, however, for the King grants his hunters a wage of 50 gold per hour!", "OK");
+  setHasSeenPovertyLesson(true);
+}
