@@ -373,7 +373,7 @@ const pieces: Piece[] = [
     title: "Button",
     from: 'import { aquaButton } from "#ui/aqua_button";',
     states: [
-      html`<div class="card">
+      html`<div class="card bars">
         <p>A grey button is dead: its taps do nothing.</p>
         ${aquaButton({ text: "Upgrade", class_name: "gold medium fluid" })}
         ${aquaButton({ text: "Upgrade", class_name: "disabled medium fluid" })}
