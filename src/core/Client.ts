@@ -1,6 +1,7 @@
 import { globals } from "#globals";
 import { ZFDataBridge } from "#plugins/ZFDataBridge";
 import { now } from "#utils/DateUtil";
+import { deviceStorage } from "#utils/deviceStorage";
 
 /** Null until the native side has told them, and for good on a web page. */
 const properties = {
@@ -72,9 +73,9 @@ export const Client = {
   /** The device's storage, apart for each configured server. */
   localStorage: {
     setItem: (key: string, value: unknown): void =>
-      localStorage.setItem(`${globals.appid}:${key}`, String(value)),
-    getItem: (key: string): string | null => localStorage.getItem(`${globals.appid}:${key}`),
-    removeItem: (key: string): void => localStorage.removeItem(`${globals.appid}:${key}`),
+      deviceStorage.setItem(`${globals.appid}:${key}`, String(value)),
+    getItem: (key: string): string | null => deviceStorage.getItem(`${globals.appid}:${key}`),
+    removeItem: (key: string): void => deviceStorage.removeItem(`${globals.appid}:${key}`),
   },
 };
 

@@ -6,6 +6,7 @@ import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import { settingsPanel } from "#templates/views/SettingsView";
 import { View } from "#ui/View";
+import { deviceStorage } from "#utils/deviceStorage";
 import { clearFlags } from "#utils/IntroV2Util";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { AppleConnectButtonView } from "#views/social/AppleConnectButtonView";
@@ -76,9 +77,9 @@ export class SettingsView extends View {
         "You are about to be logged out. Once you see the login screen, go to your recent apps drawer and push this app out of memory before opening it again. Do not uninstall or clear data.",
       confirm_btn_text: "Confirm",
       callback: () => {
-        if (localStorage.getItem(TEST_SERVER_KEY) === "true")
-          localStorage.removeItem(TEST_SERVER_KEY);
-        else localStorage.setItem(TEST_SERVER_KEY, "true");
+        if (deviceStorage.getItem(TEST_SERVER_KEY) === "true")
+          deviceStorage.removeItem(TEST_SERVER_KEY);
+        else deviceStorage.setItem(TEST_SERVER_KEY, "true");
         globals.objectFactory.writeObjectData();
         Session.logout();
       },

@@ -1,0 +1,24 @@
+/** What the device didn't take, because its storage is full or forbidden: it holds until the game closes. */
+const memory = new Map<string, string | null>();
+
+const keep = (key: string, value: string | null, store: () => void): void => {
+  try {
+    store();
+    memory.delete(key);
+  } catch {
+    memory.set(key, value);
+  }
+};
+
+export const deviceStorage = {
+  getItem(key: string): string | null {
+    try {
+      return memory.get(key) ?? (memory.has(key) ? null : localStorage.getItem(key));
+    } catch {
+      return null;
+    }
+  },
+  setItem: (key: string, value: string): void =>
+    keep(key, value, () => localStorage.setItem(key, value)),
+  removeItem: (key: string): void => keep(key, null, () => localStorage.removeItem(key)),
+};
