@@ -1,5 +1,5 @@
-import type { Aura } from "#models/UserRecord";
 import type { Rewards } from "./award";
+import type { Aura } from "./written";
 
 /** What opening something brings; the rewards go into the bag. */
 export interface Opened {

@@ -6,7 +6,8 @@ export function markFavourite(player: Player): void {
   const favourites = player.user.trap_favourite;
   const setup = favourites.favourite_traps[favourites.current_favourite ?? ""];
   const isArmed =
-    setup?.skin_id === trap.weapon_skin_item_id &&
+    setup &&
+    setup.skin_id === trap.weapon_skin_item_id &&
     (["weapon_id", "base_id", "trinket_id", "bait_id"] as const).every(
       part => setup[part] === trap[part],
     );

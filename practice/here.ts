@@ -1,8 +1,8 @@
 import type { MouseRecord } from "#models/MouseModel";
-import type { LocationStats } from "#models/UserRecord";
 import type { Moment, Place, Visit } from "./place";
 import type { Player } from "./player";
 import type { World } from "./world";
+import type { LocationStats } from "./written";
 
 /** A place where one only hunts. */
 const PLAIN: Place = { first: {} };

@@ -1,5 +1,4 @@
 import { createHash } from "node:crypto";
-import type { HuntActivity } from "#models/HuntOutcome";
 import type { MouseRecord } from "#models/MouseModel";
 import { arrangeHunt } from "./firstHour";
 import { findPrey, placeHere, statsHere } from "./here";
@@ -10,6 +9,7 @@ import { give, owned, type Player, take } from "./player";
 import type { Settings } from "./settings";
 import { chanceToCatch, measureTrap, type Trap } from "./trap";
 import type { World } from "./world";
+import type { HuntActivity } from "./written";
 
 /** Who sounded the horn: the player, a friend, or nobody. */
 type Kind = "active" | "linked" | "passive";

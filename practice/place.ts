@@ -1,9 +1,9 @@
 import type { MouseRecord } from "#models/MouseModel";
-import type { LocationStats } from "#models/UserRecord";
 import type { Call } from "./call";
 import type { Opened } from "./contents";
 import type { Player } from "./player";
 import type { World } from "./world";
+import type { LocationStats } from "./written";
 
 /** Who is there, and when. */
 export interface Visit {

@@ -1,7 +1,7 @@
 import type { JournalEntryRecord } from "#models/JournalRecords";
-import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "#models/UserRecord";
 import type { Listing } from "./market";
 import { refuse } from "./protocol";
+import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "./written";
 
 /** What the client gets as it stands. What a feature works out for each reply isn't kept here. */
 type Kept =

@@ -1,4 +1,4 @@
-import type { LocationStats } from "#models/UserRecord";
+import type { LocationStats } from "./written";
 
 /** What a tester can set, for one page in its address or for the whole server in its environment. */
 export interface Settings {

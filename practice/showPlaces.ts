@@ -3,7 +3,6 @@ import { html, render } from "lit-html";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
-import type { LocationStats, UserRecord } from "#models/UserRecord";
 import type { Content } from "#utils/markup";
 import { LANDS, landOf } from "#vars/lands";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -11,6 +10,7 @@ import { openPlace } from "#views/environment_stat/places";
 import { givePracticeCatalogue } from "../test/views/area_progress/playerAt";
 import { PRACTICE } from "./account";
 import { places } from "./places";
+import type { LocationStats, UserRecord } from "./written";
 
 /**
  * The page with what there is to do in each place, on a first visit and in each of the states that its file in

@@ -1,5 +1,4 @@
 import type { MouseRecord } from "#models/MouseModel";
-import type { CurrentTournament } from "#models/UserRecord";
 import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
 import { PRACTICE } from "./account";
 import type { Rewards } from "./award";
@@ -9,6 +8,7 @@ import type { Player } from "./player";
 import { refuse } from "./protocol";
 import { FIRST_TEAM, type Team, teamOf } from "./team";
 import { isWorth } from "./titles";
+import type { CurrentTournament } from "./written";
 
 export interface Tournament {
   id: number;

@@ -1,9 +1,9 @@
 import type { MouseRecord } from "#models/MouseModel";
-import type { TrapRecord } from "#models/UserRecord";
 import { findPrey, placeHere, statsHere } from "./here";
 import type { Visit } from "./place";
 import { owned, type Player } from "./player";
 import type { World } from "./world";
+import type { TrapRecord } from "./written";
 
 const SHIELD_LUCK = 7;
 

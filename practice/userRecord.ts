@@ -1,4 +1,3 @@
-import type { UserRecord } from "#models/UserRecord";
 import { DAY } from "#utils/DateUtil";
 import { BANS } from "./bans";
 import type { Call } from "./call";
@@ -8,6 +7,7 @@ import { countSlots } from "./market";
 import type { Player } from "./player";
 import { rankOf } from "./titles";
 import { countHooks, makeTrapRecord } from "./trap";
+import type { UserRecord } from "./written";
 
 /** Without a horn for so long, the trap hunts no more. */
 const TRAP_WATCH = 3 * DAY;

@@ -1,4 +1,4 @@
-import type { AdventureGoal, AdventureRecord, AdventureStatus } from "#models/Adventure";
+import type { AdventureStatus } from "#models/Adventure";
 import { award, type Rewards } from "../award";
 import type { Call } from "../call";
 import type { TitleType } from "../catalogue/titles";
@@ -6,6 +6,7 @@ import { feature, own } from "../feature";
 import { owned, type Player } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
+import type { AdventureGoal } from "../written";
 
 interface Adventure {
   name: string;
@@ -218,7 +219,7 @@ export const adventures = feature({
       });
     },
 
-    "get/adventure/me/:type"(call): AdventureRecord {
+    "get/adventure/me/:type"(call) {
       const { player, params, world } = call;
       const { type = "" } = params;
       const adventure = find(type);

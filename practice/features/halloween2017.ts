@@ -1,10 +1,10 @@
 import { HALLOWEEN } from "#models/EventData";
-import type { Aura, Halloween2016 } from "#models/UserRecord";
 import { HOUR } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
 import { refuse } from "../protocol";
+import type { Aura } from "../written";
 import { eventOf } from "./events";
 
 /** Of past years, for the views that nothing in the game opens any more. */
@@ -58,7 +58,7 @@ export const halloween2017 = feature({
       },
     },
   }),
-  told(player, call): { halloween2016?: Halloween2016; aura?: Record<string, Aura> } {
+  told(player, call): { halloween2016?: object; aura?: Record<string, Aura> } {
     if (!(HALLOWEEN in (player.user.event_data ?? {}))) return {};
     const doors = (types: string[], shut?: string) =>
       Object.fromEntries(

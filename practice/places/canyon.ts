@@ -1,10 +1,10 @@
 import { BIG_ZOZ_SPICE_RACK, type EventData } from "#models/EventData";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
-import type { LocationStats } from "#models/UserRecord";
 import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
+import type { LocationStats } from "../written";
 
 const TONIC = "wild_tonic_stat_item";
 const BOSS_CHEESE = "queso_river_boss_cheese";

@@ -125,7 +125,7 @@ const countAll = (types: readonly string[]): Record<string, number> =>
 
 export function armSetup(setup: Setup, { player, world }: Visit): void {
   const { weapon_id, weapon_skin_item_id, base_id, bait_id, trinket_id } = setup;
-  const has = (id: number | null) => id !== null && owned(player, id) > 0;
+  const has = (id: number | null | undefined) => id != null && owned(player, id) > 0;
   Object.assign(player.trap, { weapon_id, weapon_skin_item_id, base_id });
   player.trap.bait_id = has(bait_id) ? bait_id : null;
   player.trap.trinket_id = has(trinket_id) ? trinket_id : null;

@@ -172,7 +172,7 @@ export function tellSetups(islands: Islands, { player, world }: Visit): void {
   const tell = (key: string) => {
     const setup = setups[key];
     const is_active = Boolean(setup && isArmed(setup, player.trap));
-    const has = (id: number | null) => id === null || owned(player, id) > 0;
+    const has = (id: number | null | undefined) => id == null || owned(player, id) > 0;
     const can_arm_setup = Boolean(
       setup && !is_active && has(setup.bait_id) && has(setup.trinket_id),
     );

@@ -1,8 +1,12 @@
 import type { Model } from "#models/Model";
 import { Events } from "#utils/Events";
 import { isEqual, type List, toList } from "#utils/ObjectUtil";
+import type { Reader } from "#utils/read";
 
 type Id = string | number;
+
+/** As the server has sent it. */
+type Sent<Row> = { readonly [Name in keyof Row]?: unknown };
 
 /** Each comes at most once for a new list, when all of it and the changes of its models are in. */
 interface CollectionEvents {
@@ -16,13 +20,13 @@ interface CollectionEvents {
 
 /**
  * A list of the player's record, in the server's order; its rows are found by their id. It may be long, and every
- * reply brings it anew: a row becomes a model when somebody asks for it, and that model then follows the row.
+ * reply brings it anew: a row is read and becomes a model when somebody asks for it, and that model then follows the row.
  */
 export class Collection<
   Row extends object,
   Item extends Model<Row>,
 > extends Events<CollectionEvents> {
-  private rows: readonly Row[] = [];
+  private rows: readonly Sent<Row>[] = [];
   /** Id → index in `rows`. Most rows stay where they were, so a new list keeps the old indexes until one is wrong. */
   private indexes = new Map<string, number>();
   private areIndexesNew = true;
@@ -30,7 +34,8 @@ export class Collection<
 
   constructor(
     private readonly idName: keyof Row,
-    private readonly make: (row: Row) => Item,
+    private readonly read: Reader<Row>,
+    private readonly ItemClass: new (row: Row) => Item,
   ) {
     super();
   }
@@ -44,16 +49,16 @@ export class Collection<
     const row = this.find(key);
     let item = this.made.get(key);
     if (row && !item) {
-      item = this.make(row);
+      item = new this.ItemClass(this.read(row));
       this.made.set(key, item);
     }
     return item;
   }
 
   /** Takes a complete list: what it lacks is gone. */
-  set(rows: List<Row>): void {
+  set(rows: List<object>): void {
     const before = this.rows;
-    this.rows = toList(rows);
+    this.rows = toList(rows) as Sent<Row>[];
     this.areIndexesNew = false;
     const events = this.compareWith(before);
     if (events.length === 0) return;
@@ -61,7 +66,7 @@ export class Collection<
     const changes = new Map<Item, (keyof Row)[]>();
     for (const [id, item] of this.made) {
       const row = this.find(id);
-      if (row) changes.set(item, item.assign(row));
+      if (row) changes.set(item, item.assign(this.read(row)));
       else this.made.delete(id);
     }
     for (const [item, names] of changes) item.announce(names);
@@ -70,21 +75,21 @@ export class Collection<
   }
 
   /** What has happened since the list was that one. */
-  private compareWith(before: readonly Row[]): ("add" | "remove" | "change")[] {
+  private compareWith(before: readonly Sent<Row>[]): ("add" | "remove" | "change")[] {
     const { rows, idName } = this;
     let numKept = 0;
     let isChanged = false;
     /** By how much the rows have moved: nearly always as much as the one before. */
     let shift = 0;
     for (let index = 0; index < before.length; index += 1) {
-      const old = before[index] as Row;
+      const old = before[index] as Sent<Row>;
       if (rows[index + shift]?.[idName] !== old[idName]) {
         const now = this.indexOf(String(old[idName]));
         shift = now === undefined ? shift - 1 : now - index;
         if (now === undefined) continue;
       }
       numKept += 1;
-      isChanged ||= hasNews(rows[index + shift] as Row, old);
+      isChanged ||= hasNews(rows[index + shift] as Sent<Row>, old);
     }
     return [
       ...(numKept < rows.length ? (["add"] as const) : []),
@@ -93,7 +98,7 @@ export class Collection<
     ];
   }
 
-  private find(id: string): Row | undefined {
+  private find(id: string): Sent<Row> | undefined {
     return this.rows[this.indexOf(id) ?? -1];
   }
 

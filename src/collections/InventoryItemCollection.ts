@@ -1,18 +1,18 @@
 import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { InventoryItemModel } from "#models/InventoryItemModel";
-import type { InventoryItemRecord } from "#models/UserRecord";
+import { type InventoryItemRecord, readInventoryItem } from "#models/UserRecord";
 
 type ItemId = string | number | null | undefined;
 
 /** What a hunter holds. An item that he never had has no entry. */
 export class InventoryItemCollection extends Collection<InventoryItemRecord, InventoryItemModel> {
   constructor() {
-    super("item_id", row => new InventoryItemModel(row));
+    super("item_id", readInventoryItem, InventoryItemModel);
   }
 
   getNumOfItem(itemId: ItemId): number {
-    return Number(this.get(itemId)?.get("quantity") ?? 0);
+    return this.get(itemId)?.get("quantity") ?? 0;
   }
   hasNumOfItem(itemId: ItemId, quantity: number): boolean {
     return this.get(itemId) !== undefined && this.getNumOfItem(itemId) >= quantity;

@@ -1,13 +1,14 @@
-import type { JournalRecord } from "#models/UserRecord";
 import { Events } from "#utils/Events";
-import { type List, toList } from "#utils/ObjectUtil";
+import { anything, byKey, list, type Read, text } from "#utils/read";
+
+const readJournals = list({ template: text, tokens: byKey(anything), images: byKey(anything) });
 
 /** The journal entries that come with the player's record. */
 export class JournalEntryCollection extends Events<{ reset: [] }> {
-  models: JournalRecord[] = [];
+  models: Read<typeof readJournals> = [];
 
-  reset(rows: List<Partial<JournalRecord>>): void {
-    this.models = toList(rows).map(row => ({ template: "", tokens: {}, images: {}, ...row }));
+  reset(sent: unknown): void {
+    this.models = readJournals(sent);
     this.trigger("reset");
   }
 }

@@ -1,7 +1,7 @@
 import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { UserMouseModel } from "#models/UserMouseModel";
-import type { UserMouseRecord } from "#models/UserRecord";
+import { readUserMouse, type UserMouseRecord } from "#models/UserRecord";
 import type { List } from "#utils/ObjectUtil";
 
 type MouseId = string | number | null | undefined;
@@ -13,10 +13,10 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
   private numEventMiceCaught: number | undefined;
 
   constructor() {
-    super("mouse_id", row => new UserMouseModel(row));
+    super("mouse_id", readUserMouse, UserMouseModel);
   }
 
-  override set(rows: List<UserMouseRecord>): void {
+  override set(rows: List<object>): void {
     this.numCaughtByGroup = undefined;
     this.numEventMiceCaught = undefined;
     super.set(rows);

@@ -5,6 +5,7 @@ import { showBox } from "#core/screen/showBox";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
+import { guess } from "#utils/read";
 import { isOnPad } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -30,7 +31,7 @@ function openPageOf(
 }
 
 /** While it is out among the islands, no other one can be chosen. */
-const isAirshipHome = (): boolean => isOnPad(getHunter().get("location_stats") ?? {});
+const isAirshipHome = (): boolean => isOnPad(getHunter().read("location_stats", guess()));
 
 /** What there is to do where the player is. */
 export const TasksController = {

@@ -7,29 +7,24 @@ import { type Action, runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
-import type { FavouriteTrapSetup, TrapFavourites } from "#models/UserRecord";
+import type { FavouriteTrapSetup } from "#models/UserRecord";
 import { readJSON } from "#utils/StoredJSON";
 
 type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;
 
 const PATH = "action/trapfavourite/";
-const FREE_SLOTS = 3;
 
 /** The trap setups that the player has saved, in slots that count from 0. The server keeps them. */
 export const FavouriteTrapSetups = {
   /** Nothing for an empty slot. */
   get(slot: number | string): FavouriteTrapSetup | undefined {
-    const setup = saved()?.favourite_traps?.[slot];
-    return setup && Object.keys(setup).length > 0 ? setup : undefined;
+    return saved()?.favourite_traps[slot];
   },
 
   /** The slot of the setup that is armed. */
-  getCurrentFavourite: (): number | undefined => {
-    const slot = saved()?.current_favourite ?? undefined;
-    return slot === undefined ? undefined : Number(slot);
-  },
+  getCurrentFavourite: (): number | undefined => saved()?.current_favourite,
 
-  getMaxSetups: (): number => Number(saved()?.max_trap_favourite_slots ?? FREE_SLOTS),
+  getMaxSetups: (): number => saved()?.max_trap_favourite_slots ?? 0,
 
   findFreeSlot(): number | undefined {
     const slots = Array.from({ length: FavouriteTrapSetups.getMaxSetups() }, (_, slot) => slot);
@@ -59,7 +54,7 @@ export const FavouriteTrapSetups = {
     const skin = globals.objectFactory.getItem(setup.skin_id);
     const weapon = part === "weapon" && globals.objectFactory.getItem(itemId);
     const isMisfit = skin && weapon && skin.get("component_type") !== weapon.get("type");
-    update(slot, isMisfit ? { ...setup, skin_id: null } : setup, options);
+    update(slot, isMisfit ? { ...setup, skin_id: undefined } : setup, options);
   },
 
   setCurrentFavourite: (slot: number, options?: Options): Promise<boolean> =>
@@ -95,7 +90,7 @@ export const FavouriteTrapSetups = {
   },
 };
 
-const saved = (): TrapFavourites | undefined => Session.getUser()?.get("trap_favourite");
+const saved = () => Session.getUser()?.get("trap_favourite");
 
 async function update(
   slot: number,

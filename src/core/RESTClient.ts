@@ -22,6 +22,8 @@ export interface ErrorRecord {
 }
 
 export interface PostOptions<Reply> {
+  /** Makes of the server's words what the reply's type promises. */
+  read?: (sent: object) => Reply;
   data?: Fields;
   /** Milliseconds; 18000 without one. */
   timeout?: number;
@@ -107,9 +109,10 @@ class RESTClientClass extends Events<RESTClientEvents> {
     const sent = sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
       data: options.data,
       timeout: options.timeout,
-      success: (reply, statusText, request) => {
+      success: (sent, statusText, request) => {
+        const reply = options.read ? options.read(sent as object) : sent;
         settle(reply);
-        this.takeInUser(reply, request);
+        this.takeInUser(sent, request);
         options.success?.(reply, statusText, request);
         if (this.isOutdated() && path !== PLAYER) this.trigger("player.outdated");
       },

@@ -1,20 +1,23 @@
 import type { List } from "#utils/ObjectUtil";
+import { either, list, number, optional, type Read, record, text } from "#utils/read";
 
 export type AdventureStatus = "locked" | "available" | "completed" | "claimed";
 
-/** One step of an adventure. */
-export interface AdventureGoal {
-  category: "min_title" | "mouse" | "item";
+export const readGoal = record({
+  /** "min_title", "mouse" or "item". */
+  category: text,
   /** What to reach, catch or hold; of several items any one will do. */
-  type: string | string[];
+  type: either(list(text), text),
   /** Shown instead of what the catalogue says. The name is markup. */
-  custom?: { thumb?: string; name?: string } | null;
+  custom: optional({ thumb: text, name: text }),
   /** "complete", or anything else. */
-  status?: string;
-  cssClass?: string;
+  status: text,
+  cssClass: text,
   /** Of a requirement: how many to hold or to catch. */
-  qty?: number;
-}
+  qty: optional(number),
+});
+/** One step of an adventure. */
+export type AdventureGoal = Read<typeof readGoal>;
 
 export interface AdventureRecord {
   name: string;
@@ -49,12 +52,13 @@ export interface AdventureTitleGroup {
   adventures: List<AdventureEntry>;
 }
 
-/** The adventure that the player is on, as his record tells it. */
-export interface CurrentAdventure {
-  type?: string;
-  name?: string;
-  status?: AdventureStatus;
-  header_image?: string;
+export const readCurrentAdventure = record({
+  type: text,
+  name: text,
+  status: text,
+  header_image: text,
   /** The next one. */
-  goal?: AdventureGoal | null;
-}
+  goal: optional(readGoal),
+});
+/** The adventure that the player is on, as his record tells it. */
+export type CurrentAdventure = Read<typeof readCurrentAdventure>;

@@ -32,7 +32,7 @@ export interface StoreItem {
 }
 
 /** A product of the premium store. */
-export class DonationRewardModel extends Model<DonationRewardRecord> {
+export class DonationRewardModel extends Model<Partial<DonationRewardRecord>> {
   /** What it holds, the main item first. */
   getItems(): StoreItem[] {
     return toList(this.get("items"));

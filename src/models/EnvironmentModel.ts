@@ -32,7 +32,7 @@ export interface EnvironmentRecord {
 }
 
 /** A location. */
-export class EnvironmentModel extends Model<EnvironmentRecord> {
+export class EnvironmentModel extends Model<Partial<EnvironmentRecord>> {
   static readonly STATUS_ACTIVE = "active";
   static readonly STATUS_INACTIVE = "inactive";
   static readonly STATUS_LOCKED = "locked";

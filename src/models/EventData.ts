@@ -270,11 +270,11 @@ export interface ZavirChromeBitEventData {
 }
 
 /** As any record of the server. Only where the ghostships lie null says something, and stays. */
-export function readEvents(events: EventData): EventData {
+const readEvents = (events: EventData = {}): EventData => {
   const read = readRecord(events);
   const { stockpile_locations } = events[HALLOWEEN] ?? {};
   if (stockpile_locations) read[HALLOWEEN] = { ...read[HALLOWEEN], stockpile_locations };
   return read;
-}
+};
 
-export const eventsOf = (user: UserModel): EventData => user.get("event_data") ?? {};
+export const eventsOf = (user: UserModel): EventData => user.read("event_data", readEvents);

@@ -1,33 +1,35 @@
 import type { TrapModel } from "#models/TrapModel";
+import { byKey, number, optional, type Read, record, text, yes } from "#utils/read";
 
-/** The latest hunt, as the trap's `last_activity` tells it. */
-export interface HuntActivity {
+export const readActivity = record({
   /** Words: who sounded the horn ("linked", "passive" or another), then the outcome. */
-  class_name: string;
-  timestamp: number;
+  class_name: text,
+  timestamp: number,
   /** Who took the player along on a linked hunt. */
-  friend: string;
-  friend_snuid: string;
-  mouse_id: number;
+  friend: text,
+  friend_snuid: text,
+  mouse_id: number,
   /** The mouse's name, and the article before it. */
-  mouse: string | null;
-  article: string;
-  image: string;
-  thumbnail: string;
-  gold: number;
-  points: number;
+  mouse: optional(text),
+  article: text,
+  image: text,
+  thumbnail: text,
+  gold: number,
+  points: number,
   /** Item id to quantity. */
-  loot_items: Record<string, number>;
+  loot_items: byKey(number),
   /** Holds markup. */
-  prize: string;
+  prize: text,
   /** What the mouse took: "gold", "points" or anything else for bait. */
-  damage_type: string;
-  damage_value: number | null;
+  damage_type: text,
+  damage_value: optional(number),
   /** A second mouse may come with a hunt. */
-  is_bonus_hunt: boolean;
-  is_bonus_hunt_success: boolean;
-  bonus_mouse_name: string;
-}
+  is_bonus_hunt: yes,
+  is_bonus_hunt_success: yes,
+  bonus_mouse_name: text,
+});
+/** The latest hunt, as the trap's `last_activity` tells it. */
+export type HuntActivity = Read<typeof readActivity>;
 
 /** What an outcome word comes to: the mouse is caught, it gets away with the cheese, or none comes. */
 const OUTCOME_TYPES = {
@@ -46,8 +48,8 @@ const OUTCOME_TYPES = {
 export type HuntOutcome = keyof typeof OUTCOME_TYPES;
 export type HuntOutcomeType = (typeof OUTCOME_TYPES)[HuntOutcome];
 
-export const getLastActivity = (trap: TrapModel): Partial<HuntActivity> =>
-  trap.get("last_activity") ?? {};
+/** Without a hunt yet, none of its fields says anything. */
+export const getLastActivity = (trap: TrapModel): HuntActivity => trap.get("last_activity");
 
 /** "linked", "passive", or another word for a horn of the player's own. */
 export const getTurnKind = ({ class_name }: Partial<HuntActivity>): string =>

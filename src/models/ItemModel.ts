@@ -105,7 +105,7 @@ interface MessageItem {
   message?: string;
 }
 
-export class ItemModel extends Model<ItemRecord> {
+export class ItemModel extends Model<Partial<ItemRecord>> {
   isBait(): boolean {
     return this.get("classification") === "bait";
   }

@@ -20,7 +20,7 @@ export interface ListingRecord {
 }
 
 /** What the player can take out of a listing, and what he would get back with it. */
-export class ListingModel extends Model<ListingRecord> {
+export class ListingModel extends Model<Partial<ListingRecord>> {
   /** An order can't be worth more. */
   static readonly MAX_GOLD_ESCROW = 2 ** 32 - 2;
 

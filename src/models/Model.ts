@@ -18,13 +18,18 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
   /** Replaced on every change, never changed itself: so the server's record can stand here without a copy. */
   attributes: Readonly<Partial<Attributes>>;
 
-  constructor(attributes: Partial<Attributes> = {}) {
+  /** With `defaults`, `get` keeps the type's promise also for what has never come. */
+  constructor(
+    attributes: Partial<Attributes> = {},
+    private readonly defaults: Partial<Attributes> = {},
+  ) {
     super();
     this.attributes = attributes;
   }
 
-  get<Name extends keyof Attributes>(name: Name): Attributes[Name] | undefined {
-    return this.attributes[name];
+  get<Name extends keyof Attributes>(name: Name): Attributes[Name] {
+    const value = this.attributes[name];
+    return (value === undefined ? this.defaults[name] : value) as Attributes[Name];
   }
 
   /** Takes the whole record in, then announces what changed. Returns whether anything did. */

@@ -11,7 +11,7 @@ export interface MouseGroupRecord {
   banner_large: string;
 }
 
-export class MouseGroupModel extends Model<MouseGroupRecord> {
+export class MouseGroupModel extends Model<Partial<MouseGroupRecord>> {
   /** The server may write the list by number. */
   getMouseIds(): number[] {
     return toList(this.get("mouse_ids"));

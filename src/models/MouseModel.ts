@@ -28,7 +28,7 @@ export interface MouseRecord {
 }
 
 /** A breed of mouse. */
-export class MouseModel extends Model<MouseRecord> {
+export class MouseModel extends Model<Partial<MouseRecord>> {
   getGroup(): MouseGroupModel | undefined {
     return globals.objectFactory.getMouseGroup(this.get("group"));
   }

@@ -1,19 +1,20 @@
-import type { Flag } from "#models/Model";
+import { type Read, record, text, yes } from "#utils/read";
 
-/** A post of the game's news. `title`, `subtitle`, `description` and `body` are markup. */
-export interface NewsPostRecord {
-  id: number | string;
+export const readNewsPost = record({
+  id: text,
   /** "ptc": a note on changes to the game. */
-  category: string;
-  title: string;
-  subtitle: string;
-  description: string;
-  body: string;
+  category: text,
+  title: text,
+  subtitle: text,
+  description: text,
+  body: text,
   /** In words. */
-  date: string;
-  poster_name: string;
-  poster_snuid: string;
-  banner_visible: Flag;
-  banner_image_url: string;
-  banner_color: string;
-}
+  date: text,
+  poster_name: text,
+  poster_snuid: text,
+  banner_visible: yes,
+  banner_image_url: text,
+  banner_color: text,
+});
+/** A post of the game's news. `title`, `subtitle`, `description` and `body` are markup. */
+export type NewsPostRecord = Read<typeof readNewsPost>;

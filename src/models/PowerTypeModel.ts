@@ -6,7 +6,7 @@ export interface PowerTypeRecord {
   icon: string;
 }
 
-export class PowerTypeModel extends Model<PowerTypeRecord> {
+export class PowerTypeModel extends Model<Partial<PowerTypeRecord>> {
   /** The codes of the power types that locations ask for. */
   static readonly POWER_TYPES = {
     ARCANE: "arcn",

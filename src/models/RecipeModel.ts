@@ -26,7 +26,7 @@ const CATEGORY_TITLES = new Map([
 ]);
 
 /** A crafting recipe. */
-export class RecipeModel extends Model<RecipeRecord> {
+export class RecipeModel extends Model<Partial<RecipeRecord>> {
   static getCategoryTitle(classification: string): string {
     return CATEGORY_TITLES.get(classification) ?? "Other Item";
   }

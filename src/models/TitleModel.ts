@@ -17,7 +17,7 @@ export interface TitleRecord {
 }
 
 /** A hunter's rank. */
-export class TitleModel extends Model<TitleRecord> {
+export class TitleModel extends Model<Partial<TitleRecord>> {
   /** Where the server has no word of its own for hunters of one gender, the general one serves. */
   getTitle(gender?: string | null): string | undefined {
     const { name, name_female, name_male } = this.attributes;

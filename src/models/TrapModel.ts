@@ -1,7 +1,7 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
-import type { TrapRecord } from "#models/UserRecord";
+import { readTrap, type TrapRecord } from "#models/UserRecord";
 
 /** The places in the trap, by the classification of what fits there. */
 const SLOTS = {
@@ -18,6 +18,10 @@ export type TrapSlot = keyof typeof SLOTS;
 export class TrapModel extends Model<TrapRecord> {
   /** The width of the trap's picture, in pixels, for which its parts are placed. */
   static readonly TRAP_IMAGE_WIDTH = 350;
+
+  constructor(attributes?: Partial<TrapRecord>) {
+    super(attributes, readTrap.defaults);
+  }
 
   /** An id given as text equals the same number. */
   isArmedItem(itemId: string | number | null | undefined): boolean {
@@ -52,9 +56,9 @@ export class TrapModel extends Model<TrapRecord> {
 
   /** What is armed there has no effect here. A useless bait says nothing about the weapon. */
   isUseless(slot: TrapSlot): boolean {
-    const bait = Number(this.get("bait_rating"));
+    const bait = this.get("bait_rating");
     if (slot === "bait") return bait === 0;
-    return slot === "weapon" && bait !== 0 && Number(this.get("setup_rating")) === 0;
+    return slot === "weapon" && bait !== 0 && this.get("setup_rating") === 0;
   }
 
   /** A skin can change the weapon's power type. */

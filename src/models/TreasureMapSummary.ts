@@ -1,21 +1,22 @@
-import type { List } from "#utils/ObjectUtil";
+import { list, number, type Read, record, text, yes } from "#utils/read";
 
-/** A treasure map as a hunter's record tells it. */
-export interface TreasureMapSummary {
-  id: number;
-  name?: string;
+export const readMapSummary = record({
+  id: number,
+  name: text,
   /** "poster" for a wanted poster. */
-  map_class?: string;
-  thumbnail?: string;
-  num_found?: number;
-  num_total?: number;
-  is_complete?: boolean;
+  map_class: text,
+  thumbnail: text,
+  num_found: number,
+  num_total: number,
+  is_complete: yes,
   /** The mice that are still to be found live elsewhere. */
-  show_environment_warning?: boolean;
-  is_consolation_mode?: boolean;
+  show_environment_warning: yes,
+  is_consolation_mode: yes,
   /** Their `sn_user_id`s. So for the invited. */
-  hunters?: List<string>;
-  max_hunters?: number;
-  can_send_invite?: boolean;
-  pending_invite_snuids?: string[];
-}
+  hunters: list(text),
+  max_hunters: number,
+  can_send_invite: yes,
+  pending_invite_snuids: list(text),
+});
+/** A treasure map as a hunter's record tells it. */
+export type TreasureMapSummary = Read<typeof readMapSummary>;

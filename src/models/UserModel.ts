@@ -4,22 +4,25 @@ import { UserMouseCollection } from "#collections/UserMouseCollection";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { readEvents } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
-import type { UserRecord } from "#models/UserRecord";
+import { readTrap, readUser, type UserRecord } from "#models/UserRecord";
 import { HOUR, time } from "#utils/DateUtil";
-import { type List, readNumbers, readRecord, toList } from "#utils/ObjectUtil";
+import type { List } from "#utils/ObjectUtil";
+import { list, type Read, record, text } from "#utils/read";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
 
+const hints = list(text);
+const readHints = record({ bait: hints, base: hints, weapon: hints, trinket: hints });
 /** What to arm in the current location: ids or types of items. */
-export type TrapHints = Partial<
-  Record<"bait" | "base" | "weapon" | "trinket", List<number | string>>
->;
+export type TrapHints = Read<typeof readHints>;
+
+/** Parts of the record that only some screens show. Their readers come with them. */
+type Unread = "location_stats" | "event_data" | "halloween2016" | "crystal_library_progress";
 
 /** The player, or another hunter. */
 export class UserModel extends Model<UserAttributes> {
@@ -39,23 +42,31 @@ export class UserModel extends Model<UserAttributes> {
   private readonly inventory = new InventoryItemCollection();
   private readonly journalEntries = new JournalEntryCollection();
   private trapHints: TrapHints | undefined;
+  private readonly known = new Map<unknown, { sent: unknown; read: unknown }>();
 
-  constructor(record: Partial<UserRecord> = {}) {
-    super();
-    this.set(this.parse(record));
+  constructor(sent: object = {}) {
+    super({}, readUser.defaults);
+    this.set(this.parse(sent));
   }
 
-  /** Moves the record's parts into their own models and returns the rest, for `set`. */
-  parse(record: Partial<UserRecord>): Partial<UserAttributes> {
-    const { trap, mice, inventory, journals, ...attributes } = record;
-    if (trap) this.trap.set(readNumbers(trap));
-    if (mice) this.mice.set(toList(mice));
-    if (inventory) this.inventory.set(toList(inventory));
-    if (journals) this.journalEntries.reset(toList(journals));
-    const { location_stats, event_data } = attributes;
-    if (location_stats) attributes.location_stats = readRecord(location_stats);
-    if (event_data) attributes.event_data = readEvents(event_data);
-    return readNumbers(attributes);
+  /** Reads what the server has sent, moves its parts into their own models and returns the rest, for `set`. */
+  parse(sent: object): Partial<UserAttributes> {
+    const { trap, mice, inventory, journals, ...attributes } = readUser(sent);
+    if (trap) this.trap.set(readTrap(trap));
+    if (mice) this.mice.set(mice as List<object>);
+    if (inventory) this.inventory.set(inventory as List<object>);
+    if (journals) this.journalEntries.reset(journals);
+    return attributes;
+  }
+
+  /** A part of the record, read once: `user.read("location_stats", readHarbour)`. */
+  read<Part>(name: Unread, read: (sent: never) => Part): Part {
+    const sent = this.attributes[name];
+    const known = this.known.get(read);
+    if (known && known.sent === sent) return known.read as Part;
+    const part = read(sent as never);
+    this.known.set(read, { sent, read: part });
+    return part;
   }
 
   /** The local times are right before any change is announced. */
@@ -169,7 +180,8 @@ export class UserModel extends Model<UserAttributes> {
       success(this.trapHints);
       return;
     }
-    RESTClient.post<TrapHints>("get/hint/bait,base,weapon,trinket", {
+    RESTClient.post("get/hint/bait,base,weapon,trinket", {
+      read: readHints,
       data: { limit: 15 },
       success: hints => {
         this.trapHints = hints;

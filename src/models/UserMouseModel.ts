@@ -11,7 +11,7 @@ export class UserMouseModel extends Model<UserMouseRecord> {
   static readonly BADGE_TYPES = BADGE_TYPES;
 
   getNumCatches(): number {
-    return Number(this.get("num_catches") ?? 0);
+    return this.get("num_catches");
   }
 
   getBadgeType(): Badge | "none" {

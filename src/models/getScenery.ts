@@ -1,4 +1,5 @@
 import type { UserModel } from "#models/UserModel";
+import { guess } from "#utils/read";
 
 /** Locations that look different by their state: a field of `location_stats`, its value, the look. */
 const CHANGING = [
@@ -16,7 +17,7 @@ const CHANGING = [
 /** What the player sees round him: the location's type, or with its look "sand_dunes_corrupted". */
 export function getScenery(user: UserModel): string {
   const type = user.getPlaceType();
-  const stats = user.get("location_stats") ?? {};
+  const stats = user.read("location_stats", guess());
   const change = CHANGING.find(
     ([place, field, value]) =>
       place === type && (stats[field] === value || Boolean(stats[field]) === value),

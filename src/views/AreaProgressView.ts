@@ -3,6 +3,7 @@ import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
 import { quietMoment } from "#utils/quietMoment";
+import { guess } from "#utils/read";
 import {
   DEFAULT_FACE,
   EMPTY_FACE,
@@ -50,7 +51,7 @@ export class AreaProgressView extends View {
   private getFace(makeFace: Faces[string] | undefined): Face | undefined {
     const { model } = this.options;
     try {
-      return makeFace?.((model.get("location_stats") ?? {}) as never, model);
+      return makeFace?.(model.read("location_stats", guess<never>()), model);
     } catch (error) {
       // A record of an unknown shape: the way to the tasks stays open.
       reportError(error);

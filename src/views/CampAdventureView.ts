@@ -13,9 +13,8 @@ export class CampAdventureView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const adventure = model.get("most_relevant_adventure") ?? {};
-    const hasAdventure = Object.keys(adventure).length > 0;
-    if (!hasAdventure || !UserSettings.isEnabled("isAdventureBookEnabled")) return undefined;
+    const adventure = model.get("most_relevant_adventure");
+    if (!adventure || !UserSettings.isEnabled("isAdventureBookEnabled")) return undefined;
     const { name, status, header_image, goal } = adventure;
     const isOpen = status !== "claimed" && status !== "completed";
     const { text, thumbnail, href } =

@@ -6,7 +6,6 @@ import {
   type HuntActivity,
   type HuntOutcomeType,
 } from "#models/HuntOutcome";
-import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { type Bonus, huntResult, noHunt } from "#templates/views/HuntResultView";
 import { View } from "#ui/View";
@@ -32,8 +31,8 @@ export class HuntResultView extends View {
   }
 
   protected override content() {
-    const activity: Partial<HuntActivity> = getLastActivity(this.options.model.getTrap());
-    if (Object.keys(activity).length === 0) return noHunt();
+    const activity = getLastActivity(this.options.model.getTrap());
+    if (!activity.class_name && !activity.timestamp) return noHunt();
 
     const mouse = globals.objectFactory.getMouse(activity.mouse_id);
     const name = mouse?.get("name") ?? activity.mouse ?? "";
@@ -49,7 +48,7 @@ export class HuntResultView extends View {
         unattracted: undefined,
       }[outcomeType ?? "caught"],
       bonus: getBonus(activity, outcomeType === "missed"),
-      ago: getTimestampString(activity.timestamp ?? 0),
+      ago: getTimestampString(activity.timestamp),
       hasLink: this.options.showLink ?? true,
     });
   }
@@ -57,20 +56,20 @@ export class HuntResultView extends View {
 
 /** Some mice bring no gold, and some words for an outcome are newer than this client. */
 function getShownOutcome(
-  { gold, mouse }: Partial<HuntActivity>,
+  { gold, mouse }: HuntActivity,
   outcomeType: HuntOutcomeType | undefined,
   name: string,
 ): HuntOutcomeType {
-  if (Number(gold) > 0 || outcomeType === "caught") return "caught";
-  return mouse === null || !name ? "unattracted" : "missed";
+  if (gold > 0 || outcomeType === "caught") return "caught";
+  return mouse === undefined || !name ? "unattracted" : "missed";
 }
 
-function getBonus(activity: Partial<HuntActivity>, isMiss: boolean): Bonus | undefined {
+function getBonus(activity: HuntActivity, isMiss: boolean): Bonus | undefined {
   const { is_bonus_hunt, is_bonus_hunt_success: isCaught, bonus_mouse_name: name } = activity;
-  if (!isYes(is_bonus_hunt) || !name) return undefined;
+  if (!is_bonus_hunt || !name) return undefined;
   const missed = isMiss ? "and missed" : "but missed";
   const caught = isMiss ? "but caught" : "and";
-  return { phrase: isYes(isCaught) ? caught : missed, article: getArticle(name), name };
+  return { phrase: isCaught ? caught : missed, article: getArticle(name), name };
 }
 
 function getTimestampString(timestamp: number): string {

@@ -9,6 +9,7 @@ import { showItemSwitch } from "#ui/itemBox";
 import { openPopup } from "#ui/openPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
+import { guess } from "#utils/read";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
 const TONIC = "wild_tonic_stat_item";
@@ -87,7 +88,7 @@ export class MiniEventBigZozBannerView extends View {
       this.toggleBubble("tonic");
       return;
     }
-    const isOn = Boolean(model.get("location_stats")?.[tonic.state]);
+    const isOn = Boolean(model.read("location_stats", guess())[tonic.state]);
     const item = ownedItem(model, TONIC);
     showItemSwitch(item, {
       isOn,

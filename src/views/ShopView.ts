@@ -8,6 +8,7 @@ import { shopPage } from "#templates/views/ShopView";
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { LongListView } from "#ui/LongListView";
 import { hasArrivedInDuvidaz } from "#utils/IntroV2Util";
+import { guess } from "#utils/read";
 import { KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
 import { buyStarter, countStarters } from "#views/item_purchase/buyStarter";
 import { kingsCartWords, showKingsCartTip } from "#views/shopfronts/kingsCart";
@@ -68,8 +69,10 @@ export class ShopView extends LongListView {
   protected override content() {
     const { user, shop, kingsCartMode, front } = this.options;
     const place = user.getEnvironment();
-    const { dragon_slayer_teaser: teaser }: QuesoGeyserLocationStats =
-      user.get("location_stats") ?? {};
+    const { dragon_slayer_teaser: teaser } = user.read(
+      "location_stats",
+      guess<QuesoGeyserLocationStats>(),
+    );
     const offers = this.starter ? [this.starter] : this.offers.slice(0, this.numDrawn);
     return shopPage({
       // Nobody stands behind an empty counter.

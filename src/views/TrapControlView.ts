@@ -56,8 +56,9 @@ export class TrapControlView extends View {
     const oldLayers = this.before.get("image_transparent");
     this.changedLayers = LAYERS.filter(layer => layers?.[layer] !== oldLayers?.[layer]);
     // Only what leaves is drawn a second time.
-    const leaving = { ...oldLayers };
-    for (const layer of LAYERS) if (!this.changedLayers.includes(layer)) delete leaving[layer];
+    const leaving = oldLayers && { ...oldLayers };
+    for (const layer of LAYERS)
+      if (leaving && !this.changedLayers.includes(layer)) leaving[layer] = "";
     this.trapImage = this.place(trap);
     this.oldTrapImage = this.place(new TrapModel({ image_transparent: leaving }));
 

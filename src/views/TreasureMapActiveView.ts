@@ -12,7 +12,7 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
-import type { UserRecord } from "#models/UserRecord";
+import { UserModel } from "#models/UserModel";
 import { treasureMap } from "#templates/views/TreasureMapActiveView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
@@ -269,12 +269,13 @@ export class TreasureMapActiveView extends View {
     const { snuid = "" } = dataset;
     const { map } = this;
     const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
-    runAction<Partial<UserRecord>>(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
+    runAction(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
+      read: sent => new UserModel(sent),
       message: "Loading...",
-      success: async resp => {
+      success: async hunter => {
         const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
         if (this.isClosed) return;
-        const card = new TreasureMapFriendView({ resp, map, snuid });
+        const card = new TreasureMapFriendView({ hunter, map, snuid });
         showPopup(card.on("changed", () => this.render()).on("transferred", this.checkUp));
       },
     });

@@ -1,21 +1,19 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { globals } from "#globals";
 import { isYes } from "#models/Model";
 import type { MapSeat, TreasureMapRecord } from "#models/TreasureMapRecord";
-import type { UserRecord } from "#models/UserRecord";
+import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { favouriteStar } from "#ui/star";
 import { profileHref } from "#utils/HunterLinks";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import captain from "~icons/things/crown-gold?raw";
 import "./TreasureMapFriendView.css";
 
 interface Card {
-  resp: Partial<UserRecord>;
+  hunter: UserModel;
   map: TreasureMapRecord;
   snuid: string;
   seat: MapSeat | undefined;
@@ -23,16 +21,12 @@ interface Card {
   me: string | undefined;
 }
 
-export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult {
-  const { first_name, middle_name, last_name, gender, title_id, environment_id } = resp;
-  const { objectFactory } = globals;
+export function hunterCard({ hunter, map, snuid, seat, me }: Card): TemplateResult {
+  const { first_name, middle_name, last_name } = hunter.attributes;
   const isMe = snuid === String(me);
   const name = [first_name, middle_name, last_name].filter(Boolean).join(" ");
-  const title = objectFactory.getTitle(title_id);
-  const place = objectFactory.getEnvironment(environment_id);
-  const clue = objectFactory.getItem("map_clue_stat_item")?.get("item_id");
-  const allClues =
-    toList(resp.inventory).find(({ item_id }) => Number(item_id) === Number(clue))?.quantity ?? 0;
+  const title = hunter.getTitle();
+  const allClues = hunter.getInventory().getNumOfItemByType("map_clue_stat_item");
   const goals = map.map_class === "poster" ? "Mice found on this map" : "Clues found on this map";
   return html`
     ${popupTitle(name)}
@@ -43,9 +37,9 @@ export function hunterCard({ resp, map, snuid, seat, me }: Card): TemplateResult
       ${seat?.user_id && !isMe ? favouriteStar(isYes(seat.is_favourite), name) : nothing}
     </div>
     <p class="hunterTitle">
-      ${title ? html`<img src=${title.getTitleIcon(gender) ?? ""} alt=""> ${markup(title.getTitle(gender))}` : nothing}
+      ${title ? html`<img src=${hunter.getTitleIcon() ?? ""} alt=""> ${markup(title.getTitle(hunter.getGender()))}` : nothing}
     </p>
-    <p>Location: <b>${markup(place?.get("name"))}</b></p>
+    <p>Location: <b>${markup(hunter.getEnvironment()?.get("name"))}</b></p>
     <p>
       ${goals}: <b>${map.clues?.[snuid] ?? 0}</b><br>
       All-time clues found: <b>${allClues}</b><br>

@@ -4,15 +4,15 @@ import { goTo } from "#core/screen/goTo";
 import { markPlace } from "#core/screen/markPlace";
 import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
-import type { UserRecord } from "#models/UserRecord";
+import type { UserModel } from "#models/UserModel";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
 import { ask } from "#ui/ask";
 import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
-  /** His own record, as far as others may know it. */
-  resp: Partial<UserRecord>;
+  /** As far as others may know it. */
+  hunter: UserModel;
   map: TreasureMapRecord;
   snuid: string;
 }
@@ -58,8 +58,8 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
 
   private transfer(): void {
     if (isDoubled()) return;
-    const { map, snuid, resp } = this.options;
-    const name = [resp.first_name, resp.last_name].filter(Boolean).join(" ");
+    const { map, snuid, hunter } = this.options;
+    const name = [hunter.get("first_name"), hunter.get("last_name")].filter(Boolean).join(" ");
     ask(
       "Transfer Map Ownership",
       `${name} will immediately become map owner. You cannot undo this action.`,

@@ -1,14 +1,13 @@
 import { expect, test } from "vitest";
 import { Collection } from "#collections/Collection";
 import { Model } from "#models/Model";
+import { either, number, type Read, record, text } from "#utils/read";
 
-interface Row {
-  id: number | string;
-  size: number;
-}
+const readRow = record({ id: either(number, text), size: number });
+type Row = Read<typeof readRow>;
 
 const makeCollection = (...sizes: [id: Row["id"], size: number][]) => {
-  const collection = new Collection<Row, Model<Row>>("id", row => new Model(row));
+  const collection = new Collection<Row, Model<Row>>("id", readRow, Model<Row>);
   collection.set(sizes.map(([id, size]) => ({ id, size })));
   return collection;
 };

@@ -49,6 +49,12 @@ test("a record that can't be read stays and sends nothing", async () => {
 
 const NET = { weapon_id: 1, base_id: null, trinket_id: null, skin_id: 3, bait_id: null };
 
+/** As a reply does. */
+const tell = (sent: object) => {
+  const user = Session.getUser();
+  user?.set(user.parse(sent));
+};
+
 /** A player who owns four slots. The second one holds a setup. */
 function savedSetup(): void {
   giveCatalogue({
@@ -58,7 +64,7 @@ function savedSetup(): void {
     ],
     skin: [{ item_id: 3, type: "silk", component_type: "net" }],
   });
-  Session.getUser()?.set({
+  tell({
     trap_favourite: {
       favourite_traps: { 0: null, 1: { ...NET, name: "A" } },
       current_favourite: 0,
@@ -132,7 +138,7 @@ test("a slot is free when it holds nothing; without a record there are three", (
   savedSetup();
   expect(FavouriteTrapSetups.getCurrentFavourite()).toBe(0);
   expect(FavouriteTrapSetups.findFreeSlot()).toBe(0);
-  Session.getUser()?.set({
+  tell({
     trap_favourite: {
       favourite_traps: { 0: { ...NET, name: "B" }, 1: { ...NET, name: "A" } },
       current_favourite: null,

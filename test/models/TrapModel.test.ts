@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 
 test("an item is armed by its id, as number or text, or by its type", () => {
-  const trap = new TrapModel({ weapon_id: 1, bait_id: null });
+  const trap = new TrapModel({ weapon_id: 1, bait_id: undefined });
   expect([trap.isArmedItem("1"), trap.isArmedItem(2), trap.isArmedItem(null)]).toEqual([
     true,
     false,
@@ -23,7 +23,7 @@ test("an item is armed by its id, as number or text, or by its type", () => {
 });
 
 test.each([
-  [null, "hdr"],
+  [undefined, "hdr"],
   [2, "hdr"],
   [3, "shdw"],
 ])("with the skin %j the power type is %s", (weapon_skin_item_id, powerType) => {

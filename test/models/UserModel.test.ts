@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
+import { number, record } from "#utils/read";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
 
@@ -65,17 +66,21 @@ describe("a record", () => {
 
   test("may write its numbers as texts; a name of digits stays one", () => {
     const user = new UserModel();
-    const location_stats = { wall: { health: "-3" }, wave: "2.5", state: "day", boss: null };
-    const event_data = { lunarnewyear: { luck: "4", current_row: null, giver_name: "12" } };
-    const trap = { power: "5", bait_id: null };
-    take(user, { gold: "12", name: "007", trap, location_stats, event_data });
-    expect(user.attributes).toStrictEqual({
-      gold: 12,
-      name: "007",
-      location_stats: { wall: { health: -3 }, wave: 2.5, state: "day" },
-      event_data: { lunarnewyear: { luck: 4, giver_name: "12" } },
-    });
-    expect(user.getTrap().attributes).toStrictEqual({ power: 5, bait_id: null });
+    take(user, { gold: "12", name: "007", trap: { power: "5", bait_id: null } });
+    expect(user.attributes).toEqual({ gold: 12, name: "007" });
+    expect(user.getTrap().attributes).toEqual({ power: 5 });
+  });
+
+  test("keeps the state of the place for whoever can read it, once", () => {
+    const user = new UserModel();
+    const read = vi.fn(record({ speed: number }));
+    take(user, { location_stats: { speed: "7", sails: 4 } });
+    expect(user.read("location_stats", read)).toEqual({ speed: 7 });
+    take(user, { gold: 1, location_stats: { speed: "7", sails: 4 } });
+    user.read("location_stats", read);
+    expect(read).toHaveBeenCalledOnce();
+    take(user, { location_stats: { speed: 8 } });
+    expect(user.read("location_stats", read)).toEqual({ speed: 8 });
   });
 
   test("may write its lists by number", () => {
@@ -160,7 +165,7 @@ test("an armed bait or charm counts only while there is some left", () => {
 });
 
 test("trap hints are asked for once, and again when the player has changed", async () => {
-  const hints = { bait: [1, "brie"] };
+  const hints = { bait: ["1", "brie"], base: [], weapon: [], trinket: [] };
   answer("get/hint/bait,base,weapon,trinket", hints);
   const user = new UserModel();
   const load = () => new Promise(success => user.loadTrapHints({ success }));

@@ -22,12 +22,12 @@ let user: UserModel;
 let view: CampTournamentView;
 
 function open(more: Partial<CurrentTournament>): void {
-  user = new UserModel({ current_tournament: { ...TOURNAMENT, ...more } as CurrentTournament });
+  user = new UserModel({ current_tournament: { ...TOURNAMENT, ...more } });
   view = new CampTournamentView({ model: user }).render();
 }
 const text = () => textOf(view.element);
 const change = (more: Partial<CurrentTournament> | null) =>
-  user.set({ current_tournament: more && ({ ...TOURNAMENT, ...more } as CurrentTournament) });
+  user.set(user.parse({ current_tournament: more && { ...TOURNAMENT, ...more } }));
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(() => {

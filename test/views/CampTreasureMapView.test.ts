@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { Client } from "#core/Client";
-import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
 import { CampTreasureMapView } from "#views/CampTreasureMapView";
 
@@ -13,7 +12,7 @@ const MAP = {
   max_hunters: 5,
 };
 
-function open(map: TreasureMapSummary | null) {
+function open(map: object | null) {
   const { element } = new CampTreasureMapView({
     model: new UserModel({ most_relevant_map: map }),
   }).render();

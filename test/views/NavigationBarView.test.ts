@@ -3,9 +3,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserSettings } from "#core/UserSettings";
-import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { NavigationBarView } from "#views/NavigationBarView";
 import { giveCatalogue } from "../catalogue";
 import { settled } from "../screen";
@@ -16,8 +14,8 @@ const ENDED_TUTORIAL = { num_active_turns: 100 };
 let user: UserModel;
 let bar: NavigationBarView;
 
-function open(record: Partial<UserRecord>): void {
-  user = new UserModel({ sn_user_id: "wx_1", ...record });
+function open(record: object): void {
+  user = new UserModel({ sn_user_id: "wx_1", user_id: 7, ...record });
   Session.setUser(user);
   bar = new NavigationBarView().render();
   // The tray has no rows before it was opened.
@@ -29,8 +27,9 @@ const find = (selector: string) => bar.element.querySelector<HTMLElement>(select
 const tap = (selector: string) => find(selector)?.click();
 const badge = (selector: string) => find(`${selector} .badge`)?.textContent;
 const isTrayOpen = () => find(".extendedNavigation")?.classList.contains("show");
-const posts = (...ids: number[]) =>
-  ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }) as NewsPostRecord);
+const posts = (...ids: number[]) => ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }));
+/** As a reply does. */
+const tell = (sent: object) => user.set(user.parse(sent));
 
 beforeEach(() => {
   Dispatcher.off();
@@ -64,12 +63,12 @@ describe("badges", () => {
     expect(badge(".friends")).toBeUndefined();
     expect(Client.localStorage.getItem("last_read_friend_invite_id")).toBe("9");
 
-    user.set({ friend_invite_ids: [5, 7, 9, 12], news: { gdn: posts(4), last_read_id: 3 } });
+    tell({ friend_invite_ids: [5, 7, 9, 12], news: { gdn: posts(4), last_read_id: 3 } });
     expect([badge(".friends"), badge(".news"), badge(".more")]).toEqual(["1", "1", "2"]);
 
     // A list with gaps, as some servers write it.
-    const invites = { 0: 5, 3: 12 } as unknown as number[];
-    user.set({ friend_invite_ids: invites });
+    const invites = { 0: 5, 3: 12 };
+    tell({ friend_invite_ids: invites });
     expect(badge(".friends")).toBe("1");
 
     answer("action/settings", {});
@@ -78,7 +77,7 @@ describe("badges", () => {
   });
 
   test("a tutorial player has a short tray and no badge until the tutorial ends", () => {
-    Client.localStorage.setItem("IntroV2Util::hasCompletedIntro:undefined", 0);
+    Client.localStorage.setItem("IntroV2Util::hasCompletedIntro:7", 0);
     open({ news: { gdn: posts(4), last_read_id: 3 } });
     expect([find(".gifts") !== null, find(".news"), badge(".more")]).toEqual([
       true,
@@ -96,7 +95,7 @@ test("old news is passed over for a player who has read none, with one request a
   let reply = (_: object) => {};
   answer("action/newsposts", () => new Promise(resolve => (reply = resolve)));
   open({ ...ENDED_TUTORIAL, news: { gdn: posts(8, 7), last_read_id: 0 } });
-  user.set({ news: { gdn: posts(9, 8, 7), last_read_id: "0" } });
+  tell({ news: { gdn: posts(9, 8, 7), last_read_id: "0" } });
   expect(badge(".more")).toBeUndefined();
   expect(requests.map(request => request.fields.id)).toEqual(["8"]);
 

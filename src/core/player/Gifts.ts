@@ -35,7 +35,7 @@ function readRecent(): SearchableFriend[] {
   return Array.isArray(stored) ? stored.filter(friend => friend?.snuid) : [];
 }
 
-type Asked = Parameters<typeof askHere>[1];
+type Asked = Omit<NonNullable<Parameters<typeof askHere>[1]>, "read">;
 
 /** What the game knows of the player's gifts. Requests that fail tell him so, and bring nothing. */
 export const Gifts = {

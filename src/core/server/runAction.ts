@@ -8,6 +8,8 @@ import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
+  /** Makes of the server's words what the reply's type promises. */
+  read?: (sent: object) => Reply;
   data?: Fields;
   /** What the loader says meanwhile. Absent: no loader, because the screen itself shows that something is going on. */
   message?: Content;
@@ -48,8 +50,18 @@ export function runAction<Reply = unknown>(
   path: string,
   action: Action<Reply> = {},
 ): Promise<boolean> {
-  const { data, message, success, refusal, refused, failed, is_recoverable, isFromPopup, ended } =
-    action;
+  const {
+    read,
+    data,
+    message,
+    success,
+    refusal,
+    refused,
+    failed,
+    is_recoverable,
+    isFromPopup,
+    ended,
+  } = action;
   const name = `${path}?${encodeForm(data ?? {})}`;
   if (running.has(name)) {
     ended?.();
@@ -65,6 +77,7 @@ export function runAction<Reply = unknown>(
 
   return new Promise(settle => {
     RESTClient.post<Reply>(path, {
+      read,
       data,
       is_recoverable,
       success: reply => {

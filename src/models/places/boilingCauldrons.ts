@@ -8,6 +8,7 @@ import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
+import { guess } from "#utils/read";
 
 export const HUT = "halloween_event_location";
 export const QUEST = "halloween_boiling_cauldron";
@@ -138,5 +139,7 @@ export const isPayable = ({ cost }: Offer): boolean => cost !== undefined && !is
 /** Undefined for a recipe that nobody knows, and for a list that isn't there. */
 export const findOffer = (user: UserModel, category: string, type: string): Offer | undefined =>
   category === "cheese" || category === "potion"
-    ? offersOf(user, user.get("location_stats") ?? {}, category).find(each => each.type === type)
+    ? offersOf(user, user.read("location_stats", guess()), category).find(
+        each => each.type === type,
+      )
     : undefined;

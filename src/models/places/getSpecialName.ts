@@ -1,5 +1,6 @@
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import type { UserModel } from "#models/UserModel";
+import { guess } from "#utils/read";
 
 const CORRUPTED_NAMES: Record<string, string> = {
   sand_dunes: "Sand Crypts",
@@ -10,5 +11,5 @@ const CORRUPTED_NAMES: Record<string, string> = {
 /** Three places of the desert go by another name while they are corrupted. */
 export function getSpecialName(user: UserModel, environment: EnvironmentModel): string | undefined {
   const name = CORRUPTED_NAMES[environment.get("type") ?? ""];
-  return user.get("location_stats")?.is_corrupted && name ? name : environment.get("name");
+  return user.read("location_stats", guess()).is_corrupted && name ? name : environment.get("name");
 }

@@ -60,7 +60,7 @@ export class AdventureView extends View<{ claimed: [] }> {
     const { model, adventure_type } = this.options;
     const { adventure } = this;
     const { status } = adventure;
-    const current = model.get("most_relevant_adventure") ?? {};
+    const current = model.get("most_relevant_adventure");
     const isLocked = status === "locked";
     return adventurePage({
       adventure,
@@ -68,9 +68,9 @@ export class AdventureView extends View<{ claimed: [] }> {
       groups: isLocked ? [this.getRequirements()] : toList(adventure.goals),
       places: this.getPlaces(),
       powerTypes: this.getPowerTypes(),
-      canSwitch: status === "available" && current.type !== adventure_type,
+      canSwitch: status === "available" && current?.type !== adventure_type,
       next:
-        status === "claimed" && current.type && current.status !== "claimed" ? current : undefined,
+        status === "claimed" && current?.type && current.status !== "claimed" ? current : undefined,
       isClaimLate: this.isClaimLate,
     });
   }

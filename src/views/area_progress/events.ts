@@ -1,3 +1,4 @@
+import { eventsOf } from "#models/EventData";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
@@ -90,7 +91,7 @@ function winterFace(
   item: string,
   ...news: string[]
 ): Face {
-  const event = user.get("event_data")?.winterhunt;
+  const event = eventsOf(user).winterhunt;
   if (!event) return SAME_FACE;
   const lines = [line`${label}: ${event.items?.[item]?.quantity_formatted}`, ...news];
   const golems = toList(event.golems);

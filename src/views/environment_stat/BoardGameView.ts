@@ -137,7 +137,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     });
   }
 
-  protected fetchBoard({ success, ...answers }: Action<Board>): void {
+  protected fetchBoard({ success, ...answers }: Omit<Action<Board>, "read">): void {
     const { path, field } = this.game;
     runAction<Record<string, Board>>(`get/${path}`, {
       ...answers,

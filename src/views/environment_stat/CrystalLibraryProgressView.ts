@@ -1,9 +1,11 @@
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type { UserModel } from "#models/UserModel";
 import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";
 import { confirmAction } from "#utils/NativeUIUtil";
+import { guess } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const LIBRARY = "zugzwang_library";
@@ -31,7 +33,9 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
 
   protected override content() {
     return crystalLibraryProgress(
-      Object.values(this.model.get("crystal_library_progress") ?? {})[0],
+      Object.values(
+        this.model.read("crystal_library_progress", guess<CrystalLibraryProgress>()),
+      )[0],
     );
   }
 

@@ -12,6 +12,7 @@ import { showItem } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
+import { guess } from "#utils/read";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 
@@ -113,7 +114,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
 
   /** As the server sent it: any field may be missing, and none is null. */
   protected get stats(): Stats {
-    return (this.model.get("location_stats") ?? {}) as Stats;
+    return this.model.read("location_stats", guess<Stats>());
   }
 
   protected owned(itemIdOrType: string | number): OwnedItem {

@@ -3,6 +3,7 @@ import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { birthdayInfo } from "#templates/views/environment_stat/MessageBirthdayInfoView";
 import { View } from "#ui/View";
+import { guess } from "#utils/read";
 import { DateCountdownView } from "#views/DateCountdownView";
 
 /** How long the game's birthday lasts, and what helps at its factory. */
@@ -11,7 +12,7 @@ export class MessageBirthdayInfoView extends View {
 
   constructor(private readonly model: UserModel) {
     super("birthdayInfoView vezazaTipsHelpView");
-    const stats: SuperBrieFactoryLocationStats = model.get("location_stats") ?? {};
+    const stats = model.read("location_stats", guess<SuperBrieFactoryLocationStats>());
     const { start_date = null, end_date = null, is_shutdown = false } = stats;
     this.countdown = this.addChild(
       new DateCountdownView({

@@ -13,6 +13,7 @@ import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
+import { guess } from "#utils/read";
 
 interface Options {
   model: UserModel;
@@ -34,7 +35,7 @@ export class MessageBirthdayRoomView extends View {
 
   protected override content() {
     const { model, room, mice } = this.options;
-    const stats: SuperBrieFactoryLocationStats = model.get("location_stats") ?? {};
+    const stats = model.read("location_stats", guess<SuperBrieFactoryLocationStats>());
     const { level = {}, can_upgrade_levels = {}, current_room } = stats.factory_atts ?? {};
     const levels = toList(room.levels);
     const current = level[room.type] ?? 1;

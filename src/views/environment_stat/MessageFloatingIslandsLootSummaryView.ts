@@ -9,6 +9,7 @@ import { lootSummary } from "#templates/views/environment_stat/MessageFloatingIs
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 import { readRecord } from "#utils/ObjectUtil";
+import { guess } from "#utils/read";
 
 /** What the last expedition has brought. */
 export class MessageFloatingIslandsLootSummaryView extends View {
@@ -27,7 +28,7 @@ export class MessageFloatingIslandsLootSummaryView extends View {
   protected override content() {
     const { model, flight_log } = this.options;
     const log = readRecord(flight_log);
-    const { airship } = (model.get("location_stats") ?? {}) as FloatingIslandsLocationStats;
+    const { airship } = model.read("location_stats", guess<FloatingIslandsLocationStats>());
     return lootSummary({
       log,
       airship,

@@ -6,6 +6,7 @@ import { FOREST, FUEL } from "#models/places/folkloreForest";
 import type { UserModel } from "#models/UserModel";
 import { writeBook } from "#templates/views/environment_stat/MessageTableOfContentsWriteBookConfirmView";
 import { View } from "#ui/View";
+import { guess } from "#utils/read";
 
 /** Asks with what the next book is written. */
 export class MessageTableOfContentsWriteBookConfirmView extends View {
@@ -43,7 +44,7 @@ export class MessageTableOfContentsWriteBookConfirmView extends View {
   }
 
   private get stats(): TableOfContentsLocationStats {
-    return (this.model.get("location_stats") ?? {}) as TableOfContentsLocationStats;
+    return this.model.read("location_stats", guess<TableOfContentsLocationStats>());
   }
 
   protected override content() {

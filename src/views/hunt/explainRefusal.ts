@@ -30,8 +30,8 @@ export function explainRefusal(user: UserModel): Explanation | undefined {
   const activity = getLastActivity(user.getTrap());
   const kind = getTurnKind(activity);
   if (kind === "linked") {
-    const elapsed = toCountDownString(time() - (activity.timestamp ?? time()));
-    const friendPicture = getProfilePicture(activity.friend_snuid ?? "");
+    const elapsed = toCountDownString(time() - activity.timestamp);
+    const friendPicture = getProfilePicture(activity.friend_snuid);
     return { notice: { kind, elapsed, friend: activity.friend, friendPicture } };
   }
   if (kind === "passive")
@@ -45,6 +45,6 @@ export function explainRefusal(user: UserModel): Explanation | undefined {
         overlay: true,
       },
     };
-  const elapsed = HORN_PAUSE - (user.get("next_activeturn_seconds") ?? HORN_PAUSE);
+  const elapsed = HORN_PAUSE - user.get("next_activeturn_seconds");
   return { notice: { kind: "alreadyHunted", elapsed: toCountDownString(elapsed) } };
 }

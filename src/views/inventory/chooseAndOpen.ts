@@ -4,6 +4,7 @@ import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
 import { plainText } from "#utils/markup";
+import { guess } from "#utils/read";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
@@ -11,7 +12,7 @@ import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 export const isBarred = (item: ItemModel, user: UserModel): boolean =>
   item.get("type") === "crude_pollutinum_convertible" &&
   user.getPlaceType() === "pollution_outbreak" &&
-  Number(user.get("location_stats")?.pollution ?? 0) > 0;
+  Number(user.read("location_stats", guess()).pollution ?? 0) > 0;
 
 /** Opens it; who has several says how many. */
 export function chooseAndOpen(item: ItemModel, user: UserModel): void {

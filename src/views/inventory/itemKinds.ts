@@ -1,6 +1,7 @@
 import { html, nothing } from "lit-html";
 import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
+import { eventsOf } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
 import { isYes } from "#models/Model";
@@ -96,7 +97,7 @@ const KINDS: Record<string, Kind | undefined> = {
   stat: {
     tell: (item, user) => {
       const game = GAMES[item.get("type") ?? ""];
-      const isOn = game && (!game.event || game.event in (user.get("event_data") ?? {}));
+      const isOn = game && (!game.event || game.event in eventsOf(user));
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
     },
     act: item => GAMES[item.get("type") ?? ""]?.play(),

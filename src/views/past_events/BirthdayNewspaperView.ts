@@ -7,6 +7,7 @@ import {
   stories,
 } from "#templates/views/past_events/BirthdayNewspaperView";
 import { View } from "#ui/View";
+import { guess } from "#utils/read";
 
 /** The last year that the mice have changed, and the first that is true again. */
 const BOSS_YEAR = 2017;
@@ -31,10 +32,11 @@ export class BirthdayNewspaperView extends View {
 
   /** The newest first. */
   private listPapers(): Newspaper[] {
-    const stats = this.options.model.get("location_stats") as
-      | BirthdayNewspaperLocationStats
-      | undefined;
-    const { years = {}, furthest_year, boss_status = "" } = stats ?? {};
+    const stats = this.options.model.read(
+      "location_stats",
+      guess<BirthdayNewspaperLocationStats>(),
+    );
+    const { years = {}, furthest_year, boss_status = "" } = stats;
     const isBossFree = boss_status === "available" || boss_status === "unavailable";
     const papers = Object.entries(years)
       .filter(([, { is_unlocked }]) => is_unlocked)

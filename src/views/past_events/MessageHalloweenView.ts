@@ -1,10 +1,10 @@
 import { globals } from "#globals";
 import { eventsOf, SPOOKY_SHUFFLE } from "#models/EventData";
+import { readHalloween2016 } from "#models/halloween2016";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { pillowcaseEvent } from "#templates/views/past_events/MessageHalloweenView";
 import { View } from "#ui/View";
-import { toEntries, toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { showShuffle } from "#views/environment_stat/playGame";
 
@@ -18,13 +18,12 @@ export class MessageHalloweenView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const popup = model.get("halloween2016")?.pillowcase_event_popup;
-    if (!popup) return undefined;
+    const popup = model.read("halloween2016", readHalloween2016).pillowcase_event_popup;
     return pillowcaseEvent(
       ownedItem(model, SHUFFLE_TICKET).quantity,
-      toList(popup.regions).map(({ name, environments }) => ({
+      popup.regions.map(({ name, environments }) => ({
         name,
-        places: toEntries(environments).flatMap(([id, { status, error }]) => {
+        places: Object.entries(environments).flatMap(([id, { status, error }]) => {
           const place = globals.objectFactory.getEnvironment(id)?.attributes;
           return place ? [{ ...place, id, status, isOpen: !error }] : [];
         }),

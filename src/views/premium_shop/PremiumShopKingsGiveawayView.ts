@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
-import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
+import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
 import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { saleBanner } from "#templates/views/premium_shop/PremiumShopKingsGiveawayView";
@@ -36,7 +36,7 @@ const format = (seconds: number): string => {
 /** Cheese for less, while the King gives things away. */
 export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainerView {
   constructor({ model }: { model: UserModel }) {
-    const events = model.get("event_data") ?? {};
+    const events = eventsOf(model);
     const end = events[KINGS_GIVEAWAY_END];
     const countdown = new CountdownView({ format });
     super(

@@ -3,7 +3,7 @@ import { ownAddress } from "#core/screen/ownAddress";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { PREMIUM_SHOP_SALE } from "#models/EventData";
+import { eventsOf, PREMIUM_SHOP_SALE } from "#models/EventData";
 import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -101,7 +101,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private makeTabs(): Tab[] {
     const { user, place } = this.options;
-    const { is_enabled, tab_name } = user.get("event_data")?.[PREMIUM_SHOP_SALE] ?? {};
+    const { is_enabled, tab_name } = eventsOf(user)[PREMIUM_SHOP_SALE] ?? {};
     const tab = (name: string, title: string, view: Tab["view"], path = ""): Tab => ({
       name,
       title,

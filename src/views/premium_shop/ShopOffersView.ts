@@ -2,7 +2,7 @@ import { buyReward } from "#actions/buyReward";
 import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
-import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
 import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
@@ -48,7 +48,7 @@ export class ShopOffersView extends View {
 
   protected override content() {
     const { promotion } = this;
-    const events = this.options.user.get("event_data") ?? {};
+    const events = eventsOf(this.options.user);
     const limited = listLimitedOffers();
     const reward = this.getPromoted();
     return shopOffers({

@@ -184,7 +184,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     });
   }
 
-  private post(action: "send" | "delete", { data, success, ...more }: Action): void {
+  private post(action: "send" | "delete", { data, success, ...more }: Omit<Action, "read">): void {
     const { type, sn_user_id } = this.options;
     runAction<Reply>(`action/corkboard/${type}`, {
       ...more,

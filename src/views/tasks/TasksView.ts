@@ -5,6 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { propertyCount } from "#utils/ObjectUtil";
+import { guess } from "#utils/read";
 import { openPlace } from "#views/environment_stat/places";
 
 /** The place where the player is, and what else he has to do at the time. */
@@ -67,7 +68,7 @@ const tabsOf = (model: UserModel, subtab?: string): Tab[] => [
     name: "crystalLibrary",
     title: labels.crystalLibrary,
     address: "tasks/page/crystalLibrary",
-    isHidden: propertyCount(model.get("crystal_library_progress") ?? {}) === 0,
+    isHidden: propertyCount(model.read("crystal_library_progress", guess())) === 0,
     view: async () => {
       const { CrystalLibraryProgressView } = await import(
         "#views/environment_stat/CrystalLibraryProgressView"

@@ -1,4 +1,3 @@
-import type { UserRecord } from "#models/UserRecord";
 import { findMouse } from "../../../practice/catalogue/find";
 
 export interface Case {
@@ -9,7 +8,7 @@ export interface Case {
   /** Type of what is armed. */
   bait?: string;
   charm?: string;
-  user?: Partial<UserRecord>;
+  user?: Record<string, unknown>;
   /** The texts of the face, one after the other. */
   says: string;
   look?: string;

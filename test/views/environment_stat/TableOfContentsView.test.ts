@@ -65,7 +65,7 @@ test("a hunt's words are counted and written row by row; a new volume counts fro
   vi.useFakeTimers();
   const { page, user } = await visit("table_of_contents", { stats: written("novel", 0, 9, 50, 0) });
   const hunt = async (timestamp: number, stats: TableOfContentsLocationStats) => {
-    user.getTrap().set({ last_activity: { timestamp } });
+    user.set(user.parse({ trap: { last_activity: { timestamp } } }));
     user.set({ location_stats: { ...stats } });
     await vi.advanceTimersByTimeAsync(0);
   };

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
-import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { FriendActionsView } from "#views/social/FriendActionsView";
 import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
-const map = (id: number, more: Partial<TreasureMapSummary> = {}): TreasureMapSummary => ({
+const map = (id: number, more = {}) => ({
   id,
   name: `Map ${id}`,
   map_class: `class${id}`,
@@ -16,13 +14,13 @@ const map = (id: number, more: Partial<TreasureMapSummary> = {}): TreasureMapSum
   pending_invite_snuids: [],
   ...more,
 });
-const byClass = (...maps: TreasureMapSummary[]) =>
+const byClass = (...maps: ReturnType<typeof map>[]) =>
   Object.fromEntries(maps.map(each => [each.map_class, each]));
 const FRIEND = { is_friend: true, friend_status: "accepted" };
 
 interface Case {
-  me?: Partial<UserRecord>;
-  other?: Partial<UserRecord>;
+  me?: object;
+  other?: object;
   state?: string;
 }
 

@@ -5,6 +5,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { recycler } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import { View } from "#ui/View";
+import { guess } from "#utils/read";
 import { winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { PARTS, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
@@ -39,7 +40,7 @@ export class WinterHuntGolemRecycleView extends View {
   }
 
   protected override content() {
-    const { recycle = {} } = (this.model.get("location_stats") ?? {}) as WinterHuntLocationStats;
+    const { recycle = {} } = this.model.read("location_stats", guess<WinterHuntLocationStats>());
     const snow = ownedItem(this.model, SNOW);
     return recycler(
       winterItem(this.model, SNOW),
@@ -62,7 +63,7 @@ export class WinterHuntGolemRecycleView extends View {
     return ownedItem(this.model, type).id ?? 0;
   }
 
-  private run(name: string, action: (answers: Action) => void): void {
+  private run(name: string, action: (answers: Omit<Action, "read">) => void): void {
     if (this.busy.has(name)) return;
     this.busy.add(name);
     this.render();

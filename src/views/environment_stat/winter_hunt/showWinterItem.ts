@@ -9,6 +9,7 @@ import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { markup, plainText } from "#utils/markup";
+import { guess } from "#utils/read";
 import { removeLastWord } from "#utils/StringUtil";
 import {
   BELL,
@@ -23,14 +24,14 @@ const SOLD = [HAT, BELL, SPIRIT, ...PECORINI];
 
 /** An item, as the record of the place counts it. */
 export function winterItem(model: UserModel, type: string): OwnedItem {
-  const { items } = (model.get("location_stats") ?? {}) as WinterHuntLocationStats;
+  const { items } = model.read("location_stats", guess<WinterHuntLocationStats>());
   const item = ownedItem(model, type);
   return { ...item, quantity: Number(items?.[type]?.quantity ?? item.quantity) };
 }
 
 /** Tells about an item of the event, and what one can do with it. */
 export function showWinterItem(model: UserModel, type: string): void {
-  const stats = (model.get("location_stats") ?? {}) as WinterHuntLocationStats;
+  const stats = model.read("location_stats", guess<WinterHuntLocationStats>());
   const item = winterItem(model, type);
   const buy = SOLD.includes(type) ? { buttonHref: shopOf(item) } : undefined;
   if (type === SPIRIT)
