@@ -146,8 +146,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   }
 
   private claim(): void {
-    this.postActionQuest<CrateReply>("claim", FACTORY, {
-      message: "Claiming...",
+    this.postClaim<CrateReply>("claim", FACTORY, () => this.factory.can_claim, {
       failed: boxFor("Error"),
       success: ({ result }) => {
         if (!result?.reward) return;

@@ -119,7 +119,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
   private claim(): void {
     // The reply clears the record of it.
     const { reward_type } = this.stats;
-    this.postActionQuest("claim", QUEST, {
+    this.postClaim("claim", QUEST, () => this.stats.reward_type, {
       refusal: "Couldn't claim reward",
       refusalText: NOT_FOLLOWING,
       success: () => showRewards("Well done!", reward_type ? [[reward_type, 1]] : []),

@@ -72,8 +72,8 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
     interface Reply {
       result?: { foreword_farm_harvest_bin?: List<ForewordFarmHarvestGroup> };
     }
-    this.postActionQuest<Reply>("claim_harvest", QUEST, {
-      message: "Claiming...",
+    const isWaiting = () => isYes(this.stats.harvest_bin?.can_claim);
+    this.postClaim<Reply>("claim_harvest", QUEST, isWaiting, {
       success: ({ result }) =>
         showPopup(
           new MessageForewordFarmHarvestSummaryView(toList(result?.foreword_farm_harvest_bin)),

@@ -187,8 +187,8 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   }
 
   private claim(): void {
-    this.postActionQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", QUEST, {
-      message: "Claiming...",
+    const isWaiting = () => isYes(this.stats.reward_track?.can_claim);
+    this.postClaim<{ result?: { rewards?: BrewRewards } }>("claim_reward", QUEST, isWaiting, {
       success: ({ result }) => showSpookyReward(result),
     });
   }

@@ -1,5 +1,8 @@
 import { armOrDisarm } from "#actions/arm";
+import { runOrFindOut } from "#actions/findOut";
+import type { Reward } from "#actions/openItem";
 import { postQuest } from "#actions/quest";
+import { watchBag } from "#actions/watchBag";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { catchUp } from "#core/server/fetchPlayer";
@@ -9,6 +12,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { showItem } from "#ui/itemBox";
+import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -169,5 +173,39 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     // The answer may have been lost, and not the change.
     if (!isDone) catchUp().then(this.redraw);
     return isDone;
+  }
+
+  /** What the player has earned here. `isWaiting` tells whether it is still there. */
+  protected async postClaim<Reply>(
+    action: string,
+    quest: string,
+    isWaiting: () => unknown,
+    { data, success, ...answers }: Omit<Action<Reply>, "ended">,
+  ): Promise<void> {
+    const bag = watchBag();
+    await runOrFindOut<Reply>(
+      `action/quest/${quest}`,
+      {
+        message: "Claiming...",
+        refusal: "Hmm.",
+        ...answers,
+        data: { ...data, action },
+        ended: this.redraw,
+        success: reply => (reply ? success?.(reply) : this.tellGains(bag.listGains())),
+      },
+      { what: "your reward", done: "was claimed" },
+      () => !isWaiting(),
+    );
+    this.redraw();
+  }
+
+  /** For lack of the server's own words. */
+  private tellGains(gains: readonly Reward[]): void {
+    if (gains.length === 0) showBox("Success!", undefined);
+    else
+      showRewards(
+        "You found the following:",
+        gains.map(({ type, quantity }) => [type, quantity]),
+      );
   }
 }

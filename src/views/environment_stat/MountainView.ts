@@ -90,8 +90,8 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   }
 
   private claim(): void {
-    this.postActionQuest<{ result?: { rewards?: Rewards } }>("claim", "mountain", {
-      message: "Claiming...",
+    const isWaiting = () => this.stats.boulder_status === "can_claim";
+    this.postClaim<{ result?: { rewards?: Rewards } }>("claim", "mountain", isWaiting, {
       success: ({ result }) => {
         const found = toList(result?.rewards).map(({ item, qty }): Found => [item, qty]);
         if (found.length > 0)

@@ -145,8 +145,8 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   }
 
   private claim(action: "claim" | "claim_dusted"): void {
-    this.postActionQuest<{ result?: { rewards?: GeyserClaimRewards } }>(action, QUEST, {
-      message: "Claiming...",
+    const isWaiting = () => this.stats.state === "claim";
+    this.postClaim<{ result?: { rewards?: GeyserClaimRewards } }>(action, QUEST, isWaiting, {
       success: ({ result }) => {
         const { model } = this;
         const rewards = result?.rewards;

@@ -125,8 +125,8 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
   }
 
   private claim(): void {
-    this.postActionQuest<{ result?: { data?: RiftValourClaimResult } }>("claim", QUEST, {
-      message: "Claiming...",
+    const isWaiting = () => this.stats.can_claim;
+    this.postClaim<{ result?: { data?: RiftValourClaimResult } }>("claim", QUEST, isWaiting, {
       success: ({ result }) => {
         if (result?.data) showPopup(new MessageRiftValourRewardView(result.data));
       },

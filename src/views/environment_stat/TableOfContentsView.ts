@@ -128,7 +128,8 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
 
   /** Nobody gets anything for a blank page. */
   private publish(action: string, message: string): void {
-    this.postActionQuest<Reply>(action, QUEST, {
+    const isWritten = () => isYes(this.stats.is_writing) || isYes(this.stats.can_claim);
+    this.postClaim<Reply>(action, QUEST, isWritten, {
       message,
       success: ({ result }) => {
         const book = result?.table_of_contents_claimed_book;

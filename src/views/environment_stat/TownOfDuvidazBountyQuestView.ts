@@ -102,7 +102,8 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   private claim(): void {
     WexholtEventTracker.logEvent("click_claim_reward");
     const rewards = rewardsOf(Object.entries(this.stats.bounty?.rewards ?? {}));
-    this.postActionQuest("claim_reward", QUEST, {
+    const isWaiting = () => this.stats.status === "claimable";
+    this.postClaim("claim_reward", QUEST, isWaiting, {
       message: "Claiming reward...",
       success: () => showBox("Great Work!", rewardsText(rewards), { showCloseButton: true }),
     });

@@ -1,9 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
+import { globals } from "#globals";
 import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
-import { boxes, settled, tap, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
@@ -102,6 +103,23 @@ test("while the workshop sleeps, no forge looks as if it worked", async () => {
   const { page } = await visit("winter_hunt_workshop", { stats: { ...stats, workshop } });
   const words = [...page.querySelectorAll(".makerButton .caption")].map(textOf);
   expect(words.slice(0, 2)).toEqual(["Asleep", "8 hunts"]);
+});
+
+test("what a golem has brought is told although the answer was lost", async () => {
+  const back = { ...stats, golems: [golem(0, { state: "complete" })] };
+  await visit("winter_hunt_grove", { stats: back });
+  answer("action/quest/winter_hunt", () => {
+    throw new TypeError("no line");
+  });
+  const shard = globals.objectFactory.getItem("golem_upgrade_stat_item")?.get("item_id");
+  answer("get/user/me", {
+    sn_user_id,
+    location_stats: stats,
+    inventory: [{ item_id: shard, quantity: 7 }],
+  });
+  click(".claimButton");
+  await vi.waitFor(() => expect(boxText()).toContain("7"));
+  expect(boxes.at(-1)?.title).toBe("You found the following:");
 });
 
 test("what the ice shield has lost is still there when the bag changes a moment later", async () => {

@@ -111,7 +111,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     return { model: this.model, environment_type: this.type };
   }
 
-  private getGolem(slot: string | undefined): Golem | undefined {
+  private getGolem(slot: string | number | undefined): Golem | undefined {
     return golemsOf(this.stats)[Number(slot)];
   }
 
@@ -146,8 +146,8 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   private claim(golem: Golem | undefined): void {
     if (!golem) return;
     const { slot, level, environment } = golem;
-    this.postActionQuest<{ result?: { golem_rewards?: GolemRewards } }>("claim_reward", QUEST, {
-      message: "Claiming...",
+    const isBack = () => this.getGolem(slot)?.state === "complete";
+    this.postClaim<{ result?: { golem_rewards?: GolemRewards } }>("claim_reward", QUEST, isBack, {
       data: { slot },
       success: ({ result }) => {
         const place = globals.objectFactory.getEnvironment(environment?.type);
