@@ -16,7 +16,9 @@ export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
 export const disarmSlots = (classifications: readonly string[], answers?: Action) =>
   runAction(`action/disarmclassification/${classifications}`, answers);
 
-/** For the buttons of `#ui/armButton`. `answers`: for a screen that doesn't follow the trap. */
+/**
+ * Taps on the buttons of `#ui/armButton`. `answers`: for a screen that isn't redrawn when the trap changes.
+ */
 export function armOrDisarm(
   { classList, dataset }: HTMLElement,
   event: Event,

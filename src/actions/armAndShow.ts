@@ -24,7 +24,7 @@ interface Swaps {
 
 let swaps: Swaps | undefined;
 
-/** For the trap page, once: what has just been changed. */
+/** The last changes of the trap, for the trap page. They can be taken once. */
 export function takeSwaps(): Swaps | undefined {
   const taken = swaps;
   swaps = undefined;
@@ -32,8 +32,9 @@ export function takeSwaps(): Swaps | undefined {
 }
 
 /**
- * Called before the trap changes. What it returns then goes to the trap, where what was armed before leaves, what
- * is new drops in, and the numbers count on. Who has gone elsewhere meanwhile stays there.
+ * Remembers the trap before a change. Call what it returns after the change: it leads to the trap, where the
+ * old parts leave, the new ones drop in, and the numbers count on. A player who has gone elsewhere meanwhile
+ * stays there.
  */
 export function prepareSwaps(): (extraDelay?: number) => void {
   const switching = getHunter().getTrap().attributes;
@@ -65,7 +66,7 @@ async function disarmItem(item: ItemModel): Promise<void> {
   if (await disarm(item.get("item_id") ?? 0, { refusal: "Couldn't disarm component" })) showSwaps();
 }
 
-/** For the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
+/** Taps on the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
 export const armTaps = (arming?: Arming): Handlers => ({
   ".armButton.green": ({ dataset }) => {
     const item = globals.objectFactory.getItem(dataset.itemid);

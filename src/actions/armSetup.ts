@@ -9,7 +9,7 @@ import { globals } from "#globals";
 import { missingRank } from "#models/missingTitle";
 import type { TrapSlot } from "#models/TrapModel";
 
-/** A trap never goes without these: a setup that names none leaves the armed one in place. */
+/** Parts that a trap always has: a setup that names none leaves the armed one in place. */
 const FIXED: TrapSlot[] = ["weapon", "base"];
 const LOOSE: TrapSlot[] = ["bait", "trinket", "skin"];
 
@@ -26,7 +26,7 @@ export function armSetup(slot: number): void {
   const showSwaps = prepareSwaps();
   const endLoader = showLoader("Arming...");
 
-  // By the time of a reply, another hunter may play.
+  // Drops the step if another hunter plays by the time of the reply.
   const goOn = (step: () => void) => () => {
     if (Session.getUser() === hunter) step();
     else endLoader();

@@ -2,7 +2,7 @@ import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 
-/** Orders a product the way it is sold to this player. */
+/** Sells a product in the way that suits this player. */
 export function buyReward(reward: DonationRewardModel): void {
   const { externalSku, limited_purchase_quantity } = reward.attributes;
   if (limited_purchase_quantity && externalSku)

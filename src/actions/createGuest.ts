@@ -5,15 +5,15 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 
 interface Answers {
-  /** The player is in the session, which starts after this. */
+  /** Runs when the player is in the session, before the session starts. */
   success: (player: UserModel) => void;
-  /** Without a record: there is an account, but its player didn't come. */
+  /** Without a record: the account was made, but its player didn't come. */
   error: (record?: ErrorRecord) => void;
 }
 
 /**
- * An account for somebody who plays for the first time. Returns what gives it up: whatever comes
- * after that starts nothing.
+ * Makes an account for somebody who plays for the first time. Returns a function that gives it up: whatever
+ * comes after that starts nothing.
  */
 export function createGuest({ success, error }: Answers): () => void {
   let isWanted = true;
@@ -29,7 +29,7 @@ export function createGuest({ success, error }: Answers): () => void {
     error(record);
   };
 
-  // The request carries no login of whoever played before.
+  // The request must not carry the login of whoever played before.
   Session.setLoginToken(null);
   RESTClient.post<{ login_token?: string }>("login", {
     data: { create: true },
@@ -40,7 +40,7 @@ export function createGuest({ success, error }: Answers): () => void {
         success: player => {
           if (!isWanted) return;
           isWanted = false;
-          // Kept only now: a page that is opened anew before this begins anew, too.
+          // The login is kept only now: a page that is opened anew before this begins anew, too.
           Session.setLoginToken(login_token);
           Session.setAnonymous(true);
           success(player);

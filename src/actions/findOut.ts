@@ -15,20 +15,23 @@ import { hasConnection } from "#utils/NetworkUtil";
  * - `runAction` and then `lookAgain` is for what the open screen shows by itself and what does no harm if done twice.
  */
 
-/** No answer came, or none that can be read. */
+/** Whether no answer came, or none that can be read. */
 export const isLost = (record: ErrorRecord): boolean =>
   Number(record.code) === RESTClient.ERROR_CODE_MISC;
 
-/** For the requests that look: the player didn't ask, and the server is slow. */
+/**
+ * Options of the requests that look: a failure shows nothing, because the player didn't ask, and the server
+ * is slow.
+ */
 export const LOOK = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
 
-/** A slow server has done by then what it is going to do. In milliseconds. */
+/** Milliseconds in which a slow server has done whatever it is going to do. */
 const PATIENCE = 12_000;
 const LONGER = 2000;
 
 type Look = () => boolean | Promise<boolean | undefined>;
 
-/** Undefined: nobody can tell. */
+/** Repeats `look` until it knows the answer. Undefined: nobody can tell. */
 export async function lookUntilDone(
   look: Look,
   request?: ServerRequest,
@@ -42,20 +45,26 @@ export async function lookUntilDone(
   }
 }
 
-/** An answer came, though none that can be read. 502 to 504 come from a gate that has given up waiting, too. */
+/**
+ * Whether the server has ended its work: an answer came, though none that can be read. 502 to 504 come from a
+ * gate that has given up waiting, too.
+ */
 const isEnded = ({ status } = { status: 0 } as Pick<ServerRequest, "status">): boolean =>
   status > 0 && ![502, 503, 504].includes(status);
 
 interface Words {
-  /** What was to be done: "your gift". */
+  /** The thing that was asked for: "your gift". */
   what: string;
-  /** "was sent". */
+  /** What happens to it: "was sent". */
   done: string;
-  /** The popup where it was tapped stays below the box. */
+  /** The action was tapped in a popup, which stays below the box. */
   isFromPopup?: boolean;
 }
 
-/** Resolves to whether it was done; if not, the player has read so. */
+/**
+ * Finds out whether something was done although its answer is lost, and resolves to that. If it wasn't, the
+ * player has read so.
+ */
 export async function findOut(
   { what, done, isFromPopup: isOnTop }: Words,
   look: Look,
@@ -77,7 +86,7 @@ export async function findOut(
 }
 
 export interface Deed<Reply> extends Omit<Action<Reply>, "success"> {
-  /** It was done. There is no reply if the answer was lost. */
+  /** Runs when it was done. There is no reply if the answer was lost. */
   success?: (reply: Reply | undefined) => void;
 }
 

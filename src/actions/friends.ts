@@ -13,14 +13,14 @@ interface Words {
   /** The title of the box that tells of a failure. */
   failed: string;
   failure: string;
-  /** The server's own words, if it has any, come before `failure`. */
+  /** Shows the server's own words, if it has any, before `failure`. */
   tellsReason?: boolean;
 }
 
 const MEDIUM = "gold medium fluid";
 const SMALL = "red small fluid";
 
-/** What the player can do about his friendship with another hunter. */
+/** Changes of the player's friendship with another hunter. */
 const ACTIONS = {
   send: {
     title: "Friend Request",
@@ -65,7 +65,7 @@ export type FriendAction = keyof typeof ACTIONS;
 
 const REQUEST = { failed: "Friend Request", tellsReason: true };
 
-/** What he answers to those who have asked for his friendship. */
+/** The player's answers to those who have asked for their friendship. */
 const ANSWERS = {
   accept: {
     ...REQUEST,
@@ -95,7 +95,7 @@ interface Hunter {
   name: string;
 }
 
-/** Asks the player first. Whatever fails is told in a box, and nothing has changed. */
+/** Asks the player, then changes the friendship. Any failure is told in a box, and nothing has changed. */
 export const changeFriendship = (
   action: FriendAction,
   hunter: Hunter,
@@ -103,7 +103,7 @@ export const changeFriendship = (
   { tellsReason = false } = {},
 ): void => change(action, { ...ACTIONS[action], tellsReason }, hunter, success);
 
-/** The same for a request that waits. */
+/** Asks the player, then answers a friend request. */
 export const answerFriendRequest = (
   answer: FriendAnswer,
   hunter: Hunter,

@@ -24,15 +24,15 @@ const explain = explainRestriction(
 );
 
 /**
- * "lost": no answer came. "told": the player has read why it failed, and closed the box. "elsewhere": what has
- * happened takes him away from here.
+ * "lost": no answer came. "told": the player has read why it failed, and closed the box. "elsewhere": the
+ * failure leads the player to another screen.
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
 const exchange = (
   path: string,
   message?: string,
-  /** After a lost answer. */
+  /** Whether it was done after all, when the answer is lost. */
   isDone?: (request?: ServerRequest) => Promise<boolean>,
 ): Promise<Answer | Trouble> =>
   new Promise(resolve => {
@@ -58,7 +58,7 @@ const exchange = (
     });
   });
 
-/** To one friend. `sent` runs when he has it. */
+/** Sends a gift to one friend. `sent` runs when the friend has it. */
 export async function sendGift(
   friend: string,
   { type, giftIndex }: SendableGift,
@@ -90,7 +90,7 @@ export async function sendGift(
 const claimPath = (...parts: string[]): string =>
   ["action/claimgift", getHunter().get("sn_user_id") ?? "", ...parts].join("/");
 
-/** Resolves to whether the player has it. */
+/** Claims a gift. Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   const { social_gift_hash, claim_unique_hash } = gift;
   const isGone = async () => {
@@ -107,7 +107,7 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   return isYes(answer.success);
 }
 
-/** How many gifts of a kind the player has got at once: 0 when there were none. */
+/** Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. */
 export async function claimAllGifts(kind: "allfree" | "allpaid"): Promise<number | Trouble> {
   const answer = await exchange(claimPath(kind));
   if (typeof answer === "string") return answer;

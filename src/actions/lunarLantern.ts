@@ -9,7 +9,7 @@ import { type Content, markup } from "#utils/markup";
 export const LANTERN = "lny_2023_lantern_stat_item";
 export const DUMPLINGS = ["lunar_new_year_2017_cheese", "lunar_new_year_2018_cheese"] as const;
 const CANDLES = ["lny_unlit_lantern_stat_item", "lny_unlit_lantern_2018_stat_item"] as const;
-/** Sold in the premium shop. */
+/** Items that the premium shop sells. */
 const PREMIUM: readonly string[] = [DUMPLINGS[1], CANDLES[1]];
 
 export const isPremium = (type: string): boolean => PREMIUM.includes(type);
@@ -19,7 +19,7 @@ export const toShop = {
   buttonHref: "#/shops/premium",
 };
 
-/** What the lantern needs, each with how it stands: "armed", "lit", "off", or nothing when it can't be used. */
+/** An item of the lantern, and how it stands: "armed", "lit", "off", or nothing when it can't be used. */
 export interface LanternItem extends OwnedItem {
   state: "armed" | "lit" | "off" | "";
 }
@@ -32,7 +32,10 @@ export const listCheeses = (user: UserModel): LanternItem[] =>
 
 export const hasLantern = (user: UserModel): boolean => ownedItem(user, LANTERN).quantity > 0;
 
-/** What burns now: "double" is the white candle's work, "triple" the red one's. */
+/**
+ * The colour of the candle that burns. The server calls the light of the white one "double", that of the red
+ * one "triple".
+ */
 export function getFlame(user: UserModel): "white" | "red" | undefined {
   const { lantern_status = "" } = eventsOf(user)[LUNAR_NEW_YEAR] ?? {};
   if (lantern_status.includes("triple")) return "red";
@@ -49,7 +52,7 @@ export const listCandles = (user: UserModel): LanternItem[] => {
   });
 };
 
-/** Whatever candle was tapped: the one that burns goes out. */
+/** Lights a candle. If one burns already, that one goes out, whichever was tapped. */
 export function lightOrExtinguish(
   user: UserModel,
   candleId: string | undefined,

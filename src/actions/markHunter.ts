@@ -1,7 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
 import { type Flag, isYes } from "#models/Model";
 
-/** Makes a hunter one of the player's favourites, or no longer: on all maps. */
+/** Makes a hunter one of the player's favourites on all maps, or no longer. */
 export function markHunter(
   hunter: { user_id: number; is_favourite?: Flag },
   restriction: string,

@@ -6,7 +6,7 @@ import { addUp, showRewards } from "#ui/rewards";
 import { markup, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
-/** Opens so many of them and shows what was inside. */
+/** Opens a number of convertibles and shows what was inside. */
 export function openConvertible(item: ItemModel, quantity: number): void {
   openItem(item, quantity, {
     success: reply => showContents(item, quantity, reply ?? {}),
@@ -33,7 +33,7 @@ function showContents(item: ItemModel, quantity: number, reply: Opened): void {
       buttonClassName: "medium green fluid",
       buttonHref: `#treasuremap/id/${reply.treasure_map_id ?? ""}`,
       showCloseButton: true,
-      // It comes after what was found.
+      // The box comes after what was found.
       replace: rewards.length === 0,
     });
   } else if (aura_custom_message)

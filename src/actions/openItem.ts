@@ -3,21 +3,21 @@ import { watchBag } from "#actions/watchBag";
 import type { ItemModel } from "#models/ItemModel";
 import type { List } from "#utils/ObjectUtil";
 
-/** What the server gives for something that is used up. */
+/** A thing that the server gives for an opened item. */
 export interface Reward {
-  /** Of an item. */
+  /** The item's type. */
   type: string;
   quantity: number;
 }
 
 export interface Opened {
   rewards?: List<Reward>;
-  /** It brought an aura. */
+  /** Set when the item brought an aura. */
   aura_custom_message?: string;
   treasure_map_id?: number | string;
 }
 
-/** Uses up so many of what holds other things. */
+/** Uses up a number of items that hold other things. */
 export function openItem(
   item: ItemModel | undefined,
   quantity: number,

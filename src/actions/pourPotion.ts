@@ -12,7 +12,7 @@ import { rewardsOf } from "#ui/rewards";
 import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** Pours so many potions and shows what came of it. */
+/** Pours a number of potions and shows what came of it. */
 export function pourPotion(
   potion: ItemModel,
   quantity: number,

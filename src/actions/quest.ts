@@ -1,6 +1,6 @@
 import { type Action, runAction } from "#core/server/runAction";
 
-/** Does something that only one place, event or game knows. */
+/** Posts an action that only one place, event or game knows. */
 export const postQuest = <Reply>(
   action: string,
   quest: string,

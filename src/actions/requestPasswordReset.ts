@@ -6,12 +6,12 @@ import { runAction } from "#core/server/runAction";
 const EMAIL = /[a-z0-9._%-]+@[a-z0-9.-]+.[a-z]{2,4}/i;
 
 interface Options {
-  /** Put the keyboard away. */
+  /** Puts the keyboard away. */
   blur?: boolean;
   onSent: () => void;
 }
 
-/** Sends the way to a new password to what stands in the form's e-mail field. */
+/** Has the server send a new password's link to the address in the form's e-mail field. */
 export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Options): void {
   const input = form.querySelector<HTMLInputElement>("[name=email]");
   const email = input?.value ?? "";
@@ -20,7 +20,7 @@ export function requestPasswordReset(form: HTMLElement, { blur, onSent }: Option
   else showBox("Invalid Email", "This email address is invalid.");
 }
 
-/** For an unknown address the player sees the same as for a known one. */
+/** Does the same for an address. The player sees the same for an unknown address as for a known one. */
 export function sendResetMail(email: string, onSent: () => void): void {
   runAction("action/resetpassword", {
     data: { email },

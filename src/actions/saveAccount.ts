@@ -8,7 +8,7 @@ export type Mistakes = Partial<Record<string, Content>>;
 
 interface Options<Reply> extends Pick<Action, "message" | "failed" | "ended"> {
   saved: (reply: Reply) => void;
-  /** Nothing has changed. */
+  /** Gets the mistakes. Nothing has changed. */
   refused: (mistakes: Mistakes) => void;
 }
 

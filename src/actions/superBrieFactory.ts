@@ -2,10 +2,10 @@ import { postQuest } from "#actions/quest";
 import { type Action, boxFor } from "#core/server/runAction";
 
 export const FACTORY = "super_brie_factory";
-/** For its vending machine. */
+/** The coin of the factory's vending machine. */
 export const TOKEN = "vending_machine_token_stat_item";
 
-/** Does something at the birthday's factory. Whatever the trouble, a box tells it. */
+/** Posts an action of the birthday's factory. Any failure is told in a box. */
 export const postFactoryAction = <Reply>(
   action: string,
   answers?: Action<Reply>,

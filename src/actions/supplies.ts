@@ -12,7 +12,7 @@ interface Shipment {
   snuid: string;
 }
 
-/** The goods leave for good. */
+/** Gives things to another hunter. They leave the player's bag for good. */
 function send(
   path: string,
   data: Record<string, unknown>,
@@ -29,7 +29,7 @@ function send(
   );
 }
 
-/** Resolves to whether the hunter has it; if not, the player has read why. */
+/** Sends supplies. Resolves to whether the hunter has them; if not, the player has read why. */
 export const sendSupplies = (shipment: Shipment): Promise<boolean> =>
   send(
     "action/sendsupply",
@@ -41,7 +41,7 @@ export const sendSupplies = (shipment: Shipment): Promise<boolean> =>
     ),
   );
 
-/** The same, wrapped and under his winter tree. */
+/** Puts them, wrapped, under the hunter's winter tree. Resolves in the same way. */
 export const placePresent = (shipment: Shipment): Promise<boolean> =>
   send(
     "action/quest/winter_hunt_profile_tree",

@@ -9,7 +9,7 @@ interface Layer {
 }
 
 interface Design {
-  /** Sent only when it is new. */
+  /** The team's name, sent only when it is new. */
   team_name?: string;
   team_motto: string;
   team_desc: string;
@@ -22,7 +22,7 @@ interface TeamActions {
   join: { team_id: Id; message_id?: Id };
   leave: object;
   removeInvite: { message_id: Id };
-  // The owner's.
+  // These are for the team's owner.
   create: Design;
   edit: Design;
   disband: object;

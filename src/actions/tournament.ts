@@ -29,9 +29,9 @@ interface TournamentActions {
 }
 
 export interface TournamentReply {
-  /** How it is after the player has joined or left it. */
+  /** The tournament after the player has joined or left it. */
   tournaments?: TournamentRecord;
-  /** His team's, after he has claimed a prize. */
+  /** The activities of the player's team, after the player has claimed a prize. */
   activities?: List<TeamActivity>;
 }
 
@@ -47,7 +47,9 @@ export const actOnTournament = <Name extends keyof TournamentActions>(
     data: { action, ...fields },
   });
 
-/** Asks first. `title`: of the box that tells that the invitation is on its way. */
+/**
+ * Asks the player, then invites a friend. `title`: of the box that tells that the invitation is on its way.
+ */
 export function inviteToTournament(
   action: "send_team_invite" | "send_friend_invite",
   { snuid, name }: SearchableFriend,
@@ -70,12 +72,12 @@ export function inviteToTournament(
   );
 }
 
-/** Also of an invitation to the player's team. */
+/** The server's refusal of an invitation, also of one to the player's team. */
 export const inviteRefusal = {
   refusal: "Oops!",
   refusalText: "Check that you haven't already invited this player, then try again.",
 };
 
-/** To end one's part in it. */
+/** Asks whether to leave a tournament or a train. */
 export const askToLeave = (run: () => void): void =>
   ask("Tournament", "Are you sure you want to leave this tournament?", { yes: "Leave" }, run);

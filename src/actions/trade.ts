@@ -9,7 +9,7 @@ import type { DonationRewardModel } from "#models/DonationRewardModel";
 
 type Id = string | number;
 
-/** From a shop, for gold or for other things. */
+/** Buys from a shop, for gold or for other things. */
 export function buy(itemId: Id, quantity: number, answers?: Action<void>): Promise<boolean> {
   const before = countOwned(itemId);
   return runOrFindOut(
@@ -33,11 +33,11 @@ export function sell(itemId: Id, quantity: number, answers?: Action<void>): Prom
 const countOwned = (itemId: Id): number => getHunter().getInventory().getNumOfItem(itemId);
 
 interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
-  /** "Could not purchase …". Default: the general answer. */
+  /** The product in "Could not purchase …". Default: a general sentence. */
   what?: string;
 }
 
-/** From the phone's store, for real money. */
+/** Buys from the phone's store, for real money. */
 export function buyProduct(
   product: DonationRewardModel | undefined,
   { what, ...answers }: StoreAnswers = {},

@@ -2,7 +2,7 @@ import { type Action, runAction } from "#core/server/runAction";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
 
-/** The reply's words are those of the journey. */
+/** Takes the player to another place. The reply's text tells of the journey. */
 export const travel = (
   place: EnvironmentModel,
   answers?: Action<{ result?: string }>,

@@ -17,7 +17,7 @@ interface OfHunterOnMap extends OfMap {
 
 /** What the player can do with treasure maps, and what each action tells the server. */
 interface MapActions {
-  // His own place on a map.
+  // These are about the player's own place on a map.
   accept: OfMap & { password?: number };
   delete: OfMap & { message_id?: number };
   discard: OfMap;
@@ -26,14 +26,14 @@ interface MapActions {
   upgrade: OfMap;
   request_invite: OfMap;
   cancel_invite_request: OfMap;
-  // The owner's.
+  // These are for the map's owner.
   invite: OfHunterOnMap;
   cancel_invite: OfHunterOnMap;
   accept_invite_request: OfHunterOnMap;
   decline_invite_request: OfHunterOnMap;
   transfer: OfMap & { new_owner_sn_user_id: string };
   save_map_settings: OfMap & { invite_mode: string; listing_state: boolean };
-  // His marks: a hunter's stands on all maps.
+  // Favourites. A hunter is marked on all maps at once.
   favourite_map: OfMap;
   unfavourite_map: OfMap;
   favourite_user: { user_id: number };
@@ -41,11 +41,14 @@ interface MapActions {
 }
 
 interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
-  /** The title for a player whom the staff keep from maps. Without it he gets the general answer. */
+  /** Title of the box for a player whom the staff keep from maps. Without it the general answer comes. */
   restriction?: string;
 }
 
-/** The reply brings the player's record alone: a screen that shows the map asks for it anew. */
+/**
+ * Does something with a map. The reply brings the player's record alone: a screen that shows the map fetches
+ * it anew.
+ */
 export const actOnMap = <Name extends keyof MapActions>(
   action: Name,
   data: MapActions[Name],
@@ -60,8 +63,8 @@ export const actOnMap = <Name extends keyof MapActions>(
   });
 
 /**
- * After an action on a map that is shown. What is refused may have been done before, and its answer lost: the map then
- * shows how things stand by now.
+ * Fetches the open map again after an action on it. A refused action may have been done before, with its
+ * answer lost: the map then shows how things stand.
  */
 export async function lookAgain(isDone: boolean, reload: () => unknown): Promise<void> {
   if (isDone) return;
@@ -75,7 +78,7 @@ export const explainMapRestriction = (title: string) =>
     "You are currently restricted from taking part in Treasure Maps and Scavenger Hunts with other hunters.",
   );
 
-/** For the screen that is open: a failure isn't told elsewhere. */
+/** Fetches a map for the open screen. A failure isn't told elsewhere. */
 export async function fetchMap(
   id: number | string,
   is_recoverable = false,

@@ -15,7 +15,10 @@ const countItems = (): Items =>
       }),
   );
 
-/** For `runOrFindOut`, when things are made out of others: tells by what the player owns what has happened since. */
+/**
+ * Remembers what the player owns. Returns a function that tells what has happened to it since, so that
+ * `runOrFindOut` knows whether things were made out of others.
+ */
 export function watchBag() {
   const before = countItems();
   const gainOf = (type: string, now: Items) => (now[type] ?? 0) - (before[type] ?? 0);

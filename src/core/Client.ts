@@ -3,7 +3,7 @@ import { ZFDataBridge } from "#plugins/ZFDataBridge";
 import { now } from "#utils/DateUtil";
 import { deviceStorage } from "#utils/deviceStorage";
 
-/** Null until the native side has told them, and for good on a web page. */
+/** Facts that the native side tells at the start. On a web page they stay null. */
 const properties = {
   isAppNative: null as unknown,
   appStore: null as string | null,
@@ -12,7 +12,10 @@ const properties = {
   operatingSystem: null as string | null,
 };
 
-/** The first picture of each event, with the time in which it shows. Where two overlap, the first wins. */
+/**
+ * Pictures of the start page for events, each with the time in which it shows. Where two overlap, the first
+ * wins.
+ */
 const SPLASHES = [
   ["christmas", "2022-12-06T16:00:00Z", "2023-01-04T16:00:00Z"],
   ["springHunt", "2023-03-28T15:00:00Z", "2023-04-25T15:00:00Z"],
@@ -22,7 +25,7 @@ const SPLASHES = [
   ["birthday", "2023-02-28T16:00:00Z", "2023-03-28T16:00:00Z"],
 ] as const;
 
-/** Whose products and prices a web page shows. */
+/** The store whose products and prices a web page shows. */
 export const WEB_STORE = "apple";
 
 /** What the app knows about the device and the build. */
@@ -88,7 +91,7 @@ function readFacts(reply: unknown): Partial<typeof properties> | null {
   }
 }
 
-/** The bridge writes truth values as words. */
+/** Truth values come over the bridge as words. */
 function readTruth(_name: string, value: unknown): unknown {
   if (value === "true") return true;
   return value === "false" ? false : value;

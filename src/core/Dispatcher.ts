@@ -20,7 +20,7 @@ export interface NavigatePayload {
 
 export interface GameContentOptions {
   showHeader?: boolean;
-  /** The backdrop: "wood", "velvet", "blueprint" or "parchment"; leather without one. */
+  /** Where the back button leads. Absent: one step back in the history. */
   scrollerClassNames?: string[];
 }
 
@@ -32,7 +32,7 @@ export interface OverlayRequest {
   overlay?: boolean;
   /** Close the overlay now shown. Default true; false: wait for its end. */
   replace?: boolean;
-  /** Only its own closing removes it. */
+  /** Only the overlay itself can close it: no other one takes its place. */
   uninterruptible?: boolean;
   /** Lies over the popup that is shown, which is there again afterwards. */
   isOnTop?: boolean;
@@ -41,7 +41,9 @@ export interface OverlayRequest {
 export interface MessageBoxButton {
   buttonText: Content;
   buttonClassName?: string;
-  /** The box stays open until `close`, or until another one takes its place. */
+  /**
+   * Closes the box only by calling `close`; until then, or until another box takes its place, it stays open.
+   */
   buttonCallback?: (close: () => void) => void;
   buttonHref?: string;
 }
@@ -69,7 +71,7 @@ export interface LoaderOptions {
   message: Content;
   /** Seconds until the loader offers its close button. Default 35. */
   timeout?: number;
-  /** False: it waits while there is a box. */
+  /** False: the loader waits while a box is open. */
   replace?: boolean;
   /** As of `OverlayRequest`. */
   isOnTop?: boolean;
@@ -96,9 +98,9 @@ export interface ToasterRequest {
   config?: ToasterConfig;
 }
 
-/** Positions in the pixels of a 320 wide page. */
+/** An arrow of the tutorial. Positions are in the pixels of a 320 wide page. */
 export interface GuideArrowOptions {
-  /** Instead of a position: the selector of what it points at, wherever that is on a phone like this. */
+  /** Instead of a position: the selector of the element at which the arrow points. */
   at?: string;
   top?: number;
   right?: number;
@@ -135,23 +137,23 @@ export interface NavigateOptions {
   opened?: () => void;
 }
 
-/** A screen of a place, to which no address leads back: `address` then shows the place. */
+/** A page of a place, to which no address leads back: `address` then shows the place. */
 export interface PageRequest extends NavigatePayload {
   title: string;
   address: string;
-  /** Its module loads only now. */
+  /** The view's module loads when the page is opened. */
   view: () => Promise<View>;
   options?: GameContentOptions;
 }
 
-/** A view that fills the page, without the game's frame. Its module loads only now. */
+/** A view that fills the page, without the game's frame. Its module loads when it is opened. */
 interface WholePageRequest<Reply> {
-  /** What it needs of the server. */
+  /** The request whose reply the view shows. */
   path: string;
-  /** A failure that is answered here. Returning exactly false hands it on to the global handling. */
+  /** Answers a failure of that request. Returning exactly false hands it on to the global handling. */
   error: (record: ErrorRecord) => unknown;
   view: (reply: Reply) => Promise<View>;
-  /** Shown meanwhile, so that the way back leads here. No screen belongs to it. */
+  /** Shown in the address bar, so that the way back leads here. No screen belongs to it. */
   address?: string;
 }
 
@@ -164,14 +166,14 @@ export interface FriendPicker {
   address?: string;
   /** Absent: all friends of the player. */
   friends?: readonly SearchableFriend[] | undefined;
-  /** Absent: a friend's row leads to his profile. */
+  /** Absent: a friend's row leads to their profile. */
   callback?: (friend: SearchableFriend) => void;
-  /** Gets all friends when they have come. */
+  /** Gets all friends as soon as the server has sent them. */
   loaded?: (friends: SearchableFriend[]) => void;
 }
 
 interface DispatcherEvents {
-  /** Shows a full page. Given a class, keeps the page if it is of this class already. */
+  /** Shows a full page. Given a class, keeps the present page if it is of that class. */
   "ui.appContent": [view: View | (new () => View)];
   /** Shows a screen in the game's frame. */
   "ui.gameContent": [view: View, options?: GameContentOptions];
@@ -183,10 +185,12 @@ interface DispatcherEvents {
   /** Lets the player pick a friend by name, on a screen of its own. */
   "ui.pickFriend": [picker: FriendPicker];
   "ui.showLoader": [options: LoaderOptions];
-  /** Closes the overlay that is shown, even if it is no loader. `showLoader` ends its own alone. */
+  /**
+   * Closes the overlay that is shown, even if it isn't a loader. What `showLoader` returns ends only its own.
+   */
   "ui.hideLoader": [];
   "ui.showMessageBox": [options: MessageBoxOptions];
-  /** Closes the overlay that is shown, even if it is no message box. */
+  /** Closes the overlay that is shown, even if it isn't a message box. */
   "ui.removeMessageBox": [];
   "ui.showOverlayView": [request: OverlayRequest];
   "ui.config": [config?: UIConfig];
@@ -199,13 +203,13 @@ interface DispatcherEvents {
   "ui.pointToHorn": [];
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
-  /** Another screen comes: what belongs to this one alone goes with it. */
+  /** Another screen comes: whatever belongs to the old one closes. */
   "ui.leaveScreen": [];
   /** A screen says what the frame shows around it. To go somewhere, use `goTo`. */
   navigate: [payload: NavigatePayload];
-  /** For `goTo`. */
+  /** Asks the router for another screen. Use `goTo`. */
   "route.navigate": [fragment: string, options?: NavigateOptions];
-  /** The player looks at his personal data: nothing needs to lead him there any more. */
+  /** The player has opened their personal data: no reminder needs to lead there any more. */
   "user.profileOpened": [];
   "user.hornSuccess": [user: UserModel];
   "session.starting": [];
@@ -218,7 +222,7 @@ interface DispatcherEvents {
   /** The player's coupons have come, or one is used. */
   "promotions.updated": [];
   "intro.completed": [];
-  /** The tutorial speaks of the first catch, and then of the next trap: the camp shows them. */
+  /** The tutorial talks about the first catch, and then about the next trap: the camp shows them. */
   "ui.shownFirstCatch": [];
   "ui.shownTrapGoal": [];
 }

@@ -16,7 +16,7 @@ const PATH = "action/trapfavourite/";
 
 /** The trap setups that the player has saved, in slots that count from 0. The server keeps them. */
 export const FavouriteTrapSetups = {
-  /** Nothing for an empty slot. */
+  /** Undefined for an empty slot. */
   get(slot: number | string): FavouriteTrapSetup | undefined {
     return saved()?.favourite_traps[slot];
   },
@@ -63,7 +63,7 @@ export const FavouriteTrapSetups = {
   deleteTrap: (slot: number, options?: Options): Promise<boolean> =>
     change({ action: "delete", slot }, options),
 
-  /** One more, for the King's Credit. */
+  /** Buys one more slot for King's Credits. */
   buyFavouriteSlot: (options?: Options): Promise<boolean> => change({ action: "buy" }, options),
 
   /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
@@ -83,7 +83,7 @@ export const FavouriteTrapSetups = {
           remaining -= 1;
           if (remaining === 0) Client.localStorage.removeItem(key);
         },
-        // What failed is tried again at the next start.
+        // A failed request is repeated at the next start.
         error: () => {},
       });
     }
@@ -106,7 +106,7 @@ async function update(
 
 let latest = Promise.resolve(true);
 
-/** Each change waits for the one before it: so none is lost, and the last reply is the newest. */
+/** Changes wait for one another: none is lost, and the last reply is the newest. */
 function change(
   data: Fields,
   { message, success, ended, isFromPopup: isOnTop }: Options = {},
@@ -118,7 +118,7 @@ function change(
     ended?.();
   };
   latest = latest.then(() => {
-    // Whoever plays by now has setups of his own.
+    // Another player has logged in, and has setups of their own.
     if (Session.getUser() !== hunter) {
       end();
       return false;

@@ -27,7 +27,7 @@ export const HelpShiftManager = {
     else console.log("Helpshift showConversation - non native");
   },
 
-  /** Whoever asks for help next is somebody else. */
+  /** The next player who asks for help is somebody else. */
   logout(): void {
     userModel = null;
     ZFDataBridge.helpshiftLogout();
@@ -35,7 +35,7 @@ export const HelpShiftManager = {
   registerDeviceToken: (token: string): void => ZFDataBridge.helpshiftRegisterDeviceToken(token),
 };
 
-/** Both screens also open for somebody who has not logged in yet. */
+/** The player's data for the support desk. Both screens also open before anybody has logged in. */
 function userOptions(): object | undefined {
   if (!userModel) return undefined;
   return {

@@ -10,12 +10,12 @@ import { Events } from "#utils/Events";
 import { type List, toList } from "#utils/ObjectUtil";
 
 interface LimitedDonationRewardEntry {
-  /** Names the store product. */
+  /** The store product's name. */
   type: string;
   can_purchase: boolean;
   num_purchases: number;
   limited_purchase_quantity: number;
-  /** The lower ones stand first. */
+  /** Offers with lower values stand first. */
   value: number;
 }
 
@@ -33,12 +33,12 @@ const getPath = (): string => `get/limiteddonationrewards/${globals.purchaseMana
 class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   limitedDonationRewardSkus: Offers = {};
 
-  /** From now on every session begins with fresh offers. */
+  /** Each session begins with a fresh list of offers. */
   initialize(): void {
     Dispatcher.on("session.started", () => this.fetchLimitedDonationRewards());
   }
 
-  /** A failure keeps the offers of before and tells nobody. */
+  /** A failure keeps the old offers and shows nothing. */
   fetchLimitedDonationRewards(callback?: () => void): void {
     RESTClient.post<Offers>(getPath(), {
       success: offers => {
@@ -49,7 +49,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
     });
   }
 
-  /** Whether the player may still buy it is the server's to say, and it is asked before the phone's store. */
+  /** Asks the server whether the player may still buy the offer, and only then the phone's store. */
   purchaseLimitedDonationReward(externalSku: string): void {
     runAction<Offers>(getPath(), {
       message: "Verifying...",
@@ -67,7 +67,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
     });
   }
 
-  /** What is no limited offer can always be bought. */
+  /** Products that aren't limited can always be bought. */
   canPurchase(externalSku: string): boolean {
     // The server names the product by its SKU or by its type.
     const type = globals.objectFactory.getDonationRewardByExternalSKU(externalSku)?.get("type");
@@ -90,7 +90,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   hasPurchasableLimitedDonationRewards = (): boolean =>
     this.getOffers().some(offer => offer.can_purchase);
 
-  /** The player has the offers before him. */
+  /** The player is looking at the offers. */
   updateLastSeen(): void {
     const key = `${Session.getUser()?.get("sn_user_id")}:LimitedDonationRewards::last_seen`;
     Client.localStorage.setItem(key, JSON.stringify(this.limitedDonationRewardSkus));

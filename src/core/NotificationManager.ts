@@ -15,7 +15,7 @@ interface NoticeRequest extends Pick<LocalNotice, "command" | "payload"> {
   time_secs?: number;
   /** From now on; counts when there is no `time_secs`. */
   delay_msecs?: number;
-  /** Also while the player has switched sounds or update notices off. */
+  /** Raises the notice even if the player has switched sounds or update notices off. */
   override?: boolean;
 }
 
@@ -27,7 +27,10 @@ const scheduledKey = (id: number): string => `NotificationManager::notification:
 
 /** Notices that the phone raises by itself. */
 export const NotificationManager = {
-  /** A tap opens a screen, which needs a player. Until there is one, the phone keeps the tap that started the app. */
+  /**
+   * A tap on a notice opens a screen, which needs a player. Until there is one, the phone keeps the tap that
+   * started the app.
+   */
   initialize(): void {
     Dispatcher.once("session.started", () =>
       LocalNotification.watchTaps(({ id }) =>
@@ -41,7 +44,7 @@ export const NotificationManager = {
     if (notice?.opens) goTo(notice.opens);
   },
 
-  /** An alias keeps its number for good. */
+  /** The notice's number for the phone. An alias keeps its number for good. */
   getIdForString(alias: string): number {
     const table = readIds();
     const known = table.ids[alias];

@@ -21,18 +21,18 @@ interface Ping {
   signal: unknown;
   /** What the player reads. */
   title: string;
-  /** For so many seconds the kind need not be asked for again. */
+  /** Seconds for which this kind need not be asked for again. */
   next_check: number;
 }
 
 interface StoredPing extends Ping {
-  /** It has taken effect. */
+  /** The announcement has taken effect. */
   tripped: boolean;
   next_check_abs: number;
 }
 
 interface PingKind {
-  /** Whether to ask for news of this kind again, once the last answer is too old. */
+  /** Whether this player needs news of this kind, once the last answer is too old. */
   concerns: (user: UserModel) => boolean;
   /** Whether the phone may announce it in advance. Default: `concerns`. */
   isNotified?: (user: UserModel, ping: Ping) => boolean;
@@ -81,7 +81,7 @@ const readRegistry = (user: UserModel): Registry => readJSON(keyOf(user), {});
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
   initialize(): void {
-    // Not before the session's first screen is up: its loader would close the news.
+    // The news waits for the session's first screen, whose loader would close it.
     Dispatcher.on("session.started", () =>
       Dispatcher.once("ui.gameContent", PingManager.checkPings),
     );
@@ -103,7 +103,7 @@ export const PingManager = {
     }
     RESTClient.post<{ pings?: Pings }>(`get/ping/${due.join(",")}`, {
       success: reply => {
-        // Somebody else may have logged in meanwhile: he asks for himself.
+        // Another player may have logged in meanwhile, and asks for themselves.
         if (Session.getUser() === user) fire(user, takeIn(user, reply.pings ?? {}));
       },
       error: () => console.log("PingManager RESTClient error on get/pings"),
@@ -111,7 +111,7 @@ export const PingManager = {
   },
 };
 
-/** Stores what is new, and has the phone announce what is still to come. */
+/** Stores new announcements, and has the phone announce those that are still to come. */
 function takeIn(user: UserModel, pings: Pings): Registry {
   const registry = readRegistry(user);
   for (const [name, ping] of Object.entries(pings)) {

@@ -42,14 +42,14 @@ interface PurchaseCallbacks {
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   externalSku: string | undefined;
   loadingMessage?: string;
-  /** It was tapped in a popup, which is there again afterwards: all that is said meanwhile lies over it. */
+  /** The purchase was started in a popup. The popup stays, and all messages lie over it. */
   isFromPopup?: boolean;
 }
 
 type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isFromPopup">;
 
 const AWARD = "action/completedonation/";
-/** How the store says that the player changed his mind. */
+/** The store's code for a player who has changed their mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
 const defaultCallbacks: Purchase = {
@@ -65,13 +65,19 @@ const defaultCallbacks: Purchase = {
  * A transaction ends at the store when the goods are there or when the device has kept its record.
  */
 export class PurchaseManager {
-  /** Whose prices and products the game shows. */
+  /** The store whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : WEB_STORE;
-  /** What follows each purchase, by SKU. One that a run before this has begun ends with the usual boxes. */
+  /**
+   * Callbacks of each purchase under way, by SKU. A purchase that an earlier run of the game began ends with
+   * the usual boxes.
+   */
   private readonly underWay = new Map<string, Purchase>();
   /** The SKU for which the store is taking the payment. */
   private ordered: string | undefined;
-  /** Paid while there was no player to reward, by SKU: the store reports at the start what the last run left open. */
+  /**
+   * Products that were paid for before there was a player to reward, by SKU: the store reports at the start
+   * what the last run left open.
+   */
   private readonly leftOpen = new Map<string, StoreProduct>();
   private endLoader = () => {};
 
@@ -93,7 +99,7 @@ export class PurchaseManager {
       cancelled: ({ id }) => this.end(id).cancelled(),
       error: ({ code }) => this.onError(code),
     });
-    // After the session's first screen, whose loader would close the boxes.
+    // The boxes wait for the session's first screen, whose loader would close them.
     Dispatcher.on("session.started", () =>
       Dispatcher.once("ui.gameContent", () => setTimeout(() => this.verifyLeftOpen())),
     );
@@ -135,10 +141,13 @@ export class PurchaseManager {
     }
   }
 
-  /** What the player has paid for and not received, oldest first. */
+  /** Products that the player has paid for and not received, oldest first. */
   getFailedTransactions = getFailedTransactions;
 
-  /** Asks the game server once more for one of those. Only its own verdict takes it off the list. */
+  /**
+   * Asks the game server once more for a failed transaction. Only the server's own verdict takes it off the
+   * list.
+   */
   restorePurchase(position: number, done: () => void): void {
     const kept = getFailedTransactions().transactions[position];
     if (!kept) return;
@@ -184,7 +193,7 @@ export class PurchaseManager {
     this.leftOpen.clear();
   }
 
-  /** On a web page nobody pays; a test server hands out the goods all the same. */
+  /** A purchase on a web page, where nobody pays: a test server hands out the goods all the same. */
   private testPurchase(sku: string): void {
     const product = { id: sku, transaction: sku };
     this.award(
@@ -254,14 +263,17 @@ export class PurchaseManager {
     additionalErrorCallBack();
   }
 
-  /** For the list of what can be restored. */
+  /** Adds the product to the list of purchases that can be restored. */
   private keep(product: StoreProduct): Purchase {
     addFailedTransactions(product);
     Store.finish(product);
     return this.end(product.id);
   }
 
-  /** It says nothing of the product. Of anything but his own change of mind the store tells the player itself. */
+  /**
+   * The store's report of a failure, which doesn't name the product. The store itself tells the player why,
+   * except when they changed their mind.
+   */
   private onError(code: number): void {
     if (!this.ordered) return;
     if (code === ERROR_PAYMENT_CANCELLED) this.end(this.ordered).cancelled();
@@ -273,7 +285,7 @@ export class PurchaseManager {
     this.endLoader = showLoader(message, { isOnTop: this.underWay.get(sku)?.isFromPopup });
   }
 
-  /** Returns what follows. */
+  /** Ends the purchase and returns its callbacks. */
   private end(sku: string): Purchase {
     this.endLoader();
     const purchase = this.underWay.get(sku) ?? defaultCallbacks;

@@ -29,7 +29,7 @@ let isWatching = false;
 
 /** Notices that the game server sends to this phone. */
 export const PushNotificationManager = {
-  /** After every login: the phone's token then reaches the server for the new player. */
+  /** Runs after every login: the phone's token then reaches the server for the new player. */
   initialize(): void {
     if (!Client.isNative()) return;
     if (Client.isAndroid())
@@ -64,12 +64,12 @@ function onToken(token: string): void {
   RESTClient.post("action/devicenotificationtoken", {
     data: { notificationToken: token, platform: Client.getOperatingSystem() },
     success: (_reply, _statusText, request) => {
-      // For whoever has logged in meanwhile, the server doesn't know this phone yet.
+      // Another player has logged in meanwhile, and for them the server doesn't know this phone yet.
       if (request.loginToken !== globals.loginToken) return;
       Client.localStorage.setItem(TOKEN_KEY, token);
       storeJSON(LAST_SENT_KEY, now());
     },
-    // The next registration tries again.
+    // A failure is repaired by the next registration.
     error: () => {},
   });
 }

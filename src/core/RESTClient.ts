@@ -25,10 +25,13 @@ export interface PostOptions<Reply> {
   /** Makes of the server's words what the reply's type promises. */
   read?: (sent: object) => Reply;
   data?: Fields;
-  /** Milliseconds; 18000 without one. */
+  /** In milliseconds. Default: 18000. */
   timeout?: number;
   success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
-  /** The failure counts as handled, unless this returns exactly false: then the global handling takes over. */
+  /**
+   * Answers a failure, which then counts as handled. Returning exactly false hands it on to the global
+   * handling.
+   */
   error?: (
     record: ErrorRecord,
     request: ServerRequest,
@@ -36,25 +39,28 @@ export interface PostOptions<Reply> {
     thrown: string,
     // biome-ignore lint/suspicious/noConfusingVoidType: most callbacks return nothing
   ) => unknown | void;
-  /** The global handling then shows a box instead of a full page. */
+  /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
 }
 
 interface RESTClientEvents {
-  /** The player can go on where he is. */
+  /** A failure after which the player can go on where they are. */
   "api.error": [record: ErrorRecord, request?: ServerRequest];
-  /** Needs a full page. A screen that raises it itself has no request. */
+  /** A failure that needs a full page. A screen that raises it itself has no request. */
   "api.failure": [record: ErrorRecord, request?: ServerRequest];
   "api.networkError": [];
   "api.timeout": [];
-  /** The server may know more of the player than the game does: he has to be fetched. */
+  /** The server may know more of the player than the game does: fetch the player's record. */
   "player.outdated": [];
 }
 
-/** Brings the player himself. */
+/** The path whose reply is the player's whole record. */
 const PLAYER = "get/user/me";
 
-/** The one way the app talks to the game server. */
+/**
+ * Posts requests to the game server, and takes the player's record out of their replies. What the player does
+ * goes through `runAction`, which adds the loader and the box of a refusal.
+ */
 class RESTClientClass extends Events<RESTClientEvents> {
   readonly ERROR_CODE_MISC = 0;
   readonly ERROR_CODE_MAINTENANCE = 30;
@@ -72,9 +78,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
   readonly ERROR_CODE_LOCK = 500;
   readonly ERROR_CODE_DATA_LAYER_CONNECTION = 501;
 
-  /** The request that brought the newest record of the player. */
+  /** The number of the request that brought the newest record of the player. */
   private newest = 0;
-  /** What the server knows of the player may not be here yet, since the request of this number. */
+  /** The number of the request since which the server may know more of the player than the game does. */
   private outdatedSince = 0;
 
   /** The handshake: learns the game version, which every later request carries. */
@@ -99,7 +105,10 @@ class RESTClientClass extends Events<RESTClientEvents> {
     });
   }
 
-  /** `reply` is for whoever awaits it; without one the failure has been handled. */
+  /**
+   * Posts a request. The promise `reply` resolves to undefined when the request failed and the failure has
+   * been handled.
+   */
   post<Reply = unknown>(
     path: string,
     options: PostOptions<Reply> = {},
@@ -131,8 +140,8 @@ class RESTClientClass extends Events<RESTClientEvents> {
   }
 
   /**
-   * The one way in for the player's record, whole or in part. One that was asked for before the newest is old
-   * news: it would take back what he has done since.
+   * Takes in the player's record, whole or in part, from any reply. A record that was asked for before the
+   * newest one is dropped: it would take back what the player has done since.
    */
   takeIn(record: Partial<UserRecord>, { number }: ServerRequest, isWhole = false): void {
     if (number < this.newest) {
@@ -168,7 +177,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
     return true;
   }
 
-  /** The reply's body as an object: an empty one when it is anything else. */
+  /** The reply's body as an object: an empty one if it is anything else. */
   parseResponseText(request?: ServerRequest): Record<string, unknown> {
     try {
       const body = JSON.parse(request?.responseText ?? "");
@@ -201,7 +210,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
   }
 }
 
-/** A web page isn't told why no reply came. It may well be the connection, so the player can go on. */
+/** No reply came, and a web page isn't told why. It may well be the connection, so the player can go on. */
 const isUnanswered = (request?: ServerRequest): boolean =>
   !Client.isNative() && request?.status === 0 && request.statusText === "error";
 

@@ -52,7 +52,7 @@ let user: UserModel | null = null;
 
 const nativeMessages = new NativeMessages({
   PLEASE_SEND_SEED: () => Session.seedWidget(),
-  // After the screen that is just being opened.
+  // The timeout lets the screen that is just being opened come first.
   PLEASE_REFRESH: () => setTimeout(Session.refreshUser),
   NAVIGATE: fragment => setTimeout(() => goTo(fragment)),
 });
@@ -60,7 +60,7 @@ const nativeMessages = new NativeMessages({
 /** Who plays, and with which login. */
 export const Session = {
   getUser: (): UserModel | null => user,
-  /** Whether the player's record is here: before that his model is empty. */
+  /** Whether the player's record is here: before that the model is empty. */
   hasUser: (): boolean => Boolean(user?.get("sn_user_id")),
 
   setUser(player: UserModel | null): void {
@@ -73,7 +73,10 @@ export const Session = {
   },
   clearUser: (): void => Session.setUser(null),
 
-  /** Takes in the player's record from a reply, whole or in part. Returns false when it is nobody's who plays. */
+  /**
+   * Takes in the player's record from a reply, whole or in part. Returns false when the record is another
+   * player's.
+   */
   updateUser(record: Partial<UserRecord>): boolean {
     if (!user || !Session.hasUser()) return false;
     // A late reply can be about the player who was here before.
@@ -94,15 +97,18 @@ export const Session = {
   },
 
   setLoginToken(token: string | null): void {
-    // The server has to learn anew whose phone this is.
+    // With another login the server has to learn anew whose phone this is.
     if (token !== globals.loginToken) PushNotificationManager.clearNotificationTokenLocalStorage();
     globals.loginToken = token;
     if (token) Client.localStorage.setItem(TOKEN_KEY, token);
     else Client.localStorage.removeItem(TOKEN_KEY);
   },
-  /** The player's account has a login of its own, or another password. A reply without a token leaves the old one good. */
+  /**
+   * Keeps a new login of the player's account, for instance after a change of password. A reply without a
+   * token leaves the old one valid.
+   */
   keepLogin(token: string | null | undefined, player: UserModel | null = user): void {
-    // He may have logged out before the reply came.
+    // The player may have logged out before the reply came.
     if (player?.get("sn_user_id") !== user?.get("sn_user_id")) return;
     if (token) {
       Session.setLoginToken(token);
@@ -110,7 +116,7 @@ export const Session = {
     }
     Session.setAnonymous(false);
   },
-  /** Whoever logs in next finds nothing of this player. */
+  /** Removes the login, so that the next player finds nothing of this one. */
   clearLoginTokens(): void {
     // Another tab may have stored a login of its own meanwhile.
     if (Client.localStorage.getItem(TOKEN_KEY) === globals.loginToken)
@@ -148,7 +154,7 @@ export const Session = {
     });
   },
 
-  /** Makes a new player of the one whom the token stands for. */
+  /** Fetches the player to whom the login token belongs. */
   fetchUser({ success, error }: FetchCallbacks): void {
     const player = new UserModel();
     Session.setUser(player);
@@ -157,7 +163,7 @@ export const Session = {
       timeout: FETCH_TIMEOUT,
       success: (record, _statusText, request) => {
         player.set(player.parse(record));
-        // Whatever else the server has sent, it is no player.
+        // A reply without an id holds no player.
         if (player.get("sn_user_id")) success?.(player);
         else error?.(player, request);
       },
@@ -165,7 +171,7 @@ export const Session = {
     });
   },
 
-  /** The phone's services, the settings and the music for whoever has come in. */
+  /** Starts the phone's services, the settings and the music for the player who has just logged in. */
   settleIn(player: UserModel): void {
     HelpShiftManager.initialize(player);
     PushNotificationManager.initialize();
@@ -200,29 +206,29 @@ export const Session = {
     runAction("logout", {
       message: "Logging out...",
       success: () => Session.end(),
-      // The server may refuse a suspended player everything. He has no other way out.
+      // The server may refuse a suspended player everything, so that logging out here is their only way out.
       failed: record => RESTClient.isUserAccessError(record) && Session.end(),
     }),
 
-  /** The login has ended on the server: nothing of it stays here. */
+  /** The login has ended on the server: forget it here, too. */
   end(): void {
     logOutOfFacebook();
     HelpShiftManager.logout();
     Session.clearLoginTokens();
     Dispatcher.trigger("session.logout");
-    // What is closing now may still ask for the player.
+    // Views that are closing now may still ask for the player.
     setTimeout(Session.clearUser);
   },
 
   seedWidget: (showBoxes = true): void => WidgetSeed.give(user, showBoxes, Session.logout),
   unseedWidget: (): void => WidgetSeed.takeBack(),
-  /** The widget acts for whoever plays now. On iOS it gets its first seed without a request of its own. */
+  /** Hands the present login to the widget. On iOS it gets its first seed without a request of its own. */
   renewWidget(): void {
     if (WidgetSeed.isGiven()) Session.seedWidget(false);
     else if (Client.isiOS()) Session.seedWidget();
   },
 
-  /** For messages that were fetched before anybody had logged in. */
+  /** Keeps messages that were fetched before anybody had logged in. */
   setPendingMessageStack: (messages: NativeMessage[] | null): void =>
     nativeMessages.setPending(messages),
   processPendingMessageStack: (): boolean => nativeMessages.processPending(),
@@ -252,7 +258,7 @@ const afterLogin =
     Session.fetchUser({
       success: player => {
         endLoader();
-        // Somebody else has come in meanwhile.
+        // Another player has logged in meanwhile.
         if (player !== user) return;
         options.success?.(player);
         Dispatcher.trigger("session.login");
@@ -280,7 +286,7 @@ const afterConnect =
           buttonClassName: "gold medium fluid",
           onClose: () => {
             const address = do_not_return_to_camp ? location.hash : "camp";
-            // Forced: what is on screen still shows the player as he was before.
+            // The screen is opened anew even at the same address: it still shows the player's old record.
             openAnew(address);
           },
         },
@@ -288,7 +294,7 @@ const afterConnect =
     Session.startGameSession({
       success: () => {
         (success ?? showConnected)();
-        // A connected player may go by another id.
+        // A connected player may have another id.
         Session.renewWidget();
       },
       error: Session.logout,

@@ -41,7 +41,7 @@ const NAMED_KEYS = ["isOpenMapInvite", "isOpenItemTransfer"] as const;
 
 export type SettingKey = (typeof NUMBERED_KEYS)[number] | (typeof NAMED_KEYS)[number];
 
-/** What a device without a value of its own takes; every other setting is on. */
+/** Settings that are off on a device which has no value for them. Every other setting is on. */
 const OFF_BY_DEFAULT: readonly SettingKey[] = [
   "isGiftNotificationEnabled",
   "isEarlyNotificationEnabled",
@@ -57,7 +57,7 @@ type UserSettingsEvents = {
 
 const storageKey = (key: string): string => `UserSettings::${key}`;
 
-/** The player's switches: kept on the device, and on the server for his other devices. */
+/** The player's switches: kept on the device, and on the server for the player's other devices. */
 class UserSettingsClass extends Events<UserSettingsEvents> {
   isEnabled = (key: SettingKey): boolean => {
     const value = Client.localStorage.getItem(storageKey(key));
@@ -81,7 +81,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     const { loginToken } = globals;
     RESTClient.post<{ setting?: Record<string, Flag | null> | null }>("get/settings", {
       success: reply => {
-        // Somebody else may have logged in meanwhile: these are not his.
+        // Another player may have logged in meanwhile: these settings aren't theirs.
         if (reply.setting && loginToken === globals.loginToken) store(reply.setting);
         callback();
       },
@@ -92,7 +92,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
           message: "Could not load your settings",
           showCloseButton: false,
           overlay: true,
-          // In place of the first screen's loader it would be closed by that screen.
+          // With `replace` the box would close together with the first screen's loader.
           replace: false,
           buttonText: "Retry",
           buttonClassName: "gold medium fluid",
@@ -109,7 +109,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     });
   }
 
-  /** Moves the record of an older version to the keys of today. One that can't be read stays. */
+  /** Moves the record of an older version to the keys of today. A record that can't be read stays. */
   loadFromData(legacy: string): void {
     let values: Record<string, unknown>;
     try {

@@ -5,9 +5,9 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { now } from "#utils/DateUtil";
 
-/** Tells the makers how players fare in the early game. Only the live game does so. */
+/** Reports to the makers how players fare in the early game. Only the live game does so. */
 export const WexholtEventTracker = {
-  /** Returns true when the event was posted. Nobody waits for an answer. */
+  /** Returns true when the event was posted. The answer is ignored. */
   logEvent(eventType: string, hasSnapshot = false, data: object = {}): true | undefined {
     const user = Session.getUser();
     if (!user || !Client.isProduction() || !globals.eventTrackerUrl) return undefined;

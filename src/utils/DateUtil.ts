@@ -11,8 +11,8 @@ export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
 /**
- * "1d 1h 1m 1s". `isCompact` ends after the hours when there are days, and after the minutes
- * when there are hours. Long units are always in the plural: "1 days".
+ * "1d 1h 1m 1s". `isCompact` ends after the hours when there are days, and after the minutes when there are
+ * hours. Units that are written out are always in the plural: "1 days".
  */
 export function toCountDownString(
   seconds: number,
@@ -60,13 +60,13 @@ export function toTimeAgoString(
   ];
   for (const [length, name] of units) {
     const count = Math.floor(elapsed / length);
-    // Exactly one whole unit is still told in the smaller one: "60 minutes ago".
+    // A time of exactly one unit is still told in the smaller one: "60 minutes ago".
     if (elapsed > length) return `${count} ${name}${count > 1 ? "s" : ""}${suffix}`;
   }
   return `1 ${isShort ? "sec" : "second"}${suffix}`;
 }
 
-/** Not a number when the date is missing or is none. */
+/** Milliseconds since 1970; not a number if the date is missing or isn't one. */
 export function toMilliseconds(date: string | number | Date | null | undefined): number {
   if (typeof date !== "string") return Number(date ?? Number.NaN);
   // Without a zone of its own, a text with a time would be read in the device's zone.

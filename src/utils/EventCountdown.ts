@@ -14,15 +14,15 @@ export interface Countdown {
   start: Date;
   end: Date;
   phase: "before" | "during" | "after" | "ended";
-  /** The share of the event that has passed, from 0 to 1. */
+  /** The part of the event that has passed, from 0 to 1. */
   elapsed: number;
-  /** Until the end, each without the larger units. */
+  /** What is left until the end, each without the larger units. */
   days: number;
   hours: number;
   minutes: number;
 }
 
-/** Nothing when a date is missing. */
+/** Undefined when a date is missing. */
 export function readCountdown(event: CountdownOptions): Countdown | undefined {
   const start = Date.parse(event.timer_bar_start_date ?? event.start_date ?? "");
   const end = Date.parse(event.timer_bar_end_date ?? event.end_date ?? "");

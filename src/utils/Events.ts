@@ -1,4 +1,4 @@
-/** What an event carries: the list that `Map` gives for its name. */
+/** The arguments that a listener gets: the list that `Map` has under the event's name. */
 export type Payload<Map, Name extends keyof Map> = Extract<Map[Name], unknown[]>;
 
 /** The map of another object's events. */
@@ -35,7 +35,7 @@ export class Events<Map> {
     return this;
   }
 
-  /** Drops one listener, all listeners of a name, or all there are. */
+  /** Removes one listener, all listeners of a name, or all there are. */
   off<Name extends keyof Map>(name?: Name, run?: (...payload: Payload<Map, Name>) => void): this {
     for (const listener of this.listeners ?? []) {
       const isMeant =
@@ -55,8 +55,8 @@ export class Events<Map> {
   }
 
   /**
-   * A listener that throws is reported like any uncaught error, and the next one still runs. One that is dropped meanwhile
-   * no longer runs, one that is added waits for the next event.
+   * Runs the listeners. One that throws is reported like any uncaught error, and the next one still runs. One
+   * that is removed meanwhile no longer runs, one that is added waits for the next event.
    */
   trigger<Name extends keyof Map>(name: Name, ...payload: Payload<Map, Name>): this {
     const { listeners } = this;

@@ -35,7 +35,9 @@ export const writeFile = (name: string, text: string): Promise<void> =>
     Files.excludeFromBackup(name, write, write);
   });
 
-/** Asks whether the app was shipped with this file. Some servers have their start page for whatever they lack. */
+/**
+ * Whether the app was shipped with this file. Some servers answer with their start page for a missing file.
+ */
 export function loadNativeAsset(address: string, success: () => void, error: () => void): void {
   const isFile = ({ ok, headers }: Response): boolean =>
     ok && !headers.get("content-type")?.startsWith("text/html");

@@ -11,35 +11,35 @@ import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** A picture over the whole screen. What a tap on it does is the first of the optional fields that is there. */
 export interface PlacementRecord {
-  /** Its name: how often it may come is counted under it. */
+  /** The picture's name, under which its showings are counted. */
   namespace: string;
-  /** The moments at which it may come. */
+  /** Moments at which the picture may come. */
   tags?: List<string>;
   /** From the game server, except for a quick placement, whose pictures are the app's own. */
   image_320: string;
   image_640: string;
   /** The least time between two showings, in minutes. */
   delay: number;
-  /** Opens this address. */
+  /** A tap opens this address. */
   href?: string;
-  /** Buys this product with the player's coupon. */
+  /** A tap buys this product with the player's coupon. */
   iappromotion?: string;
-  /** Buys this product. */
+  /** A tap buys this product. */
   sku_ios?: string;
   sku_google?: string;
   callback?: () => void;
-  /** 1: opens the game's page in the phone's store. */
+  /** 1: a tap opens the game's page in the phone's store. */
   app_store?: number | string;
 }
 
 const MAX_AGE = 3 * DAY;
-/** Nothing may cover a horn that is about to be ready. */
+/** Nothing covers the screen when the horn is about to be ready. */
 const MIN_SECONDS_TO_HORN = 30;
 
 const key = (name: "config" | "date"): string =>
   `${Session.getUser()?.get("sn_user_id")}:FullScreenZFPlacementUtil::${name}`;
 
-/** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
+/** Replaces the list of pictures by the server's. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
   storeJSON(key("config"), readList(signal));
   storeJSON(key("date"), time());
@@ -77,7 +77,7 @@ function placementsFor(tag: string): PlacementRecord[] {
   );
 }
 
-/** One after another, until one is let through. */
+/** Offers the placements one after another, until one is let through. */
 function offer([placement, ...others]: PlacementRecord[]): void {
   if (!placement) return;
   requestChannels({

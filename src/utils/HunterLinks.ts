@@ -5,9 +5,9 @@ const address = (...parts: (string | number)[]): string =>
 export const profileHref = (snUserId: string | number): string => address("profile", snUserId);
 
 interface Supplies {
-  /** What to send. */
+  /** The item to send. */
   item_id?: string | number;
-  /** Who gets it. */
+  /** The hunter who gets it. */
   snuid?: string | number;
   name?: string;
   caller?: string;

@@ -17,20 +17,20 @@ export interface PromotionRecord {
 
 const key = (): string => `${Session.getUser()?.get("sn_user_id")}:IAPPromotionsUtil::promotions`;
 
-/** The player's coupons that still hold, in the server's order. */
+/** The player's coupons that are still valid, in the server's order. */
 const promotions = (owner = key()): PromotionRecord[] =>
   readJSON<PromotionRecord[]>(owner, []).filter(
     ({ expire_time_secs }) => expire_time_secs > time(),
   );
 
-/** Takes the server's list in place of the old one. Anything else, such as "nodata", is an empty list. */
+/** Replaces the list of coupons by the server's. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
   const isSold = ({ promo_type }: PromotionRecord) =>
     globals.objectFactory.getDonationReward(promo_type) !== undefined;
   store(readList<PromotionRecord>(signal).filter(isSold));
 }
 
-/** The one that the shops show first. */
+/** The coupon that the shops show first. */
 export const getFeaturedPromotion = (): PromotionRecord | null => promotions()[0] ?? null;
 
 export const getPromotionFor = (type: string | undefined): PromotionRecord | undefined =>
@@ -40,8 +40,8 @@ export const hasCouponFor = (type: string | undefined): boolean =>
   getPromotionFor(type) !== undefined;
 
 /**
- * For a product that is being handed out. Returns what uses up this player's coupon for it: somebody else
- * may play when the goods are there.
+ * Remembers the player's coupon for a product that is being handed out. Returns what uses it up: another
+ * player may be logged in when the goods are there.
  */
 export function holdCoupon(externalSku: string): () => void {
   const owner = key();

@@ -8,7 +8,7 @@ import { DAY, time } from "#utils/DateUtil";
 
 /** A title above this one ends the tutorial. */
 export const MAX_TITLE = "apprentice";
-/** So many hunts by horn end the tutorial. */
+/** The number of hunts by horn that ends the tutorial. */
 export const MAX_INTRO_TURNS = 50;
 export const MIN_CREATE_LOGIN_TURNS = 70;
 export const WISDOM_LESSON_NUM_CATCHES = 8;
@@ -37,7 +37,7 @@ function flag(
   return [has, set];
 }
 
-// In the order in which a new player meets them.
+// Whether the player has sounded the horn. These flags stand in the order in which a new player meets them.
 export const hasSoundedHorn = (): boolean => activeTurns() > 0;
 export const [hasFirstTrap, setHasFirstTrap] = flag("hasFirstTrap", { turns: 1 });
 export const hasLearnedCatch = (): boolean => activeTurns() > 1;
@@ -48,7 +48,7 @@ export const [hasPurchasedBait, setHasPurchasedBait] = flag("hasPurchasedBait", 
   turns: 10,
   beforeSet: isSet => isSet && logNextRoute(["navigateCamp"], "return_to_camp"),
 });
-/** Nothing sets it: it comes with the hunts. */
+/** Set by the number of hunts alone. */
 export const [hasLearnedMice] = flag("hasLearnedMice", { turns: 30 });
 export const [hasLearnedMouseGroups, setHasLearnedMouseGroups] = flag("hasLearnedMouseGroups", {
   turns: 30,
@@ -87,7 +87,7 @@ export const [hasLearnedCaughtStrongMouseLesson, setHasLearnedCaughtStrongMouseL
 );
 export const [hasLearnedTrapSkins, setHasLearnedTrapSkins] = flag("hasLearnedTrapSkins");
 
-// Travelling ends the tutorial; the places come one after another.
+// Travelling ends the tutorial. The flags of the places follow in the order of the visits.
 export const [hasTraveled, setHasTraveled] = flag("hasTraveled", {
   turns: 70,
   beforeSet: isSet => isSet && setHasCompletedTutorial(true),
@@ -147,7 +147,7 @@ export const hasCompletedCreateLogin = (): boolean =>
 
 export const canSeeCreateLoginPrompt = (): boolean => activeTurns() >= MIN_CREATE_LOGIN_TURNS;
 
-/** Begins the tutorial anew, for a player who deletes his progress. */
+/** Begins the tutorial anew, for a player who deletes their progress. */
 export function clearFlags(): void {
   const names = [
     "hasFirstTrap",

@@ -20,7 +20,7 @@ export function undoNumberFormat(value: string | number): number {
   return value === "" ? 0 : Number.parseInt(value.replaceAll(",", ""), 10);
 }
 
-/** "1.2k", "999k", "2.3b". Always rounded down, so that nobody seems to own more than he does. */
+/** "1.2k", "999k", "2.3b". Always rounded down, so that nobody seems to own more than they do. */
 export function formatShortHand(value: number): string {
   if (value >= 1e9) return `${Math.floor(value / 1e8) / 10}b`;
   if (value >= 1e8) return `${Math.floor(value / 1e6)}m`;
@@ -36,7 +36,7 @@ export function safeMathOperation(value: number): number {
   return Math.abs(value - whole) < 0.001 ? whole : value;
 }
 
-/** Of a fraction, rounded down: 0.15 gives 15. */
+/** A fraction in percent, rounded down: 0.15 gives 15. */
 export const toPercent = (fraction: number | undefined): number =>
   Math.floor(safeMathOperation(100 * (fraction ?? 0)));
 

@@ -9,7 +9,10 @@ interface Question {
   callback: () => void;
 }
 
-/** Asks with the phone's own dialog; a web page's shows the message alone. `ask` does it in a box of the game's. */
+/**
+ * Asks with the phone's own dialog; that of a web page shows the message alone. `ask` asks in a box of the
+ * game.
+ */
 export function confirmAction(question: Question): void {
   const { title, message, confirm_btn_text, cancel_btn_text = "Cancel", callback } = question;
   if (Dialogs.isPresent) {

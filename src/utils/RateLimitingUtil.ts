@@ -2,20 +2,23 @@ import { time } from "#utils/DateUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 interface OfferRequest {
-  /** What the offer uses. `delay_secs` is the least gap since a channel was last used; 60 without one. */
+  /**
+   * The channels that the offer uses. `delay_secs` is the least gap since a channel was last used; 60 without
+   * one.
+   */
   requests: { channel: string; delay_secs?: number }[];
-  /** Must end in `acceptOffer` or `declineOffer`: the next offer waits for it. */
+  /** Shows the offer. It must end in `acceptOffer` or `declineOffer`: the next offer waits for it. */
   offered: () => void;
   denied?: () => void;
 }
 
-/** Shared by everything that covers the whole screen unasked. */
+/** The channel of everything that covers the whole screen unasked. */
 export const CHANNEL_INTERSTITIAL = "interstitial";
 
 const KEY = "RateLimitingUtil::channels";
 const DEFAULT_DELAY = 60;
 
-/** The first one is current. */
+/** Offers that wait their turn. The first one is current. */
 const channelRequests: OfferRequest[] = [];
 /** Channel → when it was last used. */
 const readChannels = (): Record<string, number> => readJSON(KEY, {});

@@ -2,7 +2,7 @@ import { Client } from "#core/Client";
 import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 
-/** The server's mark, and our answer, for a player who gets no reward videos. */
+/** Sent by the server, and sent back to it, for a player who gets no reward videos. */
 export const SIGNAL_SYSTEM_DISABLED = -1;
 
 const FIRST_TITLE = "recruit";

@@ -1,7 +1,9 @@
-/** What players call the most wanted cheese. */
+/** Short names that players give to Super Brie. */
 const SUPER_BRIE = ["sb", "sb+", "superb", "superbrie"];
 
-/** What is searched for when this is typed. A keyboard's suggestion ends in a blank, which means nothing. */
+/**
+ * The term to search for when this is typed. A keyboard's suggestion ends in a blank, which means nothing.
+ */
 export function readSearchTerm(typed: string): string {
   const term = typed.trim().toLowerCase();
   return SUPER_BRIE.includes(term) ? "super brie" : term;

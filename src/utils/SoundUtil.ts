@@ -10,15 +10,15 @@ const nothing: Callback = () => {};
 interface Sound {
   path: string;
   isMusic: boolean;
-  /** Only on a web page, from the first time it is needed. */
+  /** Set only on a web page, as soon as the sound is needed. */
   howl?: Howl;
 }
 
 /** The loaded sounds by identifier. */
 const audioObjs = new Map<string, Sound>();
-/** The track that plays behind everything else. */
+/** The background music. */
 let ambientAudio: string | null = null;
-/** Plays the sounds of a web page. The library loads with the first sound, not at the start. */
+/** The library that plays the sounds of a web page. It loads with the first sound, not at the start. */
 let howler: Promise<typeof import("howler") | undefined> | undefined;
 
 UserSettings.on("change:isSoundsEnabled", isEnabled => {
@@ -28,7 +28,7 @@ UserSettings.on("change:isMusicEnabled", isEnabled => {
   if (!isEnabled) for (const [identifier, { isMusic }] of audioObjs) if (isMusic) stop(identifier);
 });
 
-/** On a web page a sound may play before it is loaded, so the callbacks never run there. */
+/** Loads a sound. On a web page a sound may play before it is loaded, so the callbacks never run there. */
 export function preloadFX(
   identifier: string,
   path: string,
@@ -39,7 +39,9 @@ export function preloadFX(
   if (howler) whenIdle(() => withHowl(identifier, nothing));
 }
 
-/** On a web page the first sound takes long to get ready: too long for the tap that plays it. */
+/**
+ * Prepares a sound ahead of the tap that plays it: on a web page the first sound takes too long to get ready.
+ */
 export function warmUp(identifier: string): void {
   if (!Media.isPresent && isAudible(identifier)) whenIdle(() => withHowl(identifier, nothing));
 }
@@ -55,15 +57,17 @@ export function preloadAmbientMusic(
 
 let numPlayed = 0;
 
-/** How many sounds have been asked for. */
+/** The number of sounds that have been asked for. */
 export const countPlayed = (): number => numPlayed;
 
-/** Plays a sound once, if the player wants to hear its kind. `onPlayed` runs at its start and its end. */
+/**
+ * Plays a sound once, unless the player has switched its kind off. `onPlayed` runs at its start and its end.
+ */
 export function play(identifier: string, onPlayed = nothing, onFailed = nothing): void {
   numPlayed += 1;
   if (!isAudible(identifier)) return;
   if (Media.isPresent) Media.play(identifier, onPlayed, onFailed);
-  // Browsers refuse sound before the first tap; it would come late, together with the next one.
+  // Browsers refuse sound before the first tap; it would then come late, together with the next one.
   else if (navigator.userActivation?.hasBeenActive !== false)
     withHowl(identifier, howl => howl.play());
 }
@@ -83,12 +87,12 @@ export function unload(identifier: string): void {
   const howl = audioObjs.get(identifier)?.howl;
   audioObjs.delete(identifier);
   if (Media.isPresent) Media.unload(identifier);
-  // A screen's last sound may outlast the screen.
+  // A screen's last sound may go on after the screen has closed.
   else if (howl?.playing() && !howl.loop()) howl.once("end", () => howl.unload());
   else howl?.unload();
 }
 
-/** Changes the track behind the game, or ends it with null. The same track goes on without a restart. */
+/** Changes the background music, or ends it with null. The same track goes on without a restart. */
 export function setAmbientMusic(
   identifier: string | null,
   onStarted = nothing,

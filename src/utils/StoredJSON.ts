@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 
-/** What the device keeps under this key; the fallback when there is nothing readable. */
+/** The value that the device keeps under this key, or the fallback if there is none that can be read. */
 export function readJSON<Value>(key: string, fallback: Value): Value {
   try {
     return JSON.parse(Client.localStorage.getItem(key) ?? "null") ?? fallback;

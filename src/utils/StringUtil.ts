@@ -11,10 +11,10 @@ const ORDINAL_ENDINGS: Partial<Record<Intl.LDMLPluralRule, string>> = {
 export const appendOrdinalNumber = (number: number): string =>
   `${number}${ORDINAL_ENDINGS[ordinalRules.select(number)] ?? "th"}`;
 
-/** By the first letter, not by the sound. */
+/** "an" before a vowel's letter, whatever the word sounds like. */
 export const getArticle = (word: string): "a" | "an" => (/^[aeiou]/i.test(word) ? "an" : "a");
 
-/** Puts whole pads in front, so a long one can make the text longer than asked. */
+/** Pads a text on the left. Pads are always whole, so a long one can make the text longer than asked. */
 export function stringPadLeft(value: string | number, pad: string, length: number): string {
   let text = String(value);
   while (pad && text.length < length) text = pad + text;

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 
-/** Spelled like this on the devices that have it. One answer serves every player of the device. */
+/** The key is spelled like this on the devices that have it. One answer serves every player of the device. */
 const KEY = "TosPolcyKey";
 
 export const hasAcceptedTosPolicy = (): boolean => Number(Client.localStorage.getItem(KEY)) >= 1;

@@ -2,7 +2,7 @@ import DOMPurify, { type Config } from "dompurify";
 import { findEnvironmentImage } from "#vars/environmentImages";
 
 /**
- * What foreign markup may hold, and nothing else. Names that hunters have given themselves can stand in it: so
+ * What foreign markup may hold, and nothing else. It can contain names that hunters have given themselves: so
  * nothing leaves its line, looks like a part of the game, or answers a tap except by leading on as a link.
  */
 const WORDS: Config = {
@@ -15,7 +15,7 @@ const WORDS: Config = {
   ALLOW_ARIA_ATTR: false,
 };
 
-/** The staff's own pages have pictures and tables, too, and name the products that they sell. */
+/** News posts of the staff may also have pictures and tables, and name the products that they sell. */
 const NEWS: Config = {
   ...WORDS,
   ALLOWED_TAGS: [
@@ -28,7 +28,10 @@ const NEWS: Config = {
   ],
 };
 
-/** The classes to which the game gives a meaning: a link, a product, and a place's picture with the type of the place. */
+/**
+ * Classes that mean something to the game: a link, a product, and a place's picture with the type of the
+ * place.
+ */
 const CLASSES = ["fauxLink", "donationButton", "environmentImage"];
 const isKnown = (name: string): boolean =>
   CLASSES.includes(name) || findEnvironmentImage([name]) !== undefined;
@@ -40,7 +43,10 @@ DOMPurify.addHook("afterSanitizeAttributes", element => {
   leadOutside(element);
 });
 
-/** In place of the game another page would leave a player in a phone app without a way back. */
+/**
+ * Opens a link outside the game: in its place another page would leave a player in a phone app without a way
+ * back.
+ */
 function leadOutside(element: Element): void {
   if (!(element instanceof HTMLAnchorElement) || !element.hasAttribute("href")) return;
   if (element.href.split("#")[0] === location.href.split("#")[0]) return;

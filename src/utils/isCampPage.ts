@@ -1,2 +1,2 @@
-/** At the address of the camp, or at none yet. */
+/** Whether the address is that of the camp, or none yet. */
 export const isCampPage = (): boolean => /^#?\/?(camp.*)?$/.test(location.hash);

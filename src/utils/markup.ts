@@ -4,8 +4,8 @@ import { unsafeHTML } from "lit-html/directives/unsafe-html.js";
 import { until } from "lit-html/directives/until.js";
 
 /**
- * What a template shows in a place. Text shows as it is, so what a person typed is safe there;
- * text that holds entities and tags goes through `markup`.
+ * Whatever a template can show as a value. Text shows as it is, so what a person typed is safe there; text
+ * that holds entities and tags goes through `markup`.
  */
 export type Content =
   | string
@@ -24,12 +24,12 @@ export const markup = (text: string | null | undefined): Content => show(text);
 /** The body of a news post, which holds more: pictures, tables and products. */
 export const newsMarkup = (text: string | null | undefined): Content => show(text, true);
 
-/** What the server says in a sentence, perhaps of another hunter: entities take effect, and tags show as they are. */
+/** Text of the server that may name another hunter: entities take effect, and tags show as they are. */
 export const sentence = (text: string | null | undefined): string =>
   plainText(String(text ?? "").replaceAll("<", "&lt;"));
 
 function show(given: string | null | undefined, isNews = false): Content {
-  // A name of digits may come as a number.
+  // A name that consists of digits may come as a number.
   const text = String(given ?? "");
   if (!text.includes("<")) return plainText(text);
   if (cleaner) return unsafeHTML(cleaner(text, isNews));
@@ -55,7 +55,10 @@ type Cleaner = typeof import("#utils/clean").clean;
 
 let cleaner: Cleaner | undefined;
 
-/** It is large, and hardly any first screen needs it. Until it is there, texts show without their tags. */
+/**
+ * Loads the cleaner of markup. It is large, and hardly any first screen needs it. Until it is there, texts
+ * show without their tags.
+ */
 export async function loadCleaner(): Promise<Cleaner> {
   cleaner ??= (await import("#utils/clean")).clean;
   return cleaner;

@@ -1,13 +1,15 @@
-/** Longer than any frame, for a page that is hidden and has none. */
+/** Milliseconds, longer than any frame, for a hidden page that draws none. */
 const PATIENCE = 50;
 
-/** When the next picture is on the screen. So what was tapped answers first, and its work comes after that. */
+/**
+ * Resolves when the next picture is on the screen: a tap is answered first, and its work comes after that.
+ */
 export const nextFrame = (): Promise<void> =>
   new Promise(resolve => {
     const timer = setTimeout(resolve, PATIENCE);
     requestAnimationFrame(() => {
       clearTimeout(timer);
-      // Behind the drawing of this frame.
+      // The timeout ends after the drawing of this frame.
       setTimeout(resolve);
     });
   });

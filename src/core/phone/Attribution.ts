@@ -8,14 +8,14 @@ import { DynamicLinks } from "#plugins/DynamicLinks";
 /** From this version on, iOS wants the player's consent before anything is collected. */
 const IOS_CONSENT_VERSION = 14;
 
-/** How the makers learn what brings players to the game. */
+/** Tells the makers what brings players to the game. */
 export const Attribution = {
   switchAnalytics(): void {
     const version = Number.parseFloat(Device.version);
     Analytics.setEnabled(!(Client.isiOS() && version >= IOS_CONSENT_VERSION));
   },
 
-  /** Tells the server which link opened the app. Nobody waits for an answer. */
+  /** Tells the server which link opened the app. The answer is ignored. */
   reportDeepLink(): void {
     DynamicLinks.getPending(link => {
       if (link?.deepLink)

@@ -2,13 +2,13 @@ import { type NativeMessage, ZFDataBridge } from "#plugins/ZFDataBridge";
 
 type Commands = Record<string, (payload: string) => void>;
 
-/** What the widget and the notices ask of the page. The native side keeps it until it is fetched. */
+/** Messages from the widget and the notices. The native side keeps them until they are fetched. */
 export class NativeMessages {
   private pending: NativeMessage[] | null = null;
 
   constructor(private readonly commands: Commands) {}
 
-  /** Runs every command. Returns whether there was any message, known or not. */
+  /** Runs the command of every message. Returns whether there was any message, known or not. */
   process(messages: NativeMessage[] | null): boolean {
     for (const { command, payload } of messages ?? []) this.commands[command]?.(payload ?? "");
     return (messages ?? []).length > 0;

@@ -8,16 +8,16 @@ import { plainText } from "#utils/markup";
 import { getNextAdTime } from "#utils/RewardedVideoAdUtil";
 
 interface PauseNotice {
-  /** The phone replaces a notice that still waits under the same id. */
+  /** The notice's number. The phone replaces a notice that still waits under the same one. */
   id: number;
   setting: SettingKey;
   /** Seconds since 1970. A time that has passed, or none, raises no notice. */
   dueAt: (user: UserModel) => number | null | undefined;
-  /** Seconds before that time. */
+  /** Seconds by which the notice comes before that time. */
   early?: () => number;
   text: (user: UserModel) => string;
   more?: () => Partial<LocalNotice>;
-  /** Where a tap leads. Without one it only opens the app. */
+  /** Where a tap on the notice leads. Without it the tap only opens the app. */
   opens?: string;
 }
 
@@ -88,7 +88,7 @@ export function comingNotices(user: UserModel): LocalNotice[] {
   return notices;
 }
 
-/** The native side offers to sound the horn from the notice, and posts `post_param` when asked to. */
+/** The phone can offer to sound the horn from the notice: it then posts `post_param`. */
 function answerableHorn(): Partial<LocalNotice> {
   const category = "HornNotification";
   return { category, data: { category, post_param: `login_token=${globals.loginToken}` } };

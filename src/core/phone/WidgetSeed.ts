@@ -9,7 +9,7 @@ const KEY = "Session::seededWidget";
 
 const areEnabled = (...keys: SettingKey[]): boolean => keys.every(UserSettings.isEnabled);
 
-/** What the widget on the phone's home screen needs to act for the player, his login token included. */
+/** Login data, token included, with which the widget on the phone's home screen acts for the player. */
 export const WidgetSeed = {
   isGiven: (): boolean => Client.localStorage.getItem(KEY) === "true",
 
@@ -29,7 +29,8 @@ export const WidgetSeed = {
     ZFDataBridge.seedWidget(seed, isSeeded => {
       if (!isSeeded) return;
       Client.localStorage.setItem(KEY, true);
-      // The app may just be refreshing after its resume: in place of that loader the box would go with it.
+      // The app may just be refreshing after its resume, with a loader. If the box replaced that loader, it
+      // would close with it.
       if (showBoxes)
         showBox("Widget Activated", "The widget has been activated.", { replace: false });
     });

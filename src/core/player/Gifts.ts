@@ -8,17 +8,17 @@ import type { SearchableFriend } from "#models/HunterRecords";
 import { type List, toList } from "#utils/ObjectUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-/** So many friends are remembered. */
+/** The number of friends that are remembered. */
 const MOST_RECENT = 9;
 
 interface Known {
-  /** Those that may be sent today. */
+  /** Gifts that may be sent today. */
   today?: readonly SendableGift[];
-  /** The one that the player is about to send. */
+  /** The gift that the player is about to send. */
   selected?: SendableGift;
-  /** How many each hunter has had from the player today. */
+  /** How many gifts each hunter has had from the player today. */
   sent?: Map<string, number>;
-  /** To whom he has last sent one, the latest first. */
+  /** Friends to whom the player has last sent a gift, the latest first. */
   recent?: readonly SearchableFriend[];
 }
 
@@ -37,14 +37,14 @@ function readRecent(): SearchableFriend[] {
 
 type Asked = Omit<NonNullable<Parameters<typeof askHere>[1]>, "read">;
 
-/** What the game knows of the player's gifts. Requests that fail tell him so, and bring nothing. */
+/** What the game knows of the player's gifts. A failed request shows a message and returns nothing. */
 export const Gifts = {
   select(gift: SendableGift): void {
     known.selected = gift;
   },
   getSelected: () => known.selected,
 
-  /** Once known, they are asked for again only when `isFresh`. */
+  /** The gifts that may be sent today. Once known, they are asked for again only when `isFresh`. */
   async getToday(isFresh = false): Promise<readonly SendableGift[] | undefined> {
     if (!known.today || isFresh) {
       const mine = known;
@@ -71,7 +71,7 @@ export const Gifts = {
     known.sent?.set(friend, Gifts.countSentTo(friend) + 1);
   },
 
-  /** Those that wait for the player, by their `social_gift_hash`. */
+  /** Gifts that wait for the player, by their `social_gift_hash`. */
   async fetchUnclaimed(options: Asked = { is_recoverable: true }): Promise<string[] | undefined> {
     const path = "get/unclaimedgifts/me/social_gift_hash";
     const reply = await askHere<List<Pick<UnclaimedGift, "social_gift_hash">>>(path, options);

@@ -15,7 +15,7 @@ let friends: readonly SearchableFriend[] | undefined;
 export const Hunters = {
   get: (snUserId: string | number): HunterRecord | undefined => known.get(String(snUserId)),
 
-  /** Resolves to false when the request failed. Whom the server doesn't know stays unknown. */
+  /** Resolves to false when the request failed. Hunters whom the server doesn't know stay unknown. */
   async fetch(
     sn_user_ids: readonly (string | number)[],
     { fields = FIELDS, ...options }: Pick<PostOptions<Replies>, "error"> & { fields?: string } = {},
@@ -28,12 +28,12 @@ export const Hunters = {
     return true;
   },
 
-  /** The names of the player's friends, for finding one of them. */
+  /** The player's friends by their names, for a search. */
   getFriends: () => friends,
   keepFriends(list: readonly SearchableFriend[]): void {
     friends = list;
   },
-  /** He has one more or one less. */
+  /** The player's friend list has changed. */
   forgetFriends(): void {
     friends = undefined;
   },

@@ -6,7 +6,7 @@ import { toList } from "#utils/ObjectUtil";
 /** The highest friend request that the player has seen. */
 const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
 
-/** The player sees them all now. */
+/** Marks all present friend requests as seen. */
 export function readFriendInvites(user: UserModel): void {
   const ids = user.get("friend_invite_ids");
   const numbers = toList(ids).map(Number);
@@ -15,7 +15,7 @@ export function readFriendInvites(user: UserModel): void {
   user.trigger("change:friend_invite_ids", ids);
 }
 
-/** Those that wait and that he hasn't seen, if he wants to be told. */
+/** Counts the friend requests that the player hasn't seen; 0 if they don't want to be told. */
 export function countNewFriendInvites(user: UserModel | null): number {
   const ids = toList(user?.get("friend_invite_ids")).map(Number);
   const isWanted =

@@ -1,5 +1,5 @@
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 
-/** Who plays. After a logout a blank hunter, so that a late screen has somebody to show. */
+/** The player. After a logout a blank hunter, so that a late screen has somebody to show. */
 export const getHunter = (): UserModel => Session.getUser() ?? new UserModel();

@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 
-/** For what is kept of one player: however he has left, the next one finds nothing of it. */
+/** Runs whenever the player changes or logs out, to drop what belongs to the old one. */
 export function onPlayerLeft(forget: () => void): void {
   Dispatcher.on("session.starting", forget);
   Dispatcher.on("session.logout", forget);

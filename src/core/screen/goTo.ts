@@ -5,8 +5,8 @@ export function goTo(address: string, options?: Omit<NavigateOptions, "trigger">
   Dispatcher.trigger("route.navigate", address, { ...options, trigger: true });
 }
 
-/** In place of the address where the player is: his way back doesn't lead there again. */
+/** Opens an address in place of the present one: the way back doesn't lead there again. */
 export const redirectTo = (address: string): void => goTo(address, { replace: true });
 
-/** Also when the player is there already: what he sees has changed. */
+/** Opens an address even if it is the present one, because what it shows has changed. */
 export const openAnew = (address: string): void => goTo(address, { force: true });

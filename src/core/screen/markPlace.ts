@@ -1,19 +1,22 @@
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 
-/** Where the player wants to be: another object with each screen that he asks for. */
+/** The screen that the player last asked for: another object each time. */
 let place: object = {};
 
 export const moveTo = (next: object): void => {
   place = next;
 };
 
-/** Returns what tells later whether the player is still where he is now: a late reply opens nothing elsewhere. */
+/**
+ * Returns a function that tells later whether the player is still on the same screen: a late reply opens
+ * nothing elsewhere.
+ */
 export function markPlace(): () => boolean {
   const here = place;
   return () => place === here;
 }
 
-/** Asks the server for something that is shown where the player is. A late failure isn't told elsewhere. */
+/** Asks the server for something that is shown on the present screen. A late failure isn't told elsewhere. */
 export function askHere<Reply>(
   path: string,
   { error, ...options }: Omit<PostOptions<Reply>, "success"> = {},

@@ -2,8 +2,8 @@ import { Dispatcher } from "#core/Dispatcher";
 import { markPlace } from "#core/screen/markPlace";
 
 /**
- * For a screen that changes its address, such as to that of its second tab. Asked for when the screen is made. Once
- * the player is on his way to another screen, the address is that one's.
+ * Lets a screen change the address, for instance to that of its second tab. Call it when the screen is made.
+ * It does nothing once the player is on the way to another screen.
  */
 export function ownAddress(): (address: string) => void {
   const isHere = markPlace();

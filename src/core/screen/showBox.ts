@@ -14,18 +14,18 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
   });
 }
 
-/** The server's own words, or what is said when it has none. */
+/** The server's own words, or a general sentence if it has none. */
 const inWords = (reason: string | undefined): string =>
   sentence(reason || "An error occurred, please try again.");
 
-/** Why the server refuses. */
+/** Shows why the server refuses. */
 export const showReason = (
   title: Content,
   reason: string | undefined,
   more?: MessageBoxOptions,
 ): void => showBox(title, inWords(reason), more);
 
-/** For `buttonCallback`, which else leaves the box open. */
+/** Closes the box before the step. For `buttonCallback`, which otherwise leaves the box open. */
 export const closeThen =
   (run: () => unknown) =>
   (close: () => void): void => {

@@ -3,8 +3,8 @@ import { showBox } from "#core/screen/showBox";
 import { isModuleMissing } from "#utils/isModuleMissing";
 
 /**
- * For what went wrong while something was being opened. Only a module that didn't arrive means a missing
- * connection. Any other error is the game's own: it is reported, and the player can go on where he is.
+ * Tells that something couldn't be opened. Only a module that didn't arrive means a missing connection. Any
+ * other error is the game's own: it is reported, and the player can go on.
  */
 export function showFault(error: unknown): void {
   if (isModuleMissing(error)) {

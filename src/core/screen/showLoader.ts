@@ -2,7 +2,8 @@ import { Dispatcher, type LoaderOptions } from "#core/Dispatcher";
 import type { Content } from "#utils/markup";
 
 /**
- * Says what the player is waiting for. Returns what ends this loader alone, whether it is shown or still waits its turn.
+ * Shows what the player is waiting for. Returns a function that ends this loader alone, whether it is shown
+ * or still waits its turn.
  */
 export function showLoader(
   message: Content,

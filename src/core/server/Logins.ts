@@ -11,9 +11,11 @@ import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 
 export interface LoginOptions {
   success?: (user: UserModel) => void;
-  /** Returning false hands a refused request to the global handling. No record: the phone failed. */
+  /**
+   * Answers a refused login. Returning false hands it on to the global handling. No record: the phone failed.
+   */
   error?: (record?: ErrorRecord) => unknown;
-  /** What the social network is asked for besides the public profile. */
+  /** What the game asks of the social network besides the public profile. */
   permissions?: string[];
 }
 
@@ -29,12 +31,12 @@ type OnToken = (token: string | null) => void;
 /** The login that the player waits for. */
 let current: Fields | undefined;
 
-/** Whatever the server still says about it changes nothing. */
+/** Ignores all that the server still says about the login under way. */
 export function giveUpLogin(): void {
   current = undefined;
 }
 
-/** Proves to the server who the player is, and gets the token that stands for him from then on. */
+/** Proves to the server who the player is, and gets the token that stands for the player from then on. */
 export function logIn(
   proof: Fields,
   options: LoginOptions,
@@ -86,7 +88,7 @@ export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
   );
 }
 
-/** Connecting adds one more way to log in to the account that is playing. */
+/** Adds one more way to log in to the account that is playing. */
 export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
   if (!isOnPhone("FB")) return;
   const endLoader = showLoader("Contacting the Tome Kingdom...");
@@ -121,7 +123,7 @@ export function connectApple(options: ConnectOptions, onToken: OnToken): void {
   );
 }
 
-/** A web page would wait for the phone's answer for ever. */
+/** Whether a phone can answer. If not, the player is told so: a web page would wait for ever. */
 function isOnPhone(login: string): boolean {
   if (Client.isNative()) return true;
   showBox("Unable to connect", `${login} connect only works in the native mobile environment.`);
@@ -134,7 +136,7 @@ function connect(path: string, proof: Fields, onToken: OnToken): void {
     data: proof,
     success: (reply, _statusText, request) => {
       endLoader();
-      // Otherwise he has logged out meanwhile.
+      // Otherwise the player has logged out meanwhile.
       if (request.loginToken === globals.loginToken) onToken(reply.login_token ?? null);
     },
     error: record => {
@@ -157,9 +159,9 @@ function requestFacebookAccess(
   permissions: string[] = [],
   answers: {
     success: (accessToken: string | undefined) => void;
-    /** The player closed the dialog, or it failed. */
+    /** The player has closed the dialog, or it failed. */
     refused: () => void;
-    /** The phone can't say whether he is connected. */
+    /** The phone can't say whether the player is connected. */
     failed: () => void;
   },
 ): void {
@@ -174,7 +176,7 @@ function requestFacebookAccess(
   );
 }
 
-/** As the server wants it. */
+/** Apple's answer in the form that the server wants. */
 const appleUserData = ({ identityToken, user, fullName, email }: AppleAccount): Fields => ({
   apple_token: identityToken,
   userId: user,

@@ -9,7 +9,7 @@ export type { Fields };
 export interface ServerRequest {
   /** Requests are numbered as they leave: a reply tells how things stood no earlier than that. */
   number: number;
-  /** The login that it left with. Another one may play when the reply comes. */
+  /** The login with which the request left. Another player may be logged in when the reply comes. */
   loginToken: string | null;
   status: number;
   statusText: string;
@@ -33,7 +33,7 @@ const DEFAULT_TIMEOUT = 18_000;
 /** Fields that every request carries; a request's own field of the same name wins. */
 export const requestDefaults: Fields = {};
 
-/** The requests under way. */
+/** Requests under way. */
 export const xhrPool = {
   requests: new Set<ServerRequest>(),
   abortAll(): void {
@@ -44,7 +44,7 @@ export const xhrPool = {
 let numSent = 0;
 export const countSent = (): number => numSent;
 
-/** Posts a form and reads the reply as JSON. Everything the app asks of a server goes through here. */
+/** Posts a form and reads the reply as JSON. Every request to a server goes through here. */
 export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>): ServerRequest {
   const aborter = new AbortController();
   const request: ServerRequest = {
@@ -56,7 +56,7 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
     contentType: "",
     abort: () => giveUp("abort"),
   };
-  /** False when the request has ended before. */
+  /** Ends the request. Returns false if it had ended before. */
   const end = (): boolean => {
     clearTimeout(timer);
     return xhrPool.requests.delete(request);
@@ -76,10 +76,10 @@ export function sendRequest<Reply>(url: string, options: RequestOptions<Reply>):
     Object.assign(request, reply, { responseText: text });
     if (!ok) throw new Error(reply.statusText);
     if (options.isText) return text as Reply;
-    // Null reads as a record without any field.
+    // A reply of null counts as a record without any field.
     return JSON.parse(text) ?? {};
   };
-  /** Outside the promise, so that a callback that throws is an error of the page like any other. */
+  /** Callbacks run outside the promise, so that one that throws is an error of the page like any other. */
   const answer = (callBack: () => void): void => {
     if (end()) queueMicrotask(callBack);
   };

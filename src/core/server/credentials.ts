@@ -2,7 +2,7 @@ import type { Fields } from "#core/server/form";
 import { globals } from "#globals";
 import { Facebook } from "#plugins/Facebook";
 
-/** What proves who the player is goes to the game server and to nobody else. */
+/** The fields that prove who the player is. They go to the game server and to nobody else. */
 export function credentialsFor(url: string): Fields {
   if (!globals.callbackurl || !url.startsWith(globals.callbackurl)) return {};
   const accessToken = Facebook.getAccessToken();

@@ -2,7 +2,8 @@ import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { UserRecord } from "#models/UserRecord";
 
 /**
- * What the player has by now. Tells whether it has come. Without `options` he didn't ask: a failure disturbs nobody.
+ * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing,
+ * because the player didn't ask for it.
  */
 export async function fetchPlayer(
   options: Omit<PostOptions<UserRecord>, "success"> = { error: () => {} },
@@ -16,7 +17,7 @@ export async function fetchPlayer(
 
 let catchingUp: Promise<void> | undefined;
 
-/** Resolves when the newest that the server knows is in, or doesn't come. */
+/** Resolves when the newest record of the player is in, or when it can't be had. */
 export function catchUp(): Promise<void> {
   const fetchNewest = async () => {
     while (RESTClient.isOutdated() && (await fetchPlayer()));

@@ -1,7 +1,7 @@
 import type { Fields } from "#core/server/form";
 import type { Flag } from "#models/Model";
 
-/** What the server tells of itself before anything else. */
+/** The server's reply to the handshake. */
 export interface InfoReply {
   game_version: string | number;
   dev_mode?: Flag | null;
@@ -13,7 +13,7 @@ const VERSION = 3;
 /** The fields of the handshake itself. */
 export const HANDSHAKE: Fields = { game_version: "" };
 
-/** What every later request carries. */
+/** Fields that every later request carries. */
 export const protocolFields = (
   gameVersion: string | number | null,
   clientId: string,

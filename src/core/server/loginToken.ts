@@ -3,7 +3,7 @@ import { globals } from "#globals";
 
 export const TOKEN_KEY = "Session::loginToken";
 
-/** Every server has its own token: after a switch to another server, read that one's. */
+/** Reads the stored token of the present server. Call it again after a switch to another server. */
 export function readLoginToken(): void {
   globals.loginToken = Client.localStorage.getItem(TOKEN_KEY);
 }

@@ -6,10 +6,10 @@ export interface Request {
   form: string;
 }
 
-/** What the worker is told: a request, the end of one, or the steps of what the game is going to ask for. */
+/** Messages to the worker: a request, the end of one, or the steps of what the game is going to ask for. */
 export type Message = (Request & { id: number }) | { id: number } | { ahead: Request[][] };
 
-/** What the worker answers to the request with this id. */
+/** The worker's answer to the request with this id. */
 export interface Answer {
   id: number;
   reply?: PostReply;
@@ -55,13 +55,13 @@ export async function postAside(
   sender.postMessage({ id, url: address, form });
   const answer = await new Promise<Answer | undefined>(resolve => waiting.set(id, resolve));
   waiting.delete(id);
-  // The worker has failed.
+  // The worker has failed: the page sends the request itself.
   if (!answer) return post(url, form, signal);
   if (!answer.reply) throw new TypeError(answer.failure);
   return answer.reply;
 }
 
-/** The first one has left before the game was there. A new try is a new request. */
+/** The first handshake has left before the game was loaded. A second try is a new request. */
 function takeHandshake(url: string, form: string): Promise<PostReply> | undefined {
   const handshake = first?.handshake;
   if (!first || handshake?.url !== url || handshake.form !== form) return undefined;

@@ -3,12 +3,12 @@ import type { Answer, Message, Request } from "#core/server/postAside";
 
 const aborters = new Map<number, AbortController>();
 
-/** What has left before the game asked for it, by address and form. */
+/** Requests that have left before the game asked for them, by address and form. */
 const ahead = new Map<string, Promise<PostReply>>();
 
 /** The other end of `postAside`. */
 self.onmessage = ({ data }: MessageEvent<Message>) => {
-  // Of a failure hears the game, which takes the reply.
+  // The game hears of a failure when it takes the reply.
   if ("ahead" in data) sendAhead(data.ahead).catch(() => {});
   else if ("url" in data) send(data);
   else aborters.get(data.id)?.abort();
@@ -39,7 +39,7 @@ async function sendAhead(steps: Request[][]): Promise<void> {
   }
 }
 
-/** Once only: a new try is a new request. */
+/** The reply to a request that has left ahead. It can be taken once: a second try is a new request. */
 function takeAhead(request: Request): Promise<PostReply> | undefined {
   const reply = ahead.get(keyOf(request));
   ahead.delete(keyOf(request));

@@ -11,40 +11,44 @@ export interface Action<Reply = unknown> {
   /** Makes of the server's words what the reply's type promises. */
   read?: (sent: object) => Reply;
   data?: Fields;
-  /** What the loader says meanwhile. Absent: no loader, because the screen itself shows that something is going on. */
+  /** What the loader says. Absent: no loader, because the screen itself shows that something is going on. */
   message?: Content;
   success?: (reply: Reply) => void;
-  /** Title of the box with the server's words when it refuses. */
+  /** Title of the box that shows the server's words when it refuses. */
   refusal?: Content;
   /** What that box says in place of the server's words. */
   refusalText?: Content;
-  /** What it says when the server refuses without a word. */
+  /** What that box says when the server gives no reason. */
   silent?: string;
-  /** Instead of that box. The message may be empty. */
+  /** Replaces that box. The message may be empty. */
   refused?: (message: string) => void;
   /**
-   * Instead of the global handling of any other failure, and of a refusal that has no answer of its own.
-   * Returning exactly false hands it on: a refusal to its box, if that has a title. `boxFor` tells every failure in a box of the screen's own.
+   * Replaces the global handling of any other failure, and of a refusal without an answer of its own.
+   * Returning exactly false hands the failure on: a refusal to its box, if that has a title. `boxFor` shows
+   * every failure in a box of the screen's own.
    */
   failed?: (record: ErrorRecord, request?: ServerRequest) => unknown;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
-  /** It was tapped in a popup, which is there again after the loader and after the box of a refusal. */
+  /** The action was tapped in a popup, which comes back after the loader and after the box of a refusal. */
   isFromPopup?: boolean;
   /**
-   * Runs as soon as there is an answer or none will come, before `success` and the others; also when nothing was
-   * sent because the same action is running.
+   * Runs as soon as there is an answer or none will come, before `success` and the others; also when nothing
+   * was sent because the same action is running.
    */
   ended?: () => void;
 }
 
-/** By path and fields: the same tap twice is one action, two wheels are two. */
+/**
+ * Actions under way, by path and fields: two taps on one wheel are one action, taps on two wheels are two.
+ */
 const running = new Set<string>();
 
 /**
- * The one road to a change: loader, request, result. A refusal shows the server's words; any other
- * failure goes to the global handling. While an action runs, a second tap on the same thing does
- * nothing, so nothing is bought or sent twice. The promise tells whether it was done, and never rejects.
+ * Does something for the player: loader, request, result. A refusal shows the server's words; any other
+ * failure goes to the global handling. While an action runs, a second tap on the same thing does nothing, so
+ * nothing is bought or sent twice. The promise tells whether it was done, and never rejects. If a lost answer
+ * matters, take `runOrFindOut`.
  */
 export function runAction<Reply = unknown>(
   path: string,
@@ -105,7 +109,10 @@ function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
   else showReason(refusal, reason || silent, box);
 }
 
-/** For `failed`: whatever the trouble, the player stays where he is. A lost connection or login has its own answer. */
+/**
+ * For `failed`: shows any failure in a box, and the player stays on the screen. A lost connection or login
+ * keeps its own answer.
+ */
 export const boxFor =
   (title: Content, options?: MessageBoxOptions) =>
   (record: ErrorRecord, request?: ServerRequest): unknown =>

@@ -2,16 +2,16 @@ import type { StoreProduct } from "#plugins/Store";
 import { getStringMonth, now } from "#utils/DateUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-/** Paid for and not received. */
+/** A product that was paid for and not received. */
 export interface FailedTransaction extends StoreProduct {
-  /** When it was kept, as the player reads it. */
+  /** When the transaction was kept, as the player reads it. */
   date: string;
 }
 
-/** They belong to the device, as the phone's store does, and not to a player. */
+/** The list belongs to the device, as the phone's store does, and not to a player. */
 const KEY = "PurchaseManager::Transactions";
 
-/** Oldest first. */
+/** The failed transactions, oldest first. */
 export function getFailedTransactions(): { transactions: FailedTransaction[] } {
   const { transactions } = readJSON<{ transactions?: FailedTransaction[] }>(KEY, {});
   return { transactions: Array.isArray(transactions) ? transactions : [] };

@@ -1,7 +1,7 @@
 import { Session } from "#core/Session";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-/** What the device knows of a purchase that hasn't ended. It outlives the game, as the payment does. */
+/** A purchase that hasn't ended. The device keeps it, because the payment outlives the game. */
 interface OpenPurchase {
   buyer?: string;
   /** The game server has been asked for the goods: they may be there, though its answer never came. */
@@ -18,13 +18,13 @@ const write = (sku: string, purchase: OpenPurchase | undefined): void =>
 export const beginPurchase = (sku: string): void => write(sku, { buyer: getPlayer() });
 export const endPurchase = (sku: string): void => write(sku, undefined);
 
-/** Another player of this device has paid. */
+/** Whether another player of this device has paid for the product. */
 export function isSomebodyElses(sku: string): boolean {
   const buyer = read()[sku]?.buyer;
   return buyer !== undefined && buyer !== getPlayer();
 }
 
-/** Returns whether that is so for the second time. */
+/** Notes that the game server is asked for the goods. Returns true from the second time on. */
 export function noteAskedFor(sku: string): boolean {
   const purchase = read()[sku];
   write(sku, { ...purchase, isAskedFor: true });

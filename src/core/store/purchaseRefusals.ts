@@ -57,6 +57,9 @@ const REFUSALS: readonly Refusal[] = [
   },
 ];
 
-/** Nothing when the answer was no verdict: then the goods can still come with another try. */
+/**
+ * The refusal that an error stands for. Undefined if the answer was no verdict: another try can still bring
+ * the goods.
+ */
 export const findRefusal = ({ code }: ErrorRecord): Refusal | undefined =>
   REFUSALS.find(({ codes }) => codes.includes(Number(code)));

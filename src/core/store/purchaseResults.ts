@@ -6,7 +6,10 @@ import type { StoreProduct } from "#plugins/Store";
 import { showRewards } from "#ui/rewards";
 import { type Content, markup } from "#utils/markup";
 
-/** Waits its turn: a purchase can end at any time, and even two at once. */
+/**
+ * Shows how a purchase has ended. The box waits its turn: a purchase can end at any time, and even two at
+ * once.
+ */
 export const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
   showBox(title, message, { replace: false, ...more });
 
@@ -39,6 +42,6 @@ export const showCancelled = (more?: MessageBoxOptions): void =>
 
 export const showFailed = (): void => showResult("Purchase error", describeProblem());
 
-/** Nobody can buy it here, or not now: an answer to a tap, which doesn't wait. */
+/** Tells that the product can't be bought here or now. It answers a tap, so the box doesn't wait. */
 export const showUnavailable = (more?: MessageBoxOptions): void =>
   showResult("Store Unavailable", "Check back later.", { replace: true, ...more });
