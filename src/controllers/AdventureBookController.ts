@@ -6,7 +6,7 @@ import { askHere } from "#core/screen/markPlace";
 import type { AdventureTitleGroup } from "#models/Adventure";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** One player's, from one version of the game. */
+/** The adventures of one player, from one version of the game. */
 let all: { version: unknown; groups: readonly AdventureTitleGroup[] } | undefined;
 
 const forget = () => {
@@ -26,7 +26,9 @@ async function fetchAll(): Promise<readonly AdventureTitleGroup[] | undefined> {
 }
 
 export const AdventureBookController = {
-  /** Mode "adventure" shows that of the type, or the player's own; "browser" shows the list. */
+  /**
+   * Mode "adventure" shows the adventure of the type, or the player's present one; "browser" shows the list.
+   */
   showAdventureBook: (mode: "adventure" | "browser", type?: string): Promise<void> =>
     openScreen({
       title: "Adventure Book",

@@ -22,7 +22,7 @@ export const CampController = {
   },
 };
 
-/** In his first town the player hears once where to go, and once how to go on from there. */
+/** The lesson for a new player's first town: once where to go, and once how to go on from there. */
 async function findLesson(user: UserModel): Promise<Lesson | undefined> {
   if (user.getPlaceType() !== "town_of_duvidaz") return undefined;
   const isNew = !hasArrivedInDuvidaz();

@@ -52,7 +52,7 @@ export const CraftingController = {
     }),
 };
 
-/** An item that the catalogue doesn't know leads back to the list. */
+/** Opens a page about smashing an item. An item that the catalogue doesn't know leads back to the list. */
 function openSmash(
   id: string,
   view: (options: { user: UserModel; model: ItemModel }) => Promise<View>,

@@ -17,15 +17,15 @@ import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
 import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import type { FriendProfileView } from "#views/social/FriendProfileView";
 
-/** So many hunters fill a phone's screen. */
+/** The number of hunters that fills a phone's screen. */
 const FIRST_HUNTERS = 10;
 const FIRST_FIELDS =
   "user_id,firstname,middlename,lastname,gender,environment_id,title_id,last_active_date,thumbnail";
 
-/** What the frame says round a profile, and round the pages that belong to it. */
+/** The frame round a profile, and round the pages that belong to it. */
 const PROFILE = { title: "Profile", back: true };
 
-/** What the game knows of the player's friends of another network. The token is kept nowhere else. */
+/** The player's friends of another network, as far as they are known. The token is kept nowhere else. */
 interface Network {
   accessToken?: string;
   snuids?: readonly string[];
@@ -105,7 +105,7 @@ export const FriendsController = {
     });
   },
 
-  /** Those of the other network. With its access token, once it is known. */
+  /** Shows the friends of the other network. The request carries its access token, once that is known. */
   showFBFriends(): Promise<void> {
     const { accessToken } = network;
     return openScreen<FBFriends>({
@@ -132,7 +132,7 @@ export const FriendsController = {
     });
   },
 
-  /** By their names, which are asked for once. A failure disturbs nobody. */
+  /** Lets the player search those friends by name. The names are asked for once. A failure shows nothing. */
   async showSearchableFBFriendLists(): Promise<void> {
     const mine = network;
     const isStillHere = markPlace();
@@ -141,7 +141,9 @@ export const FriendsController = {
       showSearchableFriendsList({ friends: mine.names, address: "search/fbfriends" });
   },
 
-  /** For the chosen gift. Page 0: those to whom the player has sent gifts last. */
+  /**
+   * Shows the friends to whom the chosen gift can go. Page 0: those to whom the player has sent gifts last.
+   */
   showFriendsListForGifting(wanted: string | number): Promise<void> | void {
     const gift = Gifts.getSelected();
     if (!gift) {
@@ -176,7 +178,7 @@ export const FriendsController = {
     });
   },
 
-  /** "me" is the player. */
+  /** Shows a hunter's profile. "me" is the player. */
   showProfile(snUserId: string): Promise<void> {
     const user = getHunter();
     const isMe = snUserId === "me";
@@ -192,7 +194,7 @@ export const FriendsController = {
       },
       view: async extra_data => {
         const { FriendProfileView } = await import("#views/social/FriendProfileView");
-        // The player goes by his number, too.
+        // The player's own number leads to their own profile, too.
         const isOwn = isMe || snUserId === String(user.get("sn_user_id"));
         const user_model = isOwn ? user : new UserModel(extra_data.profile_user ?? {});
         page = new FriendProfileView({ user_model, extra_data: readNumbers(extra_data) });
@@ -230,7 +232,7 @@ export const FriendsController = {
     });
   },
 
-  /** Every friend by his name. They are asked for once. */
+  /** Lets the player search their friends by name. The names are asked for once. */
   prepareAndShowSearchableFriendsList(): void {
     showSearchableFriendsList({ friends: Hunters.getFriends(), loaded: Hunters.keepFriends });
   },
@@ -252,7 +254,7 @@ async function fetchNetworkNames(
   });
 }
 
-/** All friends of the player. The first page asks for them anew. */
+/** All friends of the player. The first page fetches them anew. */
 async function getFriends(page: number): Promise<readonly SearchableFriend[] | undefined> {
   const known = Hunters.getFriends();
   if (known && page > 1) return known;
@@ -271,7 +273,7 @@ function cutPage(all: readonly SearchableFriend[], wanted: number) {
   return { friends, page, lastPage };
 }
 
-/** Those with whom a list of hunters opens. */
+/** Fetches the hunters with whom a list opens. */
 async function fetchFirst(snuids: string[], message: string, fields?: string): Promise<boolean> {
   if (snuids.length === 0) return true;
   const isStillHere = markPlace();

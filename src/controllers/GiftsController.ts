@@ -86,7 +86,7 @@ async function sendBack({ item_id, sn_user_id }: UnclaimedGift): Promise<void> {
   if (gift) sendGift(String(sn_user_id), gift);
 }
 
-/** The same thing, if it can be sent for nothing, or else the gift of the day. */
+/** The gift to send back: the same thing, if it can be sent for nothing, or else the gift of the day. */
 export function chooseGiftToSendBack(
   gifts: readonly SendableGift[],
   itemId: number | string,

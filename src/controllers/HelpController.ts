@@ -3,7 +3,7 @@ import { goTo } from "#core/screen/goTo";
 import { openSupport } from "#ui/openSupport";
 
 export const HelpController = {
-  /** It is no screen of the game: behind it, the player is in his camp. */
+  /** Shows the help, which is no screen of the game: behind it, the player is in the camp. */
   showHelp(): void {
     goTo("", { replace: true, opened: () => openSupport(() => HelpShiftManager.showFAQs()) });
   },

@@ -13,7 +13,7 @@ import { playLesson } from "#views/intro_v2/playLesson";
 
 const CAMP = { title: "Camp", navButton: "camp" };
 
-/** Every part of the frame, on or off. */
+/** Every part of the game's frame, on or off. */
 const frame = (isShown: boolean): UIConfig => ({
   showGold: isShown,
   showPoints: isShown,
@@ -28,7 +28,7 @@ const frame = (isShown: boolean): UIConfig => ({
 
 const isNovice = (): boolean => getHunter().getTitle()?.get("type") === "novice";
 
-/** What the hunter has learned to use. The horn comes and goes with the lessons. */
+/** The parts of the frame that the player has learned to use. The horn comes and goes with the lessons. */
 const knownFrame = (): UIConfig => ({
   showGold: Intro.hasLearnedEconomy(),
   showPoints: Intro.hasLearnedEconomy(),
@@ -40,9 +40,9 @@ const knownFrame = (): UIConfig => ({
   showSettings: Intro.hasLearnedMice(),
 });
 
-/** Parts of the frame are missing, because the hunter still learns what they are for. */
+/** Whether parts of the frame are missing, because the player still learns what they are for. */
 let isFrameReduced = false;
-/** Whether the hunt that is shown was his own. */
+/** Whether the hunt that is shown was the player's own. */
 let isHuntSuccess = false;
 let endPointing = (): void => {};
 
@@ -51,9 +51,9 @@ function configure(config: UIConfig): void {
   Dispatcher.trigger("ui.config", config);
 }
 
-/** The way from the title screen to a hunter who can do without it. */
+/** The tutorial, from the title screen to a player who can do without it. */
 export const IntroV2Controller = {
-  /** The title screen, for whoever has no player yet. */
+  /** Shows the title screen, for whoever has no player yet. */
   async showIntroSequence(): Promise<void> {
     await openWholePage({
       view: async () => new (await import("#views/intro_v2/IntroSequenceView")).IntroSequenceView(),
@@ -84,7 +84,7 @@ export const IntroV2Controller = {
   },
 
   showIntroTrap(): Promise<void> | void {
-    // Whoever has it is led home: the way back may end here long after the tutorial.
+    // A player who has the first trap is led home: the way back may end here long after the tutorial.
     if (Intro.hasFirstTrap()) return redirectTo("camp");
     return openScreen({
       title: "Training Traps",
@@ -116,13 +116,13 @@ export const IntroV2Controller = {
     });
   },
 
-  /** Of the shops only those that he needs. */
+  /** Shows only the shops that a new player needs. */
   showIntroShops: (): Promise<void> =>
     openScreen({
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
-        // The page may have been opened anew here.
+        // The page may have been opened anew here, without the parts of the frame.
         configure({ ...knownFrame(), showShops: true });
         const { ShopCategoryView } = await import("#views/ShopCategoryView");
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
@@ -144,7 +144,7 @@ Dispatcher.on("user.hornSuccess", () => {
   if (Intro.hasCompletedIntro()) return;
   const hasLearnedToHunt =
     Intro.hasPurchasedBait() && Intro.hasLearnedCatch() && Intro.hasLearnedEconomy();
-  // Until then it comes back with the lesson that points at it.
+  // Until the player has learned to hunt, the horn comes back with the lesson that points at it.
   if (!hasLearnedToHunt) configure({ showHorn: false });
   if (!isNovice()) configure({ showTravel: true });
 });
@@ -154,11 +154,14 @@ Dispatcher.on("ui.hornResultOverlayClosed", () => {
 Dispatcher.on("intro.completed", () => {
   if (Intro.hasCompletedIntro()) showWholeFrame();
 });
-// An arrow belongs to the screen and to the player for whom it was meant.
+// An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());
 Dispatcher.on("session.starting", () => endPointing());
 
-/** The lesson that is due or, while the hunter still learns to hunt, an arrow at the horn once it is ready. */
+/**
+ * Gives the lesson that is due. While the player still learns to hunt, points an arrow at the horn once it is
+ * ready.
+ */
 function teach(): void {
   endPointing();
   if (Intro.hasCompletedIntro()) {
@@ -182,7 +185,7 @@ function pointAtHornWhenReady(hunter: UserModel): void {
   endPointing = () => clearTimeout(timer);
 }
 
-/** The tutorial is over. */
+/** Shows the whole frame again when the tutorial is over. */
 function showWholeFrame(): void {
   if (!isFrameReduced) return;
   isFrameReduced = false;

@@ -14,7 +14,7 @@ import { partNames } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 import { toList } from "#utils/ObjectUtil";
 
-/** By classification; a few items have one of their own. */
+/** Titles by classification; a few items have one of their own. */
 const TITLES: Record<string, string | undefined> = {
   bait: "Cheese",
   trinket: "Charms",
@@ -33,17 +33,19 @@ const TITLES: Record<string, string | undefined> = {
   magical_birthday_cake_message_item: "Magical Birthday Cake",
 };
 
-/** They are compared by their numbers. */
+/** Classifications whose items are compared by their numbers. */
 const COMPARED = ["weapon", "base", "trinket"];
 const BLUEPRINT = ["blueprint"];
 
 const getTitle = (category = ""): string => TITLES[category] ?? "Inventory";
-/** What belongs to the trap, or is made into something, lies on a plan. */
+/**
+ * The backdrop of a category: parts of the trap and things from which something is made lie on a blueprint.
+ */
 const getBackdrop = (category = "") =>
   [...COMPARED, "bait", "crafting_item"].includes(category) ? "blueprint" : undefined;
 
 export const InventoryController = {
-  /** "traps" or "special"; without one the first page. */
+  /** `category`: "traps" or "special"; without one the first page. */
   showCategories(category?: string): Promise<void> {
     return openScreen({
       title: getTitle(category),
@@ -86,7 +88,7 @@ export const InventoryController = {
   showSearchableInventoryByTag: (tag: string): Promise<void> =>
     showSearch(tag, () => listTagged(tag)),
 
-  /** By its id. */
+  /** Shows an item by its id. */
   async showItem(id: string): Promise<void> {
     const item = globals.objectFactory.getItem(id);
     if (!item) return showHome();
@@ -110,7 +112,7 @@ export const InventoryController = {
     });
   },
 
-  /** "cheese", "gold" or "gift". */
+  /** `type`: "cheese", "gold" or "gift". */
   showKingCalibratorSelect(type: string): Promise<void> {
     return openScreen<{ calibrator: KingsCalibratorRecord }>({
       title: "Kings Calibrator",
@@ -126,7 +128,7 @@ export const InventoryController = {
     });
   },
 
-  /** Only the first place of the trap counts. */
+  /** Shows items that help here. Only the first classification of the address counts. */
   async showSuggestions([classification = ""]: string[]): Promise<void> {
     const user = getHunter();
     if (!Object.hasOwn(partNames, classification)) return showHome();
@@ -149,7 +151,7 @@ export const InventoryController = {
   },
 };
 
-/** An address may name what the game doesn't have, or no longer. */
+/** Leads to the inventory, because an address may name an item that the game doesn't have any more. */
 function showHome(): void {
   redirectTo("inventory/categories/");
 }
@@ -201,7 +203,7 @@ function showSearch(
   });
 }
 
-/** Without an answer the player stays where he is. */
+/** Asks the server for hints about the trap. Without an answer the player stays on the screen. */
 function askForHints(user: UserModel): Promise<TrapHints | undefined> {
   const isStillHere = markPlace();
   return new Promise(resolve =>

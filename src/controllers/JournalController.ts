@@ -27,7 +27,7 @@ const forget = () => {
   themeData = undefined;
 };
 Dispatcher.on("session.updateUser", forget);
-// Somebody else may have logged in.
+// The journal of another player is none of the new one's business.
 Dispatcher.on("session.started", forget);
 
 export const JournalController = {
@@ -81,20 +81,20 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
   });
 }
 
-/** Quietly: a loader would take the place of the boxes that follow a hunt. */
+/** Fetches the journal again, without a loader: it would take the place of the boxes that follow a hunt. */
 function refresh(view: JournalView): void {
   const { path, data } = LATEST_ENTRIES;
   RESTClient.post<Journal>(path, {
     data,
-    // Nobody asked for it: the entries that are there stay.
+    // After a failure the old entries stay, because nobody asked for new ones.
     error: () => {},
     success: reply => {
       if (view.isClosed) return;
       journal = reply;
       view.showEntries(toList(journal.entries), journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
-      // The address still names the page that was shown before: a link to that page would do nothing.
-      // Who is on his way to another screen has that one's address already.
+      // The address still names the page that was shown before: a link to that page would do nothing. If the
+      // player is on the way to another screen, the address is that one's already.
       if (/^#\/?journal(\/|$)/.test(location.hash))
         Dispatcher.trigger("route.navigate", "journal", { replace: true });
     },

@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 
 export const ListController = {
-  /** "skins" and a weapon, by its id or type. Any other list is empty. */
+  /** Shows the list "skins" of a weapon, by its id or type. Any other list is empty. */
   showList(category: string, identifier: string): Promise<void> {
     const isSkins = category === "skins";
     return openPicker({
@@ -15,7 +15,7 @@ export const ListController = {
   },
 };
 
-/** What the premium store sells leads there. */
+/** Skins for a weapon. Those that the premium store sells lead there. */
 function listSkins(weapon: string) {
   const { objectFactory } = globals;
   const skins = objectFactory.getItem(weapon, "weapon")?.getSkins() ?? [];

@@ -27,7 +27,7 @@ interface SuggestedItems {
 const LIST_TIMEOUT = 30_000;
 
 export const MarketplaceController = {
-  /** `itemId`: for the tabs "buy" and "sell". */
+  /** `itemId`: the item that the tabs "buy" and "sell" are about. */
   showMarketplace: (tabName?: string, itemId?: string): Promise<void> =>
     openScreen({
       title: "Marketplace",
@@ -142,7 +142,7 @@ async function loadTab(
 const ask = <Reply>(path: string, data = {}, timeout?: number): Promise<Reply | undefined> =>
   askHere(path, { data, timeout, is_recoverable: true, error: explainClosedMarket });
 
-/** False: the failure has nothing to do with the market. */
+/** Tells the player why the market is closed. Returns false if the failure has another reason. */
 function explainClosedMarket(record: ErrorRecord): boolean {
   const title = "Marketplace Unavailable";
   const text = "You are currently restricted from accessing the Marketplace.";

@@ -51,7 +51,7 @@ export const MiceController = {
     });
   },
 
-  /** By its type or id. */
+  /** Shows a mouse by its type or id. */
   showMouse(mouse: string): void {
     const model = globals.objectFactory.getMouse(mouse);
     if (!model) {
@@ -71,7 +71,7 @@ export const MiceController = {
   },
 };
 
-/** An address may name what the catalogue doesn't have, or no longer. */
+/** Leads to all groups, because an address may name a mouse that the catalogue doesn't have any more. */
 function showAllGroups(): void {
   redirectTo("mice");
 }

@@ -24,7 +24,7 @@ export const NewsController = {
       },
     }),
 
-  /** A post that the server doesn't know leads to the news. */
+  /** Shows a news post. One that the server doesn't know leads to the list of news. */
   showNewsPost: (id: string): Promise<void> =>
     openScreen({
       ...NEWS,
@@ -37,7 +37,7 @@ export const NewsController = {
           await NewsController.showNewsPostList();
           return undefined;
         }
-        // Until it is there, a text shows without its tags: too little for a whole page.
+        // Without the cleaner a text shows without its tags: too little for a whole page.
         await loadCleaner().catch(() => {});
         const { NewsPostView } = await import("#views/NewsPostView");
         return new NewsPostView({ model });
@@ -46,7 +46,7 @@ export const NewsController = {
     }),
 };
 
-/** What the player's record tells. From now on he has read it. */
+/** Shows the news of the player's record, which counts as read from now on. */
 async function openNews(): Promise<View> {
   const { gdn, ptc } = getHunter().get("news") ?? {};
   const [latest] = toList(gdn);

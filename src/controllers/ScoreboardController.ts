@@ -15,7 +15,7 @@ const PAGE_LENGTH = 25;
 
 let boards: Promise<ScoreboardKeys | undefined> | undefined;
 
-/** Every showing waits for the same list. One that has failed is asked for again. */
+/** Fetches the list of scoreboards once for all screens. After a failure it is asked for again. */
 async function fetchBoards(): Promise<ScoreboardKeys | undefined> {
   const known = await boards;
   if (known) return known;
@@ -46,7 +46,7 @@ export const ScoreboardController = {
             data: {
               time_frame,
               filter: scope === "friends" ? 1 : 0,
-              // The end of the page, not its size.
+              // The server wants the end of the page, not its size.
               limit: offset + PAGE_LENGTH,
               offset,
               ...search,

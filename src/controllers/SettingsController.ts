@@ -55,10 +55,10 @@ export const SettingsController = {
     });
   },
 
-  /** One setting with those below it. */
+  /** Shows one setting with those below it. */
   showSettingsExpanded(parentSetting: SettingKey): Promise<void> {
     const all = { ...SOUND_SETTINGS, ...GAME_SETTINGS, ...NOTIFICATION_SETTINGS };
-    // The address may say anything.
+    // The address may name anything.
     const settings = Object.hasOwn(all, parentSetting)
       ? { [parentSetting]: all[parentSetting] }
       : GAME_SETTINGS;
@@ -101,7 +101,10 @@ const showSwitches = (
       new (await import("#views/SettingsExpandedView")).SettingsExpandedView(settings),
   });
 
-/** Whoever opens the game with this address would find no screen behind the box. */
+/**
+ * Tells that the settings can't be shown, over the camp: a player who opens the game with this address would
+ * find no screen behind the box.
+ */
 function showUnavailable(): void {
   const tell = () =>
     showBox(

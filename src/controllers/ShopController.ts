@@ -1,5 +1,5 @@
 import { goldShops } from "#controllers/goldShops";
 import { premiumShops } from "#controllers/premiumShops";
 
-/** All that is sold, each kind of money in a module of its own. */
+/** All shops: those for gold and those for real money have a module each. */
 export const ShopController = { ...goldShops, ...premiumShops };

@@ -3,7 +3,7 @@ import { getHunter } from "#core/player/getHunter";
 import type { SnackPack } from "#models/locationStats/super_brie_factory";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** They stay the same for as long as the game runs. */
+/** The packs of the vending machine. They stay the same for as long as the game runs. */
 let snackPacks: SnackPack[] = [];
 
 export const SuperBrieFactoryVendingMachineController = {

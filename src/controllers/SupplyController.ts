@@ -11,12 +11,15 @@ import { plainText } from "#utils/markup";
 
 const WINTER_HUNT = "winterhunt";
 
-/** An address writes "null" where nothing is chosen yet. */
+/** An address says "null" where nothing is chosen yet. */
 const read = (part: string | undefined): string | undefined =>
   part === "null" || part === "" ? undefined : part;
 
 export const SupplyController = {
-  /** All of it comes from the address. The last two parts lead back. */
+  /**
+   * Shows the page for sending supplies. All its choices come from the address, whose last two parts lead
+   * back.
+   */
   async showSupply(
     itemId?: string,
     recipientId?: string,
@@ -62,7 +65,7 @@ export const SupplyController = {
   },
 };
 
-/** What the player has and may give away. */
+/** Things that the player has and may give away. */
 function listGivable() {
   const user = getHunter();
   const gold = ownedItem(user, GOLD);

@@ -11,7 +11,10 @@ import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 const SKY = "floating_islands";
 
-/** A page of one place. Whoever comes to it from elsewhere, by Back or by an old link, finds the tasks of his place. */
+/**
+ * Opens a page of one place. A player who comes to it from elsewhere, by Back or by an old link, finds the
+ * tasks of the present place.
+ */
 function openPageOf(
   place: string,
   screen: { title: string; backHref?: string },
@@ -30,12 +33,12 @@ function openPageOf(
   });
 }
 
-/** While it is out among the islands, no other one can be chosen. */
+/** Whether the airship is at home: while it is out among the islands, no other one can be chosen. */
 const isAirshipHome = (): boolean => isOnPad(getHunter().read("location_stats", guess()));
 
-/** What there is to do where the player is. */
+/** The screens about what there is to do in the player's place. */
 export const TasksController = {
-  /** `page`: the name of a tab; `subtab`: of one that it has itself. */
+  /** `page`: the name of a tab; `subtab`: the name of a tab inside that one. */
   showTasks(page?: string, subtab?: string): Promise<void> {
     return openScreen({
       title: "Tasks",
@@ -47,7 +50,7 @@ export const TasksController = {
     });
   },
 
-  /** Of an address that isn't the place's own. */
+  /** Shows the place at an address that isn't the place's own. */
   showPlace(): void {
     redirectTo("tasks");
   },

@@ -28,10 +28,10 @@ export const TeamAndTournamentController = {
     }),
 
   showTeam: () => openTeam("me"),
-  /** "me" is the player's own. */
+  /** Shows a team. "me" is the player's own. */
   showTeamId: (id: string) => openTeam(id),
 
-  /** With a word he founds one; without, he changes his own. */
+  /** `create`: any word begins a new team; without one the player changes their own. */
   showTeamEdit: (create?: string) =>
     openScreen<TeamReply>({
       ...TEAMS,
@@ -119,7 +119,7 @@ const openTeam = (id: string): Promise<void> =>
     },
   });
 
-/** Where one without a team finds one, in place of the page that he wanted. */
+/** Leads a player without a team to the page where they find one. */
 function leadToHub(): View | undefined {
   redirectTo("teamandtournament");
   return undefined;

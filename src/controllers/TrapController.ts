@@ -15,7 +15,7 @@ export const TrapController = {
     return openScreen({
       title: "Trap Control",
       back: true,
-      // Who has just armed something goes back to where he found it.
+      // A player who has just armed something goes back to where they found it.
       backHref: swaps ? undefined : "#/camp",
       view: async () => {
         const { TrapControlView } = await import("#views/TrapControlView");
@@ -39,7 +39,7 @@ export const TrapController = {
         return view.on("refresh", () =>
           RESTClient.post<Effectiveness>(EFFECTIVENESS, {
             success: reply => view.update(reply),
-            // Nobody asked for it: what is shown stays.
+            // After a failure the old numbers stay, because nobody asked for new ones.
             error: () => {},
           }),
         );
@@ -48,7 +48,7 @@ export const TrapController = {
   },
 };
 
-/** Once, when the shop has another skin for the armed weapon. */
+/** Tells once that the shop has another skin for the armed weapon. */
 async function teachSkins(): Promise<void> {
   if (!hasCompletedIntro() || hasLearnedTrapSkins()) return;
   const trap = getHunter().getTrap();

@@ -17,7 +17,7 @@ const PLURALS: Record<TrapSlot, string> = {
   bait: "Cheese",
 };
 
-/** What the player has just changed, until the list has shown it. */
+/** The change that the player has just made, until the list has shown it. */
 let changed: SetupPart | undefined;
 
 export const TrapFavouriteController = {
@@ -37,7 +37,7 @@ export const TrapFavouriteController = {
   },
 };
 
-/** Another item for one place of a saved setup, out of those that the player owns. */
+/** Lets the player choose another item for one place of a saved setup, out of those that they own. */
 function pickItem(place: SetupPart): void {
   const { slot, part } = place;
   const weapon = globals.objectFactory.getItem(FavouriteTrapSetups.get(slot)?.weapon_id);
@@ -50,7 +50,7 @@ function pickItem(place: SetupPart): void {
     hasMarkup: true,
     rows: () => listParts(part, weapon.get("type")),
     callback: id => {
-      // Saved already: the way back has begun, and a second tap would go one step too far.
+      // The item has been saved already: the way back has begun, and a second tap would go one step too far.
       if (changed) return;
       const isStillHere = markPlace();
       FavouriteTrapSetups.updateSetupItem(slot, part, id, {

@@ -72,14 +72,14 @@ export const TreasureMapController = {
       },
     }),
 
-  /** What the chest of the map may hold. */
+  /** Shows what the chest of the map may hold. */
   showChestReward: (): Promise<void> =>
     openPageOf(async model => {
       const { TreasureMapChestRewardView } = await import("#views/TreasureMapChestRewardView");
       return new TreasureMapChestRewardView({ model });
     }, frame),
 
-  /** Whom the owner can invite. */
+  /** Shows the hunters whom the map's owner can invite. */
   showHunterInviteList: (): Promise<void> =>
     openPageOf(makeInviteList, {
       title: "Invite",
@@ -89,7 +89,7 @@ export const TreasureMapController = {
       options: { showHeader: false },
     }),
 
-  /** Who wants to join. */
+  /** Shows the hunters who want to join the map. */
   showHunterRequests: (): Promise<void> =>
     openPageOf(makeRequestList, {
       title: "Requests",
@@ -100,7 +100,10 @@ export const TreasureMapController = {
     }),
 };
 
-/** A page that belongs to the map on which the player was. Without one it leads to his map, in place of that page. */
+/**
+ * Opens a page of the map that the player has opened last. Without such a map, it leads to the player's own
+ * map.
+ */
 async function openPageOf(
   view: (map: TreasureMapRecord) => Promise<View | undefined>,
   screen: Omit<Parameters<typeof openScreen>[0], "view" | "request">,
@@ -187,7 +190,8 @@ async function makeRequestList(map: TreasureMapRecord): Promise<View> {
   ]);
   return new GenericSearchSortView({
     row_view: TreasureMapHunterRequestRowView,
-    // The map's own records: who goes to a hunter's profile and back finds what he has answered.
+    // These are the map's own records: a player who goes to a hunter's profile and back finds what they have
+    // answered.
     data: Object.entries(map.requested_hunters ?? {}).map(([sn_user_id, request]) =>
       Object.assign(request, { sn_user_id, map_id: map.id }),
     ),

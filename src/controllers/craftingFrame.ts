@@ -1,7 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 
-/** How the screens of the crafting room look around their view. */
+/** The frame round the screens of the crafting room. */
 export const CRAFTING_FRAME = {
   back: true,
   navButton: "crafting",

@@ -17,11 +17,11 @@ import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 /** The name of the category for items without one. */
 const GENERAL = "General";
 
-/** What lies on the table stays there while the player looks for more. */
+/** Ingredients on the table. They stay there while the player looks for more. */
 let slotObjects: (CraftingSlot | null)[] | undefined;
 /** The place on the table that the player is filling. */
 let selectedSlot: number | undefined;
-/** What the player hears when they are back at the table. */
+/** Runs when the player is back at the table, to tell what has been made. */
 let news: (() => void) | undefined;
 
 Dispatcher.on("session.logout", () => {
@@ -32,7 +32,7 @@ Dispatcher.on("session.logout", () => {
 export const craftingTable = {
   showCraftingTable(): Promise<void> {
     const model = getHunter();
-    // Another title gives other places. What lies on the table stays there.
+    // Another title gives the table other places. The ingredients on it stay.
     if (!slotObjects?.some(Boolean)) slotObjects = emptyPlaces(model);
     selectedSlot = undefined;
     const places = slotObjects;
@@ -71,7 +71,7 @@ export const craftingTable = {
     });
   },
 
-  /** `category`: the key of one, or "all". */
+  /** `category`: the key of a category, or "all". */
   showIngredients(category: string): Promise<void> | void {
     if (selectedSlot === undefined) return redirectTo("crafting");
     const wanted = listCategories().filter(({ key }) => category === "all" || key === category);
@@ -137,7 +137,7 @@ function onSlotClick(
   );
 }
 
-/** An ingredient stands on the table once: more of it goes to the same place. */
+/** Puts an ingredient on the table. It lies there only once: more of it goes to the same place. */
 function addItemToSlot({ itemID, amount }: CraftingSlot): void {
   if (!slotObjects || selectedSlot === undefined) {
     redirectTo("crafting");
@@ -152,7 +152,8 @@ function addItemToSlot({ itemID, amount }: CraftingSlot): void {
         "That ingredient is already on your crafting table",
         `Its quantity has been updated to ${total}.`,
       );
-  // Past the categories. The way back from the table doesn't lead through the ingredients again.
+  // Two steps back lead past the categories: the way back from the table doesn't go through the ingredients
+  // again.
   history.go(-2);
 }
 
@@ -162,7 +163,7 @@ function craft(places: readonly (CraftingSlot | null)[], table: CraftingTableVie
     return type ? [[type, slot.amount] as const] : [];
   });
   if (parts.length > 0) {
-    // A mixture that works is a new recipe.
+    // A mixture that works may be a new recipe.
     forgetRecipes();
     table.postCraftingAction(Object.fromEntries(parts));
   } else showBox("Crafting Table", "Craft new items by adding ingredients to the table!");

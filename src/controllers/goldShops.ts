@@ -30,12 +30,12 @@ import type { ShopCategoryView } from "#views/ShopCategoryView";
 import type { ShopView } from "#views/ShopView";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
-/** The King's inn. Its goods come by cart to wherever the player is. */
+/** The King's inn. Its goods come by cart to every place. */
 const KINGS_ARMS = "kings_arms";
-/** Shops that have no shelves in the place. */
+/** Shops that are open in every place. */
 const OPEN_EVERYWHERE = ["marketplace", "premiummobiletest"];
 
-/** What was on the shelves when the player last looked, and where that was. */
+/** The last shelves that the server has told, with their place and version. */
 let stock: { path: string; version: unknown; listing: ShopListingRecord } | undefined;
 
 const forgetStock = (): void => {
@@ -48,13 +48,13 @@ interface ShopScreen {
   /** What the loader says when the shelves are known. */
   message?: string;
   back?: boolean;
-  /** Another place than the player's. */
+  /** A place, if it isn't the player's own. */
   place?: string | false;
   view: (listing: ShopListingRecord, user: UserModel) => Promise<View | undefined>;
   opened?: () => void;
 }
 
-/** The server is asked once for each place, and again after a purchase. */
+/** Opens a shop. The server is asked once for each place, and again after a purchase. */
 function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void> {
   const user = getHunter();
   const path = place ? `get/shop/${place}/all/isKingsCart` : `get/shop/${user.getPlaceType()}/all`;
@@ -74,7 +74,7 @@ function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void
   });
 }
 
-/** An item that isn't sold here leads to the shops. */
+/** Opens the page of an item. One that isn't sold here leads to the shops. */
 function openOffer(
   title: string,
   id: string,
@@ -103,7 +103,7 @@ const listEmptyShops = (listing: ShopListingRecord, shops: object): Record<strin
       .map(shop => [shop, null]),
   );
 
-/** What is sold for gold, and for the King's Credits. */
+/** Shops for gold and for King's Credits. */
 export const goldShops = {
   /** `(true)` and `(false, true)` both open the King's Cart. */
   showCategories(...kingsCart: boolean[]): Promise<void> {
@@ -156,7 +156,7 @@ export const goldShops = {
       },
     }),
 
-  /** The maps of any place, bought from afar. */
+  /** Shows the maps of any place, which can be bought from afar. */
   showCartographer: (place: string): Promise<void> =>
     openShop({
       title: "Cartographer",
@@ -207,7 +207,7 @@ function askForBait(): void {
   playLesson(lessons.baitWanted);
 }
 
-/** A new hunter has found the way to his first real trap. */
+/** Notes that a new player has found the way to their first real trap. */
 function noteTrapsmith(shop: string): void {
   if (["trapsmith", "weapon"].includes(shop) && !hasCompletedIntro() && !hasPurchasedTrap())
     WexholtEventTracker.logEvent("click_trapsmith");

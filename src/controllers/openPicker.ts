@@ -13,7 +13,7 @@ interface Picker<Row extends SearchRow, Reply>
 
 /**
  * Lets the player find one thing among many by its name, on a screen of its own. A row leads to its `href` or
- * hands its `ident` to `callback`. The screen's way back leads to where it was opened.
+ * hands its `ident` to `callback`. Back leads to where the screen was opened.
  */
 export function openPicker<Row extends SearchRow, Reply = undefined>(
   picker: Picker<Row, Reply>,

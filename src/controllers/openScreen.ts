@@ -10,20 +10,24 @@ import type { Content } from "#utils/markup";
 import { nextFrame } from "#utils/nextFrame";
 import { GameView } from "#views/GameView";
 
-/** Milliseconds. Most screens without a request are there by then: a loader would only flicker. */
+/**
+ * Milliseconds until a loader is shown. Most screens without a request come sooner, so that it would only
+ * flicker.
+ */
 const SHORT_WAIT = 100;
 
 interface Page<Reply> {
-  /** What the loader says meanwhile; false: no loader, for what comes without a tap. */
+  /** What the loader says; false: no loader, for a screen that comes without a tap. */
   message?: Content | false;
   /** What the screen needs from the server before it can be shown. Its `error` can answer a refusal itself. */
   request?: Omit<PostOptions<Reply>, "success"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
-   * server here, with `askHere` of `#core/screen/markPlace`. Without a view the player stays where he is.
+   * server here, with `askHere` of `#core/screen/markPlace`. Without a view the player stays on the old
+   * screen.
    */
   view: (reply: Reply) => Promise<View | undefined>;
-  /** For a screen that no address opens: the one that it shows. */
+  /** The address to show, for a screen that no address opens. */
   address?: string;
   /** Runs when the screen is up and the loader gone: the place for boxes of its own. */
   opened?: () => void;
@@ -34,17 +38,17 @@ interface Screen<Reply> extends Page<Reply>, NavigatePayload {
 }
 
 interface Visit {
-  /** What the frame says around the screen. */
+  /** The frame round the screen. */
   payload?: NavigatePayload;
   opened: (() => void)[];
-  /** Of a screen that is up. */
+  /** The view of the screen that is shown. */
   view?: View;
   address?: string;
-  /** It was a page, and has made room for the game's frame. */
+  /** The view filled the page, and has made room for the game's frame. */
   isGone?: boolean;
 }
 
-/** Where the player wants to be, and where he is until that has come. */
+/** The screen that the player has asked for last. Until it has come, the old one is shown. */
 let latest: Visit = { opened: [] };
 let shown = latest;
 
@@ -54,8 +58,8 @@ function headFor(visit: Visit): void {
 }
 
 /**
- * The one road to a game screen: frame, loader, title, request, view, end of the loader.
- * If the player has gone elsewhere meanwhile, the late screen is dropped.
+ * Opens a screen of the game: frame, loader, title, request, view, end of the loader. If the player has gone
+ * elsewhere meanwhile, the late screen is dropped.
  */
 export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<void> {
   const { message = "Loading...", request, view, options, opened, address, ...payload } = screen;
@@ -64,31 +68,31 @@ export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<vo
   );
 }
 
-/** The same road for a view that fills the page: login, world map, an opening scene. */
+/** Opens a view that fills the page in the same way: the login, the world map, an opening scene. */
 export function openWholePage<Reply = undefined>(page: Page<Reply>): Promise<void> {
   return visit(page, undefined, made => Dispatcher.trigger("ui.appContent", made));
 }
 
-/** Runs when the screen that is being opened is up. */
+/** Runs a function when the screen that is being opened is shown. */
 export function onceOpened(run: () => void): void {
   if (latest.view) run();
   else latest.opened.push(run);
 }
 
-/** Where the very first page doesn't come, there is nothing to stay on: home, then. */
+/** Leads home if the very first page doesn't come, because there is no old screen to stay on. */
 export function leaveNowhere(): void {
   if (!shown.view) redirectTo("camp");
 }
 
-/** Whether an error page has taken the place of the screen that was up. */
+/** Whether an error page has taken the place of the screen that was shown. */
 export const isScreenGone = (): boolean => shown.view?.isClosed === true;
 
-/** The screen that is up goes by another address now, such as that of its second tab. */
+/** Notes a new address of the screen that is shown, such as that of its second tab. */
 export function keepAddress(address: string): void {
   if (latest === shown) shown.address = address;
 }
 
-/** Resolves when the screen is up, or is known not to come. */
+/** Opens a screen. Resolves when it is shown, or is known not to come. */
 async function visit<Reply>(
   { message, request, view, opened, address }: Page<Reply>,
   payload: NavigatePayload | undefined,
@@ -98,10 +102,10 @@ async function visit<Reply>(
   headFor(here);
   const isWanted = () => latest === here;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
-  // Now, because later it may be an error page that takes the place: that one stays.
+  // This is noted now, because an error page may take the place later, and that one stays.
   shown.isGone = shown.view?.isClosed;
-  // The popup whose link was followed goes, if it hasn't gone with its page: the box behind it stays, and any
-  // that comes up later.
+  // Closes the popup whose link was followed, if it hasn't closed with its page. The box behind it stays, and
+  // any that comes up later.
   if (message && shown.isGone === false) Dispatcher.trigger("ui.removeMessageBox");
   let endLoader = () => {};
   const load = () => {
@@ -111,14 +115,14 @@ async function visit<Reply>(
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());
-    // What was tapped answers first; all else comes after that. The first screen comes without a tap.
+    // The tap is answered first, and the work comes after that. The first screen comes without a tap.
     if (shown.view) await nextFrame();
     if (!isWanted()) return undefined;
     Dispatcher.trigger("ui.leaveScreen");
     if (payload) Dispatcher.trigger("navigate", payload);
     if (address) Dispatcher.trigger("route.navigate", address);
     const reply = await asked;
-    // A request that failed has answered the player already.
+    // After a failed request the player has been told already.
     if (!isWanted() || (request && !reply)) return undefined;
     const timer = request ? undefined : setTimeout(load, SHORT_WAIT);
     return view(reply as Reply).finally(() => clearTimeout(timer));
@@ -137,7 +141,10 @@ async function visit<Reply>(
   }
 }
 
-/** Ends the loader before the request's own answer to a failure, which may be a box. */
+/**
+ * Posts the screen's request. The loader ends before the request's own answer to a failure, which may be a
+ * box.
+ */
 const ask = <Reply>(
   { path, error, ...options }: NonNullable<Page<Reply>["request"]>,
   endLoader: () => void,
@@ -151,7 +158,7 @@ const ask = <Reply>(
     },
   });
 
-/** A screen that can't be made leaves the player where he is. */
+/** Makes a part of a screen. If that fails, the player is told and stays on the old screen. */
 export async function orFault<Made>(
   making: Promise<Made>,
   isWanted: () => boolean,
@@ -168,8 +175,8 @@ export async function orFault<Made>(
 }
 
 /**
- * A screen did not come. The one that is still there gets back its title and its address, so that
- * the same tap can try again. A page that has made room for the game's frame is gone: then it's home.
+ * Restores title and address of the old screen when a new one did not come, so that the same tap can try
+ * again. If the old one was a page that has made room for the game's frame, it leads home.
  */
 function stay(): void {
   const { isGone = false, payload, address = "" } = shown;

@@ -11,7 +11,7 @@ const PREMIUM = "shops/premium";
 
 interface Shop {
   tab?: string;
-  /** Type of the place whose wares are wanted. Default: the player's. */
+  /** Type of the place whose goods are wanted. Default: the player's place. */
   place?: string;
   term?: string;
 }
@@ -35,7 +35,7 @@ const openShop = ({ tab, place, term }: Shop): Promise<void> =>
     options: { showHeader: false, scrollerClassNames: ["velvet"] },
   });
 
-/** The places that something is sold for. */
+/** Shows the places for which something is sold. */
 const showPremiumEnvironmentList = (): Promise<void> =>
   openPicker({
     title: "Premium Shoppe",
@@ -52,7 +52,7 @@ const showPremiumEnvironmentList = (): Promise<void> =>
     callback: type => redirectTo(`${PREMIUM}/environment/${type}`),
   });
 
-/** A page that is all about one thing, with the way back. */
+/** Opens a page about one thing, with a way back. */
 const openPage = (
   title: string,
   view: () => Promise<View | undefined>,
@@ -67,7 +67,7 @@ const openPage = (
     options: { scrollerClassNames: ["velvet"] },
   });
 
-/** What is sold for money, and what comes with it. */
+/** Shops for real money, and the pages that belong to them. */
 export const premiumShops = {
   showPremiumShop: (tab?: string, place?: string): Promise<void> => openShop({ tab, place }),
   showPremiumShopSearch: (term: string): Promise<void> => openShop({ term }),
@@ -84,7 +84,7 @@ export const premiumShops = {
       },
       "Fetching item...",
     ),
-  /** The store asks anyway whether the player really wants to pay. */
+  /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
   showPremiumItemConfirm: (product: string): Promise<void> => premiumShops.showPremiumItem(product),
 
   showMobileTest: (): Promise<void> =>

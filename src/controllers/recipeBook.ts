@@ -16,15 +16,15 @@ type UserRecipes = List<{ type: string; parts: Record<string, number> | null }>;
 
 interface Lesson {
   tasks?: List<RecipeGameTask>;
-  /** So many of the tasks unlock the recipe. */
+  /** The number of tasks that unlock the recipe. */
   minimum?: number | string | null;
 }
 
-/** In these places the cooks tell new recipes. */
+/** Places where the cooks tell new recipes. */
 const TALKATIVE_PLACES = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
 let userRecipes: KnownRecipes | undefined;
 
-/** The player may know new recipes: the next screen asks for them. */
+/** Has the next screen fetch the recipes again, because there may be new ones. */
 export const forgetRecipes = (): void => {
   userRecipes = undefined;
 };
@@ -37,7 +37,7 @@ Dispatcher.on("session.started", user => {
   });
 });
 
-/** What the player can make, and how he learns more. */
+/** Recipes that the player knows, and how to learn more. */
 export const recipeBook = {
   showAllRecipes: (): Promise<void> =>
     openRecipes("Recipe Book", async known => {
@@ -101,7 +101,10 @@ export const recipeBook = {
     }),
 };
 
-/** The player's recipes are fetched once, until there may be new ones. `message`: for what is asked after them. */
+/**
+ * Opens a screen with the player's recipes. They are fetched once, until there may be new ones. `message`:
+ * for what is asked after them.
+ */
 function openRecipes(
   title: Content,
   view: (known: KnownRecipes) => Promise<View | undefined>,
@@ -121,7 +124,7 @@ function openRecipes(
   });
 }
 
-/** A recipe that the catalogue doesn't know leads to the book. */
+/** Opens the page of a recipe. One that the catalogue doesn't know leads to the book. */
 function openRecipe(
   type: string,
   title: string,
@@ -132,7 +135,7 @@ function openRecipe(
   return openRecipes(title, known => view(model, known), "Reading recipe...");
 }
 
-/** Those that the player can earn, or knows already, and that make something. */
+/** Recipes that make something and that the player knows or can earn. */
 const listRecipes = (known: KnownRecipes): RecipeModel[] =>
   globals.objectFactory.recipeCollection.models.filter(
     recipe =>

@@ -5,7 +5,7 @@ import { type FriendsReply, toFriends } from "#models/toFriends";
 import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
-/** Asks for all friends of the player by their names. */
+/** The request for all friends of the player by their names. */
 export const allFriends = {
   path: "get/friends/me/sn_user_id,name",
   data: { offset: 0 },

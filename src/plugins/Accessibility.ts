@@ -1,6 +1,6 @@
 import { callNative } from "#plugins/NativeRuntime";
 
-/** How large Android draws the page's text. */
+/** The size in which Android draws the page's text. */
 export const Accessibility = {
   usePreferredTextZoom: (isUsed: boolean): void =>
     callNative("Accessibility", "usePreferredTextZoom", [isUsed]),

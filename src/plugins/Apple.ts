@@ -1,6 +1,6 @@
 import { callNative } from "#plugins/NativeRuntime";
 
-/** What the player's Apple account tells. Names and e-mail come only at the very first sign-in. */
+/** The data of the player's Apple account. Names and e-mail come only at the very first sign-in. */
 export interface AppleAccount {
   identityToken?: string;
   user?: string;

@@ -13,7 +13,7 @@ export const Facebook = {
   isPresent: hasService(SERVICE),
   answer: undefined as FacebookAnswer | undefined,
 
-  /** The access token while the player is connected, else nothing. */
+  /** The access token while the player is connected, else undefined. */
   getAccessToken(): string | undefined {
     const { answer } = Facebook;
     return answer?.status === "connected" ? answer.authResponse?.accessToken : undefined;
@@ -24,7 +24,7 @@ export const Facebook = {
   login(permissions: string[], success: Callback, failure: () => void): void {
     callNative(SERVICE, "login", permissions, keep(success), failure);
   },
-  /** Whether the player has allowed all of this. */
+  /** Whether the player has granted all of these permissions. */
   checkPermissions(
     permissions: string[],
     success: (areGranted: boolean) => void,
@@ -48,5 +48,6 @@ const keep =
     callback(answer);
   };
 
-// Asked as early as possible: the first request to the game server already carries the token.
+// The status is asked for as early as possible, so that the first request to the game server carries the
+// token.
 whenReady(() => Facebook.getLoginStatus(false));

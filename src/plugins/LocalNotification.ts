@@ -2,13 +2,13 @@ import { callNative } from "#plugins/NativeRuntime";
 
 const SERVICE = "LocalNotification";
 
-/** A notice that the phone itself raises at its time, whether the app runs or not. */
+/** A notice that the phone itself raises at a set time, whether the app runs or not. */
 export interface LocalNotice {
   id: number;
   text: string;
   /** Milliseconds since 1970. */
   at: number;
-  /** Light up a sleeping screen. */
+  /** Lights up a sleeping screen. */
   wakeup?: boolean;
   /** Gives the notice the answer buttons that the native side keeps for this category. */
   category?: string;
@@ -19,14 +19,14 @@ export interface LocalNotice {
 }
 
 export const LocalNotification = {
-  /** A notice replaces the one that still waits under the same id. */
+  /** Hands notices to the phone. A notice replaces the one that still waits under the same id. */
   schedule(notices: LocalNotice[]): void {
     callNative(SERVICE, "schedule", notices);
   },
   cancel(id: number): void {
     callNative(SERVICE, "cancel", [id]);
   },
-  /** Whether notices may appear. The phone asks the player the first time, and remembers what he said. */
+  /** Asks whether notices may appear. The phone asks the player the first time, and remembers the answer. */
   requestPermission(answer: (isGranted: boolean) => void): void {
     callNative(SERVICE, "requestPermission", [], answer, () => answer(false));
   },

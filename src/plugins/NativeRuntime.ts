@@ -14,7 +14,7 @@ interface NativeRuntime {
 declare global {
   interface Window {
     nativeRuntime?: NativeRuntime;
-    /** Kept by the first script of the page: the game starts later than the phone may be ready. */
+    /** Set by the first script of the page: the game starts later than the phone may be ready. */
     phoneReady?: Promise<unknown>;
   }
 }
@@ -30,12 +30,14 @@ if (nativeRuntime)
 export const hasService = (service: string): boolean =>
   nativeRuntime?.services.includes(service) ?? false;
 
-/** Before that, the runtime is there but its services don't answer. On a plain web page it never runs. */
+/**
+ * Runs when the phone's services answer: the runtime is there before them. On a plain web page it never runs.
+ */
 export function whenReady(run: () => void): void {
   window.phoneReady?.then(run);
 }
 
-/** One call of a native service. Where the service is absent, neither callback runs. */
+/** Calls a native service. Where the service is absent, neither callback runs. */
 export function callNative<Reply = unknown, Failure = unknown>(
   service: string,
   action: string,

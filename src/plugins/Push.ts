@@ -18,7 +18,7 @@ export interface PushNotification {
   additionalData?: {
     /** What the push is about, such as "gift". */
     type?: string;
-    /** It arrived while the app was in front: nobody tapped it. */
+    /** The push arrived while the app was in front: nobody tapped it. */
     foreground?: boolean;
   };
 }
@@ -35,7 +35,7 @@ export const Push = {
   watchTokens(run: (token: string) => void): void {
     callNative(SERVICE, "watchTokens", [], run);
   },
-  /** Runs when a push arrives in front of the player, and when he taps one. */
+  /** Runs when a push arrives while the app is in front, and when the player taps one. */
   watchNotifications(run: (push: PushNotification) => void): void {
     callNative(SERVICE, "watchNotifications", [], run);
   },

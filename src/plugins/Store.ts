@@ -5,14 +5,14 @@ const SERVICE = "Store";
 /** The type and alias of the app's own receipt, which the store reports like a product. */
 export const APPLICATION_DATA = "application data";
 
-/** A product of the phone's store with the payment now under way. */
+/** A product of the phone's store, with the payment under way. */
 export interface StoreProduct {
-  /** The SKU. */
+  /** The store's name for the product (SKU). */
   id: string;
   alias?: string;
   type?: string;
   valid?: boolean;
-  /** As the store writes it, currency sign included. */
+  /** The price as the store writes it, currency sign included. */
   price?: string;
   currency?: string;
   title?: string;
@@ -22,12 +22,15 @@ export interface StoreProduct {
 interface StoreEvents {
   /** The store knows the product, or reports it as not valid. */
   loaded: (product: StoreProduct) => void;
-  /** Paid; waits for `verify`. */
+  /** The player has paid: the product waits for `verify`. */
   approved: (product: StoreProduct) => void;
-  /** Answers `verify`, and again as often as the store retries: waits for `acceptVerification` or `refuseVerification`. */
+  /**
+   * The store's answer to `verify`, repeated as often as the store tries again. It waits for
+   * `acceptVerification` or `refuseVerification`.
+   */
   validate: (product: StoreProduct) => void;
   verified: (product: StoreProduct) => void;
-  /** The store gave up verifying. */
+  /** The store has given up verifying. */
   unverified: (product: StoreProduct) => void;
   cancelled: (product: StoreProduct) => void;
   refunded: (product: StoreProduct) => void;
@@ -41,7 +44,7 @@ export const Store = {
   watch(handlers: StoreEvents): void {
     for (const [event, run] of Object.entries(handlers)) callNative(SERVICE, "watch", [event], run);
   },
-  /** Products that can be bought again and again. Each is answered with "loaded". */
+  /** Registers products that can be bought again and again. Each is answered with "loaded". */
   registerConsumables(products: { id: string; alias: string }[]): void {
     callNative(SERVICE, "registerConsumables", products);
   },

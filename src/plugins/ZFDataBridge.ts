@@ -2,7 +2,7 @@ import { callNative, hasService } from "#plugins/NativeRuntime";
 
 const SERVICE = "ZFDataBridge";
 
-/** What the native side asks of the page, for instance after a tap on the widget. */
+/** A request of the native side, for instance after a tap on the widget. */
 export interface NativeMessage {
   command: string;
   payload?: string;
@@ -12,7 +12,7 @@ export interface NativeMessage {
 export const ZFDataBridge = {
   isPresent: hasService(SERVICE),
 
-  /** Answers with the JSON text of an object of facts. */
+  /** Asks for facts. The answer is the JSON text of an object. */
   fetch(idents: string[], callback: (reply: unknown) => void): void {
     callNative(SERVICE, "fetch", idents, callback, callback);
   },

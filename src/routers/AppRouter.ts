@@ -26,10 +26,13 @@ interface Visit {
 
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
-/** A player who comes to the tutorial's addresses is led home. */
+/** Routes of the tutorial that lead home. */
 const HOME_ROUTES = ["navigateCamp", "navigateIntroSequence", "navigateIntroLogin"];
 
-/** What a screen is given: senders write it with `encodeURIComponent`, and the browser adds to that. Any other "%" is the text's own. */
+/**
+ * Decodes a parameter. Senders write it with `encodeURIComponent`, and the browser adds to that. Any other
+ * "%" is the text's own.
+ */
 const decode = (parameter: string): string =>
   parameter.replace(/(?:%[0-9a-f]{2})+/gi, written => {
     try {
@@ -40,10 +43,12 @@ const decode = (parameter: string): string =>
     }
   });
 
-/** What somebody has typed. */
+/** Parameters that somebody has typed. */
 const FREE_TEXTS = ["name", "searchTerm"];
 
-/** A pattern's fixed words must match as they are, a ":name" takes one word that is not empty. */
+/**
+ * Patterns of addresses. Fixed words must match as they are, and a ":name" takes one word that is not empty.
+ */
 const matchers = routes.flatMap(([name, patterns, to, access]) =>
   patterns.map(pattern => ({
     name,
@@ -54,21 +59,21 @@ const matchers = routes.flatMap(([name, patterns, to, access]) =>
   })),
 );
 
-/** Turns the address after "#" into screens, and keeps the way the player came. */
+/** Turns the address after "#" into screens, and keeps the way that the player has come. */
 export class AppRouter extends Events<{ route: [name: string, parameters: Parameters] }> {
   currentRoute: Visit = { options: [] };
   isStarted = false;
   private fragment = "";
-  /** The addresses of the history's entries. Each entry has its index here in its state. */
+  /** The addresses of the history's entries. Each entry has its index in this list in its state. */
   private readonly way: string[] = [];
-  /** The index of the current one. */
+  /** The index of the present entry. */
   private step = -1;
   private isPaused = false;
   private latestScreen: Target | undefined;
   private readonly loaded = new Map<ControllerName, Controller>();
-  /** Those that a screen has opened, by their addresses: for the way back to one that has no route. */
+  /** Pages that a screen has opened, by their addresses: for the way back to one that has no route. */
   private readonly pages = new Map<string, PageRequest>();
-  /** What the address on which the player just went wants to show on its screen. */
+  /** Runs when the screen of the present address is shown. */
   private opened: (() => void) | undefined;
 
   constructor() {
@@ -101,7 +106,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       this.fragment = fragment;
       if (!replace) this.step += 1;
       this.way[this.step] = fragment;
-      // The screen that is up keeps what it has noted there, such as the place in a list.
+      // The screen that is shown keeps what it has noted in the history, such as the place in a list.
       const state = replace && !trigger ? history.state : { step: this.step };
       history[replace ? "replaceState" : "pushState"](state, "", `#${fragment}`);
     }
@@ -115,15 +120,15 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   }
 
   /**
-   * The game starts anew. Until it has a screen to show, an address opens none: there is no catalogue and no player
-   * for it. What was on its way comes no more.
+   * Ignores addresses until the game, which starts anew, has a screen to show: there is no catalogue and no
+   * player for them. A screen that is being opened is dropped.
    */
   pause(): void {
     this.isPaused = true;
     this.latestScreen = undefined;
   }
 
-  /** The first screen of a session. */
+  /** Opens the first screen of a session. */
   startHistory(): void {
     const user = Session.hasUser() ? Session.getUser() : null;
     if (this.isStarted) this.openAgain();
@@ -131,8 +136,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       this.isStarted = true;
       this.fragment = currentFragment();
       this.noteStep();
-      // "hashchange" comes later: until then the screen that is being left could write its own address over the one
-      // to which the player has gone.
+      // "hashchange" comes too late: until then the screen that is being left could write its own address
+      // over the new one.
       window.addEventListener("popstate", () => this.onAddressChanged());
       if (!user) this.openIntro();
       else if (user.get("num_active_turns") === 0 && !hasCompletedIntro()) {
@@ -144,8 +149,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   }
 
   /**
-   * Opens a screen without changing the address: at once when its controller is there, so that no other screen
-   * comes between. Resolves when the screen is up.
+   * Opens a screen without changing the address. If its controller is loaded, it does so at once, so that no
+   * other screen comes between. Resolves when the screen is shown.
    */
   async show(...target: Target): Promise<void> {
     const [screen, ...args] = target;
@@ -156,7 +161,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.isPaused = false;
     let controller = this.loaded.get(name);
     if (!controller) {
-      // While the module is on its way, the player may go elsewhere.
+      // The player may go elsewhere while the module loads.
       const isWanted = () => this.latestScreen === target;
       controller = await orFault<Controller>(controllers[name](), isWanted);
       if (controller) this.loaded.set(name, controller);
@@ -177,8 +182,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const fragment = currentFragment();
     const before = this.step;
     this.noteStep();
-    // A screen that didn't come has left the player where he was, which has two entries since. On the way back they
-    // count as one: the first, where his place in a list is noted.
+    // A screen that didn't come has left the player on the old one, which has two entries since. On the way
+    // back they count as one: the first, which has the place in a list.
     const isDouble = fragment === this.fragment || fragment === this.way[this.step - 1];
     if (isDouble && this.step < before && this.step > 0) {
       history.back();
@@ -191,7 +196,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     if (page) this.openPage(page);
   }
 
-  /** An entry that a link has made gets its index here. */
+  /** Gives an entry that a link has made its index. */
   private noteStep(): void {
     const { step } = (history.state ?? {}) as { step?: number };
     this.step = step ?? this.step + 1;
@@ -204,11 +209,12 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     openScreen({ back: true, ...page });
   }
 
-  /** Returns whether the address has a screen. */
+  /** Opens the address's screen. Returns false if it has none. */
   private open(fragment: string): boolean {
     for (const { name, to, access, expression, isFree } of matchers) {
       const parameters = expression.exec(fragment)?.slice(1).map(decode);
-      // Screens look all other words up in tables. What every object has, such as a constructor, stands in none.
+      // Screens look words up in tables. A word such as "constructor", which every object has, would be found
+      // in all of them.
       if (!parameters || parameters.some((word, index) => word in {} && !isFree[index])) continue;
       if (access === "open" || this.sessionCheck()) {
         this.show(
@@ -228,7 +234,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.currentRoute = { action, options };
   }
 
-  /** The camp and the shops are the places where a full-screen offer may come. */
+  /** Lets a full-screen offer come in the camp and in the shops. */
   private askForAds(name: string, [classification, id]: Parameters): void {
     if (HOME_ROUTES.includes(name)) showAd("navigate_camp");
     const isCartographer = classification === "map_piece" && id;
@@ -241,7 +247,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     else if (classification !== "premiummobiletest") showAd(`navigate_${classification}_shop`);
   }
 
-  // Replaces the address that has led nowhere: otherwise the way back would end there again.
+  // Replaces an address that leads nowhere by the camp's: otherwise the way back would end there again.
   private openCamp(): void {
     this.navigate("camp", { replace: true });
     this.show(...home());
@@ -252,7 +258,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.show(...OPENING);
   }
 
-  /** After a resync the session starts anew while the history goes on. */
+  /** Opens the present address again: after a resync the session starts anew while the history goes on. */
   private openAgain(): void {
     if (Session.hasUser()) {
       this.openCamp();
@@ -263,6 +269,6 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   }
 }
 
-/** All that stands behind the first "#", further "#" included. */
+/** The address after the first "#", further "#" included. */
 const currentFragment = (): string => fragmentOf(location.hash);
 const fragmentOf = (address: string): string => address.replace(/^#?\/?/, "");

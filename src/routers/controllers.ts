@@ -1,13 +1,13 @@
 import { CampController } from "#controllers/CampController";
 import { HelpController } from "#controllers/HelpController";
 
-/** A feature's screens: what an address can open. */
+/** The screens of a feature, which addresses can open. */
 // biome-ignore lint/suspicious/noExplicitAny: each show method has its own arguments
 export type Controller = Record<string, (...args: any[]) => unknown>;
 
 /**
- * The features that have screens, each with its module. Nearly every start ends in the camp; the
- * others load when they are first used.
+ * The features that have screens, each with its module. Nearly every start ends in the camp; the others load
+ * when they are first used.
  */
 export const controllers = {
   adventureBookController: async () =>
@@ -59,7 +59,7 @@ export const controllers = {
 
 export type ControllerName = keyof typeof controllers;
 type Loaded<Name extends ControllerName> = Awaited<ReturnType<(typeof controllers)[Name]>>;
-/** A controller and its show method. */
+/** The names of a controller and of its show method. */
 export type Screen = {
   [Name in ControllerName]: `${Name}.${keyof Loaded<Name> & string}`;
 }[ControllerName];

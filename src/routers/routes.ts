@@ -2,7 +2,7 @@ import { Session } from "#core/Session";
 import type { Screen } from "#routers/controllers";
 import { hasCompletedIntro, hasFirstTrap } from "#utils/IntroV2Util";
 
-/** A screen and what it is given. */
+/** A screen and its arguments. */
 export type Target = [screen: Screen, ...args: unknown[]];
 type Parameter = string | undefined;
 
@@ -18,7 +18,7 @@ type Route = [
   access?: "open",
 ];
 
-/** What the player sees at home: his camp, or the step of the tutorial he is at. */
+/** The home screen: the camp, or the present step of the tutorial. */
 export function home(): Target {
   if (hasCompletedIntro()) return ["campController.showCamp"];
   return [
@@ -26,7 +26,7 @@ export function home(): Target {
   ];
 }
 
-/** Only the parameters that the address has. */
+/** Drops the parameters that the address doesn't have. */
 const given = (record: Record<string, Parameter>): Record<string, Parameter> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
 
@@ -40,7 +40,7 @@ function shops(classification: Parameter, id: Parameter, action: Parameter): Tar
     return id ? ["shopController.showPremiumItem", id] : ["shopController.showPremiumShop"];
   }
   if (classification === "premiummobiletest") return ["shopController.showMobileTest"];
-  // A number is a map, a word the place of another cartographer.
+  // A number is a map's id, a word the place of another cartographer.
   if (classification === "map_piece" && id && !Number(id))
     return ["shopController.showCartographer", id];
   if (isPremiumShop(classification)) return ["shopController.showPremiumShop"];
@@ -360,7 +360,7 @@ export const routes: Route[] = [
   [
     "navigateFriendSelectList",
     ["gifts/send", "gifts/send/:page"],
-    // The first page holds the friends selected last.
+    // The first page holds the friends who were chosen last.
     (page = "0") => ["friendsController.showFriendsListForGifting", page],
   ],
   ["navigateGiftsListSend", ["gifts/list"], () => ["giftsController.showSendGiftsList", {}]],

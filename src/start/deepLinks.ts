@@ -8,14 +8,17 @@ import { HornTimerView } from "#views/HornTimerView";
 const SCHEME = "zanderfell:";
 const DELAY = 100;
 
-/** The phone opens the game with "zanderfell://hunt", "…countdown" or "…nobait", for instance from the widget. */
+/**
+ * Called by the phone when it opens the game with "zanderfell://hunt", "…countdown" or "…nobait", for
+ * instance from the widget.
+ */
 export function handleOpenURL(url: string): void {
   const [scheme, , word] = url.split("/");
   if (scheme !== SCHEME) return;
   const user = Session.getUser();
   if (user && Session.hasUser()) setTimeout(() => follow(word, user), DELAY);
   else if (word === "hunt")
-    // Not before the first screen is up: its loader would close the hunt.
+    // The link waits for the first screen, whose loader would close the hunt.
     Dispatcher.once("session.started", player =>
       Dispatcher.once("ui.gameContent", () => setTimeout(() => soundHorn(player), DELAY)),
     );
@@ -32,7 +35,7 @@ function follow(word: string | undefined, user: UserModel): void {
 const refresh = (): Promise<boolean> =>
   runAction("action/passiveturn", { message: "Refreshing Hunting Data..." });
 
-/** With a horn of its own, which is never put into the page. */
+/** Sounds the horn with a timer's view of its own, which is never put into the page. */
 const soundHorn = (model: UserModel): void => {
   new HornTimerView({ model, client_id: "Widget:iOS" }).onClick();
 };

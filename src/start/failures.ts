@@ -21,7 +21,7 @@ interface ErrorBox {
 
 const link = (address: string, text: Content) => html`<a href=${address}><b>${text}</b></a>`;
 
-/** Each is left out when its address is not set. */
+/** Links below the messages about failures. Each is left out when its address is not set. */
 const storeLink = (): Content => {
   if (Client.isiOS() && globals.iOsAppStoreLink)
     return html`<br><br>${link(globals.iOsAppStoreLink, "Visit App Store")}`;
@@ -44,7 +44,7 @@ export const showPage = (page?: ErrorPage): void => {
   Dispatcher.trigger("ui.appContent", new ErrorView(page));
 };
 
-/** A box where the player can go on, else a page. */
+/** Shows a box where the player can go on, else a page. */
 const showBoxOrPage = (box: ErrorBox): true => {
   if (globals.appView.isInputReady()) showBox(box.title, box.message);
   else showPage({ ...box, buttonText: "Try again" });
@@ -109,14 +109,14 @@ const askForResync =
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
 
 const sessionExpired: Show = async (record, request) => {
-  // It is the login that the request left with. Whoever has come in since plays on.
+  // The server refuses the login with which the request left. A player who has logged in since plays on.
   if (request && request.loginToken !== globals.loginToken) return;
   const hadLogin = globals.loginToken !== null;
   Session.clearUser();
   Session.clearLoginTokens();
   HelpShiftManager.logout();
   if (!hasStarted()) {
-    // The start failed because of the old login. Without one it leads to the title screen.
+    // The start failed because of the old login. Without it the start leads to the title screen.
     if (hadLogin) contactServer();
     else unexpected(record);
     return;
@@ -129,7 +129,7 @@ const sessionExpired: Show = async (record, request) => {
 
 const refused: Show = ({ message }) => showReason("An error occurred", message);
 
-/** Staff see what the server said, as text. */
+/** Staff also see what the server said, as text. */
 const anyOther: Show = (_record, request) => {
   if ((Session.getUser()?.getUserAccess() ?? 0) < STAFF) showPage();
   else
@@ -141,15 +141,15 @@ const anyOther: Show = (_record, request) => {
     });
 };
 
-/** Codes with which the server refuses the login itself. */
+/** Codes by which the server refuses the login itself. */
 const REFUSED_LOGIN = [RESTClient.ERROR_CODE_SESSION, RESTClient.ERROR_CODE_INVALID_USER];
 
 interface Answers {
-  /** For "api.failure": nothing can go on. */
+  /** For "api.failure", after which nothing can go on. */
   failure?: Show;
-  /** For "api.error": the player can go on where he is. */
+  /** For "api.error", after which the player can go on. */
   error?: Show;
-  /** For "api.error" while the player has no screen yet. */
+  /** For "api.error" before the player has a screen. */
   starting?: Show;
 }
 
@@ -162,7 +162,7 @@ const busy: Answers = {
   error: () => showBox(BUSY.title, BUSY.message),
 };
 
-/** What the player sees, by the server's error code. */
+/** What the player is shown, by the server's error code. */
 const answers: Record<number, Answers> = {
   [RESTClient.ERROR_CODE_MAINTENANCE]: {
     failure: maintenance,
@@ -201,8 +201,9 @@ const answers: Record<number, Answers> = {
 };
 
 /**
- * The player's record did not come. Who has a login gets to the title screen only when it is refused: there a
- * guest would begin a new game and lose his own, so any other trouble has to say what it is.
+ * Answers a failure to fetch the player's record. A player with a login gets to the title screen only when
+ * the login is refused: there a guest would begin a new game and lose the old one, so any other trouble has
+ * to say what it is.
  */
 export function onPlayerMissing(request: ServerRequest): void {
   const { code } = RESTClient.getErrorRecord(request);
@@ -211,7 +212,7 @@ export function onPlayerMissing(request: ServerRequest): void {
   else RESTClient.onError(request, "api.failure");
 }
 
-/** The HTTP status says more than the record, when there is one. */
+/** The HTTP status, if there is one, says more than the record. */
 export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true {
   if (request?.status === 502) maintenance(record);
   else if (request?.status === 403) onForbidden(record, request);

@@ -19,7 +19,7 @@ import { chooseServer } from "#start/chooseServer";
 declare const WORKER: string;
 declare const GAME: string;
 
-/** Milliseconds. Whoever waits longer for the server is shown the first box meanwhile. */
+/** Milliseconds until a player who waits for the server is shown the first box. */
 const PATIENCE = 200;
 
 declare global {
@@ -31,11 +31,13 @@ declare global {
   }
 }
 
-/** Ends when the worker has been told how to go on, or when there is nothing to go on with. */
+/**
+ * Sends the first requests. Ends when the worker knows how to go on, or when there is nothing to go on with.
+ */
 async function sendFirstRequests(): Promise<void> {
   chooseServer();
   const handshake = write("info", HANDSHAKE);
-  // The page sends this one itself, because the worker is not there yet.
+  // The page sends the handshake itself, because the worker is not there yet.
   const reply = post(handshake.url, handshake.form);
   const worker = new Worker(WORKER, { type: "module" });
   const first: Window["firstRequests"] = { worker, handshake: { ...handshake, reply } };
@@ -43,12 +45,15 @@ async function sendFirstRequests(): Promise<void> {
   worker.onerror = () => {
     first.worker = undefined;
   };
-  // Of a failure hears the game, which takes the reply.
+  // The game hears of a failure when it takes the reply.
   const { ok, text } = await reply.catch(() => ({ ok: false, text: "" }));
   if (ok) worker.postMessage({ ahead: writeSteps(JSON.parse(text)) } satisfies Message);
 }
 
-/** Its start would keep the reply to the handshake waiting. So that goes first, and the long lists travel meanwhile. */
+/**
+ * Loads the game only after the handshake, whose reply would have to wait for the game's start. The long
+ * lists travel meanwhile.
+ */
 async function loadGame(): Promise<void> {
   if (!nativeRuntime && window.Worker)
     await Promise.race([

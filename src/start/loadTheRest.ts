@@ -2,7 +2,7 @@ import { loadCleaner } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
 import { loadTrayDrawings } from "#views/NavigationBarView";
 
-/** Setups that an older version kept on the device go to the server. */
+/** Sends setups that an older version kept on the device to the server. */
 async function sendOldSetups(): Promise<void> {
   const { FavouriteTrapSetups } = await import("#core/FavouriteTrapSetups");
   FavouriteTrapSetups.removeLocalStorage();
@@ -12,7 +12,7 @@ async function sendOldSetups(): Promise<void> {
 export async function loadTheRest(): Promise<void> {
   for (const load of [loadCleaner, loadTrayDrawings, sendOldSetups]) {
     await quietMoment();
-    // What fails to load now is loaded when it is needed.
+    // A module that fails to load now is loaded when it is needed.
     await load().catch(() => {});
   }
 }

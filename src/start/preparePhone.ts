@@ -7,7 +7,7 @@ import { isCampPage } from "#utils/isCampPage";
 
 const TEXT_ZOOM = 100;
 
-/** What the phone's own buttons, keyboard and text size do to the page. */
+/** Adapts the page to the phone's own buttons, keyboard and text size. */
 export function preparePhone(): void {
   document.addEventListener("backbutton", event => {
     if (leaveTop()) event.preventDefault();

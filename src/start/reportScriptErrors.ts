@@ -4,10 +4,13 @@ import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { isModuleMissing } from "#utils/isModuleMissing";
 
-/** Errors that nothing caught: into the phone's log and, where the build asks for it, to the game server. */
+/**
+ * Reports errors that nothing caught: in the phone's log and, where the build asks for it, to the game
+ * server.
+ */
 export function reportScriptErrors(): void {
-  // A promise's error takes the same way as any other. Where only a module is missing, the player learns why
-  // nothing comes of his tap.
+  // Errors of promises are reported like all others. If only a module is missing, the player is told why the
+  // tap had no effect.
   window.addEventListener("unhandledrejection", event => {
     event.preventDefault();
     if (isModuleMissing(event.reason)) RESTClient.trigger("api.networkError");

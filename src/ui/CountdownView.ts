@@ -4,7 +4,7 @@ import { time, toCountDownString } from "#utils/DateUtil";
 interface Countdown {
   /** Writes the seconds that are left. Default: "1d 2h 3m 4s" without the zeros. */
   format?: (seconds: number) => string;
-  /** The time has come. It runs once for each time, and also when that was over before it was shown. */
+  /** Runs when the time has come: once for each time, also if it was over before it was shown. */
   ended?: () => void;
 }
 
@@ -26,7 +26,7 @@ export class CountdownView extends View {
       this.endTimer();
       this.endTimer = this.every(SECOND, () => this.tick());
       this.render();
-      // Not at once: what runs at the end may redraw the screen that is being drawn.
+      // The end is told a moment later: it may redraw the screen that is being drawn.
       if (this.getSecondsLeft() <= 0) this.later(0, () => this.tick());
     }
     return this.element;

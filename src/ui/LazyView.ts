@@ -4,13 +4,13 @@ import { quietMoment } from "#utils/quietMoment";
 /** Lazy views of the first screen wait until the rest of it is there. On later screens they come at once. */
 let firstMoment: Promise<unknown> | undefined;
 
-/** Holds a view that comes a little later than the rest of its screen. Its code may load only then, too. */
+/** Holds a view that comes a little later than the rest of its screen. Its module may load only then, too. */
 export class LazyView extends View {
   private view: View | undefined;
 
   constructor(load: () => View | Promise<View>) {
     super();
-    // If it can't come, the screen does without it.
+    // A view that can't be loaded is left out of the screen.
     this.fill(load).catch(() => {});
   }
 

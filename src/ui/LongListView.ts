@@ -12,10 +12,10 @@ interface Left<Choices> {
   offset: number;
 }
 
-/** How the player left each list, by the mark on its entry of the history. */
+/** How the player left each list, by the mark on the list's entry in the history. */
 const left = new Map<string, Left<unknown>>();
 
-// Somebody else may come in.
+// The next player finds no list of this one.
 Dispatcher.on("session.logout", () => left.clear());
 Dispatcher.on("session.started", () => left.clear());
 
@@ -24,14 +24,14 @@ const PAUSE_AFTER_FAILURE = 1000;
 
 const readMark = (state: unknown): number | undefined => (state as { list?: number } | null)?.list;
 
-/** The mark of the entry to which he has just come back. */
+/** The mark of the history's entry to which the player has just come back. */
 let returned: number | undefined;
 addEventListener("popstate", ({ state }) => {
   returned = readMark(state);
 });
 
 function markEntry(): number {
-  // He may have gone on already, before the list there had come.
+  // The player may have gone on already, before the list there was loaded.
   const isBack = readMark(history.state) === returned;
   const list = (isBack && returned) || Date.now();
   returned = undefined;
@@ -40,13 +40,13 @@ function markEntry(): number {
 }
 
 /**
- * A list of any length. It draws what fills the page, and more whenever the end comes near. Who goes on
- * from it and then back finds it as he left it: what he had typed and chosen, and where he was.
+ * A list of any length. It draws what fills the page, and more whenever the end comes near. A player who goes
+ * on from it and then back finds it as it was: what they had typed and chosen, and the same place in the
+ * list.
  *
- * After its rows, the template has `<div class="scrollBottomDetector"></div>`.
- *
- * Rows that are still on the server come with `fetchRows`. `HunterListView` knows the ids of all its hunters;
- * for rows that the server gives out page by page, there is `PagedRows`.
+ * After its rows, the template has `<div class="scrollBottomDetector"></div>`. Rows that are still on the
+ * server come with `fetchRows`. `HunterListView` knows the ids of all its hunters; for rows that the server
+ * gives out page by page, there is `PagedRows`.
  */
 export abstract class LongListView<Choices extends object = object> extends View {
   protected choices: Choices;
@@ -56,8 +56,8 @@ export abstract class LongListView<Choices extends object = object> extends View
   private readonly before: Left<Choices> | undefined;
 
   /**
-   * `choices`: those of a new list. `rowSelector`: what a row is.
-   * `rowsAtOnce`: so many fill a phone's screen. More follow when their end comes near.
+   * `choices`: what is typed and chosen in a new list. `rowSelector`: finds the rows. `rowsAtOnce`: the
+   * number of rows that fills a phone's screen. More follow when their end comes near.
    */
   constructor(
     className: string,
@@ -73,17 +73,17 @@ export abstract class LongListView<Choices extends object = object> extends View
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.remember());
   }
 
-  /** The player comes back to it. */
+  /** Whether the player comes back to the list. */
   protected get isKnown(): boolean {
     return this.before !== undefined;
   }
 
-  /** How many there are, drawn or not. */
+  /** The number of all rows, drawn or not. */
   protected abstract getNumRows(): number;
 
   /**
-   * Brings the rows from `start` up to `end`, before they are drawn. Nothing: they are here. False: the request
-   * failed, and is sent again when the player scrolls on.
+   * Fetches the rows from `start` up to `end`, before they are drawn. Undefined: they are here already.
+   * False: the request failed, and is sent again when the player scrolls on.
    */
   protected fetchRows(_start: number, _end: number): Promise<boolean> | undefined {
     return undefined;
@@ -96,12 +96,12 @@ export abstract class LongListView<Choices extends object = object> extends View
     goThere();
     // A row gets its own height when it first comes into sight. Until then the browser only guesses it.
     if (target) nextFrame().then(goThere);
-    // Of those he had seen, some may be new.
+    // Some of the rows that the player had seen may have new content.
     if (this.before) this.fetchRows(0, this.numDrawn)?.then(() => this.render());
     this.drawMoreInTime();
   }
 
-  /** After the rows have changed: the list begins again at its first one. */
+  /** Begins the list again at its first row. Call it after the rows have changed. */
   protected startAnew(): void {
     this.numDrawn = this.rowsAtOnce;
     Dispatcher.trigger("ui.scrollTo", { target: this.element });
@@ -167,7 +167,7 @@ export abstract class LongListView<Choices extends object = object> extends View
     };
   }
 
-  /** While it is still in the page. */
+  /** Notes where the player is in the list. It has to run while the list is still in the page. */
   private remember(): void {
     const top = this.element.closest(".scroller")?.getBoundingClientRect().top;
     if (top === undefined) return;

@@ -1,20 +1,20 @@
-/** So many the server gives out at once. */
+/** The number of rows that the server gives out at once. */
 export const PAGE_LENGTH = 10;
 
 interface Pages<Row> {
   /** The first page, which comes with the screen. */
   first: readonly Row[];
-  /** It tells nothing about the end: more may follow however short it is. */
+  /** The first page may be short although more follow. */
   isFirstShort?: boolean;
-  /** The rows after so many. Nothing: the request failed. */
+  /** Fetches the rows after the first `offset` ones. Undefined: the request failed. */
   fetch: (offset: number) => Promise<readonly Row[] | undefined>;
-  /** What tells one row from another: a page can begin with rows of the one before, if new ones have come. */
+  /** Tells rows apart: a page can begin with rows of the one before, if new ones have come. */
   keyOf: (row: Row) => unknown;
 }
 
 /**
- * The rows that have come by now, for a list whose server gives them out page by page. Kept among the list's
- * `choices`, they are still there when the player comes back to it.
+ * Rows that the server gives out page by page, as far as they have come. Kept among the list's `choices`,
+ * they are still there when the player comes back to it.
  */
 export class PagedRows<Row> {
   private readonly rows = new Map<unknown, Row>();
@@ -30,12 +30,12 @@ export class PagedRows<Row> {
     return [...this.rows.values()];
   }
 
-  /** For `getNumRows`: while there may be more, nobody knows how many. */
+  /** For the list's `getNumRows`. While there may be more rows, the number is infinite. */
   getNumRows(): number {
     return this.isComplete ? this.rows.size : Number.POSITIVE_INFINITY;
   }
 
-  /** For `fetchRows`. */
+  /** For the list's `fetchRows`. */
   fetchUpTo(end: number): Promise<boolean> | undefined {
     return this.isComplete || this.rows.size >= end ? undefined : this.fetchPage();
   }

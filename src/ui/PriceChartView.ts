@@ -4,7 +4,7 @@ import { View } from "#ui/View";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import "./PriceChartView.css";
 
-/** A day as it stands below the line, and the price then; null: no price, but room beside the others. */
+/** A day as it is written below the line, and the price on it. Null: no price, but room beside the others. */
 export type Point = readonly [label: string, price: number | null];
 
 /** A line of prices over time. A thumb on it reads off a single one. */
@@ -26,7 +26,7 @@ export class PriceChartView extends View {
   }
 
   protected override onDOM(): void {
-    // Without its library the player still reads the last price.
+    // If the chart's library doesn't load, the player still reads the last price.
     this.draw().catch(() => {});
   }
 

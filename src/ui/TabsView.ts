@@ -9,20 +9,20 @@ import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 
 export interface Tab extends TabLabel {
-  /** Shows in the page's address while the tab is open. */
+  /** The page's address while the tab is open. */
   address?: string;
   /** What the loader says, if the view takes long. */
   message?: string;
-  /** It has no place in the row: an address or a button leads there. */
+  /** The tab isn't in the row: an address or a button leads to it. */
   isHidden?: boolean;
   /**
-   * Made anew each time the tab opens; it may load its module and ask the server first. Without a view
-   * the player stays at the tab where he is; if that was the first, he can try again.
+   * Makes the view, anew each time the tab opens. It may load its module and ask the server first. Without a
+   * view the player stays at the old tab; if there is none yet, they can try again.
    */
   view: () => View | undefined | Promise<View | undefined>;
 }
 
-/** Milliseconds. What comes sooner needs no loader. */
+/** Milliseconds until a loader is shown. */
 const PATIENCE = 100;
 
 const nothingCame = emptyPage("No data to show", {
@@ -35,14 +35,17 @@ export class TabsView extends View {
     ".clickableTab": this.onTabClicked,
     ".openAgain": this.onAgainClicked,
   };
-  /** The one that the player has chosen last, and the one whose view is there. */
+  /** The tab that the player has chosen last, and the tab whose view is shown. */
   protected active: Tab | undefined;
   private shown: { tab: Tab; view: View } | undefined;
   private readonly setAddress = ownAddress();
-  /** The first one, if it hasn't come. */
+  /** The first tab, if its view couldn't be loaded. */
   private missing: Tab | undefined;
 
-  /** `first`: the name of the tab that opens first. One that doesn't exist shows the first of all and marks none. */
+  /**
+   * `first`: the name of the tab that opens first. If there is no such tab, the first of all opens, and none
+   * is marked.
+   */
   constructor(
     protected tabs: readonly Tab[],
     private readonly first?: string,
@@ -87,7 +90,7 @@ export class TabsView extends View {
   private async load(tab: Tab): Promise<View | undefined> {
     let endLoader = () => {};
     const endPatience = this.later(PATIENCE, () => {
-      // A box may tell how the player came here.
+      // A box that is open may tell how the player came here, so the loader doesn't take its place.
       if (this.active === tab)
         endLoader = showLoader(tab.message ?? "Loading...", { replace: false });
     });
@@ -103,7 +106,7 @@ export class TabsView extends View {
   }
 
   private onTabClicked({ dataset }: HTMLElement, tap: Event): void {
-    // The tab of another row may hold this one.
+    // The event stops here, because this view may stand in the tab of another row.
     tap.stopPropagation();
     if (dataset.tabname === this.active?.name) return;
     this.goTo(dataset.tabname);
@@ -114,12 +117,13 @@ export class TabsView extends View {
     this.open(this.missing?.name);
   }
 
-  /** Opens a tab, and the page goes by its address then. */
+  /** Opens a tab and writes its address into the page's. */
   protected async goTo(name?: string): Promise<void> {
     const here = location.hash;
     await this.open(name);
     const address = this.shown?.tab.address;
-    // Who has followed a link meanwhile is on his way, even before its screen begins to load.
+    // A player who has followed a link meanwhile is on the way to another screen, even before that begins to
+    // load.
     if (address && location.hash === here) this.setAddress(address);
   }
 }

@@ -9,8 +9,8 @@ export type Handlers = Record<string, (element: HTMLElement, event: Event) => vo
 export type Moments = readonly (readonly [at: number, step: () => void])[];
 
 /**
- * A piece of the screen. It owns its element, listeners, timers and child views, and `close`
- * ends them all, once. A closed view neither draws nor starts anything, however late a reply comes.
+ * A part of the page. It owns its element, listeners, timers and child views, and `close` ends them all,
+ * once. A closed view neither draws nor starts anything, however late a reply comes.
  */
 export class View<More = unknown> extends Events<{ close: [] } & More> {
   readonly element: HTMLElement;
@@ -18,14 +18,14 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   private hasBegun = false;
   private willRedraw = false;
   private isInPage = false;
-  /** Handled on the view's element, so redrawn markup needs no binding. */
+  /** What taps do. They are handled on the view's element, so redrawn markup needs no binding. */
   protected taps: Handlers = {};
   private readonly inheritedTaps: Handlers[] = [];
   protected inputs: Handlers = {};
   private readonly children = new Set<View>();
   private readonly endings = new Set<() => void>();
 
-  /** `element`: one that is in the page already. */
+  /** `element`: given when it is in the page already. */
   constructor(className = "", element: HTMLElement = document.createElement("div")) {
     super();
     this.element = element;
@@ -36,15 +36,18 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     this.element.addEventListener("input", event => this.handle(event, [this.inputs]));
   }
 
-  /** For a class that others extend, in its constructor: their own `taps` come on top of these. */
+  /**
+   * Lets a class that others extend have taps of its own. Call it in the constructor: the others' `taps` come
+   * on top of these.
+   */
   protected addTaps(taps: Handlers): void {
     this.inheritedTaps.push(taps);
   }
 
-  /** Runs once, before the first drawing. Here a class that others extend finds their fields filled. */
+  /** Runs once, before the first drawing, when the fields of all classes that extend this one are filled. */
   protected begin(): void {}
 
-  /** What the view looks like now: its template, filled with its data. */
+  /** The view's template, filled with its present data. */
   protected content(): Content {
     return undefined;
   }
@@ -58,14 +61,14 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
       }
       render(this.content(), this.element);
     } catch (error) {
-      // One part that can't be drawn takes nothing else of the screen with it.
+      // A view that can't be drawn leaves the rest of the screen as it is.
       reportError(error);
     }
     if (this.isInPage) this.enterChildren();
     return this;
   }
 
-  /** For listeners: a reply changes many things one after another, and the view is drawn once after all of them. */
+  /** Draws the view again, once after all changes of a reply. For listeners. */
   protected readonly redraw = (): void => {
     if (this.willRedraw) return;
     this.willRedraw = true;
@@ -78,7 +81,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   /** Runs once, when the element is in the page and so are those of the views inside it. */
   protected onDOM(): void {}
 
-  /** Whoever puts a view into the page tells it so. The views inside it hear it from their parent. */
+  /** Call it after putting a view into the page. Its child views hear it from their parent. */
   enterPage(): void {
     if (this.isClosed || this.isInPage) return;
     this.isInPage = true;
@@ -90,12 +93,12 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     for (const child of this.children) if (this.element.contains(child.element)) child.enterPage();
   }
 
-  /** The player leaves what lies on top of the screen, by Escape or by the phone's Back. */
+  /** Runs when the player leaves what lies over the screen, by Escape or by the phone's Back. */
   dismiss(): void {
     this.close();
   }
 
-  /** For what a view has to end besides its listeners, timers and child views. */
+  /** Ends what a view has begun besides its listeners, timers and child views. */
   protected onClose(): void {}
 
   close(): void {
@@ -117,7 +120,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return this.isClosed ? this : super.listenTo(source, name, run);
   }
 
-  /** A view inside this one; its `element` goes into the template as a value. */
+  /** Adds a view inside this one; its `element` goes into the template as a value. */
   protected addChild<Child extends View>(child: Child): Child {
     this.children.add(child);
     child.on("close", () => this.children.delete(child));
@@ -134,7 +137,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return end;
   }
 
-  /** A scene: one thing after another. */
+  /** Runs steps one after another, as an animation needs them. */
   protected laterAll(moments: Moments): void {
     for (const [at, step] of moments) this.later(at, step);
   }
@@ -145,7 +148,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return this.endWith(() => clearInterval(timer));
   }
 
-  /** Listens outside the view's element, until it closes. */
+  /** Listens to an element outside the view until the view closes. */
   protected listenToPage(target: EventTarget, name: string, run: (event: Event) => void): void {
     if (this.isClosed) return;
     target.addEventListener(name, run);
@@ -162,9 +165,9 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   }
 
   /**
-   * From the innermost element outwards, until a handler stops the event. All handlers are chosen before the
-   * first of them runs: it may redraw the elements, which would then answer to others, too. What says that it is
-   * disabled has none.
+   * Runs the handlers from the innermost element outwards, until one of them stops the event. All are chosen
+   * before the first one runs: it may redraw the elements, which would then match other selectors, too. An
+   * element with `aria-disabled="true"` has none.
    */
   private handle(event: Event, groups: Handlers[]): void {
     const handlers = groups.flatMap(Object.entries<Handlers[string]>);

@@ -5,14 +5,19 @@ import { setData } from "#ui/setData";
 import type { Content } from "#utils/markup";
 import "./advice.css";
 
-/** Something that is wrong with the trap here. A tap mends it: `href` leads there, or the screen answers `class_name`. */
+/**
+ * A fault of the trap in this place. A tap mends it: `href` leads there, or the screen answers `class_name`.
+ */
 export interface Advice extends TapTarget {
   text: Content;
-  /** What a button says that mends it. Without one the whole card can be tapped. */
+  /** The text of a button that mends it. Without one the whole card can be tapped. */
   button?: string;
 }
 
-/** The first that holds: `advice(!bait && { text: "No bait armed!", href: "#/inventory/hint/bait" }, …)`. */
+/**
+ * Shows the first fault that holds: `advice(!bait && { text: "No bait armed!", href: "#/inventory/hint/bait"
+ * }, …)`.
+ */
 export function advice(...checks: (Advice | false | undefined)[]): Content {
   const first = checks.find(check => check !== false && check !== undefined);
   if (!first) return nothing;

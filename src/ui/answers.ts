@@ -5,14 +5,14 @@ import "./answers.css";
 interface Answers {
   /** The word that takes the place of the buttons: "Accepted". */
   given?: string | undefined;
-  /** That word is a no. */
+  /** That word is a refusal. */
   isNo?: boolean;
   /** The answer is on its way. */
   isBusy?: boolean;
   buttons: ButtonData[];
 }
 
-/** The buttons with which the player answers somebody, until he has. */
+/** Buttons with which the player answers somebody. Once given, the answer takes their place. */
 export const answers = ({
   given,
   isNo = false,

@@ -15,16 +15,19 @@ export interface ButtonData {
   /** Makes it a link, usually to an address of the app: "#/camp". */
   href?: string;
   target?: string;
-  /** Sends the form that it stands in: the keyboard's return key taps it. */
+  /** Makes it the button of the form that it stands in: the keyboard's return key taps it. */
   isSubmit?: boolean;
   data?: Data;
   /** A css width. */
   width?: string;
-  /** Said by a screen reader after the text: which of several alike this is. In place of a text that is drawn. */
+  /**
+   * What a screen reader says after the text, to tell several alike apart. If the text is a drawing, it is
+   * said in its place.
+   */
   aria_label?: string;
 }
 
-/** The one button of the whole app. Its taps belong to the view that shows it. */
+/** A button. Its taps belong to the view that shows it. */
 export function aquaButton(button: ButtonData): TemplateResult {
   const className = `aquaButton ${button.class_name ?? "gold"}`;
   const data = setData(button.data);

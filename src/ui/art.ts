@@ -6,27 +6,26 @@ import { findHunterIn } from "#utils/ProfilePictureUtil";
 import "./art.css";
 
 /**
- * A packed drawing. A word's companion on a button or in a bar is a plain sign in the colour of the
- * text; a thing (a trap, a mouse, a cheese, a place) is made of a material:
+ * A packed drawing. A sign beside words has the colour of the text; a thing (a trap, a cheese) is drawn in colours:
  *
  *     import book from "~icons/game-icons/open-book?raw";
  *     import trap from "~icons/iron/wolf-trap?raw";
  *
- * Materials: wood, iron, gold, cheese, leaf, bone, fur, cloth, ice, petal, night, ember. One that few
- * players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive?raw")`.
+ * `tools/drawings/packed.ts` tells what there is, and `MATERIALS` of `#drawings/thing` of what things are made. A
+ * drawing that few players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive?raw")`.
  */
 export type Packed = string | Painting | (() => Promise<{ default: string }>);
 
-/** What the phone has drawn itself, such as the picture of a place. */
+/** A drawing that the phone itself has made, such as the picture of a place. */
 export interface Painting {
   address: string;
   width: number;
   height: number;
-  /** It keeps clear of the edges of its room, in place of filling it. */
+  /** The drawing keeps clear of the edges of its tile, instead of filling it. */
   isWhole: boolean;
 }
 
-/** What each packed drawing looks like in a template, made when it is first shown. */
+/** The template of each packed drawing, made when it is first shown. */
 const drawings = new Map<Packed, Content>();
 
 export function drawing(packed: Packed): Content {
@@ -45,7 +44,7 @@ const painting = ({ address, width, height, isWhole }: Painting): TemplateResult
     <image width=${width} height=${height} href=${address}></image>
   </svg>`;
 
-/** One that fails to load is missing until it is shown again. */
+/** Loads a drawing. One that fails is missing until it is shown again. */
 async function load(packed: Exclude<Packed, string | Painting>): Promise<Content> {
   try {
     const made = drawing((await packed()).default);
@@ -56,16 +55,16 @@ async function load(packed: Exclude<Packed, string | Painting>): Promise<Content
   }
 }
 
-/** What a tile is tinted by. */
+/** The colour of a tile. */
 export type Tint = "gold" | "sky" | "wood" | "moss" | "berry" | "steel" | "parchment" | "night";
 
 /**
- * A medal, such as a title's or a power type's, is round and brings its own edge. A header is the picture that stands
- * above the game in a place: the left two thirds, for the horn covers the rest.
+ * A medal, such as a title's or a power type's, is round and has an edge of its own. A header is the picture
+ * above the game in a place: its left two thirds, because the horn covers the rest.
  */
 type Shape = "medal" | "header";
 
-/** A hunter without a picture gets a face of his own. */
+/** A hunter without a picture gets a drawn face. */
 const replace = async (event: Event): Promise<void> => {
   const image = event.target as HTMLImageElement;
   const { src } = image;
@@ -73,7 +72,7 @@ const replace = async (event: Event): Promise<void> => {
   const hunter = findHunterIn(src);
   if (hunter === undefined) return;
   const painter = await import("#drawings/hunter").catch(() => undefined);
-  // Meanwhile the place may show somebody else.
+  // The same element may show somebody else by now.
   if (!painter || image.src !== src) return;
   const portrait = painter.portrait(decodeURIComponent(hunter));
   image.src = `data:image/svg+xml,${encodeURIComponent(portrait)}`;

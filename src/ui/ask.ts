@@ -2,17 +2,17 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import type { Content } from "#utils/markup";
 
 interface Answers {
-  /** What the button says that does it. */
+  /** The text of the button that does it. */
   yes: Content;
   /** Default "gold medium fluid". */
   yesClassName?: string;
-  /** Adds a button that does nothing. */
+  /** Adds a button with this text that does nothing. */
   no?: Content;
-  /** It leads out of the game: whoever comes back finds the box as he left it. */
+  /** The answer leads out of the game: a player who comes back finds the box still open. */
   staysOpen?: boolean;
 }
 
-/** Asks the player before something is done. To close the box, by its button or by Back, is a no. */
+/** Asks the player before something is done. Closing the box, by its button or by Back, means no. */
 export function ask(title: Content, message: Content, answers: Answers, run: () => void): void {
   const { yes, yesClassName = "gold medium fluid", no, staysOpen } = answers;
   const yesButton = {

@@ -12,13 +12,13 @@ import "./cost.css";
 
 const medal = () => import("~icons/gold/rank-3?raw");
 
-/** It stands in the header, and has no page. */
+/** Gold and points stand in the header, and have no pages. */
 const isInHeader = ({ type }: Cost): boolean => type === GOLD || type === POINTS;
 
 interface Look {
-  /** Adds how many the player has; gold and points have their place in the header. */
+  /** Adds how many the player has, except for gold and points, which stand in the header. */
   showsOwned?: boolean;
-  /** Nothing is missing any more. */
+  /** The cost has been paid, so nothing is missing. */
   isPaid?: boolean;
   /** Default: with separators. */
   format?: (quantity: number) => string;
@@ -51,7 +51,10 @@ export function costLine(
 export const costList = (costs: readonly Cost[], look?: Look): TemplateResult =>
   html`<ul class="costList">${costs.map(cost => html`<li>${costLine(cost, look)}</li>`)}</ul>`;
 
-/** The same on a field of its own, with a mark for what is there. A tap tells about the item. */
+/**
+ * Costs on a field of their own, each with a mark for whether the player has enough. A tap tells about the
+ * item.
+ */
 export const checkList = (title: Content, costs: readonly Cost[]): TemplateResult => html`
   <section class="checkList panel">
     <h3>${title}</h3>

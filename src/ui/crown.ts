@@ -1,7 +1,7 @@
 import type { Badge } from "#models/UserMouseModel";
 import type { Packed } from "#ui/art";
 
-/** What a hunter gets for many catches of one breed. */
+/** Crowns that a hunter gets for many catches of one breed. */
 export const CROWNS: Record<Badge, Packed> = {
   bronze: () => import("~icons/things/crown-bronze?raw"),
   silver: () => import("~icons/things/crown-silver?raw"),

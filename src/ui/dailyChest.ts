@@ -1,6 +1,6 @@
 import type { Packed } from "#ui/art";
 
-/** One for each day in a row that the player comes. The last one holds the most. */
+/** The chest for each day in a row on which the player comes. The last one holds the most. */
 export const DAILY_CHESTS: readonly Packed[] = [
   () => import("~icons/things/chest?raw"),
   () => import("~icons/things/chest-silver?raw"),

@@ -11,7 +11,7 @@ interface More {
   button?: Content;
 }
 
-/** A page or a list without anything to show says so. */
+/** Says that a page or a list has nothing to show. */
 export const emptyPage = (
   title: Content,
   { text, button = nothing }: More = {},

@@ -3,11 +3,11 @@ import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { type Content, plainText } from "#utils/markup";
 import "./form.css";
 
-/** What a browser or a password manager may fill in. */
+/** Values that a browser or a password manager may fill in. */
 type AutoFill =
   "username" | "current-password" | "new-password" | "email" | "given-name" | "family-name";
 
-/** Every other field shows what is typed. */
+/** The types of fields that aren't plain text. */
 const TYPES: Partial<Record<AutoFill, string>> = {
   "current-password": "password",
   "new-password": "password",
@@ -17,35 +17,38 @@ const TYPES: Partial<Record<AutoFill, string>> = {
 interface Field {
   label: Content;
   name: string;
-  /** Below the field, which is marked. */
+  /** A message below the field, which is marked. */
   mistake?: Content;
-  /** Marked without words of its own: they stand at the field before. */
+  /** Marks the field without a message, because that stands at the field before. */
   isWrong?: boolean;
 }
 
 interface TextField extends Field {
-  /** Absent: only the player knows what belongs here. */
+  /** Absent: nothing can be filled in, because only the player knows the value. */
   autocomplete?: AutoFill;
   /** The most letters that it takes. */
   maxlength?: number;
-  /** What stands in it at first. What the player then types stays until another value comes. */
+  /** The first value. What the player types stays until another value comes. */
   value?: string;
 }
 
-/** The return key of the keyboard taps the button. `isBusy`: what was typed is on its way, and nothing can be changed. */
+/**
+ * A form. The return key of the keyboard taps the button. `isBusy`: what was typed is on its way, and nothing
+ * can be changed.
+ */
 export const form = (fields: Content, button: ButtonData, isBusy = false): TemplateResult => html`
   <form class="form" novalidate ?inert=${isBusy} aria-busy=${isBusy} @submit=${onSubmit}>
     ${fields} ${aquaButton({ ...button, isSubmit: true })}
   </form>`;
 
-/** The page stays, and the keyboard goes: a second return would send it all again. */
+/** Keeps the page, and closes the keyboard: a second return would send it all again. */
 function onSubmit(event: Event): void {
   event.preventDefault();
   const { activeElement } = document;
   if (activeElement instanceof HTMLInputElement) activeElement.blur();
 }
 
-/** What stands in the fields below `element`, by their names. */
+/** The values of the fields below `element`, by their names. */
 export const readForm = (element: HTMLElement): Record<string, string> =>
   Object.fromEntries(
     [...element.querySelectorAll<HTMLInputElement>("input, select, textarea")].map(
@@ -72,7 +75,7 @@ export const textField = ({
       .value=${value}>`,
   );
 
-/** For more than a line. */
+/** A field for more than a line. */
 export const textArea = ({ value = "", ...field }: Pick<TextField, keyof Field | "value">) =>
   labelled(field, html`<textarea name=${field.name} rows="4" .value=${value}></textarea>`);
 
@@ -82,7 +85,7 @@ interface Choice extends Field {
   value: string | number | undefined;
 }
 
-/** The first of the options when none is the value. */
+/** A list to choose from. If `value` isn't among the options, the first one is chosen. */
 export const choice = ({ options, value, ...field }: Choice): TemplateResult =>
   labelled(
     field,
@@ -100,12 +103,12 @@ const isSame = (key: string, value: Choice["value"]): boolean =>
 
 interface FixedField extends Partial<Field> {
   value?: string;
-  /** Where it can be changed. */
+  /** A button that leads to where the value can be changed. */
   button?: ButtonData;
   class_name?: string;
 }
 
-/** What the form shows and sends, but doesn't change. */
+/** A value that the form shows and sends, but doesn't change. */
 export const fixedField = ({
   label,
   name,

@@ -2,15 +2,15 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Content } from "#utils/markup";
 import "./gauge.css";
 
-/** Degrees: 0 points up, 90 to the right. */
+/** The needle's angles in degrees: 0 points up, 90 to the right. */
 interface Gauge {
   from: number;
   to: number;
-  /** What stands at both ends. */
+  /** Words at both ends of the scale. */
   ends?: readonly [from: Content, to: Content];
 }
 
-/** In the upper right corner of a scene: a scale with a needle, and what it shows in words. */
+/** A scale with a needle and a value in words, in the upper right corner of a scene. */
 export const gauge = (
   angle: number,
   words: Content,

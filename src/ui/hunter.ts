@@ -9,26 +9,26 @@ import { markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./hunter.css";
 
-/** Each screen has its own record of a hunter; this much of it shows. */
+/** The fields of a hunter's record that these pieces show. Each screen has its own record of a hunter. */
 export interface Hunter {
   sn_user_id: string;
   name: string;
-  /** His picture where a record tells it; empty: he shows none. */
+  /** The hunter's picture, where a record tells it; empty: they have none. */
   thumbnail?: string | undefined;
-  /** The picture of his title. */
+  /** The picture of the hunter's title. */
   titleIcon?: string | undefined;
-  /** Frames his picture. */
+  /** The type of the hunter's title, whose frame stands round the picture. */
   titleType?: string | undefined;
   isOnline?: boolean;
 }
 
-/** His title shows without a word. */
+/** The frame round a hunter's picture, which shows their title. */
 export const titleFrame = (type = ""): TemplateResult | typeof nothing => {
   const frame = FRAMES[type];
   return frame ? html`<span class="titleFrame">${drawing(frame)}</span>` : nothing;
 };
 
-/** Of a hunter who doesn't say who he is. */
+/** Stands for a hunter who doesn't say who they are. */
 const cowl = () => import("~icons/cloth/cowled?raw");
 
 export const hunterPicture = ({
@@ -45,14 +45,14 @@ export const hunterPicture = ({
     ${titleIcon ? html`<img class="titleIcon" src=${titleIcon} alt="">` : nothing}
   </span>`;
 
-/** A tap opens the hunter's page or, with `data`, does what the screen says. */
+/** A hunter in a list. A tap opens the hunter's page or, with `data`, does what the screen says. */
 export const hunterRow = (hunter: Hunter, more: Row = {}): TemplateResult =>
   row(hunterPicture(hunter), hunter.name, {
     href: more.data ? undefined : profileHref(hunter.sn_user_id),
     ...more,
   });
 
-/** The same, for members who stand beside one another. */
+/** A hunter in a row of several, such as the members of a map. */
 export const hunterTile = (hunter: Hunter, more: Tile = {}): TemplateResult =>
   tappable(html`${hunterPicture(hunter)}<span class="name">${hunter.name}</span>`, hunter.name, {
     href: more.data ? undefined : profileHref(hunter.sn_user_id),
@@ -60,7 +60,7 @@ export const hunterTile = (hunter: Hunter, more: Tile = {}): TemplateResult =>
     class_name: `hunterTile ${more.class_name ?? ""}`,
   });
 
-/** With all that lists of hunters tell: where he is, and when he was last seen. */
+/** A hunter in a list, with the place where they are and the time when they were last seen. */
 export const describedHunter = (
   { place, lastActive, ...hunter }: HunterDescription,
   more: Row = {},

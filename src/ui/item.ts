@@ -6,11 +6,11 @@ import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 
-/** Its address. What the catalogue doesn't know has none. */
+/** The address of an item's page. Undefined for an item that the catalogue doesn't know. */
 export const pageOf = ({ id }: Pick<OwnedItem, "id">): string | undefined =>
   id === undefined ? undefined : `#/inventory/item/${id}`;
 
-/** What `ownedItem` gives, or the same fields of a reward. */
+/** An item from `ownedItem`, or the same fields of a reward. */
 type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {
   quantity?: number | string;
 };
@@ -40,7 +40,7 @@ export function itemTile(
   });
 }
 
-/** Below its name stands how many the player has, or another `text`. */
+/** An item in a list. Below its name stands how many the player has, or another `text`. */
 export const itemRow = (
   { name = "", thumbnail, quantity }: Item,
   { format, ...more }: Row & Written = {},

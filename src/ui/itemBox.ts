@@ -12,7 +12,7 @@ import "./itemBox.css";
 interface ItemBox extends MessageBoxOptions {
   /** Default: the item's description. */
   text?: Content;
-  /** Before the number that the player has. */
+  /** The words before the number that the player has. */
   owned?: string;
 }
 
@@ -33,7 +33,7 @@ export function showItem(
   showBox(markup(name), about, { showCloseButton: true, ...box });
 }
 
-/** What was done with an item, below its picture. */
+/** Tells what was done with an item, below its picture. */
 export const itemNews = (item: ItemModel, words: Content): Content => html`
   <div class="itemBox">
     ${picture(item.get("large") ?? item.get("thumbnail"), plainText(item.get("name") ?? ""))}
@@ -42,21 +42,24 @@ export const itemNews = (item: ItemModel, words: Content): Content => html`
 
 interface ItemSwitch {
   isOn: boolean;
-  /** What the button says to switch it on, and off. Default: "Toggle On", "Toggle Off". */
+  /** The button's text to switch the item on, and off. Default: "Toggle On", "Toggle Off". */
   labels?: readonly [on: string, off: string];
   text?: Content;
-  /** Also without any of it the player can try: the server decides. */
+  /** The player can try even without any of the item: the server decides. */
   canTry?: boolean;
   toggle: () => void;
-  /** Where there are more: an address, or what the button "Buy" does. */
+  /** Where to get more: an address, or what the button "Buy" does. */
   buy?: Pick<MessageBoxButton, "buttonHref" | "buttonCallback">;
 }
 
-/** The same for an item that works as long as it is switched on. Without any it can only be switched off. */
+/**
+ * Tells about an item that works as long as it is switched on. Without any of it, it can only be switched
+ * off.
+ */
 export function showItemSwitch(item: OwnedItem, options: ItemSwitch): void {
   const { isOn, labels = ["Toggle On", "Toggle Off"], text, canTry, toggle, buy } = options;
   const colour = isOn ? "blue" : item.quantity > 0 ? "gold" : canTry ? "grey" : "disabled";
-  // One golden button to a box.
+  // A box has only one golden button.
   const buyColour = colour === "gold" ? "green" : "gold";
   showItem(item, {
     text,

@@ -10,19 +10,19 @@ import "./itemCell.css";
 interface Cell {
   name?: string;
   thumbnail?: string;
-  /** In the corner. */
+  /** The number in the corner. */
   quantity?: number;
 }
 
 interface Look extends Pick<TapTarget, "class_name" | "data"> {
-  /** Below the name. */
+  /** The line below the name. */
   text?: Content;
   format?: (count: number) => string;
   tint?: Tint;
   mark?: Mark;
 }
 
-/** Several stand side by side. */
+/** Places several cells side by side. */
 export const itemCells = (cells: Content, class_name = ""): TemplateResult =>
   html`<div class="itemCells ${class_name}">${cells}</div>`;
 

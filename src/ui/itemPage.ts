@@ -17,6 +17,6 @@ export const itemPage = (
     ${content}
   </section>`;
 
-/** The catalogue's own words about it, on a card below. */
+/** The catalogue's description of the thing, on a card below. */
 export const description = (text: string | undefined): TemplateResult =>
   html`<section class="card caption">${markup(text)}</section>`;

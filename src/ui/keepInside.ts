@@ -1,4 +1,4 @@
-/** A name over what was tapped moves inwards where it would stick out of its screen. */
+/** Moves a name that has come up over a tile inwards where it would stick out of its screen. */
 export function keepInside(name: HTMLElement | null, screen: Element | null): void {
   if (!name || !screen) return;
   name.style.marginLeft = "";

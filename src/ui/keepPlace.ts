@@ -1,6 +1,6 @@
 /**
- * What was tapped stays under the thumb, however much opens or closes above it.
- * `find`: gives it before the change and, drawn anew, after it.
+ * Changes the page so that what was tapped stays under the thumb, however much opens or closes above it.
+ * `find` returns it before the change and, drawn anew, after it.
  */
 export function keepPlace(find: () => Element | null, change: () => void): void {
   const before = find()?.getBoundingClientRect().top ?? 0;

@@ -14,7 +14,7 @@ const VARIABLES = {
   ground: "--ground",
 } as const;
 
-/** The page takes the colours of a place, or without one those of the title again. */
+/** Gives the page the colours of a place, or without one those of the title screen. */
 export function showLand(place?: string): void {
   const land = place === undefined ? undefined : LANDS[landOf(place)];
   const style = document.getElementById("app")?.style;
@@ -22,13 +22,13 @@ export function showLand(place?: string): void {
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");
 }
 
-/** Each loads when it is first shown. */
+/** Silhouettes of places. Each loads when it is first shown. */
 const silhouettes = new Map<string, Packed>();
 
 function silhouette(kind: "growth" | "landmarks", place: string): Content {
   const key = `${kind} ${place}`;
   const load = async () => {
-    // Whatever stands before it comes first.
+    // The rest of the page comes first.
     await quietMoment();
     const { silhouettes: all } = await import("~silhouettes");
     const found = kind === "growth" ? all.growth[landOf(place)] : all.landmarks[place];
@@ -38,22 +38,22 @@ function silhouette(kind: "growth" | "landmarks", place: string): Content {
   return drawing(silhouettes.get(key) ?? load);
 }
 
-/** What grows or lies about in the land of a place. */
+/** The plants and stones in the land of a place. */
 export const growth = (place: string): Content => silhouette("growth", place);
 
-/** What one sees of a place from afar. */
+/** A place as one sees it from afar. */
 export const landmark = (place: string): Content => silhouette("landmarks", place);
 
-/** The scenes that were shown. */
+/** Scenes that have been shown. */
 const scenes = new Map<string, Scene>();
 
-/** The picture of a place by its type, as it looks at first. */
+/** The picture of a place by its type, as the place looks at first. */
 export function placeScene(place: string): Content {
   const known = scenes.get(place);
   return known ? drawing(known()) : until(loadScene(place), nothing);
 }
 
-/** One that fails to load is missing until it is shown again. */
+/** Loads a scene. One that fails is missing until it is shown again. */
 async function loadScene(place: string): Promise<Content> {
   try {
     const { findScene } = await import("#drawings/findScene");

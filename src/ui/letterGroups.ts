@@ -4,9 +4,9 @@ import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
 /**
- * Each letter has one title, before its first row. A later row of the same letter stays in its order.
- * `version`: what the rows were made from. While it stays the same, a group is drawn again only when it
- * grows: far down a long list, what is above costs nothing.
+ * Groups rows by their first letters. Each letter has one title, before its first row. A later row of the
+ * same letter stays in its order. `version`: what the rows were made from. While it stays the same, a group
+ * is drawn again only when it grows: far down a long list, what is above costs nothing.
  */
 export function letterGroups<Row extends { group: string }>(
   rows: readonly Row[],

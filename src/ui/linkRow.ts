@@ -5,13 +5,13 @@ import "./linkRow.css";
 interface LinkRow {
   href: string;
   text: Content;
-  /** One small line below. */
+  /** A small line below the text. */
   caption?: Content;
-  /** On its tile: `drawnTile`, `picture`. */
+  /** A picture on its tile: `drawnTile` or `picture`. */
   image?: Content;
 }
 
-/** A way to another screen. Several stand under one another: `<nav class="card">`. */
+/** A link to another screen. Several stand under one another: `<nav class="card">`. */
 export const linkRow = ({ href, text, caption, image }: LinkRow): TemplateResult => html`
   <a class="linkRow leadsOn" href=${href}>
     ${image}

@@ -6,11 +6,11 @@ import { type Content, markup } from "#utils/markup";
 interface AdventureGoalDisplay {
   text: Content;
   thumbnail?: string;
-  /** Where to read more. */
+  /** The address where the player reads more. */
   href?: string;
 }
 
-/** A goal in words and with its picture. What the catalogue lacks stays empty. */
+/** A goal in words and with its picture. Fields that the catalogue lacks stay empty. */
 export function makeGoalData(
   { category, type, custom }: AdventureGoal,
   gender?: string,

@@ -8,6 +8,6 @@ const SIGNS = { done, locked };
 
 export type Mark = keyof typeof SIGNS;
 
-/** A small round sign in the upper corner of what it stands in, which has a `position` of its own. */
+/** A small round sign in the upper corner of its parent element, which needs a `position` of its own. */
 export const cornerMark = (mark: Mark): TemplateResult =>
   html`<span class="cornerMark ${mark}">${drawing(SIGNS[mark])}</span>`;

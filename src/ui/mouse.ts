@@ -12,11 +12,11 @@ const LOOKS = {
 
 interface MouseTile extends Tile {
   look?: keyof typeof LOOKS;
-  /** How many were caught. */
+  /** The number of catches. */
   count?: number | string;
 }
 
-/** A tap opens the mouse's page or, with `data`, does what the screen says. */
+/** A mouse's picture. A tap opens the mouse's page or, with `data`, does what the screen says. */
 export function mouseTile(
   mouse: MouseModel | undefined,
   { look = "colour", count, ...place }: MouseTile = {},

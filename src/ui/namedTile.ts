@@ -11,14 +11,16 @@ import "./namedTile.css";
 interface Named {
   name: string;
   image: Content;
-  /** In its corner. */
+  /** The text in the tile's corner. */
   count: string;
   class_name?: string;
-  /** Small pictures above it. */
+  /** Small pictures above the tile. */
   badges?: Content;
 }
 
-/** A picture that a tap makes say its name for two seconds. The view needs `taps = { ...nameTaps }`. */
+/**
+ * A picture that shows its name for two seconds when it is tapped. The view needs `taps = { ...nameTaps }`.
+ */
 export const namedTile = ({
   name,
   image,
@@ -33,14 +35,14 @@ export const namedTile = ({
 
 interface Loot {
   type: string;
-  /** Default: that of the catalogue. */
+  /** Default: the catalogue's name. */
   name?: string;
   quantity: number;
-  /** What made it more. */
+  /** The things that made the loot more. */
   boosts?: List<{ thumbnail: string }>;
 }
 
-/** An item by its type. One that has no name anywhere is left out. */
+/** A piece of loot by its item's type. An item without a name, here and in the catalogue, is left out. */
 export function lootTile({ type, quantity, boosts, ...loot }: Loot): Content {
   const item = globals.objectFactory.getItem(type);
   const name = loot.name ?? item?.get("name");
@@ -60,12 +62,12 @@ const hush = (): void => {
   for (const tile of document.querySelectorAll(".namedTile.told")) tile.classList.remove("told");
 };
 
-/** One name at a time; a tap elsewhere on the box ends it. */
+/** Taps on named tiles: they show one name at a time, and a tap elsewhere on the box hides it. */
 export const nameTaps: Handlers = {
   ".namedTile": (tile, tap) => {
     tap.stopPropagation();
     hush();
-    // Asked for its size, the browser also sees that it was gone.
+    // Asking for the name's size makes the browser notice that it was hidden, so that it appears anew.
     keepInside(tile.querySelector(".bubble"), tile.closest(".namesTiles"));
     tile.classList.add("told");
   },

@@ -5,7 +5,7 @@ import "./number_field.css";
 interface NumberField {
   value?: number | string;
   buttonText?: string;
-  /** Why the typed number won't do. */
+  /** Tells why the typed number isn't allowed. */
   warning: string;
 }
 
@@ -25,11 +25,11 @@ export const numberField = ({
     <p class="warning" role="status">${warning}</p>
   </form>`;
 
-/** The leading digits count: "12.7" is 12. Not a number when there are none. */
+/** The typed number. Only the leading digits count: "12.7" is 12. Not a number when there are none. */
 export const readNumber = (root: HTMLElement): number =>
   Number.parseInt(root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "", 10);
 
-/** Opens the keyboard; what is typed replaces what is there. */
+/** Opens the keyboard. What the player types replaces the old number. */
 export function focusNumberField(root: HTMLElement): void {
   const input = root.querySelector<HTMLInputElement>(".purchaseQuantity");
   input?.focus();

@@ -1,13 +1,19 @@
-/** How the player leaves what lies over the screen, the uppermost last. */
+/** Functions that close what lies over the screen, the uppermost last. */
 const ways = new Set<() => void>();
 
-/** For whatever comes up over a screen: a box, a hunt, the tray. Returns what to call when it is gone. */
+/**
+ * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it. Returns a
+ * function to call when it has closed.
+ */
 export function layOnTop(leave: () => void): () => void {
   ways.add(leave);
   return () => ways.delete(leave);
 }
 
-/** Escape on a keyboard, Back on a phone. Returns false when nothing lies over the screen. */
+/**
+ * Closes the uppermost of them, for Escape on a keyboard and Back on a phone. Returns false when nothing lies
+ * over the screen.
+ */
 export function leaveTop(): boolean {
   const leave = [...ways].at(-1);
   leave?.();

@@ -3,7 +3,7 @@ import { showFault } from "#core/screen/showFault";
 import { type Popup, showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
-/** For a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. */
+/** Opens a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. */
 export async function openPopup(load: () => Promise<View>, box?: Popup): Promise<void> {
   const isStillHere = markPlace();
   try {

@@ -3,7 +3,10 @@ import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { openOutside } from "#ui/outsideLink";
 
-/** The support desk belongs to the phone app. A web page has the desk's own page, if that has an address. */
+/**
+ * Opens the support desk, which belongs to the phone app. On a web page the desk's own page opens, if it has
+ * an address.
+ */
 export function openSupport(open: () => void): void {
   if (Client.isNative()) open();
   else if (globals.supportPage) openOutside(globals.supportPage);

@@ -1,6 +1,6 @@
 /**
- * Which tab of a page is open, kept with the page's entry in the history: who goes on from it and then back
- * finds the same one.
+ * The open tab of a page, kept with the page's entry in the history: a player who goes on from it and then
+ * back finds the same one.
  */
 export const openTab = {
   get: (): string | undefined => (history.state as { tab?: string } | null)?.tab,

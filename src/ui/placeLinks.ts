@@ -6,7 +6,7 @@ import "./placeLinks.css";
 
 type Place = Partial<Pick<EnvironmentRecord, "environment_id" | "name" | "thumbnail">>;
 
-/** So many stand beside one another; more can be scrolled. */
+/** The number of places that fit side by side. More can be scrolled. */
 const ROOM = 4;
 
 /** A row of locations. A tap opens one on the map. */

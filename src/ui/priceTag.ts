@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import "./priceTag.css";
 
-/** What something costs in real money, on a plate of brass. */
+/** A price in real money, on a plate of brass. */
 export const priceTag = (price: string | undefined): TemplateResult =>
   html`<span class="priceTag">${price}</span>`;

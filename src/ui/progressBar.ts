@@ -5,18 +5,18 @@ import "./progressBar.css";
 
 interface Bar {
   class_name?: string;
-  /** On the bar, which is higher then. */
+  /** Words on the bar, which is higher then. */
   text?: Content;
-  /** Parts of the same length. */
+  /** The number of equal parts into which the bar is divided. */
   steps?: number;
   /** Lines across the bar, in the unit of `value`. */
   marks?: readonly number[];
 }
 
-/** Of more steps than that one would see the lines alone. */
+/** With more steps than this one would see nothing but lines. */
 const MOST_STEPS = 30;
 
-/** How much of it there is: 3 of 10, or a share of 1. */
+/** A bar that is filled in part: 3 of 10, or a share of 1. */
 export function progressBar(
   value: number,
   top = 1,

@@ -2,7 +2,7 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 
-/** The staff keep the player from a feature: where he can read why. */
+/** Tells that the staff keep the player from a feature, and where to read why. */
 const showRestriction = (title: string, message: string): void =>
   showBox(title, message, {
     buttonText: "Back to Camp",
@@ -16,7 +16,7 @@ const showRestriction = (title: string, message: string): void =>
     ],
   });
 
-/** For a request's failure: false if it has nothing to do with that. */
+/** For a request's failure: tells the player if that is the reason, else returns false. */
 export const explainRestriction =
   (title: string, message: string) =>
   (record: ErrorRecord): boolean => {

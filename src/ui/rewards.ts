@@ -7,14 +7,17 @@ import type { Content } from "#utils/markup";
 /** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */
 export type Found = readonly [item: string | number, quantity: number];
 
-/** Tells what the player has got: "You crafted:". */
+/** Shows what the player has got, below a title such as "You crafted:". */
 export const showRewards = (
   title: Content,
   found: readonly Found[],
   more?: MessageBoxOptions,
 ): void => showBox(title, itemRewards(rewardsOf(found)), more);
 
-/** For a box that says more than that: `itemRewards` draws them. What the catalogue doesn't know is left out. */
+/**
+ * The same things for a box that says more: `itemRewards` draws them. Items that the catalogue doesn't know
+ * are left out.
+ */
 export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
   found.flatMap(([type, quantity]) => {
     const item = globals.objectFactory.getItem(type);
@@ -23,7 +26,7 @@ export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
       : [];
   });
 
-/** For a reply that names an item several times: one entry for each, where it first appeared. */
+/** Adds up a reply that names an item several times: one entry for each, where it first appeared. */
 export function addUp(found: readonly Found[]): Found[] {
   const sums = new Map<string | number, number>();
   for (const [item, quantity] of found) sums.set(item, (sums.get(item) ?? 0) + Number(quantity));

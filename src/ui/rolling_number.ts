@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { numberFormat } from "#utils/MathUtil";
 import "./rolling_number.css";
 
-/** A number whose digits roll into place when it appears, from 0 or from what it was `before`. */
+/** A number whose digits roll into place when it appears, from 0 or from the number `before`. */
 export function rollingNumber(
   value: number | string | null | undefined,
   before?: number | string | null,

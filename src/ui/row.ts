@@ -5,24 +5,24 @@ import "./row.css";
 
 /** How a screen knows a row or a tile, and what a tap on it does. */
 export interface TapTarget {
-  /** The class of the screen's `taps`, and states: "active", "missing", "disabled". */
+  /** The class by which the screen's `taps` know it, and states: "active", "missing", "disabled". */
   class_name?: string;
-  /** What a tap opens. */
+  /** The address that a tap opens. */
   href?: string;
-  /** For a tap that the screen handles itself: "data-" attributes of the element with the class. */
+  /** "data-" attributes, for a tap that the screen handles itself. */
   data?: Data;
 }
 
 export interface Row extends TapTarget {
-  /** Below the name. */
+  /** A line below the name. */
   text?: Content;
-  /** At the right: a button, a price, a state. */
+  /** A button, a price or a state at the right. */
   side?: Content;
-  /** Under all that, over the whole width. */
+  /** Something below all that, over the whole width. */
   below?: Content;
 }
 
-/** A picture with a name, a line about it and what one can do with it. A tap beside the button opens it. */
+/** A picture with a name, a line about it and buttons. A tap beside the buttons opens the name's link. */
 export const row = (image: Content, name: Content, more: Row = {}): TemplateResult => html`
   <div class="pictureRow ${more.class_name ?? ""}" ${setData(more.data)}>
     ${image}

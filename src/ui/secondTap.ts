@@ -1,36 +1,40 @@
-/** Two taps so close in time (milliseconds) and place (pixels) are one double tap. */
+/** Two taps that are so close in time (milliseconds) and place (pixels) are one double tap. */
 const PAUSE = 350;
 const REACH = 10;
-/** What has come so short a time ago, nobody has read. With less motion it is there at once. */
+/** Milliseconds in which nobody has read what has just come up. With less motion it is there at once. */
 const getGlance = () => (matchMedia("(prefers-reduced-motion: reduce)").matches ? 0 : 150);
 
-/** What comes and goes as one: a screen, the navigation bar, a box. The page below all boxes, which is the first, isn't one. */
+/**
+ * Parts of the page that come and go as one: a screen, the navigation bar, a box. The page below all boxes,
+ * which is the first child, isn't one.
+ */
 const LAYERS = ".scroller > *, .navigationBarView, .appContent > :not(:first-child)";
 
-/** On buttons that turn pages: two quick taps turn two. */
+/** The class of buttons that turn pages: two quick taps turn two. */
 export const TURNS_PAGES = "turnsPages";
 
 /**
- * What stays and turns round, such as "Arm" and "Disarm" or a forge that burns: with a quick answer from the server
- * the second tap would take back what the first has done. In a box, plain buttons are tapped quickly one after another.
+ * Buttons that stay and change their meaning, such as "Arm" and "Disarm" or a forge that burns: with a quick
+ * answer from the server the second tap would take back what the first has done. In a box, plain buttons may
+ * be tapped quickly one after another.
  */
 const TURNS_ROUND = `.armButton, [aria-pressed], [role=switch], .scroller .aquaButton:not(.${TURNS_PAGES})`;
 
-/** The last tap that was heard, and what it hit. */
+/** The last tap that was let through, and what it hit. */
 let first:
   | { tap: MouseEvent; layer: Element | null; isOnScreen: boolean; turnsRound: boolean }
   | undefined;
 let isSecond = false;
 
 /**
- * Whether the present tap is the second of two quick ones. For what costs something at once: the first may only
- * just have brought it under the finger.
+ * Whether the present tap is the second of two quick ones. For buttons that cost something at once: the first
+ * tap may only just have brought them under the finger.
  */
 export const isDoubled = (): boolean => isSecond;
 
 /**
- * Who taps twice means what he has hit with the first tap. If a box has closed, a screen has come, or a button has
- * turned round since, the second one ends before anything hears it.
+ * Drops the second tap of a double tap if a box has closed, a screen has come or a button has changed its
+ * meaning since the first one: the player meant what they hit first.
  */
 export function stopSecondTaps(): void {
   addEventListener("click", onTap, true);
@@ -43,7 +47,7 @@ function onTap(tap: MouseEvent): void {
   const pause = first ? tap.timeStamp - first.tap.timeStamp : PAUSE;
   isSecond = first !== undefined && pause < PAUSE && isSameSpot(first.tap, tap);
   if (first && isSecond) {
-    // Whoever taps quickly through one box or screen after another means each of them.
+    // A player who taps quickly through one box or screen after another means each of them.
     const isNew = first.isOnScreen || document.querySelector(".hasOverlay") !== null;
     const isMeant =
       layer === first.layer
@@ -58,6 +62,6 @@ function onTap(tap: MouseEvent): void {
   first = { tap, layer, isOnScreen: target.closest(".scroller") !== null, turnsRound };
 }
 
-/** A key or a script taps nowhere. */
+/** Clicks by a key or a script have no place. */
 const isSameSpot = (first: MouseEvent, tap: MouseEvent): boolean =>
   tap.detail > 0 && Math.hypot(tap.clientX - first.clientX, tap.clientY - first.clientY) < REACH;

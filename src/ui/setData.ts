@@ -3,7 +3,7 @@ import { ref } from "lit-html/directives/ref.js";
 
 export type Data = Record<string, string | number | undefined>;
 
-/** In a template's tag: each entry becomes a "data-" attribute. */
+/** Writes "data-" attributes into a template's tag, one for each entry. */
 export const setData = (data: Data = {}): DirectiveResult =>
   ref(element => {
     for (const [key, value] of Object.entries(data))

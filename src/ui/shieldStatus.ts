@@ -4,10 +4,10 @@ import { DAY } from "#utils/DateUtil";
 import icon from "~icons/game-icons/checked-shield?raw";
 import "./shieldStatus.css";
 
-/** So much and less is little: its colour says that it wants to be renewed. */
+/** With this many seconds left, or fewer, the shield's colour says that it wants to be renewed. */
 export const FOUR_DAYS = 4 * DAY;
 
-/** How long the golden shield lasts, for the top of a trap's picture. */
+/** The time that the golden shield lasts, for the top of a trap's picture. */
 export function shieldStatus(seconds: number): TemplateResult {
   const [state, text] =
     seconds <= 0

@@ -2,13 +2,12 @@ import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import type { View } from "#ui/View";
 
 export interface Popup extends Omit<MessageBoxOptions, "view" | "message"> {
-  /** It stays when the player goes to another screen. */
+  /** The popup stays when the player goes to another screen. */
   outlivesScreen?: boolean;
 }
 
 /**
- * Shows a view in a box of its own, with a close button. Without a `title` the view's template begins with
- * `popupTitle`.
+ * Shows a view in a box with a close button. Without a `title` the view's template begins with `popupTitle`.
  */
 export function showPopup(view: View, { outlivesScreen = false, ...box }: Popup = {}): void {
   if (!outlivesScreen) view.listenTo(Dispatcher, "ui.leaveScreen", () => view.close());

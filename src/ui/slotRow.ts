@@ -15,25 +15,27 @@ import "./slotRow.css";
 
 interface SlotRow {
   slot: Exclude<TrapSlot, "skin">;
-  /** What is missing without an item: "standard cheese". */
+  /** The words for an empty part: "standard cheese". */
   kind: string;
-  /** False: without the button that arms or disarms it. */
+  /** False: without the button that arms or disarms the item. */
   canArm?: boolean;
-  /** Adds "Info": the place's `getTip` is asked for this name. */
+  /** Adds the button "Info": it asks the place's `getTip` for this name. */
   tip?: string;
-  /** Adds the way to all that fits there. */
+  /** Adds a button that leads to all items that fit there. */
   canChoose?: boolean;
   /** Further buttons. */
   buttons?: Content;
   /** A tap beside the buttons opens the item's page. */
   isLink?: boolean;
-  /** What else a tap there does. */
+  /** A tap beside the buttons that the screen handles itself. */
   place?: TapTarget | undefined;
   /** How the number is written. Default: with separators. */
   format?: (count: number) => string;
 }
 
-/** A part of the trap that matters here, armed or not, with all that one can do about it. */
+/**
+ * A part of the trap that matters in this place, armed or not, with buttons for all that one can do about it.
+ */
 export function slotRow(
   item: OwnedItem | undefined,
   {
@@ -83,7 +85,7 @@ export function slotRow(
   );
 }
 
-/** Leads to a potion that makes what is wanted here. */
+/** A button that leads to the potion from which a cheese is made. */
 export const brewButton = (potion: OwnedItem, text = "Brew"): Content =>
   potion.id === undefined
     ? nothing
@@ -94,13 +96,16 @@ export const brewButton = (potion: OwnedItem, text = "Brew"): Content =>
       });
 
 interface RecipeButton {
-  /** With them the screen crafts at once: a tap on ".craftButton" tells the recipe in `dataset.recipetype`. */
+  /**
+   * With costs that the player can pay, the screen crafts at once: a tap on ".craftButton" tells the recipe
+   * in `dataset.recipetype`.
+   */
   costs?: readonly Cost[];
   text?: string;
   colour?: string;
 }
 
-/** Leads to a recipe. */
+/** A button that leads to a recipe. */
 export function recipeButton(
   recipe: string,
   { costs = [], text = "Craft", colour = "blue" }: RecipeButton = {},

@@ -9,7 +9,7 @@ import magnet from "~icons/game-icons/magnet?raw";
 import strongArm from "~icons/game-icons/muscle-up?raw";
 import "./statBar.css";
 
-/** As the catalogue writes it: a number, the same as text, or nothing. */
+/** A value as the catalogue writes it: a number, a number as text, or nothing. */
 type Value = number | string | null | undefined;
 
 const percent = (fraction: Value): string => `${toPercent(Number(fraction ?? 0))}%`;
@@ -31,7 +31,7 @@ interface StatBar {
   title?: Content;
 }
 
-/** What a part of the trap is good for. What it does nothing for is paler. */
+/** The strengths of a trap's part. Those that it doesn't have are paler. */
 export const statBar = (
   item: { readonly [Key in Stat]?: Value },
   { stats = Object.keys(STATS) as Stat[], isSmall = false, title }: StatBar = {},

@@ -6,16 +6,16 @@ import "./switch.css";
 
 interface Switch {
   label: Content;
-  /** For a screen reader, where the label alone says too little. */
+  /** What a screen reader says, where the label alone says too little. */
   aria_label?: string;
   isOn: boolean;
   isDisabled?: boolean;
-  /** The class by which the screen knows it. */
+  /** The class by which the screen's `taps` know the switch. */
   class_name?: string;
   data?: Data;
 }
 
-/** A row that a tap switches on or off. Its taps belong to the view that shows it. */
+/** A row with a switch. Its taps belong to the view that shows it. */
 export const switchRow = ({
   label,
   aria_label,

@@ -6,13 +6,13 @@ import "./tabRow.css";
 export interface TabLabel {
   name: string;
   title: Content;
-  /** For a screen reader, where the title alone says too little. */
+  /** What a screen reader says, where the title alone says too little. */
   label?: string;
-  /** It can be seen, but not opened. */
+  /** The tab can be seen, but not opened. */
   isDisabled?: boolean;
 }
 
-/** A tap on ".clickableTab" tells the tab's name in `dataset.tabname`. */
+/** A row of tabs. A tap on ".clickableTab" tells the tab's name in `dataset.tabname`. */
 export const tabRow = (
   tabs: readonly TabLabel[],
   active: string | undefined,

@@ -6,9 +6,9 @@ import type { Content } from "#utils/markup";
 import "./tile.css";
 
 export interface Tile extends TapTarget {
-  /** In its upper corner. */
+  /** A sign in the tile's upper corner. */
   mark?: Mark;
-  /** Takes no tap. */
+  /** Taps on the tile do nothing. */
   isDisabled?: boolean;
 }
 

@@ -5,7 +5,7 @@ const silver = () => import("~icons/things/frame-silver?raw");
 const gold = () => import("~icons/things/frame-gold?raw");
 const royal = () => import("~icons/things/frame-royal?raw");
 
-/** Round a hunter's picture, by the type of his title. */
+/** Frames round a hunter's picture, by the type of their title. */
 export const FRAMES: Record<string, Packed> = {
   novice: wood,
   recruit: wood,

@@ -5,7 +5,7 @@ import "./toaster.css";
 interface Toaster {
   image?: Content;
   text?: Content;
-  /** Highlighted: what a tap does. */
+  /** What a tap does, highlighted. */
   action?: string;
   /** An arrow shows that a tap leads somewhere. */
   isLink?: boolean;

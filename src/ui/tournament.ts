@@ -11,7 +11,7 @@ import "./tournament.css";
 const train = () => import("~icons/iron/steam-locomotive?raw");
 const cup = () => import("~icons/things/trophy?raw");
 
-/** By the type of a tournament. */
+/** The picture of a tournament or a train, by its type. */
 export const tournamentTile = (type: string | undefined): TemplateResult =>
   type === "train" ? drawnTile(train, "steel") : drawnTile(cup, "gold");
 
@@ -20,13 +20,13 @@ type Fact = readonly [name: string, value: Content];
 interface Head {
   button: ButtonData | undefined;
   facts: readonly Fact[];
-  /** Why the player can't join. */
+  /** The reason why the player can't join. */
   reason?: string | undefined;
-  /** Below all that. */
+  /** Further content below all that. */
   more?: Content;
 }
 
-/** What a tournament or a train is, and the button that leads into it or out of it. */
+/** A tournament or a train with its facts, and the button to join or leave it. */
 export const tournamentHead = (
   { name, tournament_type }: TournamentRecord,
   { button, facts, reason, more }: Head,
@@ -42,7 +42,7 @@ export const tournamentHead = (
     <button type="button" class="helpButton" aria-label="Help">?</button>
   </section>`;
 
-/** To join or to leave; what stands in the way is the first of the server's reasons. */
+/** The button to join or to leave, and the first of the server's reasons against joining. */
 export function joinButton(
   { can_join, reason }: TournamentRecord,
   hasJoined: boolean,
@@ -56,7 +56,7 @@ export function joinButton(
   };
 }
 
-/** Those of the player's team who have joined. */
+/** Members of the player's team who have joined. */
 export const joinedMembers = ({ members }: TournamentRecord): Content => {
   const tiles = toEntries(members).map(([sn_user_id, { name, title }]) =>
     hunterTile({ sn_user_id, name, titleIcon: title?.thumbnail }),

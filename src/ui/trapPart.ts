@@ -19,10 +19,10 @@ export const partNames: Record<TrapSlot, string> = {
   bait: "Cheese",
 };
 
-/** In the order in which a setup shows them. */
+/** The trap's parts in the order in which a setup shows them. */
 export const parts = Object.keys(partNames) as TrapSlot[];
 
-/** The picture of a part of the trap or, without one, the outline of what is missing. */
+/** The picture of a part of the trap or, without an item, the outline of what is missing. */
 export const trapPart = (slot: TrapSlot, item: ItemModel | undefined): TemplateResult =>
   item
     ? picture(item.get("thumbnail"), item.get("name"))

@@ -8,11 +8,11 @@ import clover from "~icons/leaf/clover?raw";
 interface Tip {
   title: Content;
   message: string;
-  /** The golden shield would help, too. */
+  /** Adds that the golden shield would help, too. */
   isAboutLuck?: boolean;
 }
 
-/** What the numbers of a trap mean, by the name that its page gives them. */
+/** Explanations of a trap's numbers, by the names that its page gives them. */
 const TIPS: Record<string, Tip> = {
   power: {
     title: "Trap Power",
@@ -43,7 +43,7 @@ const TIPS: Record<string, Tip> = {
   },
 };
 
-/** Explains what the page of the trap calls by this name. */
+/** Explains a number on the trap's page by its name. */
 export function explainTrap(name: string | undefined, user: UserModel): void {
   const tip = TIPS[name ?? ""];
   if (!tip) return;

@@ -10,7 +10,7 @@ import handshake from "~icons/game-icons/shaking-hands?raw";
 import team from "~icons/game-icons/three-friends?raw";
 import treasureMap from "~icons/game-icons/treasure-map?raw";
 
-/** By the name of the row. */
+/** The drawings of the tray's rows, by the rows' names. */
 export const trayDrawings: Record<string, string> = {
   inventory: knapsack,
   gifts: present,

@@ -7,16 +7,16 @@ import "./upgradeRow.css";
 
 interface Upgrade {
   class_name?: string;
-  /** A tile of `ui/art`. */
+  /** A picture on a tile of `ui/art`. */
   image: Content;
   name: Content;
   description: Content;
   costs: readonly Cost[];
-  /** Adds how many the player has of each. */
+  /** Adds how many of each the player has. */
   showsOwned?: boolean;
-  /** What has been built costs nothing any more. */
+  /** The step has been built, and costs nothing any more. */
   isDone: boolean;
-  /** At the right: a button, or the word that it is done. */
+  /** A button at the right, or the word that it is done. */
   side: Content;
 }
 
