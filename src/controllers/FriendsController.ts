@@ -1,11 +1,13 @@
-import { openScreen } from "#controllers/openScreen";
+import { leaveNowhere, openScreen } from "#controllers/openScreen";
 import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
 import { Hunters } from "#core/player/Hunters";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { redirectTo } from "#core/screen/goTo";
 import { askHere, markPlace } from "#core/screen/markPlace";
+import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
@@ -24,6 +26,15 @@ const FIRST_FIELDS =
 
 /** The frame round a profile, and round the pages that belong to it. */
 const PROFILE = { title: "Profile", back: true };
+
+/** For what is asked of one hunter. A link to him may be older than his farewell. */
+const ofHunter = (sn_user_id: string | undefined) => ({
+  data: { sn_user_id },
+  is_recoverable: true,
+  error: ({ code }: ErrorRecord): unknown =>
+    Number(code) === RESTClient.ERROR_CODE_INVALID_USER &&
+    showBox("Profile", "This hunter has left the game.", { onClose: leaveNowhere }),
+});
 
 /** The player's friends of another network, as far as they are known. The token is kept nowhere else. */
 interface Network {
@@ -189,8 +200,7 @@ export const FriendsController = {
       message: "Fetching profile...",
       request: {
         path: "get/profile",
-        data: { sn_user_id: isMe ? user.get("sn_user_id") : snUserId },
-        is_recoverable: true,
+        ...ofHunter(isMe ? user.get("sn_user_id") : snUserId),
       },
       view: async extra_data => {
         const { FriendProfileView } = await import("#views/social/FriendProfileView");
@@ -208,7 +218,7 @@ export const FriendsController = {
     return openScreen<{ hangar?: AirshipHangar | null }>({
       ...PROFILE,
       message: "Fetching hangar...",
-      request: { path: "get/airship", data: { sn_user_id: snUserId }, is_recoverable: true },
+      request: { path: "get/airship", ...ofHunter(snUserId) },
       view: async ({ hangar }) => {
         if (!hangar) return undefined;
         const { ProfileAirshipView } = await import("#views/social/ProfileAirshipView");
@@ -221,7 +231,7 @@ export const FriendsController = {
     return openScreen<{ corkboard_messages?: List<CorkboardMessage> }>({
       ...PROFILE,
       message: "Fetching cork board...",
-      request: { path: "get/corkboard/profile", data: { sn_user_id }, is_recoverable: true },
+      request: { path: "get/corkboard/profile", ...ofHunter(sn_user_id) },
       view: async ({ corkboard_messages }) => {
         if (!corkboard_messages) return undefined;
         const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");

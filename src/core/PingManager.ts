@@ -76,7 +76,17 @@ type Pings = Record<string, Ping | null>;
 type Registry = Record<string, StoredPing | undefined>;
 
 const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
-const readRegistry = (user: UserModel): Registry => readJSON(keyOf(user), {});
+/** Whatever in it is no announcement is left out. */
+const readRegistry = (user: UserModel): Registry =>
+  Object.fromEntries(
+    Object.entries(Object(readJSON<unknown>(keyOf(user), {}))).filter(
+      (entry): entry is [string, StoredPing] => typeof entry[1] === "object" && entry[1] !== null,
+    ),
+  );
+
+/** A check that is further away than the server ever said was noted under another clock. */
+const isFresh = ({ next_check_abs, next_check }: StoredPing): boolean =>
+  next_check_abs >= time() && next_check_abs <= time() + Number(next_check);
 
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
@@ -94,7 +104,7 @@ export const PingManager = {
     const due = Object.entries(KINDS)
       .filter(([name, kind]) => {
         const known = registry[name];
-        return !known || (known.next_check_abs < time() && kind.concerns(user));
+        return !known || (!isFresh(known) && kind.concerns(user));
       })
       .map(([name]) => name);
     if (due.length === 0) {
@@ -115,7 +125,7 @@ export const PingManager = {
 function takeIn(user: UserModel, pings: Pings): Registry {
   const registry = readRegistry(user);
   for (const [name, ping] of Object.entries(pings)) {
-    const kind = KINDS[name];
+    const kind = Object.hasOwn(KINDS, name) && KINDS[name];
     if (!kind || !ping) continue;
     const known = registry[name];
     // Lists never count as the same, so they take effect again after each fetch.
@@ -148,5 +158,6 @@ function fire(user: UserModel, registry: Registry): void {
   if (ripe.length === 0) return;
   for (const [, ping] of ripe) if (ping) ping.tripped = true;
   storeJSON(keyOf(user), registry);
-  for (const [name, ping] of ripe) if (ping) KINDS[name]?.takeEffect(ping);
+  for (const [name, ping] of ripe)
+    if (ping && Object.hasOwn(KINDS, name)) KINDS[name]?.takeEffect(ping);
 }

@@ -75,6 +75,7 @@ function onToken(token: string): void {
 }
 
 function onNotification({ additionalData }: PushNotification): void {
-  const screen = SCREENS[additionalData?.type ?? ""];
+  const type = additionalData?.type ?? "";
+  const screen = Object.hasOwn(SCREENS, type) && SCREENS[type];
   if (screen && !additionalData?.foreground) goTo(screen);
 }

@@ -10,6 +10,8 @@ type List = string | readonly object[];
 /** Deleted before the lists are written, and written after them: so while it exists, they all have its version. */
 const VERSION_FILE = "object_data_version_v2";
 const NOT_FOUND = 1;
+/** Without any of these there is no game. */
+const NEVER_EMPTY = ["environments", "mice", "titles"];
 
 /** Writes follow one another, so that two never mix their lists. */
 let writing = Promise.resolve();
@@ -25,7 +27,8 @@ export const CatalogueCache = {
   /** Read to its end at once: a file may be damaged anywhere, and only now can the server still replace it. */
   async readList(name: string): Promise<readonly object[]> {
     const rows = JSON.parse(await readFile(name));
-    if (!Array.isArray(rows)) throw new TypeError(`${name} holds no list`);
+    if (!Array.isArray(rows) || (rows.length === 0 && NEVER_EMPTY.includes(name)))
+      throw new TypeError(`${name} holds no list`);
     return rows;
   },
 

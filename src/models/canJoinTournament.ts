@@ -1,7 +1,6 @@
 import { globals } from "#globals";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
-import { now } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 
 const MOST_AT_ONCE = 3;
@@ -9,16 +8,17 @@ const MOST_AT_ONCE = 3;
 export const hasJoined = (user: UserModel, { tournament_id }: { tournament_id: number | string }) =>
   Object.hasOwn(user.get("tournament_id") ?? {}, tournament_id);
 
-/** The server has the last word. `schedule`: all that the player may have joined. */
+/** The server has the last word. `schedule`: all that the player may have joined. `now`: seconds since 1970. */
 export function canJoinTournament(
   user: UserModel,
   tournament: TournamentRecord,
   schedule: readonly TournamentRecord[],
+  now: number,
 ): boolean {
   const { status, start_time, end_time, max_teams, max_participants } = tournament;
   if (!user.get("has_hunting_team") || !canHuntIn(user, tournament)) return false;
   if (["active", "complete", "deleted"].includes(status)) return false;
-  if (status === "pending" && start_time < now().getTime() / 1000) return false;
+  if (status === "pending" && start_time < now) return false;
   if (tournament.team_members_in_tournament >= tournament.max_team_members) return false;
   if (isGiven(max_teams) && tournament.num_teams >= max_teams) return false;
   if (isGiven(max_participants) && tournament.num_participants >= max_participants) return false;

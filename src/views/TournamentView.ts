@@ -4,7 +4,7 @@ import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { tournamentSchedule } from "#templates/views/TournamentView";
 import { View } from "#ui/View";
-import { time } from "#utils/DateUtil";
+import { MINUTE, time } from "#utils/DateUtil";
 import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 
 interface Options {
@@ -20,26 +20,29 @@ export class TournamentView extends View {
   };
   private readonly active: TournamentRecord[];
   private readonly pending: TournamentRecord[];
+  private readonly clockError: number;
 
   constructor(private readonly options: Options) {
     super("tournamentView screen");
     const { active, pending } = options.data.tournaments ?? {};
     this.active = read(active);
     this.pending = read(pending);
+    this.clockError = findClockError([...this.active, ...this.pending]);
     this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
   protected override content() {
     const { model } = this.options;
     const all = [...this.active, ...this.pending];
+    const now = time() - this.clockError;
     const rows = all.filter(({ tournament_type }) => tournament_type !== "train");
     return tournamentSchedule(
       rows.map(tournament => ({
         tournament,
         hasJoined: hasJoined(model, tournament),
-        canJoin: canJoinTournament(model, tournament, all),
+        canJoin: canJoinTournament(model, tournament, all, now),
       })),
-      time(),
+      now,
     );
   }
 
@@ -66,3 +69,12 @@ const read = (tournaments: List<TournamentRecord> | undefined): TournamentRecord
   toList(tournaments)
     .map(readNumbers)
     .sort((a, b) => a.tournament_id - b.tournament_id);
+
+/** Seconds by which the device's clock is ahead of the server's, as far as a tournament's rest tells; a few don't count. */
+function findClockError(tournaments: readonly TournamentRecord[]): number {
+  const running = tournaments.find(({ seconds_remaining }) => seconds_remaining > 0);
+  if (!running) return 0;
+  const { status, start_time, end_time, seconds_remaining } = running;
+  const error = time() + seconds_remaining - (status === "pending" ? start_time : end_time);
+  return Math.abs(error) > MINUTE ? error : 0;
+}

@@ -113,3 +113,22 @@ test("a session asks once its first screen is up, whose loader would close the n
   await vi.advanceTimersByTimeAsync(1);
   expect(boxes).toHaveBeenCalledTimes(1);
 });
+
+test.each(['"oops"', '{"premiumshop":5}', '{"premiumshop":{"tripped":true}}'])(
+  "a damaged memory %s stops no announcement",
+  async memory => {
+    Client.localStorage.setItem("a:PingManager::cache", memory);
+    answer(ALL, { pings: { premiumshop: NEWS } });
+    expect(await check()).toBe(ALL);
+    expect(boxes).toHaveBeenCalledTimes(1);
+  },
+);
+
+test("what was noted while the clock went ahead is asked for again", async () => {
+  vi.setSystemTime((NOW + 86_400) * 1000);
+  answer(ALL, { pings: { premiumshop: { ...NEWS, time: NOW } } });
+  await check();
+  vi.setSystemTime(NOW * 1000);
+  answer(ALL, {});
+  expect(await check()).toBe(ALL);
+});

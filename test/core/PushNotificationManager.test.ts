@@ -57,6 +57,7 @@ test("only a tapped push opens its screen, and after two logins it does so once"
     phone.tell("Push.watchNotifications", { additionalData: { type, foreground } });
   push("gift", true);
   push("weather", false);
+  push("constructor", false);
   expect(navigate).not.toHaveBeenCalled();
   push("gift", false);
   expect(navigate.mock.calls).toEqual([["#gifts/list", { trigger: true }]]);

@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { canJoinTournament } from "#models/canJoinTournament";
 import type { TournamentRecord } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
@@ -67,7 +67,6 @@ test.each<Case>([
   ["none that ends as another begins", false, {}, inOther, other([2, 3])],
   ["one beside those of others", true, {}, {}, other([0, 3])],
 ])("a hunter can join %s", (_, expected, tournament, user, joined) => {
-  vi.useFakeTimers({ now: NOW * 1000 });
   giveCatalogue({
     environments: [
       { environment_id: 1, title_id: 3 },
@@ -80,5 +79,5 @@ test.each<Case>([
   });
   const player = new UserModel({ ...hunter, ...user });
   const schedule = joined ? [joined] : [];
-  expect(canJoinTournament(player, { ...cup, ...tournament }, schedule)).toBe(expected);
+  expect(canJoinTournament(player, { ...cup, ...tournament }, schedule, NOW)).toBe(expected);
 });

@@ -10,7 +10,8 @@ export class NativeMessages {
 
   /** Runs the command of every message. Returns whether there was any message, known or not. */
   process(messages: NativeMessage[] | null): boolean {
-    for (const { command, payload } of messages ?? []) this.commands[command]?.(payload ?? "");
+    for (const { command, payload } of messages ?? [])
+      if (Object.hasOwn(this.commands, command)) this.commands[command]?.(payload ?? "");
     return (messages ?? []).length > 0;
   }
 
