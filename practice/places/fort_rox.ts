@@ -4,8 +4,9 @@ import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { measureTrap } from "../trap";
+import type { Written } from "../written";
 
-type Fort = Required<FortRoxLocationStats>;
+type Fort = Written<FortRoxLocationStats>;
 
 const MANA = "fort_rox_tower_mana_stat_item";
 const PIECE = "meteorite_piece_craft_item";
@@ -37,48 +38,46 @@ const DAMAGE = 9;
 const WALL = [0, 100, 180, 260];
 const VERBS = ["sharpening their claws", "throwing stones", "climbing the wall", "on fire"];
 
-const step = (
-  category: FortPart,
-  name: string,
-  description: string,
-  cost: Record<string, number>,
-): FortUpgrade => ({ category, name, description, cost });
+const step = (name: string, description: string, cost: Record<string, number>): FortUpgrade => ({
+  name,
+  description,
+  cost,
+});
 
 /** Level after level. */
 const UPGRADES: Record<FortPart, FortUpgrade[]> = {
   w: [
-    step("w", "A Wall", "Keeps <b>most</b> of them out.", { [PIECE]: 10 }),
-    step("w", "A Thicker Wall", "They need longer to gnaw through.", {
+    step("A Wall", "Keeps <b>most</b> of them out.", { [PIECE]: 10 }),
+    step("A Thicker Wall", "They need longer to gnaw through.", {
       [PIECE]: 25,
       [HOWLITE]: 10,
     }),
-    step("w", "A Wall with a Roof", "Now they have to knock.", {
+    step("A Wall with a Roof", "Now they have to knock.", {
       [PIECE]: 60,
       [HOWLITE]: 30,
       [BLOOD_STONE]: 4,
     }),
   ],
   b: [
-    step("b", "Ballista", "One bolt less that gets to the wall.", { [PIECE]: 15, [HOWLITE]: 8 }),
-    step("b", "Second Ballista", "They duck twice.", { [PIECE]: 30, [HOWLITE]: 20 }),
+    step("Ballista", "One bolt less that gets to the wall.", { [PIECE]: 15, [HOWLITE]: 8 }),
+    step("Second Ballista", "They duck twice.", { [PIECE]: 30, [HOWLITE]: 20 }),
   ],
   c: [
-    step("c", "Cannon", "Loud. Mice leave on their own.", { [PIECE]: 15, [HOWLITE]: 8 }),
-    step("c", "Second Cannon", "Louder.", { [PIECE]: 30, [BLOOD_STONE]: 3 }),
+    step("Cannon", "Loud. Mice leave on their own.", { [PIECE]: 15, [HOWLITE]: 8 }),
+    step("Second Cannon", "Louder.", { [PIECE]: 30, [BLOOD_STONE]: 3 }),
   ],
-  m: [step("m", "Moat", "Battering rams can't swim.", { [PIECE]: 40, [HOWLITE]: 25 })],
+  m: [step("Moat", "Battering rams can't swim.", { [PIECE]: 40, [HOWLITE]: 25 })],
   t: [
-    step("t", "Mage Tower", "Its light burns those who touch the wall.", { [PIECE]: 12 }),
-    step("t", "Mending Light", "Stones fly back to where they were.", { [HOWLITE]: 20 }),
+    step("Mage Tower", "Its light burns those who touch the wall.", { [PIECE]: 12 }),
+    step("Mending Light", "Stones fly back to where they were.", { [HOWLITE]: 20 }),
   ],
 };
 const PARTS = Object.keys(UPGRADES) as FortPart[];
 
-const levelsOf = (fort: Fort): Record<FortPart, number> =>
-  Object.fromEntries(PARTS.map(part => [part, fort.fort[part]?.level ?? 0])) as Record<
-    FortPart,
-    number
-  >;
+const forParts = <Value>(make: (part: FortPart) => Value): Record<FortPart, Value> =>
+  Object.fromEntries(PARTS.map(part => [part, make(part)])) as Record<FortPart, Value>;
+
+const levelsOf = (fort: Fort) => forParts(part => fort.fort[part].level);
 
 /** How things stand with each level, in the words that the client tests. */
 function tellUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
@@ -91,16 +90,10 @@ function tellUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
     if (index > levels[part]) return "locked";
     return canPay(upgrade) ? "canUpgrade" : "cannotUpgrade";
   };
-  return Object.fromEntries(
-    PARTS.map(part => [
-      part,
-      Object.fromEntries([
-        ["status", levels[part] === UPGRADES[part].length ? "complete" : ""],
-        ...UPGRADES[part].map((upgrade, index) => [
-          `level_${index + 1}`,
-          tell(part, upgrade, index),
-        ]),
-      ]),
+  return forParts(part =>
+    Object.fromEntries([
+      ["status", levels[part] === UPGRADES[part].length ? "complete" : ""],
+      ...UPGRADES[part].map((upgrade, index) => [`level_${index + 1}`, tell(part, upgrade, index)]),
     ]),
   );
 }
@@ -133,7 +126,7 @@ function passNight(fort: Fort): void {
   });
 }
 
-export const fort_rox = place<FortRoxLocationStats>({
+export const fort_rox = place<Fort>({
   first: {
     current_phase: "day",
     current_night_stage: "stage_one",
@@ -146,12 +139,9 @@ export const fort_rox = place<FortRoxLocationStats>({
     max_possible_repair_cost: 0,
     tower_status: "inactive",
     fort: { b: { level: 0 }, c: { level: 1 }, m: { level: 0 }, t: { level: 1 }, w: { level: 1 } },
-    upgrades: {},
-    upgrade_data: Object.fromEntries(
-      PARTS.map(part => [
-        part,
-        Object.fromEntries(UPGRADES[part].map((upgrade, index) => [index + 1, upgrade])),
-      ]),
+    upgrades: forParts(() => ({})),
+    upgrade_data: forParts(part =>
+      Object.fromEntries(UPGRADES[part].map((upgrade, index) => [index + 1, upgrade])),
     ),
     items: {},
     power_type_warning: "",

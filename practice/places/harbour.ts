@@ -2,6 +2,7 @@ import type { HarbourLocationStats } from "#models/locationStats/harbour";
 import { award, type Rewards } from "../award";
 import { place, times } from "../place";
 import { refuse } from "../protocol";
+import type { Written } from "../written";
 
 const PIRATE = "pirate";
 const MAP_SCRAPS = 5;
@@ -20,7 +21,7 @@ const SHIPS: { boat_name: string; crew: string[]; booty: Rewards }[] = [
   },
 ];
 
-export const harbour = place<HarbourLocationStats>({
+export const harbour = place<Written<HarbourLocationStats>>({
   first: {
     status: "noShip",
     boat_name: "",

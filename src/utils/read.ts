@@ -68,13 +68,18 @@ export const optional = <Of extends Shape>(shape: Of): Reader<Read<Of> | undefin
   reader<Read<Of> | undefined>(readerOf(shape).find, () => undefined);
 
 /** Another default. */
-export const or = <Of extends Shape, Value>(shape: Of, none: Value) =>
-  reader<Exclude<Read<Of>, undefined> | Value>(readerOf(shape).find as never, () => none);
+export const or = <Of extends Shape>(
+  shape: Of,
+  none: Exclude<Read<Of>, undefined>,
+): Reader<Exclude<Read<Of>, undefined>> => reader(readerOf(shape).find as never, () => none);
 
-/** The first that can read it; without a value, the default of the last. */
-export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
-  reader<One | Other>(
-    value => one.find(value) ?? other.find(value),
+/** The first that can read it; without a value, the default of the other. */
+export const either = <One, Other>(
+  one: Reader<One>,
+  other: Reader<Other>,
+): Reader<Exclude<One, undefined> | Other> =>
+  reader(
+    value => (one.find(value) as Exclude<One, undefined>) ?? other.find(value),
     () => other(undefined),
   );
 

@@ -1,47 +1,54 @@
+import { byKey, either, number, oneOf, or, type Read, record, text } from "#utils/read";
+
 /** Ballista, cannon, moat, tower and wall. */
 export type FortPart = "b" | "c" | "m" | "t" | "w";
 
-export type NightStage = "stage_one" | "stage_two" | "stage_three" | "stage_four" | "stage_five";
-
-export interface FortUpgrade {
-  name: string;
+const readUpgrade = record({
+  name: text,
   /** With markup. */
-  description: string;
-  category: FortPart;
+  description: text,
   /** Item type → how many. */
-  cost: Record<string, number>;
-}
+  cost: byKey(number),
+});
+export type FortUpgrade = Read<typeof readUpgrade>;
 
-export interface FortRoxLocationStats {
-  current_phase?: "day" | "night" | "dawn" | "lair";
-  current_night_stage?: NightStage;
+const built = { level: number };
+const words = byKey(text);
+const levels = byKey(readUpgrade);
+
+export const readFortRox = record({
+  current_phase: or(oneOf("day", "night", "dawn", "lair"), "day"),
+  /** "stage_one" to "stage_five". */
+  current_night_stage: text,
   /** `next`: at so many hunts of the night the stage ends. */
-  night_stages?: Partial<Record<NightStage, { name: string; next: number }>>;
-  max_hunts_until_dawn?: number;
-  hunts_until_dawn?: number | "Dawn";
+  night_stages: byKey({ name: text, next: number }),
+  max_hunts_until_dawn: number,
+  hunts_until_dawn: either(oneOf("Dawn"), number),
   /** Of the night. */
-  progress_percent?: number;
+  progress_percent: number,
   /** Of the wall; no `max_hp`: there is none. */
-  hp?: number;
-  max_hp?: number;
+  hp: number,
+  max_hp: number,
   /** So many Meteorite Pieces a repair would take now. */
-  max_possible_repair_cost?: number;
-  tower_status?: "active" | "inactive" | "disabled";
-  fort?: Partial<Record<FortPart, { level: number }>>;
+  max_possible_repair_cost: number,
+  /** Holds "active", "inactive" or "disabled". */
+  tower_status: text,
+  fort: { b: built, c: built, m: built, t: built, w: built },
   /** "level_1" and so on → words such as "complete", "canUpgrade", "cannotUpgrade" and "nightTime". */
-  upgrades?: Partial<Record<FortPart, Record<string, string>>>;
+  upgrades: { b: words, c: words, m: words, t: words, w: words },
   /** By their levels. */
-  upgrade_data?: Partial<Record<FortPart, Record<string, FortUpgrade>>>;
+  upgrade_data: { b: levels, c: levels, m: levels, t: levels, w: levels },
   /** Item type → how many the player has. */
-  items?: Record<string, { quantity: number }>;
+  items: byKey({ quantity: number }),
   /** "active": the armed trap is of the wrong power type. */
-  power_type_warning?: string;
+  power_type_warning: text,
   /** What the mice of the dawn are doing. */
-  boss_verb?: string;
+  boss_verb: text,
   /** By how much more they damage the wall: 0.25 is a quarter. */
-  boss_multiplier?: number;
+  boss_multiplier: number,
   /** "active": the portal can be opened. */
-  can_enter_lair?: string;
+  can_enter_lair: text,
   /** What is left of the Heart of the Meteor, in percent. */
-  lair_width?: number;
-}
+  lair_width: number,
+});
+export type FortRoxLocationStats = Read<typeof readFortRox>;

@@ -2,6 +2,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import type { Packed } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import { isFilled } from "#utils/ObjectUtil";
 
 /**
  * What the camp tells of a place. The texts may hold the catalogue's markup. Where one is
@@ -31,10 +32,20 @@ export interface Mark {
 }
 
 /**
- * Location type → its face; undefined stands for the default face. Each place knows its own record,
- * which it gets as it came from the server: any field may be missing.
+ * Location type → its face; undefined stands for the default face.
  */
 export type Faces = Record<string, (stats: never, user: UserModel) => Face | undefined>;
+
+/** The face of a place that is told by its record. Without one it has the default face. */
+export const told =
+  <Stats>(
+    read: (sent: never) => Stats,
+    makeFace: (stats: Stats, user: UserModel) => Face | undefined,
+  ): Faces[string] =>
+  (_, user) =>
+    isFilled(user.get("location_stats") as object)
+      ? makeFace(user.read("location_stats", read), user)
+      : undefined;
 
 export const DEFAULT_FACE: Face = { lines: ["Hunter's Tasks"] };
 export const EMPTY_FACE: Face = { lines: [] };

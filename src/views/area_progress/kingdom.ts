@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import type { HarbourLocationStats } from "#models/locationStats/harbour";
+import { readHarbour } from "#models/locationStats/harbour";
 import type { IcebergLocationStats } from "#models/locationStats/iceberg";
 import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
 import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
@@ -20,6 +20,7 @@ import {
   nameOf,
   RED_PULSE,
   thousands,
+  told,
 } from "#views/area_progress/face";
 
 const WINDMILL_FIXED = 61;
@@ -46,14 +47,14 @@ export const kingdom: Faces = {
     item: "rune_craft_item",
   }),
 
-  harbour: ({ status, can_claim_status }: HarbourLocationStats) => {
+  harbour: told(readHarbour, ({ status, can_claim_status }) => {
     const words = {
       noShip: "Capture the Pirate Mouse!",
       canBeginSearch: "Search for the Pirate Crew!",
       searchStarted: can_claim_status === "active" ? "Claim Booty!" : "Capture the Pirate Crew!",
     };
     return { lines: [status && words[status]] };
-  },
+  }),
 
   iceberg: ({ user_progress: feet, in_bonus_zone }: IcebergLocationStats) => {
     if (feet == null) return undefined;

@@ -3,7 +3,7 @@ import type { AncientCityLocationStats } from "#models/locationStats/ancient_cit
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
-import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import { readFortRox } from "#models/locationStats/fort_rox";
 import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import type { LostCityLocationStats } from "#models/locationStats/lost_city";
 import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
@@ -29,6 +29,7 @@ import {
   RED_PULSE,
   short,
   thousands,
+  told,
 } from "#views/area_progress/face";
 
 const DEWDROPS = 20;
@@ -119,13 +120,13 @@ export const outlands: Faces = {
     return wave === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
   },
 
-  fort_rox: ({ current_phase, hp, max_hp }: FortRoxLocationStats, user) => {
+  fort_rox: (stats, user) => {
     if (!user.get("location_stats")) return EMPTY_FACE;
     const phases: Record<string, string> = { night: "Night", dawn: "Dawn" };
-    return {
-      lines: [phases[current_phase ?? ""] ?? "Day", line`Hp: ${hp}/${max_hp}`],
+    return told(readFortRox, ({ current_phase, hp, max_hp }) => ({
+      lines: [phases[current_phase] ?? "Day", `Hp: ${hp}/${max_hp}`],
       progress: [hp, max_hp],
-    };
+    }))(stats, user);
   },
 
   fungal_cavern: (_, user) => {

@@ -1,11 +1,16 @@
 import { showBox } from "#core/screen/showBox";
-import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import {
+  type FortPart,
+  type FortRoxLocationStats,
+  readFortRox,
+} from "#models/locationStats/fort_rox";
 import { fortTabs, fortUpgrades } from "#templates/views/environment_stat/FortRoxUpgradeView";
 import { hasWord } from "#utils/StringUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** All that can be built at the fort, one tab for each building. */
 export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats> {
+  protected override readStats = readFortRox;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
       if (dataset.tabname === this.currentTab) return;
@@ -19,19 +24,19 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
 
   protected override content() {
     const part = fortTabs.find(({ name }) => name === this.currentTab)?.part ?? "w";
-    const { upgrade_data, items = {} } = this.stats;
+    const { upgrade_data, items } = this.stats;
     return fortUpgrades(
       this.currentTab,
-      Object.entries(upgrade_data?.[part] ?? {}).map(([level, upgrade]) => ({
+      Object.entries(upgrade_data[part]).map(([level, upgrade]) => ({
         ...upgrade,
         part,
         level,
         status: this.getStatus(part, level),
         // What the catalogue doesn't know can't be shown.
-        costs: Object.entries(upgrade.cost ?? {})
+        costs: Object.entries(upgrade.cost)
           .map(([type, needed]) => ({
             ...this.owned(type),
-            quantity: Number(items[type]?.quantity ?? 0),
+            quantity: items[type]?.quantity ?? 0,
             needed,
           }))
           .filter(({ id }) => id !== undefined),
@@ -40,7 +45,7 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
   }
 
   private getStatus(part: FortPart, level = ""): string {
-    return this.stats.upgrades?.[part]?.[`level_${level}`] ?? "";
+    return this.stats.upgrades[part][`level_${level}`] ?? "";
   }
 
   private upgrade(category: FortPart, level: string | undefined): void {

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { FortPart, FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
 import fort from "#scenes/fort_rox";
 import lair from "#scenes/fort_rox_lair";
@@ -23,8 +23,6 @@ interface Fort {
   towerMana: OwnedItem;
   isTowerActive: boolean;
   canSwitchTower: boolean;
-  /** 0: not built. */
-  levels: Record<FortPart, number>;
   resources: OwnedItem[];
   /** All that can be built is there. */
   isComplete: boolean;
@@ -56,7 +54,7 @@ const isBroken = (health: number): boolean => health < 0.33;
 
 function fortView(data: Fort): TemplateResult {
   const { stats, phase } = data;
-  const { current_phase = "day" } = stats;
+  const { current_phase } = stats;
   const isDay = current_phase === "day";
   return html`
     ${fortScene(data)}
@@ -75,8 +73,8 @@ function fortView(data: Fort): TemplateResult {
     ${isDay ? nothing : aquaButton({ text: "Retreat", class_name: "retreatButton medium fluid red" })}`;
 }
 
-function fortScene({ stats, levels, isTowerActive }: Fort): TemplateResult {
-  const { current_phase = "day", current_night_stage, hp = 0, max_hp = 0 } = stats;
+function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
+  const { current_phase, current_night_stage, hp, max_hp, fort: built } = stats;
   const health = max_hp > 0 ? hp / max_hp : 0;
   const [wall, colour] = isBroken(health)
     ? (["broken", "red"] as const)
@@ -89,11 +87,11 @@ function fortScene({ stats, levels, isTowerActive }: Fort): TemplateResult {
       fort({
         time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
         wall: max_hp > 0 ? wall : "none",
-        mage: levels.t === 0 ? "none" : isTowerActive ? "active" : "idle",
+        mage: built.t.level === 0 ? "none" : isTowerActive ? "active" : "idle",
       }),
     ),
-    levels.m > 0 ? html`<i class="moat"></i>` : nothing,
-    diorama([...BALLISTAS.slice(0, levels.b), ...CANNONS.slice(0, levels.c)]),
+    built.m.level > 0 ? html`<i class="moat"></i>` : nothing,
+    diorama([...BALLISTAS.slice(0, built.b.level), ...CANNONS.slice(0, built.c.level)]),
     max_hp > 0
       ? sceneSign(
           `Wall ${hp}/${max_hp}`,
@@ -111,10 +109,8 @@ const asTime = (phase: string): "day" | "night" | "dawn" =>
 
 /** The stages of the night, and how far it has come. */
 const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
-  const { progress_percent = 0, night_stages = {}, max_hunts_until_dawn = 0 } = stats;
-  const ends = Object.values(night_stages).map(
-    ({ next = 0 }) => (100 * next) / max_hunts_until_dawn,
-  );
+  const { progress_percent, night_stages, max_hunts_until_dawn } = stats;
+  const ends = Object.values(night_stages).map(({ next }) => (100 * next) / max_hunts_until_dawn);
   const hunts = stats.hunts_until_dawn;
   return html`
     <div class="nightBar">
@@ -123,7 +119,7 @@ const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
     </div>`;
 };
 
-const bossWarning = ({ boss_verb, boss_multiplier = 0 }: FortRoxLocationStats): TemplateResult => {
+const bossWarning = ({ boss_verb, boss_multiplier }: FortRoxLocationStats): TemplateResult => {
   const damage = safeMathOperation(100 * boss_multiplier);
   return html`
     <p>The Dawn Destroyer mice are <em>${markup(boss_verb)}</em>!
@@ -161,7 +157,7 @@ const towerCard = ({
 }: Fort): TemplateResult => html`
   <section class="card">
     ${itemRow(towerMana, {
-      class_name: `towerMana ${stats.tower_status ?? ""}`,
+      class_name: `towerMana ${stats.tower_status}`,
       data: { type: towerMana.type },
       side: aquaButton({
         text: canSwitchTower && isTowerActive ? "Deactivate" : "Activate",
@@ -184,11 +180,7 @@ const upgradeCard = ({ resources, isComplete }: Fort): TemplateResult => html`
 const cheeseRow = (cheese: OwnedItem): TemplateResult =>
   itemRow(cheese, { href: `#/crafting/recipe/${cheese.type}`, side: armButton(cheese) });
 
-const wallCard = ({
-  current_phase,
-  hp = 0,
-  max_hp = 0,
-}: FortRoxLocationStats): TemplateResult => html`
+const wallCard = ({ current_phase, hp, max_hp }: FortRoxLocationStats): TemplateResult => html`
   <section class="card wall">
     <p>Wall Health<br><b>${max_hp ? `${hp}/${max_hp}` : "None"}</b></p>
     ${aquaButton({
@@ -198,7 +190,7 @@ const wallCard = ({
   </section>`;
 
 function lairView({ stats, sunrise }: Fort): TemplateResult {
-  const life = Number(stats.lair_width ?? 0);
+  const life = stats.lair_width;
   return html`
     ${sceneFrame([
       drawing(lair({ heart: life > 66 ? "strong" : life > 33 ? "weary" : "weak" })),

@@ -1,13 +1,16 @@
 import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { FortPart, FortRoxLocationStats, NightStage } from "#models/locationStats/fort_rox";
+import {
+  type FortPart,
+  type FortRoxLocationStats,
+  readFortRox,
+} from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
 import { fortRox, texts } from "#templates/views/environment_stat/FortRoxView";
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
 import { type Content, markup } from "#utils/markup";
-import { isFilled } from "#utils/ObjectUtil";
 import { hasWord, pluralize } from "#utils/StringUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -20,7 +23,7 @@ const CHEESES = ["crescent_cheese", "moon_cheese"];
 const SUNRISE_NEEDED = 5;
 
 /** After the last one it dawns. */
-const STAGE_AFTER: Partial<Record<NightStage, NightStage>> = {
+const STAGE_AFTER: Record<string, string> = {
   stage_one: "stage_two",
   stage_two: "stage_three",
   stage_three: "stage_four",
@@ -29,6 +32,7 @@ const STAGE_AFTER: Partial<Record<NightStage, NightStage>> = {
 
 /** By day a fort is built, by night it is held. Whoever sees the dawn may look for the meteor's heart. */
 export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
+  protected override readStats = readFortRox;
   protected override taps = {
     ".enterNightButton": () => this.askToDefend(),
     ".retreatButton": () => this.askToRetreat(),
@@ -68,18 +72,16 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
   protected override content() {
     const { stats } = this;
     // Nobody knows yet whether it is day or night.
-    if (!isFilled(stats)) return undefined;
-    const { fort = {}, upgrades = {} } = stats;
+    if (!this.isTold) return undefined;
     return fortRox({
       stats,
       phase: this.getPhase(),
       towerMana: this.counted("fort_rox_tower_mana_stat_item"),
       isTowerActive: hasWord(stats.tower_status, "active"),
       canSwitchTower: this.canSwitchTower(),
-      levels: { b: 0, c: 0, m: 0, t: 0, w: 0, ...mapLevels(fort) },
       resources: RESOURCES.map(type => this.counted(type)),
-      isComplete: Object.values(upgrades).every(levels =>
-        Object.entries(levels ?? {}).every(
+      isComplete: Object.values(stats.upgrades).every(levels =>
+        Object.entries(levels).every(
           ([name, words]) => name === "status" || hasWord(words, "complete"),
         ),
       ),
@@ -92,36 +94,35 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   /** The fort's record has counts of its own. */
   private counted(type: string): OwnedItem {
-    return { ...this.owned(type), quantity: Number(this.stats.items?.[type]?.quantity ?? 0) };
+    return { ...this.owned(type), quantity: this.stats.items[type]?.quantity ?? 0 };
   }
 
   private isBuilt(part: FortPart, level: string | number): boolean {
-    return hasWord(this.stats.upgrades?.[part]?.[`level_${level}`], "complete");
+    return hasWord(this.stats.upgrades[part][`level_${level}`], "complete");
   }
 
   /** What it is called, and how long it lasts. */
   private getPhase(): { title: Content; text: Content } {
-    const { current_phase = "day", current_night_stage, night_stages = {} } = this.stats;
+    const { current_phase, current_night_stage, night_stages } = this.stats;
     if (current_phase === "day") return { title: "Phase: Day", text: "" };
     if (current_phase === "dawn")
       return { title: "Phase: Dawn", text: "Catch the Monster of the Meteor!" };
-    const stage = current_night_stage && night_stages[current_night_stage];
-    if (!current_night_stage || !stage) return { title: "Phase: Night", text: "" };
-    const title = markup(`Phase: ${stage.name ?? "Night"}`);
+    const stage = night_stages[current_night_stage];
+    if (!stage) return { title: "Phase: Night", text: "" };
+    const title = markup(`Phase: ${stage.name || "Night"}`);
     if (!stage.next) return { title, text: "" };
-    const next = STAGE_AFTER[current_night_stage];
-    const { max_hunts_until_dawn = 0, hunts_until_dawn } = this.stats;
-    const hunts = stage.next - (max_hunts_until_dawn - (Number(hunts_until_dawn) || 0));
+    const next = night_stages[STAGE_AFTER[current_night_stage] ?? ""];
+    const { max_hunts_until_dawn, hunts_until_dawn } = this.stats;
+    const left = hunts_until_dawn === "Dawn" ? 0 : hunts_until_dawn;
+    const hunts = stage.next - (max_hunts_until_dawn - left);
     return {
       title,
-      text: markup(
-        `${hunts} ${pluralize("hunt", hunts)} until ${(next && night_stages[next]?.name) || "Dawn"}`,
-      ),
+      text: markup(`${hunts} ${pluralize("hunt", hunts)} until ${next?.name || "Dawn"}`),
     };
   }
 
   private askToDefend(): void {
-    const { hp = 0, max_hp = 0 } = this.stats;
+    const { hp, max_hp } = this.stats;
     if (hp <= 0)
       showBox(
         "Defend Fort",
@@ -151,7 +152,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
   }
 
   private askToRepair(): void {
-    const { current_phase, hp = 0, max_hp = 0, max_possible_repair_cost: cost = 0 } = this.stats;
+    const { current_phase, hp, max_hp, max_possible_repair_cost: cost } = this.stats;
     const refusal =
       max_hp === 0
         ? "Upgrade your fort to build your first wall!"
@@ -174,14 +175,14 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   private canSwitchTower(): boolean {
     const { tower_status, fort } = this.stats;
-    return !hasWord(tower_status, "disabled") && Number(fort?.t?.level ?? 0) > 0;
+    return !hasWord(tower_status, "disabled") && fort.t.level > 0;
   }
 
   private switchTower(): void {
     if (!this.canSwitchTower())
       showBox(
         "Mage Tower",
-        Number(this.stats.fort?.t?.level ?? 0) === 0
+        this.stats.fort.t.level === 0
           ? "Upgrade your fort to build and use the Mage Tower!"
           : "You need Tower Mana to activate the Mage Tower.",
       );
@@ -192,7 +193,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   /** What the tower can do by now. */
   private getAbilities(): string[] {
-    return Object.entries(this.stats.upgrade_data?.t ?? {}).flatMap(([level, upgrade]) =>
+    return Object.entries(this.stats.upgrade_data.t).flatMap(([level, upgrade]) =>
       this.isBuilt("t", level) ? upgrade.name : [],
     );
   }
@@ -205,14 +206,9 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
   }
 
   private explainNight(): void {
-    const { current_phase, max_hunts_until_dawn = 0 } = this.stats;
+    const { current_phase, max_hunts_until_dawn } = this.stats;
     if (current_phase === "dawn") showBox("The Final Stand", texts.dawn, { showCloseButton: true });
     else
       showBox("Defending Veda Rov", texts.night(max_hunts_until_dawn), { showCloseButton: true });
   }
 }
-
-const mapLevels = (fort: NonNullable<FortRoxLocationStats["fort"]>) =>
-  Object.fromEntries(
-    Object.entries(fort).map(([part, built]) => [part, Number(built?.level) || 0]),
-  );

@@ -53,7 +53,7 @@ function pirateCard({ status, pirate }: Harbour): TemplateResult {
     </section>`;
 }
 
-const crewCard = ({ boat_name, crew = [], can_claim }: Harbour): TemplateResult => html`
+const crewCard = ({ boat_name, crew, can_claim }: Harbour): TemplateResult => html`
   <section class="card notice">
     <h2>Defeat the crew of The ${markup(boat_name)}</h2>
     <div class="crew">
@@ -76,9 +76,9 @@ const mouse = (
     <figcaption>${markup(name)}</figcaption>
   </figure>`;
 
-function mapCard({ num_scraps = 0, can_assemble_map, has_map }: Harbour): TemplateResult {
+function mapCard({ num_scraps, can_assemble_map, has_map }: Harbour): TemplateResult {
   const isIncomplete = can_assemble_map === "disabled";
-  const isWhole = can_assemble_map === "selected" || Boolean(has_map);
+  const isWhole = can_assemble_map === "selected" || has_map;
   return html`
     <section class="card map">
       <div class="scraps" role="img" aria-label="${num_scraps} of ${MAP_SCRAPS} map scraps">

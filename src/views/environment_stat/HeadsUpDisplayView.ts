@@ -16,6 +16,7 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
+import { isFilled } from "#utils/ObjectUtil";
 import { guess } from "#utils/read";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
@@ -57,6 +58,8 @@ export type Change =
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
   /** Redraws the place; so does what the player does here himself, and nothing else. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
+  /** The reader of the place's record. */
+  protected readonly readStats: (sent: never) => Stats = guess<Stats>();
   /** While a hunt lies over the screen, nothing changes here: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;
@@ -116,9 +119,14 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return isHere && !this.isHunting ? super.render() : this;
   }
 
-  /** As the server sent it: any field may be missing, and none is null. */
+  /** How things stand here. */
   protected get stats(): Stats {
-    return this.model.read("location_stats", guess<Stats>());
+    return this.model.read("location_stats", this.readStats);
+  }
+
+  /** Whether the server has told it. */
+  protected get isTold(): boolean {
+    return isFilled(this.model.get("location_stats") as object);
   }
 
   protected owned(itemIdOrType: string | number): OwnedItem {

@@ -1,12 +1,11 @@
 import { expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import { FortRoxUpgradeView } from "#views/environment_stat/FortRoxUpgradeView";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
 
-const NIGHT: FortRoxLocationStats = {
+const NIGHT = {
   current_phase: "night",
   night_stages: {
     stage_one: { name: "Twilight", next: 3 },
@@ -18,7 +17,7 @@ const NIGHT: FortRoxLocationStats = {
   max_hp: 100,
 };
 
-test.each<[FortRoxLocationStats, bar: string | undefined, health: string]>([
+test.each<[object, bar: string | undefined, health: string]>([
   [{ hp: 32, max_hp: 100 }, "bar health red ", "32/100"],
   [{ hp: 33, max_hp: 100 }, "bar health yellow ", "33/100"],
   [{ hp: 66, max_hp: 100 }, "bar health  ", "66/100"],
@@ -29,7 +28,7 @@ test.each<[FortRoxLocationStats, bar: string | undefined, health: string]>([
   expect(textOf(page.querySelector(".wall b"))).toBe(health);
 });
 
-test.each<[FortRoxLocationStats, words: string]>([
+test.each<[object, words: string]>([
   [{ current_night_stage: "stage_one", hunts_until_dawn: 13 }, "1 hunt until Midnight"],
   [{ current_night_stage: "stage_five", hunts_until_dawn: 3 }, "3 hunts until Dawn"],
   [{ current_phase: "dawn", hunts_until_dawn: "Dawn", boss_verb: "angry" }, "are angry!"],
