@@ -5,7 +5,9 @@ import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { sentence } from "#utils/markup";
 
-/** A popup that changes one thing about the account. It stays open until the server is content. */
+/**
+ * A popup that changes one thing about the account. It stays open until the server has accepted the change.
+ */
 export class AccountFormView extends View {
   protected mistakes: Mistakes = {};
   protected isSaving = false;
@@ -16,7 +18,7 @@ export class AccountFormView extends View {
     saveAccount<Reply>(action, readForm(this.element), {
       saved,
       refused: mistakes => this.showMistakes(mistakes),
-      // A box would take the place of the form, with all that was typed.
+      // A failure is told in the form: a box would take its place, with all that was typed.
       failed: record =>
         !RESTClient.isSessionError(record) && this.showMistakes({ form: sentence(record.message) }),
       ended: () => {
@@ -33,6 +35,6 @@ export class AccountFormView extends View {
   }
 }
 
-/** Good news that need no answer. */
+/** Shows good news that need no answer. */
 export const tell = (news: string): void =>
   showBox(news, undefined, { buttonText: undefined, showCloseButton: true });

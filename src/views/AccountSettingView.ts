@@ -30,6 +30,6 @@ export class AccountSettingView extends View {
   }
 }
 
-/** Each change goes out, also when the one before is still on its way. */
+/** Sends one setting. Each change goes out, even if the one before is still on its way. */
 const postActionAccountSetting = (key: string, value: string | boolean) =>
   RESTClient.post("action/accountsetting", { data: { key, value } });

@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 
-/** What the staff keep the player from, and what they once did. */
+/** Features that the staff keep the player from, now or in the past. */
 export class AccountStatusView extends View {
   protected override taps = {
     ".faq": () => openSupport(() => HelpShiftManager.showFAQs()),

@@ -15,7 +15,7 @@ import { MessageBoxView } from "#views/MessageBoxView";
 import { OverlayStack } from "#views/OverlayStack";
 import "./AppView.css";
 
-/** A full-page view in which the player can go on after a failure, so a box is enough to tell him. */
+/** A full-page view in which the player can go on after a failure, so that a box is enough to tell of it. */
 export interface PlayableView extends View {
   readonly isPlayable: boolean;
 }
@@ -23,12 +23,12 @@ export interface PlayableView extends View {
 /** Milliseconds. */
 const COVER_DELAY = 100;
 
-/** The page's root: one content view, the overlays above it, and what happens everywhere in the app. */
+/** The page's root: one content view, the overlays above it, and events of the whole app. */
 export class AppView extends View {
   private contentView: View | undefined;
-  /** Whose content it is: a login can bring another player model. */
+  /** The player whose content is shown: a login can bring another model. */
   private contentUser: UserModel | null = null;
-  /** What had the focus before a box came up. */
+  /** The element that had the focus before a box came up. */
   private focused: HTMLElement | null = null;
   private readonly area = this.part(".appContent");
   private readonly backdrop = this.part(".loaderOverlay");
@@ -85,21 +85,22 @@ export class AppView extends View {
     this.backdrop.hidden = !shown?.overlay;
     this.element.classList.toggle("hasOverlay", shown !== undefined);
     const { activeElement, body } = document;
-    // Not the page itself: to focus it would only cost a layout.
+    // The page itself isn't noted: to focus it would only cost a layout.
     if (shown && activeElement !== body) this.focused ??= activeElement as HTMLElement | null;
     if (shown?.overlay) {
-      // After the overlay's first frame: covering makes the browser style all of the content anew.
+      // The content is covered after the overlay's first frame, because the browser then styles all of it
+      // anew.
       this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
       return;
     }
-    // Not at once, because another overlay may follow. But before the timers, in which a new screen
-    // puts the focus into its first field.
+    // The focus goes back a little later, because another overlay may follow. But it does so before the
+    // timers, in which a new screen puts the focus into its first field.
     queueMicrotask(() => {
       if (this.backdrop.hidden) this.coverContent(false);
     });
   }
 
-  /** No key and no screen reader gets to what the backdrop covers. A toaster stands above it. */
+  /** Keeps keys and screen readers from what the backdrop covers. A toaster stands above it. */
   private coverContent(isCovered: boolean): void {
     for (const part of this.contentView?.element.children ?? [])
       part.toggleAttribute("inert", isCovered && !part.matches(".bottomTray"));
@@ -111,7 +112,10 @@ export class AppView extends View {
     this.focused = null;
   }
 
-  /** Given a class, keeps the content if it is of this class already: so all game screens share one frame. */
+  /**
+   * Shows the content. Given a class, keeps the present content if it is of that class: so all game screens
+   * share one frame.
+   */
   private setContentViewByType(content: View | (new () => View)): void {
     if (typeof content !== "function") this.setContentView(content);
     else if (!(this.contentView instanceof content) || this.contentUser !== Session.getUser())
@@ -120,7 +124,7 @@ export class AppView extends View {
 
   private setContentView(view: View): void {
     if (view !== this.contentView) {
-      // A box belongs to the page it was opened on, and an unseen one would block the next.
+      // Boxes belong to the page on which they were opened, and an unseen one would block the next.
       this.overlays.remove();
       this.contentView?.close();
     }

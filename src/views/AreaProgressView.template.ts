@@ -6,7 +6,7 @@ import { markup } from "#utils/markup";
 import "./AreaProgressView.css";
 
 interface AreaProgress {
-  /** Of the place. */
+  /** The name of the place. */
   name?: string;
   picture?: string;
   lines: (string | undefined)[];

@@ -14,13 +14,16 @@ import {
 
 let faces: Faces | undefined;
 
-/** They load late, as there are many and a player sees one. Until then the button names the place. */
+/**
+ * Loads what the camp tells of places. It comes late, as there are many and a player sees one. Until then the
+ * button names the place.
+ */
 export async function loadFaces(): Promise<void> {
   await quietMoment();
   faces ??= (await import("#views/area_progress/faces")).faces;
 }
 
-/** The camp's way to the tasks of the place: a button that tells how things stand there. */
+/** The camp's button to the tasks of the place. It tells how things stand there. */
 export class AreaProgressView extends View {
   private place: string | undefined;
   private face = EMPTY_FACE;
@@ -53,7 +56,7 @@ export class AreaProgressView extends View {
     try {
       return makeFace?.(model.read("location_stats", guess<never>()), model);
     } catch (error) {
-      // A record of an unknown shape: the way to the tasks stays open.
+      // A record of an unknown shape must not close the way to the tasks.
       reportError(error);
       return undefined;
     }

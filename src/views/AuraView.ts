@@ -3,7 +3,7 @@ import { getActiveAuras } from "#models/getActiveAuras";
 import { auraList } from "#templates/views/AuraView";
 import { View } from "#ui/View";
 
-/** What helps the player for a time. */
+/** The player's auras: what helps them for a time. */
 export class AuraView extends View {
   constructor() {
     super("screen auraView");

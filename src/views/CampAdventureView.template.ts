@@ -8,7 +8,7 @@ import "./CampAdventureView.css";
 
 interface Adventure {
   name?: string;
-  /** "claimed" and "completed" say something of their own. */
+  /** The adventure's state. "claimed" and "completed" have texts of their own. */
   status?: string;
   text: Content;
   picture?: string;

@@ -4,7 +4,7 @@ import { adventurePanel } from "#templates/views/CampAdventureView";
 import { makeGoalData } from "#ui/makeGoalData";
 import { View } from "#ui/View";
 
-/** The camp's way to the adventure book. */
+/** The camp's card for the adventure book. */
 export class CampAdventureView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super();

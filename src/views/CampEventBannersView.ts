@@ -10,7 +10,7 @@ import "./CampEventBannersView.css";
 /** The banners of the events that are on. Without an event none of their code loads. */
 export class CampEventBannersView extends View {
   private banners: readonly Banner[] = [];
-  /** Views inside the banners, as they were drawn last. */
+  /** Child views inside the banners, from the last drawing. */
   private placed: View[] = [];
   private isLoading = false;
 
@@ -57,14 +57,14 @@ export class CampEventBannersView extends View {
       this.taps = makeTaps(this.banners, this.options.model);
       this.render();
     } catch (error) {
-      // The camp is complete without them, and the next change tries again.
+      // The camp is complete without the banners, and the next change tries again.
       if (!isModuleMissing(error)) console.error(error);
     }
     this.isLoading = false;
   }
 }
 
-/** A tap on something inside a banner isn't one on the banner. */
+/** Taps on the banners. A tap on a button inside a banner isn't one on the banner. */
 function makeTaps(banners: readonly Banner[], user: UserModel): Handlers {
   const handlers: Handlers = {};
   for (const { taps = {} } of banners)

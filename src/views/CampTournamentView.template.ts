@@ -24,7 +24,7 @@ export const pendingTournament = (tournament: Tournament, time: string): Templat
 
 interface Progress {
   time: string;
-  /** The share that is over. */
+  /** The part of the tournament that is over, from 0 to 1. */
   elapsed: number;
 }
 
@@ -36,7 +36,7 @@ export const activeTournament = (
   const online = tournament.team_members_online ?? 0;
   const all = tournament.team_members_in_tournament ?? 0;
   const link = linkOf(tournament);
-  // A train has one page for all of it.
+  // A train has one page for both.
   const [leaders, mice] = isTrain(tournament) ? [link, link] : [`${link}/leaders`, `${link}/mice`];
   return html`
     <section class="card tournamentHud active">

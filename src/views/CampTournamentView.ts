@@ -38,7 +38,7 @@ export class CampTournamentView extends View {
     });
   }
 
-  /** Only one that has not ended has a panel. */
+  /** The player's tournament, unless it has ended. */
   private getTournament(): CurrentTournament | undefined {
     const tournament = this.options.model.get("current_tournament");
     const isShown = tournament?.status === "pending" || tournament?.status === "active";
@@ -53,7 +53,7 @@ export class CampTournamentView extends View {
     this.render();
     const tournament = this.getTournament();
     if (!tournament) this.endTimer();
-    // No time left: the server hasn't moved the tournament on yet, so the repeated request goes on.
+    // Without any time left, the server hasn't moved the tournament on yet, so the repeated request goes on.
     else if (tournament.seconds_remaining > 0) this.startTournamentTimer();
   }
 

@@ -23,7 +23,7 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
     </a>`;
 };
 
-/** Each place on the map, taken or free. */
+/** A mark for each seat on the map, taken or free. */
 const hunters = ({ hunters, max_hunters }: TreasureMapSummary): TemplateResult => {
   const ids = toList(hunters);
   const free = Math.max(0, Number(max_hunters) - ids.length || 0);

@@ -8,16 +8,16 @@ import "../ui/editTrap.css";
 import "../ui/trapPart.css";
 import "./CampView.css";
 
-/** For whoever has none armed. */
+/** Stands for the bait when none is armed. */
 const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
 const charm = () => import("~icons/game-icons/gem-pendant?raw");
 
 interface Camp {
   parts: CampParts;
-  /** What is to be seen behind the trap, as `getScenery` names it. */
+  /** The scenery behind the trap, as `getScenery` names it. */
   scenery: string;
   shieldSeconds: number;
-  /** What keeps the weapon or the bait from doing anything here. */
+  /** Tells why the weapon or the bait does nothing here. */
   trapWarning?: string;
   baitWarning?: string;
   bait: Component;
@@ -38,7 +38,7 @@ export type CampParts = Record<
   HTMLElement
 >;
 
-/** What is armed of its kind. Without a name nothing is. */
+/** The armed item of one kind. Without a name none is armed. */
 export interface Component {
   name?: string;
   thumbnail?: string;
@@ -54,7 +54,7 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   ${parts.areaProgress} ${parts.lastHunt} ${parts.adventure}
   ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
 
-/** The whole box leads to the trap, except for the shield on it. */
+/** The box of the trap. All of it leads to the trap, except for the shield on it. */
 const trapBox = (
   image: HTMLElement,
   { scenery, shieldSeconds, trapWarning }: Omit<Camp, "parts">,

@@ -19,10 +19,10 @@ const makeTreasureMap = async (model: UserModel): Promise<View> =>
 
 const NO_EFFECT = "No effect here";
 
-/** The player's home: his trap, his last hunt, and what invites him to go on. */
+/** The camp: the player's trap, the last hunt, and what there is to do next. */
 export class CampView extends View {
   protected override taps = { ".armButton": armOrDisarm };
-  /** Views of their own, which redraw when the player's record changes. */
+  /** Child views, which redraw when the player's record changes. */
   private readonly parts: CampParts;
 
   constructor(private readonly options: { model: UserModel }) {

@@ -1,7 +1,7 @@
 import { changeEmail } from "#templates/views/ChangeEmailPopupView";
 import { AccountFormView, tell } from "#views/AccountFormView";
 
-/** The profile picture can depend on the address. */
+/** The pictures that come with an e-mail address. */
 export interface EmailPictures {
   gravatar_profile_picture?: string;
   random_mouse_thumbnail?: string;

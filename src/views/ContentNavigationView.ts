@@ -21,7 +21,7 @@ export class ContentNavigationView extends View {
     return html`<h1 class="contentNavTitle" tabindex="-1">${this.title}</h1>`;
   }
 
-  /** A keyboard and a screen reader begin the new screen with its name. */
+  /** Moves the focus to the title: a keyboard and a screen reader begin the new screen with its name. */
   focusTitle(): void {
     this.element.querySelector<HTMLElement>(".contentNavTitle")?.focus({ preventScroll: true });
   }

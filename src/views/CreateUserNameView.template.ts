@@ -9,13 +9,13 @@ export interface LoginFields {
   password: string;
   email: string;
 }
-/** A record tells what is wrong with what was typed. */
+/** The step that is shown. A record tells what is wrong with what was typed. */
 export type Step = "prompt" | "form" | "loading" | { title: string; message: string };
 
 interface CreateLogin {
   step: Step;
   fields: LoginFields;
-  /** He has a login already. */
+  /** The player has a login already, and changes it. */
   isChange: boolean;
   canConnect: boolean;
 }

@@ -19,7 +19,10 @@ interface LoginReply {
 const NAME = /^[\w-]{6,}$/;
 const EMAIL = /[\w.+]+@[\w.+]+/;
 
-/** Gives a guest's account a login, so that the player can go on with it on any device. Whoever has one can change it. */
+/**
+ * Gives a guest's account a login, so that the player can go on with it on any device. A player who has a
+ * login can change it.
+ */
 export class CreateUserNameView extends View {
   protected override taps = {
     ".signUpButton, .errorMessageOk": () => this.show("form"),
@@ -29,7 +32,7 @@ export class CreateUserNameView extends View {
   private readonly model: UserModel;
   private readonly isChange: boolean;
   private step: Step;
-  /** After a failed try, what was typed then. The password is never stored. */
+  /** What was typed in a failed try. The password is never stored. */
   private fields: LoginFields;
 
   constructor({ model }: { model: UserModel }) {
@@ -58,7 +61,7 @@ export class CreateUserNameView extends View {
       this.show(mistake);
       return;
     }
-    // The reply can bring the changed record along.
+    // A copy, because the reply may change the player's record.
     const before = { ...this.model.attributes };
     if (this.isChange && username === before.account_name && email === before.email && !password) {
       showBox(
@@ -110,7 +113,7 @@ export class CreateUserNameView extends View {
   }
 }
 
-/** The first thing that is wrong with what was typed. In a change, an empty password leaves the old one. */
+/** The first mistake in the fields. When the login is changed, an empty password leaves the old one. */
 function findMistake(
   { username, password, email }: LoginFields,
   isChange: boolean,

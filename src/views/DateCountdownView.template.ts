@@ -6,7 +6,7 @@ import "./DateCountdownView.css";
 
 interface Countdown {
   isShutdown: boolean;
-  /** The share of the event that is left, from 0 to 1. */
+  /** The part of the event that is left, from 0 to 1. */
   part: number;
   icon: string;
   start: string;

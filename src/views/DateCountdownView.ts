@@ -4,7 +4,7 @@ import { getStringMonth } from "#utils/DateUtil";
 import { type Countdown, type CountdownOptions, readCountdown } from "#utils/EventCountdown";
 import { pluralize } from "#utils/StringUtil";
 
-/** How long an event lasts. It shows the time at which it was drawn, and nothing without both dates. */
+/** The time that an event has left when the view is drawn. It shows nothing without both dates. */
 export class DateCountdownView extends View {
   /** `icon_text`: an emoji that moves with the bar. */
   constructor(private readonly options: CountdownOptions & { icon_text?: string }) {

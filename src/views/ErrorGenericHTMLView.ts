@@ -2,7 +2,7 @@ import { contactServer } from "#core/server/contactServer";
 import { foreignPage } from "#templates/views/ErrorView";
 import { View } from "#ui/View";
 
-/** Shows a whole page that something between the game and its server answered with. */
+/** Shows a whole page with which something between the game and its server has answered. */
 export class ErrorGenericHTMLView extends View {
   protected override taps = { ".wayOut .button": contactServer };
   private readonly page: string;

@@ -13,7 +13,7 @@ export const syncAgain = html`Resync your game to try again<br>Syncing can take 
 export const maintenanceThumbnail = () =>
   html`<div class="maintenanceThumbnail">${drawing(hammer)}</div>`;
 
-/** In a frame of its own, where none of its scripts run. */
+/** Shows a foreign page in a frame, where none of its scripts run. */
 export const foreignPage = (page: string) => html`
   <iframe sandbox="" title="Message" srcdoc=${page}></iframe>
   <div class="wayOut leather">

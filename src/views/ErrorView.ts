@@ -12,9 +12,9 @@ export interface ErrorPage {
   title?: Content;
   message?: Content;
   buttonText?: string;
-  /** The page brings good news: it is blue. */
+  /** Makes the page blue, for good news. */
   specialHappy?: boolean;
-  /** For the box. "maintenance" also puts a picture before the message. */
+  /** A class for the box. "maintenance" also puts a picture before the message. */
   extraClass?: string;
   /** Offers the support desk's conversation. */
   contactus?: boolean;
@@ -23,7 +23,9 @@ export interface ErrorPage {
   showSupportLink?: boolean;
 }
 
-/** A full page for a failure. Its main button starts over from the handshake, without loading the page again. */
+/**
+ * A full page for a failure. Its main button starts again from the handshake, without loading the page anew.
+ */
 export class ErrorView extends View {
   private readonly box: MessageBoxView;
 
@@ -44,7 +46,7 @@ export class ErrorView extends View {
         },
       }),
     );
-    // There is no title screen yet when the start has failed: it begins anew, without the login.
+    // When the start has failed there is no title screen yet: the start begins again, without the login.
     this.listenTo(Dispatcher, "session.logout", () => {
       if (!hasStarted()) setTimeout(contactServer);
     });

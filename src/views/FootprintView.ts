@@ -5,7 +5,7 @@ import { FOOTPRINTS_AWAY, SNEAK } from "#vars/AudioIdentifiers";
 
 interface Step {
   walk: Walk;
-  /** From 0: how many prints of this walk are there already. */
+  /** The number of this walk's prints that are shown already. */
   frame: number;
 }
 
@@ -16,10 +16,10 @@ const FAST_PAUSE = 150;
 const steps = (walk: Walk, first: number, end: number): Step[] =>
   Array.from({ length: end - first }, (_, index) => ({ walk, frame: first + index }));
 
-/** A mouse that walks past: its prints come one by one, to the trap or away from it. */
+/** The footprints of a mouse that walks past: they appear one by one, to the trap or away from it. */
 export class FootprintView extends View {
   private readonly shown: Record<Walk, number> = { goLeft: 0, goRight: 0 };
-  /** The first one is being shown. */
+  /** Steps that are still to be shown; the first one is being shown. */
   private readonly queue: Step[] = [];
   private isFast = false;
   private onFinished = () => {};
@@ -33,12 +33,12 @@ export class FootprintView extends View {
     return footprints(this.shown);
   }
 
-  /** The mouse goes on to the trap. */
+  /** Lets the mouse go on to the trap. */
   finishLeft(callback: () => void): void {
     this.finish(steps("goLeft", 4, 8), callback);
   }
 
-  /** It turns away. */
+  /** Lets the mouse turn away. */
   finishRight(callback: () => void): void {
     this.finish(steps("goRight", 0, 6), callback);
   }

@@ -60,7 +60,7 @@ export class ForceHuntView extends View {
     this.render();
   }
 
-  /** The journal and the place's own display read what is new, as after a hunt by horn. */
+  /** Has the journal and the place fetch their news, as after a hunt by horn. */
   private announceHunt(): void {
     if (!this.isClosed) Dispatcher.trigger("ui.hornResultOverlayClosed");
   }

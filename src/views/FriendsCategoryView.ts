@@ -3,7 +3,7 @@ import type { UserModel } from "#models/UserModel";
 import { friendsHub } from "#templates/views/FriendsCategoryView";
 import { View } from "#ui/View";
 
-/** All that one can do with friends. */
+/** The menu of all that one can do with friends. */
 export class FriendsCategoryView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("friendsCategoryView screen");

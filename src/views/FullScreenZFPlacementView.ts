@@ -7,7 +7,7 @@ import { fullScreenZFPlacement } from "#templates/views/FullScreenZFPlacementVie
 import { View } from "#ui/View";
 import type { PlacementRecord } from "#utils/FullScreenZFPlacementUtil";
 
-/** A tap that comes sooner was meant for the screen below, so it is ignored. */
+/** Milliseconds in which taps are ignored: they were meant for the screen below. */
 const DEAF_MSECS = 1000;
 
 /** An offer as a picture over the whole screen. */

@@ -42,7 +42,7 @@ export class GameView extends View implements PlayableView {
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.toaster?.close());
     this.listenTo(Dispatcher, "ui.showGuideArrow", options => this.showGuideArrow(options));
     this.listenTo(Dispatcher, "ui.scrollTo", ({ target, offsetY = 0 }) => {
-      // A late reply may speak of a screen that is gone.
+      // A late reply may ask to scroll to an element that is gone.
       if (!target.isConnected) return;
       const distance =
         target.getBoundingClientRect().top - this.scroller.getBoundingClientRect().top;
@@ -54,7 +54,7 @@ export class GameView extends View implements PlayableView {
     });
   }
 
-  /** Only when a screen is in the frame can the player go on there. */
+  /** Whether there is a screen in the frame, on which the player can go on. */
   get isPlayable(): boolean {
     return this.contentView !== undefined;
   }
@@ -71,7 +71,7 @@ export class GameView extends View implements PlayableView {
   }
 
   private setContentView(view: View, options: GameContentOptions = {}): void {
-    // It would show, but be dead to every tap.
+    // A closed view would be shown, but be dead to every tap.
     if (view.isClosed) throw new Error(`${view.element.className} has been closed`);
     const { scrollerClassNames = [] } = options;
     const displaced = this.contentView;
@@ -82,13 +82,15 @@ export class GameView extends View implements PlayableView {
     this.element.classList.toggle("expanded", isExpanded);
     view.element.classList.toggle("fadingIn", isHeaderMoving);
     this.pullToRefresh.slideBack();
-    // Before the new screen is in the page: after that, it would have to be laid out twice.
+    // The scroller goes to the top before the new screen is in the page: after that, the screen would have to
+    // be laid out twice.
     if (displaced) this.scroller.scrollTop = 0;
     this.scroller.replaceChildren(view.render().element);
     if (displaced !== view) displaced?.close();
     this.later(0, () => {
       view.enterPage();
-      // A search field has taken the focus already. The first screen needs none, and it would cost the start a layout.
+      // The title gets no focus if a search field has taken it already. The first screen needs none, and it
+      // would cost the start a layout.
       if (displaced && this.contentView === view && !view.element.contains(document.activeElement))
         this.contentNavigation.focusTitle();
     });

@@ -4,14 +4,14 @@ import { countText } from "#ui/item";
 import { markup } from "#utils/markup";
 import "./GenericItemRewardView.css";
 
-/** An item's `thumbnail` and `name` from the catalogue, and how many of it the player received. */
+/** An item that the player has received: `thumbnail` and `name` from the catalogue, and its number. */
 export interface ItemReward {
   thumbnail: string | undefined;
   name: string | undefined;
   quantity: number | string;
 }
 
-/** What the player received: the message of a box whose title says how. */
+/** Items that the player has received, as the message of a box whose title says how. */
 export const itemRewards = (rewards: readonly ItemReward[]): TemplateResult => html`
   <ul class="genericItemRewardViewContainer">
     ${rewards.map(

@@ -8,7 +8,7 @@ export type SortOrder = "asc" | "desc";
 
 interface SortOption {
   name: string;
-  /** The order that comes first. */
+  /** The order of the first tap. */
   sort_order: SortOrder;
 }
 

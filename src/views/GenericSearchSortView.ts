@@ -8,15 +8,15 @@ type RowView<Tap> = View<{ click: [tap: Tap] }>;
 
 interface SortListOptions<Row extends object, Tap> {
   data: readonly Row[];
-  /** Shows one record, which it gets as its options. */
+  /** The view of a row. Its options are the row's record. */
   row_view: new (
     row: Row,
   ) => RowView<Tap>;
-  /** Gets what a row's view tells with its event "click". */
+  /** Gets the payload of a row's event "click". */
   onRowClicked?: (tap: Tap) => void;
   /** The fields in which typed words are looked for. */
   search_term?: readonly Field<Row>[];
-  /** The menu: field → its name there and the order that comes first. */
+  /** The menu: field → its name there and the order of the first tap. */
   sort: Partial<Record<Field<Row>, { name: string; sort_order: SortOrder }>>;
   /** Tabs, shown when there are several. The first is `{ type: "all", name: "All" }`. */
   filters?: readonly { type: string; name: string; predicate?: (row: Row) => boolean }[];
@@ -29,7 +29,7 @@ interface Choices<Row> {
   sorting: { field: Field<Row>; order: SortOrder } | undefined;
 }
 
-/** A list of row views to search, to sort, and to narrow down by tabs. */
+/** A list of row views that can be searched, sorted, and narrowed down by tabs. */
 export class GenericSearchSortView<Row extends object, Tap = unknown> extends LongListView<
   Choices<Row>
 > {
@@ -43,9 +43,9 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
   protected override inputs = { ".searchTermInput": () => this.updateSearchFilter() };
 
   private isSortMenuOpen = false;
-  /** All that are to be shown, in their order. */
+  /** All rows that match, in their order. */
   private rows: readonly Row[];
-  /** Of those that are drawn. */
+  /** The views of the rows that are drawn. */
   private rowViews: RowView<Tap>[] = [];
 
   constructor(private readonly options: SortListOptions<Row, Tap>) {
@@ -73,7 +73,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
 
   private updateSearchFilter(): void {
     const typed = this.getInput()?.value ?? "";
-    // One letter tells too little.
+    // A single letter tells too little to search for.
     if (typed.length !== 1) this.choose({ typed });
   }
 
@@ -125,7 +125,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     this.showSortMenu(!this.isSortMenuOpen);
   }
 
-  /** A second tap on the same field turns the order round. The menu stays open. */
+  /** Sorts by a field, or turns the order round if the list is sorted by it already. The menu stays open. */
   private onSortOptionItemClicked({ dataset }: HTMLElement, tap: Event): void {
     tap.stopPropagation();
     const field = dataset.category as Field<Row>;
@@ -139,7 +139,7 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     this.clear({ filterType: dataset.type ?? "all" });
   }
 
-  /** While the menu is open, a tap beside it closes it and follows no link. */
+  /** Closes the menu for a tap beside it, which then follows no link. */
   private onListClicked(_: HTMLElement, tap: Event): void {
     if (this.isSortMenuOpen) tap.preventDefault();
     this.showSortMenu(false);
@@ -156,7 +156,9 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
   }
 }
 
-/** Numbers by their size, also when they came as texts; anything else as text, whatever its case. */
+/**
+ * Compares numbers by their size, even if they came as texts, and anything else as text, whatever its case.
+ */
 function compare(a: unknown, b: unknown): number {
   const difference = Number(a) - Number(b);
   if (!Number.isNaN(difference)) return difference;

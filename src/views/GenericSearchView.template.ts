@@ -14,12 +14,12 @@ interface Search {
 }
 
 interface SearchRowParts {
-  /** Among the rows found. */
+  /** The row's index among the rows found. */
   index: number;
-  /** Makes it a link, otherwise a button. */
+  /** Makes the row a link; otherwise it is a button. */
   href?: string;
   thumbnail?: string;
-  /** Its first letter stands where there is no picture. */
+  /** The name, whose first letter stands where there is no picture. */
   name: string;
   body: Content;
 }
@@ -39,7 +39,10 @@ export const genericSearch = ({ typed, groups, footer }: Search): TemplateResult
   <div class="scrollBottomDetector"></div>
   <p class="inventorySearchFooter" role="status">${footer}</p>`;
 
-/** The input of every list that can be searched, with the button that empties it. `term`: typed already. */
+/**
+ * The input of every list that can be searched, with a button that empties it. `term`: what has been typed
+ * already.
+ */
 export const searchField = (placeholder = "Search", term = ""): TemplateResult => html`
   <div class="searchField">
     ${drawing(lens)}
@@ -48,7 +51,10 @@ export const searchField = (placeholder = "Search", term = ""): TemplateResult =
     <button type="button" class="clearBtn" aria-label="Clear"></button>
   </div>`;
 
-/** Looks like a search bar and opens the screen that has one: by its link, or by the tap on a class of its own. */
+/**
+ * A button that looks like a search bar and opens the screen that has one: by its link, or by a tap on a
+ * class of its own.
+ */
 export const searchInputDummy = (
   class_name = "",
   href?: string,

@@ -8,11 +8,11 @@ import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
 import { compareTexts, pluralize } from "#utils/StringUtil";
 
 export interface SearchRow {
-  /** Shown, sorted and matched; its first character gives the row's letter group. */
+  /** The row's text, by which it is found and sorted. Its first character gives the letter group. */
   key: string;
-  /** Handed to the callback. */
+  /** A value that is handed to the callback. */
   ident?: unknown;
-  /** Where the row leads in a list without a callback. */
+  /** The row's link in a list without a callback. */
   href?: string;
   thumbnail?: string;
   quantity?: number;
@@ -20,17 +20,17 @@ export interface SearchRow {
 
 export interface SearchListOptions<Row extends SearchRow> {
   data: readonly Row[];
-  /** The keys are catalogue names: their entities and tags take effect. Else they show as typed. */
+  /** The keys are catalogue names, whose entities and tags take effect. Otherwise they show as typed. */
   hasMarkup?: boolean;
   callback?: (ident: NonNullable<Row["ident"]>, tap: Event) => void;
   /**
-   * Draws a row in place of the usual look. Its element has the class "inventorySearchRow" or
-   * "itemRow" and, as "data-index", the row's `index`.
+   * Draws a row in place of the usual look. The row's element has the class "inventorySearchRow" or "itemRow"
+   * and, as "data-index", the row's `index`.
    */
   template?: (row: Row & { index: number }) => TemplateResult;
-  /** Default true: the player can type at once. */
+  /** Puts the focus into the field, so that the player can type at once. Default: true. */
   autofocus?: boolean;
-  /** At most so many rows are shown. Below 1 there is no limit. */
+  /** The most rows that are shown. Below 1 there is no limit. */
   display_limit?: number;
 }
 
@@ -65,12 +65,12 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     this.found = this.find();
     for (const touch of ["touchstart", "touchend"])
       this.element.addEventListener(touch, event => this.onTouch(event), { passive: true });
-    // The return key of the phone's keyboard puts it away, too.
+    // The return key of the phone's keyboard closes the keyboard, too.
     this.element.addEventListener("change", () => this.getInput()?.blur());
   }
 
   protected override onDOM(): void {
-    // Who comes back wants to see the list, not a keyboard over it.
+    // A player who comes back wants to see the list, not a keyboard over it.
     if ((this.options.autofocus ?? true) && !this.isKnown) this.getInput()?.focus();
     super.onDOM();
   }
@@ -140,7 +140,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     this.getInput()?.blur();
   }
 
-  /** A finger on the list puts the keyboard away. */
+  /** Closes the keyboard when a finger touches the list. */
   private onTouch({ target }: Event): void {
     if ((target as Element).closest(".genericSearchList")) this.getInput()?.blur();
   }

@@ -2,7 +2,7 @@ import { showBox } from "#core/screen/showBox";
 import { shieldBar, shieldPopup } from "#templates/views/GoldenShieldBarView";
 import { View } from "#ui/View";
 
-/** Tells in a premium shop what comes with every purchase. */
+/** Tells in the premium shop what comes with every purchase. */
 export class GoldenShieldBarView extends View {
   protected override taps = { button: () => showBox("Golden Shield", shieldPopup()) };
 

@@ -6,7 +6,7 @@ import shield from "~icons/gold/bordered-shield?raw";
 import clover from "~icons/leaf/clover?raw";
 import "./GoldenShieldView.css";
 
-/** `countdown`: only while there is a shield. */
+/** `countdown`: shown only while the player has a shield. */
 export const goldenShield = (seconds: number, countdown?: HTMLElement): TemplateResult => html`
   <section class="shieldBox card ${countdown ? (seconds < FOUR_DAYS ? "low" : "") : "inactive"}">
     <div class="emblem">${drawing(shield)}</div>

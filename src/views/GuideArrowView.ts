@@ -4,7 +4,7 @@ import { placeAt } from "#ui/placeAt";
 import { View } from "#ui/View";
 import "./GuideArrowView.css";
 
-/** An arrow whose tip is at the given place. It points up, and turns clockwise by `angle`. */
+/** An arrow of the tutorial, with its tip at a given place. It points up, and turns clockwise by `angle`. */
 export class GuideArrowView extends View {
   constructor(private readonly options: GuideArrowOptions) {
     const { isAnimated = true, angle, zoom, zIndex, at: _, ...place } = options;
@@ -27,11 +27,11 @@ export class GuideArrowView extends View {
     const point = () => this.pointAt(this.options.at);
     point();
     this.listenToPage(window, "resize", point);
-    // The header may still be sliding in.
+    // The header may still be sliding in, and move what the arrow points at.
     this.listenToPage(document, "transitionend", point);
   }
 
-  /** Its tip stands at the edge on the side from which it comes. */
+  /** Points at an element. The tip stands at the edge on the side from which the arrow comes. */
   private pointAt(selector = ""): void {
     const page = this.element.parentElement;
     const target = page?.querySelector(selector)?.getBoundingClientRect();

@@ -10,18 +10,18 @@ import "./HeaderView.css";
 interface Header {
   locationName?: string;
   locationThumbnail?: string;
-  /** A css background. */
+  /** The place's banner as a css background. */
   banner?: string;
   title?: string;
   titleIcon?: string;
   isMaxTitle: boolean;
-  /** The way to the next title, in whole percents. */
+  /** The progress to the next title, in whole percents. */
   titlePercentage: number;
   thumbnail?: string;
   playerName?: string;
   gold?: number;
   points?: number;
-  /** The picture invites the player to fill in his profile. */
+  /** The player's picture invites them to fill in their profile. */
   hasProfileHint: boolean;
   back?: boolean;
   backHref?: string;
@@ -61,7 +61,7 @@ const progress = (percentage: number): TemplateResult => html`
   <span class="titlePercentage">${percentage}%</span>
   ${percentage < 1 ? nothing : progressBar(percentage, 100)}`;
 
-/** A new figure is a new element, so that it lights up. */
+/** A number in the header. A new value is a new element, so that it lights up. */
 const figure = (value: number | undefined): Content =>
   keyed(value, html`<b class="figure">${numberFormat(value)}</b>`);
 

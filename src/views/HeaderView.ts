@@ -16,16 +16,21 @@ import { HornTimerView } from "#views/HornTimerView";
 import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
 import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 
-/** The map is large: right after the first screen a tap on it would only stall both. */
+/**
+ * Milliseconds after the first screen in which the map doesn't open: it is large, and a tap would only stall
+ * both.
+ */
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
-/** Their scenery changes while the player is there; that of the others only when he comes back. */
+/**
+ * Places whose scenery changes while the player is there. That of other places changes only between visits.
+ */
 const CHANGING_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
 
-/** The top of the game frame: where the player is, the horn, and how he fares. */
+/** The header of the game: the player's place, the horn, gold, points and title. */
 export class HeaderView extends View {
   protected override taps = {
     ".mapButton": () => {
@@ -53,7 +58,7 @@ export class HeaderView extends View {
   constructor() {
     super("headerView");
     const { user } = this;
-    // Once for a reply, which usually changes several of them.
+    // The header is drawn once for a reply, which usually changes several of these.
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
     });
@@ -116,14 +121,14 @@ export class HeaderView extends View {
     this.later(MAP_LOCK, () => {
       this.mapClickLocked = false;
     });
-    // The first screen's title is still to come, and would end the lesson.
+    // The lesson waits for the first screen's title, which would end it.
     this.later(POVERTY_CHECK_DELAY, () => {
       checkStrickenWithPovertyLesson(this.user);
       checkForLevelUp(this.user, this.isShown);
     });
   }
 
-  /** The banner as a css background. */
+  /** The banner of a place, as a css background. */
   getSpecialHeader(user: UserModel, environment: EnvironmentModel): string {
     const scenery = getScenery(user);
     const address =
@@ -142,7 +147,7 @@ export class HeaderView extends View {
     };
   }
 
-  /** Only what the template shows, without starting the horn again. */
+  /** Draws the template again, without starting the horn anew. */
   private draw(): void {
     super.render();
   }

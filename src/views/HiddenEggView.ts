@@ -9,15 +9,15 @@ import type { Content } from "#utils/markup";
 
 interface Options {
   model: UserModel;
-  /** Type of the item that a finder gets. */
+  /** The type of the item that the finder gets. */
   type: string;
-  /** Where such eggs are found. */
+  /** Tells where such eggs are found. */
   story: Content;
-  /** Beside the egg, where it doesn't speak for itself. */
+  /** Words beside the egg, where it doesn't speak for itself. */
   text?: string;
 }
 
-/** During the spring egg hunt, some screens hide an egg. Whoever taps it may keep it. */
+/** An egg that a screen hides during the spring egg hunt. A player who taps it may keep it. */
 export class HiddenEggView extends View {
   protected override taps = {
     ".egg": () => {

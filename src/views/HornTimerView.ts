@@ -17,14 +17,16 @@ import { HORN } from "#vars/AudioIdentifiers";
 
 interface Options {
   model: UserModel;
-  /** Names to the server what sounded the horn, when it was not this header. */
+  /** Tells the server what has sounded the horn, if it isn't the one in the header. */
   client_id?: string;
 }
 
 const REDRAW_PAUSE = 1005;
-/** By then the first screen has everything it needs. */
+/** Milliseconds after which the first screen has everything it needs. */
 const PRELOAD_DELAY = 3000;
-/** Two seconds after a turn request gives up by itself. */
+/**
+ * Milliseconds until the horn is ready again without an answer: two seconds more than a turn request waits.
+ */
 const HORN_BACK_DELAY = 20_000;
 const FIRST_HORN_EVENTS = [
   "click_first_horn",
@@ -35,7 +37,10 @@ const FIRST_HORN_EVENTS = [
 ];
 
 let huntResult: typeof import("#views/HuntResultOverlayView") | undefined;
-/** The hunting scene is large, and nobody sees it before the horn sounds. Then it has to be there at once. */
+/**
+ * Loads the hunting scene. It is large, and nobody sees it before the horn sounds; then it has to be there at
+ * once.
+ */
 const loadHuntResult = async () => (huntResult ??= await import("#views/HuntResultOverlayView"));
 
 /** The horn in the header: it counts down to the next hunt, then waits for the tap that sounds it. */
@@ -73,7 +78,7 @@ export class HornTimerView extends View {
     });
   }
 
-  /** Shows how things stand, and goes on until the horn is ready. */
+  /** Shows the present state, and goes on until the horn is ready. */
   start(): void {
     this.endRedraw();
     if (!this.showHorn) this.show("blank");
@@ -106,7 +111,8 @@ export class HornTimerView extends View {
     const { model, client_id } = this.options;
     const [module] = await Promise.all([loadHuntResult().catch(() => undefined), nextFrame()]);
     if (this.isClosed) return;
-    // What moves comes now: the first picture after the tap, which only shows the horn pressed, is there sooner.
+    // The animation starts now and not earlier: the first picture after the tap, which only shows the horn
+    // pressed, is there sooner.
     this.element.classList.add("sounding");
     if (!module) {
       this.onHuntEnded();
@@ -135,7 +141,7 @@ export class HornTimerView extends View {
     this.onHuntEnded();
   }
 
-  /** Returns false, which leaves the failure itself to the global handling. */
+  /** Lets the horn rest. Returns false, which hands the failure itself to the global handling. */
   private onHornError(): false {
     this.onHuntEnded();
     return false;
@@ -147,7 +153,7 @@ export class HornTimerView extends View {
     this.closeIfUnplaced();
   }
 
-  /** The horn that a link into the app sounds is in no page: it closes itself after its one hunt. */
+  /** Closes a horn that is in no page, because a link into the app has sounded it, after its one hunt. */
   private closeIfUnplaced(): void {
     if (!this.element.parentElement) this.close();
   }
@@ -163,7 +169,7 @@ export class HornTimerView extends View {
     this.start();
   }
 
-  /** A lesson asks for it. */
+  /** Points an arrow at the horn, for a lesson. */
   private onPointToHorn(): void {
     Dispatcher.trigger("ui.config", { showHorn: true });
     if (!this.options.model.hasBait() || this.state === "loading") return;

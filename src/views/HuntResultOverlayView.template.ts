@@ -8,21 +8,21 @@ import jaw from "~icons/own/jaw?raw";
 import mouse from "~icons/own/mouse?raw";
 import "./HuntResultOverlayView.css";
 
-/** Whose hunt this was, when the horn was refused. */
+/** Tells whose hunt this was, when the horn was refused. */
 export type Notice = { elapsed: string } & (
   | { kind: "alreadyHunted" }
   | { kind: "linked"; friend: string | undefined; friendPicture: string }
 );
 
 interface Scene {
-  /** How far the hunt has come, as css classes. */
+  /** The stages that the hunt has reached, as css classes. */
   phases: string;
-  /** Where it is, as `getScenery` names it. */
+  /** The scenery of the place, as `getScenery` names it. */
   scenery: string;
   footer: string;
   notice: Notice | undefined;
   trap: HTMLElement | undefined;
-  /** Of quick mode, which has no scene. */
+  /** The footprints of quick mode, which has no scene. */
   footprints: HTMLElement | undefined;
   card: HTMLElement | undefined;
 }
@@ -38,7 +38,7 @@ export const huntScene = (scene: Scene): TemplateResult => html`
     <button type="button" class="closeButton closeHuntOverlayButton" aria-label="Close"></button>
   </div>`;
 
-/** Dusk. The trap stands on the left, so that the track is in full view. */
+/** The scene at dusk. The trap stands on the left, so that the track is in full view. */
 const fullScene = ({ scenery, trap }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
     ${backdrop(scenery)}
@@ -96,7 +96,8 @@ const noticeOf = (notice: Notice): TemplateResult => html`
     }
   </div>`;
 
-// Places in rem: from the left and from the bottom of the page to the middle of the foot, and the size.
+// The place of a thing in rem: from the left and from the bottom of the page to the middle of its foot, and
+// its size.
 type Place = readonly [x: number, y: number, size: number];
 
 const at = (x: number, y: number, size: number): string =>
@@ -118,11 +119,13 @@ const GRASS: readonly Place[] = [
   [31.5, 22, 9],
 ];
 
-/** Trodden earth from the horizon to the trap, in a box 32 wide and 37 high. */
+/** The track: trodden earth from the horizon to the trap, in a box 32 wide and 37 high. */
 const TRACK =
   "M19.2 .6C21 2 20.6 4 21.6 6.2C22.6 8.4 22 11 20 15C17 21 12 25 8 37H34C33 27 29 21 27.6 16C26.4 12 27.6 9.6 25.6 6.4C24.2 4 22 2.6 20.2 .6Z";
 
-/** The track: to the trap, or off to the side. Each print comes after its delay in milliseconds. */
+/**
+ * Footprints on the track: to the trap, or off to the side. Each print comes after its delay in milliseconds.
+ */
 const FOOTPRINTS: readonly (readonly [
   x: number,
   y: number,

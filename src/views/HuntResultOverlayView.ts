@@ -22,7 +22,7 @@ interface Options {
   blastThrough?: boolean;
 }
 
-/** What the horn does when the hunt has begun, and when it has not. */
+/** Changes the horn when the hunt has begun, and when it has not. */
 interface TurnHandlers {
   success: () => void;
   error: () => unknown;
@@ -30,7 +30,7 @@ interface TurnHandlers {
 }
 
 interface TurnReply {
-  /** Exactly true when the horn was sounded. What came of it stands in the player's trap. */
+  /** Exactly true when the horn was sounded. The hunt's result stands in the record of the player's trap. */
   success?: boolean;
   num_passive_entries?: number;
 }
@@ -63,19 +63,19 @@ export class HuntResultOverlayView extends View {
   static readonly HORN_TIMEOUT = 18;
 
   protected override taps = { ".closeHuntOverlayButton": () => this.close() };
-  /** How far the hunt has come, as css classes. */
+  /** The stages that the hunt has reached, as css classes. */
   private readonly phases = new Set<string>();
   private footer = "Sounding the horn...";
   private trapImageView: TrapImageView | undefined;
-  /** Only in quick mode. */
+  /** Set only in quick mode. */
   private readonly footprintView: FootprintView | undefined;
   private card: HuntResultCardView | undefined;
 
   private isMouseNear = false;
   private isAnswered = false;
-  /** What the server told. Nothing when this client does not know the word for it. */
+  /** The result that the server told. Undefined when this client does not know the word for it. */
   private hunt: Hunt | undefined;
-  /** Whose hunt it was, when the horn was refused. */
+  /** Tells whose hunt it was, when the horn was refused. */
   private notice: Notice | undefined;
   private endCloseButton = () => {};
 
@@ -158,14 +158,14 @@ export class HuntResultOverlayView extends View {
       return;
     }
     if (refusal.box) {
-      // It comes before whatever else follows a hunt.
+      // The box of the refusal comes before whatever else follows a hunt.
       Dispatcher.trigger("ui.showMessageBox", { ...refusal.box, replace: false });
       this.close();
       return;
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    // "0" is none, too.
+    // "0" means none, too.
     const numPassiveEntries = reply.num_passive_entries && Number(reply.num_passive_entries);
     if (outcome)
       this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
@@ -174,7 +174,10 @@ export class HuntResultOverlayView extends View {
     this.goOn();
   }
 
-  /** Once the mouse is near and the server has answered: first whose hunt it was, then what came of it. */
+  /**
+   * Goes on once the mouse is near and the server has answered: first with whose hunt it was, then with its
+   * result.
+   */
   private goOn(): void {
     if (!this.isMouseNear || !this.isAnswered) return;
     if (!this.notice) {
@@ -188,7 +191,7 @@ export class HuntResultOverlayView extends View {
     });
   }
 
-  /** Without one, the scene stays until the close button comes. */
+  /** Shows the result. Without one, the scene stays until the close button comes. */
   private showOutcome(): void {
     const { hunt } = this;
     if (!hunt) return;

@@ -12,10 +12,10 @@ export const NO_HUNT = "I ruffled through my journal but found no hunting result
 
 interface Hunt {
   outcome: "caught" | "missed" | "unattracted";
-  /** The mouse. */
+  /** The mouse's name. */
   name: string;
   article?: string;
-  /** Address of its picture. */
+  /** The address of the mouse's picture. */
   thumbnail?: string;
   bonus?: Bonus;
   ago: string;

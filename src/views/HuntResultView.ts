@@ -14,7 +14,7 @@ import { getArticle, pluralize } from "#utils/StringUtil";
 
 interface Options {
   model: UserModel;
-  /** False: the card leads nowhere. Without a hunt yet it always leads to the journal. */
+  /** False: the card is no link. Before the first hunt it always leads to the journal. */
   showLink?: boolean;
 }
 
@@ -54,7 +54,10 @@ export class HuntResultView extends View {
   }
 }
 
-/** Some mice bring no gold, and some words for an outcome are newer than this client. */
+/**
+ * The outcome that the card tells. Some mice bring no gold, and some words for an outcome are newer than this
+ * client.
+ */
 function getShownOutcome(
   { gold, mouse }: HuntActivity,
   outcomeType: HuntOutcomeType | undefined,

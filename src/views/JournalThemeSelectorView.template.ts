@@ -20,7 +20,7 @@ interface Selector {
   covers: Covers;
   /** The type of the theme that the journal has now. */
   active?: string;
-  /** The journal is being given the theme. */
+  /** The chosen theme is on its way to the server. */
   isSetting: boolean;
   /** The type of the tab that is open. */
   category?: string;
@@ -31,7 +31,7 @@ interface Selector {
 interface Tab {
   type: string;
   name: string;
-  /** How many of its themes the player has. */
+  /** The number of its themes that the player has. */
   count: number;
 }
 
@@ -40,7 +40,7 @@ export interface TagGroup {
   themes: JournalTheme[];
 }
 
-/** A new text, and new strips of themes, begin at their start. */
+/** The themes of a category with a preview. A new text, and new strips of themes, begin at their start. */
 export const themeSelector = (selector: Selector): TemplateResult => html`
   <div class="journalThemeSelectorView-top">
     ${tabRow(selector.tabs.map(label), selector.category)}

@@ -6,7 +6,7 @@ import { getThemeCovers } from "#views/JournalView";
 
 export interface EquipCallbacks {
   success: () => void;
-  /** Also after a failure. */
+  /** Runs also after a failure. */
   ended: () => void;
 }
 
@@ -16,10 +16,10 @@ interface Options {
 }
 
 const GENERAL = "general";
-/** Stands before every other tag. */
+/** The place of the general tag, before every other one. */
 const GENERAL_ORDER = -100;
 
-/** The journal's decorations: to look at, and to choose from those that the player has. */
+/** The journal's themes: to look at, and to choose from those that the player has. */
 export class JournalThemeSelectorView extends View {
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
@@ -72,7 +72,7 @@ export class JournalThemeSelectorView extends View {
     return this.themes.find(({ type }) => type === this.selected);
   }
 
-  /** The themes of the category under each of their tags, those that the player has first. */
+  /** The category's themes under each of their tags, those that the player has first. */
   private getTagGroups(): TagGroup[] {
     const groups = new Map<string, TagGroup & { order: number }>();
     for (const theme of this.themes) {

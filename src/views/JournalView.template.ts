@@ -8,7 +8,7 @@ import "../ui/journal.css";
 import "./JournalView.css";
 
 interface Entry {
-  /** The server's words for what happened: they style the row. */
+  /** The server's words for what happened. They are classes that style the row. */
   classes?: string;
   thumbnail: Content;
   header: Content;
@@ -18,7 +18,7 @@ interface Entry {
 interface Page {
   covers: Covers;
   entries: TemplateResult[];
-  /** Counts from 0. */
+  /** The page's number, from 0. */
   page: number;
   isLast: boolean;
 }

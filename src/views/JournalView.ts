@@ -14,9 +14,9 @@ import { clamp } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 
 interface Options {
-  /** All there are, newest first. */
+  /** All entries, newest first. */
   entries: readonly JournalEntryRecord[];
-  /** Counts from 0. */
+  /** The page's number, from 0. */
   page: number;
   theme?: string;
 }
@@ -46,14 +46,16 @@ export class JournalView extends View<{ refreshRequested: [] }> {
     });
   }
 
-  /** Begins again at the first page. */
+  /** Shows new entries, beginning at the first page. */
   showEntries(entries: readonly JournalEntryRecord[], theme = this.options.theme): void {
     Object.assign(this.options, { entries, theme, page: 0 });
     this.render();
   }
 }
 
-/** One row of the journal, also for the list of what happened while the player was away. */
+/**
+ * Prepares an entry for its row in the journal, and in the list of what happened while the player was away.
+ */
 export const processSpecialEntries = (entry: JournalEntryRecord) =>
   journalEntry({
     classes: entry.classes,

@@ -10,7 +10,7 @@ import white from "~icons/things/lantern-white?raw";
 import "./LanternTrackView.css";
 
 interface LanternTrack extends Track {
-  /** In the pixels of a page 320 wide. */
+  /** In pixels of a page that is 320 wide. */
   start: number;
   flame: "white" | "red" | undefined;
   findItem: (type: string) => OwnedItem;
@@ -18,7 +18,7 @@ interface LanternTrack extends Track {
 
 const LANTERNS = { white, red };
 
-/** By what burns in it. */
+/** The lantern's drawing, by what burns in it. */
 export const lanternOf = (flame: LanternTrack["flame"]): string => (flame ? LANTERNS[flame] : dark);
 
 export const lanternTrack = ({

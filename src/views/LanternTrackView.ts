@@ -10,7 +10,7 @@ import { View } from "#ui/View";
 
 interface Options {
   model: UserModel;
-  /** It can be scrolled from end to end. Else one sees the part where the lantern is. */
+  /** The track can be scrolled from end to end. Otherwise the part with the lantern is shown. */
   isWhole?: boolean;
 }
 
@@ -18,9 +18,10 @@ interface Options {
 export class LanternTrackView extends View {
   constructor(private readonly options: Options) {
     super(`lanternTrackView ${options.isWhole ? "whole" : ""}`);
-    // Arrow keys scroll it.
+    // With a place in the tab order, the track can be scrolled by the arrow keys.
     if (options.isWhole) this.element.tabIndex = 0;
-    // Who has just caught something sees the lantern rise, and not only where it has risen to.
+    // Whether the player has read how the last hunt went: only then the lantern moves, so that they see it
+    // rise.
     let isTold = true;
     this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
       isTold = false;

@@ -19,7 +19,10 @@ interface Promotion {
   former?: Badge | undefined;
 }
 
-/** The hunter's friends feast. The badge that he holds up turns from the one that he had into the new one. */
+/**
+ * The hunter's friends celebrate. The badge in the hunter's hands turns from the old title's into the new
+ * one.
+ */
 export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult => html`
   <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
     <div class="feast">

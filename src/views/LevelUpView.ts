@@ -45,7 +45,7 @@ export class LevelUpView extends View {
   }
 }
 
-/** A first promotion opens the first road, which the instructor shows. */
+/** Tells what the new title opens: a first promotion opens the first road, which the instructor shows. */
 async function tellWhatIsNew(): Promise<void> {
   const user = Session.getUser();
   const title = user?.getTitle();
@@ -60,7 +60,7 @@ async function tellWhatIsNew(): Promise<void> {
     );
 }
 
-/** The next lower one. */
+/** The next lower title. */
 const getFormer = (title: TitleModel): TitleModel | undefined =>
   globals.objectFactory.titleCollection.models
     .filter(other => other.getRank() < title.getRank())

@@ -9,7 +9,7 @@ export type LoginPanel = "login" | "reset" | "sent";
 
 interface LoginPage {
   panel: LoginPanel;
-  /** "grey": a tap tells what it needs. */
+  /** "grey": a tap tells what the sign-in needs. */
   apple: false | "" | "grey";
 }
 

@@ -11,7 +11,7 @@ import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
 
-/** The way back into the game: with an account of the game, the social network or Apple. */
+/** The login: with an account of the game, of the social network or of Apple. */
 export class LoginView extends View {
   private panel: LoginPanel = "login";
   protected override taps = {
@@ -93,7 +93,7 @@ export class LoginView extends View {
   };
 }
 
-/** Whoever has never sounded the horn is led into the game by the tutorial. */
+/** Opens the game. A player who has never sounded the horn is led into it by the tutorial. */
 function onLoginSuccess(): void {
   if (!hasSoundedHorn()) setHasCompletedTutorial(false);
   goTo("camp");

@@ -31,7 +31,7 @@ const NEWS: Record<string, [title: string, text: string] | undefined> = {
   games: ["Winter Games Event", "Mice in stockpile locations have a chance to drop Torch Charms!"],
 };
 
-/** Another event that is on beside it. */
+/** News of another event at the same time. */
 export const eventNews = (status = ""): Content => {
   const [title, text] = NEWS[status] ?? [];
   return title
@@ -80,7 +80,7 @@ const cell = (item: LanternItem, button: Content): TemplateResult => html`
     ${button}
   </div>`;
 
-/** It answers without a candle, too: it tells where there are some. */
+/** The button to light a candle. It also answers when there is none: it then tells where to get some. */
 const lightButton = ({ id = 0, name = "", state }: LanternItem): TemplateResult =>
   aquaButton({
     text: state === "lit" ? "Snuff" : "Light",
@@ -89,7 +89,7 @@ const lightButton = ({ id = 0, name = "", state }: LanternItem): TemplateResult 
     aria_label: name,
   });
 
-/** For who has no lantern yet. */
+/** Tells a player without a lantern where to claim one. */
 export const claimLantern = (isHere: boolean, name = ""): TemplateResult => html`
   <section class="sky claim">
     <span class="floating">${drawing(lantern)}</span>

@@ -5,11 +5,11 @@ export type MarketplaceTab = "home" | "mylist" | "buy" | "sell";
 
 interface Options {
   tabName: string | undefined;
-  /** Asks the server and makes the tab's view; nothing when it can't be had. */
+  /** Asks the server and makes the tab's view; undefined when it can't be had. */
   load: (tab: MarketplaceTab, rotate: (tab: string) => void) => Promise<View | undefined>;
 }
 
-/** The market's tabs. The order forms have none of their own: an item leads there. */
+/** The market's tabs. The order forms have none of their own: an item leads to them. */
 export class MarketplaceView extends TabsView {
   constructor({ tabName, load }: Options) {
     const tab = (name: MarketplaceTab, title = ""): Tab => ({

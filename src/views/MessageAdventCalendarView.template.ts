@@ -6,7 +6,7 @@ import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessageAdventCalendarView.css";
 
-/** `gifts`: what it gave, if it was opened just now. */
+/** `gifts`: what the window gave, if it was opened just now. */
 export interface Window {
   day: number;
   state: "closed" | "openable" | "loading" | "opened";
@@ -16,11 +16,11 @@ export interface Window {
 interface AdventCalendar {
   isChecking: boolean;
   early: number | undefined;
-  /** Its address. */
+  /** The address of the window's picture. */
   picture: string;
   hasClaimedAll: boolean;
   windows: Window[];
-  /** The list that lies over the windows. */
+  /** The list of gifts that lies over the windows. */
   gifts: ItemReward[];
 }
 

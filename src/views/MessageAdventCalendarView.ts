@@ -13,7 +13,7 @@ import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
 
 const DECEMBER = 12;
 
-/** One window for each day of December, up to Christmas Eve. */
+/** The advent calendar: one window for each day of December, up to Christmas Eve. */
 export class MessageAdventCalendarView extends View {
   protected override taps = {
     ".window.openable": ({ dataset }: HTMLElement) => {
@@ -24,12 +24,12 @@ export class MessageAdventCalendarView extends View {
     ".earlyOkButton": () => this.close(),
   };
   private stats: AdventCalendarStats | undefined;
-  /** What the windows gave that were opened just now, by their days. */
+  /** The gifts of the windows that were opened just now, by their days. */
   private readonly found = new Map<number, Found[]>();
   private readonly loading = new Set<number>();
   /** The window whose gifts are listed. */
   private listed: number | undefined;
-  /** A window whose day hasn't come. */
+  /** The tapped window, if its day hasn't come. */
   private early: number | undefined;
 
   constructor() {

@@ -7,15 +7,15 @@ import { View } from "#ui/View";
 interface Options {
   model: UserModel;
   title?: string;
-  /** Their types, from top to bottom. */
+  /** The items' types, from top to bottom. */
   items: readonly string[];
-  /** Item type → what stands below it. */
+  /** Item type → the text below the item. */
   extraData?: Record<string, { description: string }>;
   /** Runs when the trap has changed. */
   callback?: () => void;
 }
 
-/** Changes the trap without leaving the place: a few items that belong there. */
+/** Lets the player arm one of a few items that belong to the place, without leaving it. */
 export class MessageArmItemPopup extends View {
   protected override taps = {
     ".armButton": (button: HTMLElement, tap: Event) => {

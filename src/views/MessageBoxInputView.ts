@@ -3,7 +3,7 @@ import { focusNumberField, readNumber } from "#ui/number_field";
 import { View } from "#ui/View";
 
 interface NumberInputOptions {
-  /** Receives 0 when the entry won't do. */
+  /** Gets the number, or 0 when what was typed isn't allowed. */
   callback: (quantity: number) => void;
   meetsRequirements: (quantity: number) => boolean;
   /** The verb of the question: "buy", "use", "craft" … */
@@ -13,7 +13,7 @@ interface NumberInputOptions {
   actionButtonName?: string;
 }
 
-/** Asks for a number. For `showPopup`. */
+/** Asks for a number. Show it with `showPopup`. */
 export class MessageBoxInputView extends View {
   private warning = "";
   protected override taps = { ".okButton": this.onOkTap };

@@ -24,7 +24,7 @@ export class MessageBoxView extends View {
     return messageBox({ ...this.options, view: this.options.view?.render().element });
   }
 
-  /** Without a close button, the player has to take one of the others. */
+  /** Closes the box, unless the player has to choose one of its buttons. */
   override dismiss(): void {
     const { showCloseButton, buttonText, buttonCallback } = this.options;
     if ((showCloseButton ?? true) || (buttonText && !buttonCallback)) this.close();

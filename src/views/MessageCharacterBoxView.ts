@@ -9,17 +9,17 @@ import { CLICK } from "#vars/AudioIdentifiers";
 /** Without a place, the box stands in the middle of the page. */
 interface CharacterBoxOptions extends Spot {
   message: Content;
-  /** Absent: the box has no button and stays until the player goes elsewhere. */
+  /** The button's text. Absent: the box has no button and stays until the player goes elsewhere. */
   buttonText?: Content;
   buttonHref?: string;
   callback?: (tap: Event) => void;
-  /** Points at something while the box is there. */
+  /** An arrow that points at something while the box is there. */
   arrow?: GuideArrowOptions;
-  /** "messageCharacterBoxView" and how it comes in: climbIn, dropIn, popIn, popInForOverlay or slideInLeft. */
+  /** "messageCharacterBoxView" and its animation: climbIn, dropIn, popIn, popInForOverlay or slideInLeft. */
   className?: string;
 }
 
-/** The hunting instructor says something. */
+/** A message of the hunting instructor. */
 export class MessageCharacterBoxView extends View {
   protected override taps = { ".button": this.onButtonClick };
 
@@ -34,7 +34,7 @@ export class MessageCharacterBoxView extends View {
     return characterBox(this.options);
   }
 
-  /** To leave him is to have read him: what follows may be the only way on. */
+  /** Leaving the box counts as tapping its button: what follows may be the only way on. */
   override dismiss(): void {
     if (this.options.buttonText) this.element.querySelector<HTMLElement>(".button")?.click();
     else this.close();

@@ -9,7 +9,7 @@ import openChest from "~icons/things/chest-open?raw";
 import "./MessageDailyRewardView.css";
 
 export type Chest =
-  /** `number`: from 1 to 5; the last one holds the most. */
+  /** `number`: the chest's day, from 1 to 5; the last one holds the most. */
   | { state: "closed" | "opening"; number: number }
   | { state: "opened"; rewards: readonly ItemReward[] }
   | { state: "alreadyClaimed" };

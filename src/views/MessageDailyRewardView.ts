@@ -13,7 +13,7 @@ interface ClaimReply {
 }
 
 const PRIZE_CREDIT = "prize_credit_stat_item";
-/** What the cheapest thing on the King's Cart costs. */
+/** The price of the cheapest thing on the King's Cart, in King's Credits. */
 const MIN_CREDITS = 3;
 
 /** The chest that waits for the player once a day. */
@@ -51,7 +51,7 @@ export class MessageDailyRewardView extends View {
 
   private onDailyRewardClaimed(reply: ClaimReply): void {
     const items = toList(reply.items);
-    // The next reward has a new time.
+    // The phone's notice about the next reward needs a new time.
     Session.scheduleNotifications();
     const findItem = (id: number | string) => globals.objectFactory.getItem(id);
     const rewards = rewardsOf(items.map(({ item_id, quantity }) => [item_id, quantity]));

@@ -5,7 +5,7 @@ import { dojoDoubleLoot } from "#templates/views/MessageDojoDoubleLootView";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** Who drops two tokens in place of one. */
+/** The mice that drop two tokens in place of one. */
 export class MessageDojoDoubleLootView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("dojoDoubleLootView");

@@ -10,7 +10,7 @@ interface Options {
   saveCallback?: () => void;
 }
 
-/** For developers: the box that asks how many hunts the server shall run at once. */
+/** Asks a developer how many hunts the server shall run at once. */
 export class MessageForceActiveTurnView extends View {
   protected override taps = { ".saveButton": this.onSaveButtonClicked };
   protected override inputs = { ".activeTurnTextInput": this.onInputQtyChanged };

@@ -7,14 +7,14 @@ import "./MessageFullImageView.css";
 
 interface FullImage {
   name: string | undefined;
-  /** The side of a torn page, which has a button to the other one. */
+  /** The side of a torn page that is shown. The page has a button to the other side. */
   page: string | undefined;
   image: string | undefined;
   isTall: boolean;
   isLandscape: boolean;
-  /** The title changes behind the scenes. */
+  /** The page is turning, and its title changes behind the scenes. */
   isTurning: boolean;
-  /** How the page came to lie as it does. */
+  /** The animation that has brought this side to the front. */
   flip: "flipPageLeft" | "flipPageRight" | undefined;
 }
 

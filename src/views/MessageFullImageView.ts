@@ -18,18 +18,21 @@ interface Pictures {
 
 export interface FullImageOptions {
   model: { readonly attributes: Pictures };
-  /** Of a torn page: "Front Page", or anything else for its back. It is the title, too. */
+  /** The side of a torn page: "Front Page", or anything else for its back. It is the title, too. */
   page?: string;
-  /** A mouse that was never caught. */
+  /** Shows only the shape, for a mouse that was never caught. */
   force_silhouette?: boolean;
-  /** Told when the player turns the page, so that the screen behind turns it too. */
+  /** Runs when the player turns the page, so that the screen behind turns it too. */
   parentFrontButton?: () => void;
   parentBackButton?: () => void;
 }
 
-/** A picture as large as the page. For `showPopup`. */
+/** A picture as large as the page. Show it with `showPopup`. */
 export class MessageFullImageView extends View {
-  /** Of a torn page: what the picture shows. While the page turns, the title still says the other side. */
+  /**
+   * Whether the picture shows the front of a torn page. While the page turns, the title still names the other
+   * side.
+   */
   protected isFront: boolean;
   protected title: string | undefined;
   protected isTurning = false;

@@ -5,12 +5,12 @@ import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
 import "./MessageGenericSelectorView.css";
 
-/** `name` and `description` as the catalogue has them. */
+/** A row to pick. `name` and `description` are the catalogue's. */
 export interface SelectorRow {
   name: string | undefined;
   description?: string;
   thumbnail?: string;
-  /** Shown beside a thumbnail only: "You have 12". */
+  /** A text such as "You have 12". It shows beside a thumbnail only. */
   quantity?: string;
   noquantity?: boolean;
   disabled?: boolean;

@@ -6,13 +6,13 @@ interface SelectorOptions {
   /** Default "Select an item". */
   title?: Content;
   items: readonly SelectorRow[];
-  /** A button below the list, which picks none. */
+  /** The text of a button below the list, which picks none. */
   buttonText?: string;
-  /** Receives the index of the picked row in `items`; undefined from the button. */
+  /** Gets the index of the picked row in `items`; undefined from the button. */
   callback?: (index?: number) => void;
 }
 
-/** A list to pick from. For `showPopup`. */
+/** A list to pick from. Show it with `showPopup`. */
 export class MessageGenericSelectorView extends View {
   protected override taps = {
     ".clickToSelect": (row: HTMLElement) => this.pick(Number(row.dataset.index)),

@@ -11,7 +11,7 @@ export type Shown = Partial<Pick<ItemRecord, "name" | "description" | "large" | 
 interface Options {
   /** An item, or anything else that has a name and a picture. */
   model: { attributes: Shown };
-  /** Stands on the picture. */
+  /** A number on the picture. */
   quantity?: number;
 }
 
@@ -29,7 +29,7 @@ export class MessageItemPopupView extends View {
   }
 }
 
-/** With the number that the player has. */
+/** The same for an item by its type, with the number that the player has. */
 export function showItemPopup(user: UserModel, type: string): void {
   const model = globals.objectFactory.getItem(type);
   const { quantity } = ownedItem(user, type);

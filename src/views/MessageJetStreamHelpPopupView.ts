@@ -19,7 +19,10 @@ export class MessageJetStreamHelpPopupView extends View {
   }
 }
 
-/** The two largest units: days and hours, or hours and minutes. An end that has passed, or none, leaves nothing. */
+/**
+ * The two largest units of the time that is left: days and hours, or hours and minutes. Undefined when the
+ * end has passed, or isn't known.
+ */
 function readTimeLeft(end: string): [large: string, small: string] {
   const minutes = Math.floor(Math.max(0, Date.parse(end) - now().getTime() || 0) / MINUTE);
   const hours = Math.floor(minutes / 60);

@@ -10,19 +10,19 @@ import "./MessageLabyrinthLostChestView.css";
 
 interface LabyrinthLostChest {
   state: "collecting" | "ready" | "opening" | "claimed";
-  /** Codes of those that are found. Undefined: the server doesn't tell. */
+  /** Codes of the pieces that the player has found. Undefined: the server doesn't tell. */
   pieces: string[] | undefined;
   end: string | undefined;
-  /** What is left of the aura. */
+  /** The time that is left of the aura. */
   time: string;
-  /** Its picture. */
+  /** The aura's picture. */
   aura: string;
   /** The trap skin that can be found. */
   skin: string | undefined;
   offer: Partial<DonationRewardRecord> | undefined;
 }
 
-/** Two of each district. */
+/** The districts, with two pieces each. */
 const AREAS = [
   { name: "Fealty", pieces: ["f1", "f2"] },
   { name: "Scholar", pieces: ["s1", "s2"] },

@@ -8,7 +8,7 @@ import { View } from "#ui/View";
 import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
 import { toList } from "#utils/ObjectUtil";
 
-/** Rounded down to minutes. The words are the game's own. */
+/** The time that is left of the aura, rounded down to minutes. The words are the game's own. */
 export function tellAuraTime(seconds: number): string {
   if (seconds < 0) return "Ending shortly";
   if (seconds < HOUR) return "Less then an hour";
@@ -21,7 +21,7 @@ export class MessageLabyrinthLostChestView extends View {
   protected override taps = { ".claimButton": () => this.claim() };
   private readonly user = getHunter();
   private isOpening = false;
-  /** Of the aura. */
+  /** The seconds that are left of the aura. */
   private secondsLeft: number | undefined;
 
   constructor() {

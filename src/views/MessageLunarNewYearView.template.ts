@@ -5,7 +5,7 @@ import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import "./MessageLunarNewYearView.css";
 
-/** Its cheese is found in the port, not on the islands themselves. */
+/** The name of the place to go to. The cheese of the islands is found in the port. */
 const placeName = (name = ""): string =>
   name === "Floating Islands" ? `${name} Launch Pad` : name;
 

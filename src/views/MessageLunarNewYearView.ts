@@ -6,7 +6,7 @@ import { stockpiles } from "#templates/views/MessageLunarNewYearView";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** Where the lantern is claimed and its cheese is found. */
+/** The places where the lantern is claimed and its cheese is found. */
 export class MessageLunarNewYearView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("messageLunarNewYearView");

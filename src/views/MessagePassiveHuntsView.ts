@@ -9,7 +9,7 @@ import { processSpecialEntries } from "#views/JournalView";
 
 const MAX_ENTRIES = 50;
 
-/** What the journal says about the hunts that the server made while the player was away. */
+/** The journal's entries about hunts that the server made while the player was away. */
 export class MessagePassiveHuntsView extends View {
   protected override taps = { ".okButton": () => this.close() };
   private rows: Content[] | undefined;

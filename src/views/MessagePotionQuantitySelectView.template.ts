@@ -12,7 +12,7 @@ interface PotionQuantity {
   costs: Cost[];
   produced: OwnedItem;
   yield: number;
-  /** Absent: the player can't pour even one. */
+  /** The choice of a number. Absent: the player can't pour even one. */
   bar: HTMLElement | undefined;
 }
 

@@ -12,7 +12,7 @@ interface Options extends PotionRecipe {
   callback: (quantity: number) => void;
 }
 
-/** How many potions to pour: what they use up and what comes of them follow the choice. */
+/** Asks how many potions to pour. What they use up and what they make follows the choice. */
 export class MessagePotionQuantitySelectView extends View {
   private readonly bar: QuantitySelectorBarView;
   private readonly user = getHunter();
@@ -55,7 +55,7 @@ export class MessagePotionQuantitySelectView extends View {
     const canPour = !this.getCosts(1).some(isMissing);
     const produced = ownedItem(this.user, produced_item_type);
     return potionQuantity({
-      // What is poured for free says so.
+      // Potions that cost no gold say so.
       costs: this.price[GOLD] ? costs : [...costs, { ...ownedItem(this.user, GOLD), needed: 0 }],
       produced,
       yield: produced_item_yield * this.quantity,

@@ -14,9 +14,9 @@ interface Product {
   name: string | undefined;
   price: string | undefined;
   facts: RewardFacts;
-  /** `left`: of its middle, in pixels. */
+  /** `left`: the middle of the bubble, in pixels. */
   bubble: { text: string; left: number } | undefined;
-  /** For a while only: the time that is left. */
+  /** The time that is left of a limited offer. */
   offer: HTMLElement | "over" | undefined;
 }
 

@@ -12,11 +12,13 @@ import { describeReward } from "#views/premium_shop/describeReward";
 
 interface Options {
   model: DonationRewardModel;
-  /** On a page of its own, whose title is another. */
+  /** The product stands on a page of its own, which has another title. */
   isPage?: boolean;
 }
 
-/** What one gets for one's money, and the button that pays. It stands in a box: `showPremiumItem`. */
+/**
+ * A product for real money: what it contains, and the button that pays. `showPremiumItem` shows it in a box.
+ */
 export class MessagePremiumItemView extends View {
   protected override taps = {
     ".contents .pictureTile": (tile: HTMLElement) => this.nameItem(tile),
@@ -29,9 +31,9 @@ export class MessagePremiumItemView extends View {
       ended: this.redraw,
     }),
   );
-  /** Of the player's coupon. Seconds since 1970. */
+  /** The end of the player's coupon, in seconds since 1970. */
   private end = Number.POSITIVE_INFINITY;
-  /** Over the tile that was tapped last. */
+  /** The words over the tile that was tapped last. */
   private bubble: { text: string; left: number } | undefined;
 
   constructor(private readonly options: Options) {
@@ -39,7 +41,7 @@ export class MessagePremiumItemView extends View {
     this.listenTo(options.model, "change:price", this.redraw);
     this.listenTo(this.user.getInventory(), "update", this.redraw);
     this.listenTo(Dispatcher, "promotions.updated", this.redraw);
-    // A scroll doesn't bubble.
+    // The listener captures, because the event "scroll" doesn't bubble.
     this.element.addEventListener("scroll", () => this.showBubble(undefined), true);
   }
 
@@ -75,6 +77,6 @@ export class MessagePremiumItemView extends View {
   }
 }
 
-/** For a tap on a product. */
+/** Shows a product that was tapped. */
 export const showPremiumItem = (model: DonationRewardModel): void =>
   showPopup(new MessagePremiumItemView({ model }));

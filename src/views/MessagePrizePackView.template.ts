@@ -23,7 +23,7 @@ interface PrizePacks {
   result: { isMini: boolean; items: ItemReward[] } | undefined;
   key: OwnedItem;
   isWarning: boolean;
-  /** Null: still closed. */
+  /** The packs; null for a closed one. */
   packs: (OwnedItem | null)[];
   isActive: boolean;
   end: string | null | undefined;
@@ -88,7 +88,7 @@ function describe(isActive: boolean, isOver: boolean, keys: string): TemplateRes
 const closedPack = (index: number): TemplateResult => html`
   <button type="button" class="prizePack" data-index=${index} aria-label="Prize pack ${index + 1}">${drawing(wrappingOf(index))}</button>`;
 
-/** What the catalogue doesn't know is left out. */
+/** An opened pack. One that the catalogue doesn't know is left out. */
 const openedPack = (pack: OwnedItem) =>
   pack.id === undefined
     ? nothing

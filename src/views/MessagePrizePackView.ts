@@ -14,7 +14,7 @@ const MINI_PACK = -1;
 /** Milliseconds. */
 const WARNING = 1000;
 
-/** Ten prize packs of the King, and small ones for whoever has opened them all. */
+/** Ten prize packs of the King, and small ones for players who have opened them all. */
 export class MessagePrizePackView extends View {
   protected override taps = {
     ".prizePack": ({ dataset }: HTMLElement) => {
@@ -27,7 +27,7 @@ export class MessagePrizePackView extends View {
   };
   private readonly user = getHunter();
   private stats: KingsGiveawayStats | undefined;
-  /** A pack that is being opened, or has just been. */
+  /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;
   private opened: number | undefined;
   private isWarning = false;

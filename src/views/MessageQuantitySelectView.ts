@@ -15,11 +15,11 @@ export interface QuantitySelectOptions {
   itemID: number | string;
   /** Default: the item's name. */
   title?: Content;
-  /** Default: as many as the player can pay or, without costs, as he has. */
+  /** Default: as many as the player can pay or, without costs, as many as they have. */
   maxQuantity?: number;
-  /** For one. */
+  /** The price of one, in gold. */
   gold_cost?: number;
-  /** For one: item type to number. */
+  /** The price of one: item type → number. */
   item_cost?: Record<string, number>;
   /** Default 1, 2, 3, 4. */
   preSetButtonNumbers?: readonly number[];
@@ -37,11 +37,11 @@ export interface QuantitySelectOptions {
   callback: (quantity: number) => void;
 }
 
-/** Asks how many of an item. For `showPopup`. */
+/** Asks how many of an item. Show it with `showPopup`. */
 export class MessageQuantitySelectView extends View {
   private readonly item: ItemModel | undefined;
   private readonly bar: QuantitySelectorBarView;
-  /** Not a number when the player typed none. */
+  /** The chosen number; not a number when the player typed none. */
   private quantity = 1;
 
   protected override taps = { ".extraButton": () => this.finish(0) };

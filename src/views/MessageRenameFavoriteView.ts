@@ -5,13 +5,13 @@ import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 
 interface Options {
-  /** Tells whether the name is kept. If not, it can be sent again. */
+  /** Saves the name. Resolves to whether that worked; if not, the player can send it again. */
   callback: (name: string) => Promise<boolean>;
-  /** Of a setup that is saved already: what the popup says over the field and on its button. */
+  /** The title and the button's text for a setup that is saved already. */
   rename?: { title: string; buttonText: string };
 }
 
-/** Asks for the name of a trap setup: of the one that is armed, to save it, or of a saved one. */
+/** Asks for the name of a trap setup: of the armed one, to save it, or of a saved one. */
 export class MessageRenameFavoriteView extends View {
   private isSaving = false;
   private isSaved = false;

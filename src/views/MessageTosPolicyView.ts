@@ -2,7 +2,7 @@ import { tosPolicy } from "#templates/views/MessageTosPolicyView";
 import { View } from "#ui/View";
 import { setAcceptedPolicy } from "#utils/TosPolicyUtil";
 
-/** Nobody plays before he has agreed. */
+/** Asks the player to agree to the terms. Nobody plays before that. */
 export class MessageTosPolicyView extends View {
   protected override taps = {
     ".acceptButton": () => {

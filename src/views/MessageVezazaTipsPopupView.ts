@@ -2,7 +2,7 @@ import { globals } from "#globals";
 import { huntingTipsBox } from "#templates/views/environment_help/VezazaTipsHelpView";
 import { View } from "#ui/View";
 
-/** The same tips in a box, for a place that has tasks. */
+/** The instructor's tips in a box, for a place that has tasks. */
 export class MessageVezazaTipsPopupView extends View {
   protected override taps = { ".rezuvDoneButton": () => this.close() };
 

@@ -18,7 +18,7 @@ interface BigZozSpiceRack {
   bubble: "zoz" | "tonic" | undefined;
   /** The player is where Zoz's shop is. */
   isInArea: boolean;
-  /** The location of the shop, for the way there. */
+  /** The id of the shop's location. */
   riverId: number | undefined;
 }
 
@@ -62,7 +62,7 @@ function bubble(rack: BigZozSpiceRack): TemplateResult | undefined {
   return undefined;
 }
 
-/** To her shop, or to where it stands. */
+/** A button to Zoz's shop, or to the location where it stands. */
 export const shopButton = (
   { isInArea, riverId }: Pick<BigZozSpiceRack, "isInArea" | "riverId">,
   size: string,

@@ -14,10 +14,10 @@ import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
 const TONIC = "wild_tonic_stat_item";
 const BUBBLE_MSECS = 6000;
-/** A second tap that comes sooner belongs to the first. */
+/** Milliseconds in which a second tap belongs to the first. */
 const REST_MSECS = 250;
 
-/** Big Zoz's Spice Shack: the kegs that the player has found, and what doubles them. */
+/** Big Zoz's Spice Shack: the kegs that the player has found, and the tonic that doubles them. */
 export class MiniEventBigZozBannerView extends View {
   protected override taps = {
     ".portrait": () => this.toggleBubble("zoz"),
@@ -62,7 +62,7 @@ export class MiniEventBigZozBannerView extends View {
     });
   }
 
-  /** One bubble shows at a time, and goes by itself. */
+  /** Shows a bubble, or hides it. Only one shows at a time, and it disappears by itself. */
   private toggleBubble(bubble: "zoz" | "tonic"): void {
     if (this.isResting) return;
     this.isResting = true;

@@ -10,11 +10,11 @@ import "./MiniEventBigZozPopupView.css";
 interface BigZozPopup {
   countdown: HTMLElement;
   kegs: OwnedItem[];
-  /** Leaf and cork. */
+  /** The things that Zoz takes: leaf and cork. */
   exchanged: OwnedItem[];
   plants: OwnedItem[];
   isInArea: boolean;
-  /** The location of the shop. */
+  /** The id of the shop's location. */
   riverId: number | undefined;
 }
 

@@ -15,7 +15,7 @@ interface Popup {
   picture: string | undefined;
   effects: (Partial<PowerTypeRecord> & { level: number })[];
   places: Partial<EnvironmentRecord>[] | undefined;
-  /** The mouse's page. */
+  /** The address of the mouse's page. */
   href: string;
 }
 

@@ -3,9 +3,9 @@ import { mousePopup } from "#templates/views/MousePopupView";
 import { View } from "#ui/View";
 
 export interface MousePopupOptions {
-  /** Its type or id. */
+  /** The mouse's type or id. */
   mouseType: string | number;
-  /** The group whose page "More" opens the mouse on, if it isn't its own. */
+  /** The group whose page "More" opens, if it isn't the mouse's own. */
   mouseGroup?: string;
   /** False: only its shape is known. */
   hasCaughtMouse?: boolean;

@@ -16,13 +16,13 @@ interface Bar {
   isTrayFull: boolean;
   isTrayOpen: boolean;
   hasTrayRows: boolean;
-  /** By the name of the row. They may come later than the rest. */
+  /** Drawings by the names of the rows. They may come later than the rest. */
   trayDrawings: Record<string, string>;
   /** The name of the button or tray row to mark. */
   selected: string | undefined;
   locked: ReadonlySet<ButtonName>;
   hasLimitedOffer: boolean;
-  /** New friend requests and unread news. */
+  /** The number of new friend requests and unread news. */
   friends: number;
   news: number;
 }

@@ -24,7 +24,7 @@ const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
 
 let trayDrawings: Record<string, string> = {};
 
-/** They are many, and nobody sees them before the tray opens. */
+/** Loads the drawings of the tray's rows. They are many, and nobody sees them before the tray opens. */
 export async function loadTrayDrawings(): Promise<void> {
   ({ trayDrawings } = await import("#ui/trayDrawings"));
 }
@@ -35,7 +35,7 @@ export class NavigationBarView extends View {
   private readonly locked = new Set<ButtonName>();
   private selected: string | undefined;
   private isTrayOpen = false;
-  /** They are drawn when the tray is first opened. */
+  /** The tray's rows are drawn when it is first opened. */
   private hasTrayRows = false;
   private isPassingOverNews = false;
   private isTrayGone = () => {};
@@ -107,7 +107,7 @@ export class NavigationBarView extends View {
     );
   }
 
-  /** No key and no screen reader gets to what lies behind the tray. */
+  /** Keeps keys and screen readers from the screen behind the tray. */
   private coverScreen(isCovered: boolean): void {
     for (const part of this.element.parentElement?.children ?? [])
       if (part !== this.element) part.toggleAttribute("inert", isCovered);
@@ -122,7 +122,7 @@ export class NavigationBarView extends View {
     this.render();
   }
 
-  /** From any section, one step back leads to the camp. */
+  /** Opens a section of the game, from which one step back leads to the camp. */
   private goTo(event: Event, fragment: string): void {
     event.preventDefault();
     event.stopPropagation();
@@ -131,7 +131,7 @@ export class NavigationBarView extends View {
     goTo(fragment, { replace });
   }
 
-  /** A new recruit's first journey leads to the town. */
+  /** The map's address. A new recruit's first journey leads to the town. */
   private mapAddress(): string {
     if (hasArrivedInDuvidaz() || this.user?.getTitle()?.get("type") !== "recruit") return "map";
     const town = globals.objectFactory.getEnvironment("town_of_duvidaz");
@@ -152,15 +152,20 @@ export class NavigationBarView extends View {
     const end = () => {
       this.isPassingOverNews = false;
     };
-    // The player doesn't wait for it: a failure is none to him.
+    // A failure shows nothing, because the player doesn't wait for this.
     RESTClient.post("action/newsposts", { data: { id: latest.id }, success: end, error: end });
   }
 }
 
-/** Not a number when there is none: unlike 0, that says nothing about what the player has read. */
+/**
+ * The id as a number; not a number when there is none: unlike 0, that says nothing about what the player has
+ * read.
+ */
 const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
 
-/** The posts come newest first. Notes on new versions don't count. */
+/**
+ * Counts the posts that the player hasn't read. They come newest first. Notes on new versions don't count.
+ */
 function countUnreadNews(news: UserRecord["news"] | undefined): number {
   const posts = toList(news?.gdn);
   const lastRead = toNumber(news?.last_read_id);

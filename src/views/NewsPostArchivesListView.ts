@@ -2,7 +2,7 @@ import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { archive } from "#templates/views/NewsPostArchivesListView";
 import { View } from "#ui/View";
 
-/** What was new once. */
+/** The archive of older news. */
 export class NewsPostArchivesListView extends View {
   constructor(private readonly options: { entries: readonly NewsPostRecord[] }) {
     super("screen");

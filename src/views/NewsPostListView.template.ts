@@ -30,7 +30,7 @@ export const newsPage = ([current, ...recent]: Posts, notes: Posts): TemplateRes
 
 export const addressOf = (id: NewsPostRecord["id"]): string => `#/newspost/${id}`;
 
-/** Of its banner's frame. */
+/** The colour of the frame round a post's banner. */
 export const colourOf = ({ banner_color }: NewsPostRecord) =>
   banner_color && CSS.supports("color", banner_color) ? `--banner: ${banner_color}` : nothing;
 

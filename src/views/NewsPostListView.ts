@@ -3,13 +3,13 @@ import { newsPage } from "#templates/views/NewsPostListView";
 import { View } from "#ui/View";
 
 interface Options {
-  /** The latest first. */
+  /** News posts, the latest first. */
   gdn: readonly NewsPostRecord[];
   /** Notes on changes to the game. */
   ptc: readonly NewsPostRecord[];
 }
 
-/** What is new in the kingdom. */
+/** The list of news. */
 export class NewsPostListView extends View {
   constructor(private readonly options: Options) {
     super("newsPostListView screen");

@@ -6,7 +6,7 @@ import { View } from "#ui/View";
 import { findEnvironmentImage } from "#vars/environmentImages";
 import { showPremiumItem } from "#views/MessagePremiumItemView";
 
-/** One post in full. */
+/** A whole news post. */
 export class NewsPostView extends View {
   protected override taps = { ".newsBody .donationButton": this.onDonationButtonClicked };
 
@@ -20,7 +20,7 @@ export class NewsPostView extends View {
 
   override render(): this {
     super.render();
-    // A wide one moves sideways, by the keys as well.
+    // A wide table scrolls sideways. With a place in the tab order it does so by the keys as well.
     for (const table of this.element.querySelectorAll("table")) table.tabIndex = 0;
     for (const place of this.element.querySelectorAll<HTMLElement>(".newsBody .environmentImage")) {
       const image = findEnvironmentImage(place.classList);
@@ -29,7 +29,7 @@ export class NewsPostView extends View {
     return this;
   }
 
-  /** It names its product once for each store. */
+  /** Buys the product in the post, which names it once for each store. */
   private onDonationButtonClicked({ dataset }: HTMLElement, tap: Event): void {
     tap.preventDefault();
     const { typeIos, typeAndroid, type } = dataset;

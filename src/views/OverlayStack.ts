@@ -2,18 +2,19 @@ import type { OverlayRequest } from "#core/Dispatcher";
 import { layOnTop } from "#ui/onTop";
 
 /**
- * The boxes and popups over the screen: one is shown, later ones wait in the order they came. Only what a popup
- * itself has to say lies over it. Each owns its wrapper, so what closes takes nothing of the next one with it.
+ * The boxes and popups over the screen: one is shown, later ones wait in the order in which they came. Only
+ * the boxes of a popup lie over it. Each has a wrapper of its own, so that nothing of the next one is removed
+ * when it closes.
  */
 export class OverlayStack {
-  /** The first one is shown. */
+  /** Overlays that are shown or wait. The first one is shown. */
   private requests: OverlayRequest[] = [];
-  /** Those that are up: the shown one, and the popups beneath it. */
+  /** The wrappers of the shown overlay and of the popups beneath it. */
   private readonly wrappers = new Map<OverlayRequest, HTMLElement>();
 
   constructor(
     private readonly area: HTMLElement,
-    /** Told of every change of what is shown. */
+    /** Runs whenever another overlay, or none, is shown. */
     private readonly onChange: (shown: OverlayRequest | undefined) => void,
   ) {}
 
@@ -33,7 +34,7 @@ export class OverlayStack {
     if (this.requests.length === 1) this.bringUp(request);
   }
 
-  /** Closes the overlay now shown and what it lies on, unless only its own closing may remove it. */
+  /** Closes the shown overlay and those beneath it, unless it is one that only closes by itself. */
   remove(): void {
     for (const [{ uninterruptible, view }] of [...this.wrappers].reverse()) {
       if (uninterruptible) return;
@@ -52,7 +53,8 @@ export class OverlayStack {
     const wrapper = (request.centered ?? true) ? centeredBox(view.element) : view.element;
     this.wrappers.set(request, wrapper);
     const isGone = layOnTop(() => view.dismiss());
-    // Before it is drawn: an overlay whose drawing fails still has to make room for the next.
+    // The listener is there before the overlay is drawn: one whose drawing fails still has to make room for
+    // the next.
     view.on("close", () => {
       isGone();
       wrapper.remove();

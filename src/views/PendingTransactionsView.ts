@@ -2,7 +2,7 @@ import { globals } from "#globals";
 import { pendingTransactions } from "#templates/views/PendingTransactionsView";
 import { View } from "#ui/View";
 
-/** What was paid for and never came, with another try for each. */
+/** Purchases that were paid for and never arrived. Each can be tried again. */
 export class PendingTransactionsView extends View {
   protected override taps = {
     ".restoreButton": ({ dataset }: HTMLElement) =>

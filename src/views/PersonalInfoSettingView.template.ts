@@ -21,7 +21,7 @@ interface PersonalInfo {
   account: AccountSettingReply;
   mistakes: Mistakes;
   isChoosingPicture: boolean;
-  /** With each one the mark shows again. */
+  /** The number of saves: with each one the mark appears again. */
   numSaves: number;
 }
 

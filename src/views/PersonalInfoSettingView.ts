@@ -26,7 +26,7 @@ import { ChangePasswordPopupView } from "#views/ChangePasswordPopupView";
 
 interface SavedInfo extends EmailPictures {
   can_subscribe?: Flag;
-  /** Only with another password. */
+  /** The new token, which comes only with a new password. */
   login_token?: string;
 }
 
@@ -41,7 +41,7 @@ const LOGIN_FIELDS = { username: "", current_password: "", new_password: "", con
 
 const goToGravatar = () => openOutside(globals.gravatarLink);
 
-/** Who the player is, and all that belongs to his account. */
+/** The player's personal data and their account. */
 export class PersonalInfoSettingView extends View {
   protected override taps = {
     ".portrait": this.onProfilePictureThumbnailClicked,
@@ -63,7 +63,7 @@ export class PersonalInfoSettingView extends View {
 
   constructor(
     private readonly model: UserModel,
-    /** What the server has told, with all that has changed since. */
+    /** The server's answer, with all that has changed since. */
     private readonly account: AccountSettingReply,
   ) {
     super("personalInfoSettingView screen");
@@ -83,7 +83,7 @@ export class PersonalInfoSettingView extends View {
   private showMistakes(mistakes: Mistakes): void {
     this.mistakes = mistakes;
     this.render();
-    // Nothing can be focused before the loader is gone.
+    // The focus waits until the loader is gone: before that nothing can have it.
     this.later(0, () => focusMistake(this.element));
   }
 
@@ -108,7 +108,7 @@ export class PersonalInfoSettingView extends View {
     });
   }
 
-  /** Another address can have another picture, or brings the mouse back. */
+  /** Shows the pictures that belong to a new address. */
   private takePictures({
     gravatar_profile_picture: gravatar,
     random_mouse_thumbnail: mouse,
@@ -157,7 +157,7 @@ export class PersonalInfoSettingView extends View {
     else this.setProfilePicturePreference(source);
   }
 
-  /** Where this picture comes from, it can be changed. */
+  /** Leads to where the profile picture can be changed. */
   private onProfilePictureThumbnailClicked(): void {
     const { model, account } = this;
     const source = account.profile_picture_preference;
@@ -193,7 +193,7 @@ export class PersonalInfoSettingView extends View {
       );
   }
 
-  /** The switch moves at once, and back if the server has another opinion. */
+  /** Switches the newsletter. The switch moves at once, and back if the server refuses. */
   private onNewsletterSliderButtonClicked(): void {
     const { account } = this;
     if (this.isSubscribing) return;
@@ -222,7 +222,10 @@ export class PersonalInfoSettingView extends View {
     });
   }
 
-  /** The answer may have been lost, and not the change: the next tap would take it back. */
+  /**
+   * Asks for the present state: the answer may have been lost, and not the change. The next tap would then
+   * take it back.
+   */
   private async catchUp(): Promise<void> {
     const { reply } = RESTClient.post<AccountSettingReply>("get/accountsetting", {
       error: () => {},

@@ -4,7 +4,7 @@ import { limitedOffer, noOffers } from "#templates/views/PremiumShopLimitedPurch
 import { View } from "#ui/View";
 import { showPremiumItem } from "#views/MessagePremiumItemView";
 
-/** Every offer that a player can take only so many times. What is taken stays, greyed. */
+/** Offers that a player can take only so many times. Those that are used up stay, greyed. */
 export class PremiumShopLimitedPurchaseView extends View {
   protected override taps = {
     ".limitedOffer": ({ dataset }: HTMLElement) => {
@@ -24,7 +24,7 @@ export class PremiumShopLimitedPurchaseView extends View {
   }
 }
 
-/** Those whose product the store has. */
+/** Offers whose product the store has. */
 export const listLimitedOffers = () =>
   LimitedDonationRewards.getOffers().flatMap(offer => {
     const reward = globals.objectFactory.getDonationReward(offer.type);

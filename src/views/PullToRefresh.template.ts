@@ -1,10 +1,10 @@
 import { html, svg, type TemplateResult } from "lit-html";
 import "./PullToRefresh.css";
 
-/** In the pixels of a page that is 320 wide. Teeth of one size: so the wheels mesh. */
+/** Pixels on a page that is 320 wide. All teeth have the same size, so that the gears mesh. */
 const TOOTH = 1.4;
 
-/** Its ring of teeth is a dashed line: as many dashes as gaps, and a tooth points to the right. */
+/** A gear. Its ring of teeth is a dashed line: as many dashes as gaps, and a tooth points to the right. */
 const gear = (teeth: number, x: number): TemplateResult => svg`
   <g transform="translate(${x} 40)">
     <g class="gear gear${teeth}">

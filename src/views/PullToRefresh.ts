@@ -4,17 +4,17 @@ import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";
 import { clamp } from "#utils/MathUtil";
 
-/** In the pixels of a page that is 320 wide. */
+/** The furthest pull, in pixels of a page that is 320 wide. */
 const FURTHEST = 80;
 const ENOUGH = 40;
-/** A finger that moves no further taps. A pull would take the tap away from it. */
+/** Pixels that a finger moves during a tap. A pull would take the tap away from it. */
 const TREMBLE = 4;
 const SLIDE_BACK = 500;
 
-/** On the camp page: pulling the top of the screen down asks the server for fresh hunting data. */
+/** Pulling the top of the camp page down asks the server for fresh hunting data. */
 export class PullToRefresh {
   readonly element = document.createElement("div");
-  /** Where the finger began; nothing while no pull is under way. */
+  /** The height at which the finger began; undefined while there is no pull. */
   private startY: number | undefined;
   private offset = 0;
 
@@ -22,7 +22,7 @@ export class PullToRefresh {
     this.element.className = "pull";
     this.element.id = "pull";
     scroller.addEventListener("touchstart", event => this.onDragStart(event), { passive: true });
-    // Not passive: the pull takes the place of scrolling.
+    // The listener isn't passive, because the pull takes the place of scrolling.
     scroller.addEventListener("touchmove", event => this.onDrag(event), { passive: false });
     scroller.addEventListener("touchend", () => this.onDragEnd());
     scroller.addEventListener("touchcancel", () => this.onDragEnd());
@@ -33,7 +33,7 @@ export class PullToRefresh {
     if (style.translate) classList.add("pullTransition");
     style.translate = "";
     setTimeout(() => {
-      // It may be pulled again meanwhile.
+      // The screen may have been pulled again meanwhile.
       if (style.translate) return;
       classList.remove("pullTransition");
       this.element.classList.remove("spinning", "brighten");
@@ -53,7 +53,7 @@ export class PullToRefresh {
     if (this.startY === undefined || y === undefined) return;
     const pixels = (y - this.startY) / pixelSize();
     if (pixels <= TREMBLE && this.offset === 0) return;
-    // The browser may be scrolling already, when the finger went up first.
+    // The event can't be cancelled if the browser was scrolling already when the finger went up first.
     if (event.cancelable) event.preventDefault();
     this.offset = clamp(pixels, 0, FURTHEST);
     this.scroller.classList.remove("pullTransition");

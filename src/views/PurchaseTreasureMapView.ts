@@ -3,7 +3,7 @@ import type { TreasureMapInfo } from "#models/TreasureMapInfo";
 import { scrollCases } from "#templates/views/PurchaseTreasureMapView";
 import { View } from "#ui/View";
 
-/** Who sells scroll cases, and for how many relics. */
+/** The relic hunter's shop: scroll cases for relics. */
 export class PurchaseTreasureMapView extends View {
   constructor(private readonly options: Pick<TreasureMapInfo, "shops">) {
     super("purchaseTreasureMapView screen");

@@ -5,13 +5,13 @@ import { numberFormat } from "#utils/MathUtil";
 import "./QuantitySelectorBarView.css";
 
 interface Bar {
-  /** "buy", "use" … */
+  /** A verb: "buy", "use" … */
   verb: string;
   affordable: number | undefined;
   choices: { text: string; isEnabled: boolean }[];
   hasOther: boolean;
   selected: string | undefined;
-  /** Open while the player types an amount. */
+  /** The field in which the player types an amount. */
   field: { warning: string } | undefined;
   confirm: { text: string; class_name: string };
 }

@@ -7,12 +7,12 @@ import { MessageBoxInputView } from "#views/MessageBoxInputView";
 
 export interface QuantityBarOptions {
   preSetButtonNumbers: readonly number[];
-  /** For an amount that the player types. */
+  /** Adds a button for an amount that the player types. */
   showOtherButton?: boolean;
   /** "Max" takes the place of the last of four or more presets. */
   showMaxButton?: boolean;
   maxQuantity?: number;
-  /** Whether the player may take so many. Default: at most `maxQuantity`. */
+  /** Whether the player may take this number. Default: at most `maxQuantity`. */
   meetsRequirements?: (quantity: number) => boolean;
   /** The verb of the question: "buy", "use", "craft" … */
   howManyPromptAction: string;
@@ -23,7 +23,7 @@ export interface QuantityBarOptions {
   /** "Other" opens a field in the bar instead of a box of its own. */
   expandable?: boolean;
   callback: (quantity: number) => void;
-  /** Hears every choice, also one that won't do; not a number when the field was empty. */
+  /** Gets every choice, also one that isn't allowed; not a number when the field was empty. */
   onUpdateCallback?: (quantity: number) => void;
 }
 
@@ -39,8 +39,8 @@ const PRESETS: Record<string, readonly number[]> = {
 };
 
 /**
- * Asks how many. While the player types an amount, everything with the class "hideable"
- * leaves its room to the keyboard.
+ * Asks how many. While the player types an amount, everything with the class "hideable" makes room for the
+ * keyboard.
  */
 export class QuantitySelectorBarView extends View {
   static getPresetNumbers(classification = ""): readonly number[] {

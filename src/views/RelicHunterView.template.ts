@@ -4,7 +4,7 @@ import { picture } from "#ui/art";
 import { markup } from "#utils/markup";
 import "./RelicHunterView.css";
 
-/** `hint`: where she was seen, in the server's own markup. */
+/** `hint`: the server's markup about where she was seen. */
 export const relicHunter = (text: string, hint: string | undefined): TemplateResult => html`
   <section class="card relicHunter">
     ${picture(globals.objectFactory.getMouse("relic_hunter")?.get("image"), "", "wood")}

@@ -1,7 +1,7 @@
 import { relicHunter } from "#templates/views/RelicHunterView";
 import { View } from "#ui/View";
 
-/** Where the mouse with the scroll cases was seen last. */
+/** The relic hunter, a mouse with scroll cases, and where she was seen last. */
 export class RelicHunterView extends View {
   constructor(private readonly options: { relicHunterHint: string | undefined }) {
     super("screen");

@@ -3,7 +3,7 @@ import { Client } from "#core/Client";
 import { resetPage } from "#templates/views/LoginView";
 import { View } from "#ui/View";
 
-/** The page behind the link that asks for a new password. */
+/** Asks for a new password, behind the link of the e-mail. */
 export class ResetPasswordView extends View {
   private isSent = false;
   protected override taps = { ".submitButton": this.onSubmit };

@@ -12,7 +12,7 @@ export const settingsList = (
   egg: HTMLElement,
 ): TemplateResult => html`<div class="card">${rows(settings, isOn)}</div> ${egg}`;
 
-/** While a setting is off, those below it are folded away. */
+/** The switches of settings. While a setting is off, those below it are folded away. */
 const rows = (settings: SettingsTree, isOn: IsOn): TemplateResult[] =>
   (Object.entries(settings) as [SettingKey, NonNullable<SettingsTree[SettingKey]>][]).map(
     ([key, { name, children }]) => html`

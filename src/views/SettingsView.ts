@@ -12,10 +12,10 @@ import { confirmAction } from "#utils/NativeUIUtil";
 import { AppleConnectButtonView } from "#views/social/AppleConnectButtonView";
 import { FBConnectButtonView } from "#views/social/FBConnectButtonView";
 
-/** Not with the other keys: the start reads it before it knows which server's data to open. */
+/** Stored apart from the other keys: the start reads it before it knows which server's data to open. */
 const TEST_SERVER_KEY = "useTestServer";
 
-/** The ways to all settings, and out of the account. */
+/** Links to all settings, and the logout. */
 export class SettingsView extends View {
   protected override taps = {
     ".infoButton": this.onOAuthInfoButtonClicked,
@@ -69,7 +69,7 @@ export class SettingsView extends View {
     });
   }
 
-  /** The other server is there from the next start on. */
+  /** Switches to another server, which takes effect at the next start. */
   private onSwitchServersButtonClicked(): void {
     confirmAction({
       title: "Switch servers",

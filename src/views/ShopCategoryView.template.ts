@@ -15,7 +15,7 @@ import base from "~icons/wood/flat-platform?raw";
 import cart from "~icons/wood/old-wagon?raw";
 import "./ShopCategoryView.css";
 
-/** Without an address the shop is shut. */
+/** A shop's door. Without an address the shop is closed. */
 export interface Door {
   shop: string;
   name: string;

@@ -19,13 +19,13 @@ interface Options {
   /** Shops that have nothing here, each with the reason; null for the usual one. */
   suppress: Readonly<Record<string, string | null>>;
   kingsCartMode?: boolean;
-  /** Present: the counters of the trapsmith. */
+  /** Set to show the counters of the trapsmith. */
   category?: string;
-  /** Who serves the player, where he is inside already. */
+  /** The shopkeeper, if the player is inside already. */
   front?: Shopfront | undefined;
 }
 
-/** A training trap, and the gold for a better one. */
+/** The power of a training trap, and the gold for a better one. */
 const TRAINING_POWER = 250;
 const TRAP_GOLD = 3000;
 
@@ -42,7 +42,7 @@ const CART: Door = {
   href: "#/kingscart",
 };
 
-/** The doors behind which something is sold. */
+/** The shops of the place. */
 export class ShopCategoryView extends View {
   protected override taps = { ".helpButton": showKingsCartTip };
 
@@ -59,7 +59,7 @@ export class ShopCategoryView extends View {
     if (kingsCartMode)
       return shopCategory({
         front: front && { ...front, shop: "kingsCart", words: kingsCartWords(user) },
-        // What the cart hasn't loaded is left out.
+        // Shops without goods on the cart are left out.
         doors: this.getDoors(KINGS_CART, "#/kingscart").filter(({ href }) => href),
       });
     if (category !== undefined)
@@ -105,7 +105,7 @@ export class ShopCategoryView extends View {
   }
 }
 
-/** Whoever was beaten by the Steel Mouse goes straight to the weapons. */
+/** Whether to point at the weapons: a player who was beaten by the Steel Mouse goes straight to them. */
 const isWeaponWanted = (shop: string): boolean =>
   shop === "trapsmith" && hasEncounteredStrongMouse() && !hasPurchasedTrap();
 

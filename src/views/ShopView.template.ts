@@ -12,7 +12,7 @@ interface Shop {
   front: CounterOptions | false | undefined;
   title: string | undefined;
   rows: readonly TemplateResult[];
-  /** Where the player is. */
+  /** The name of the player's place. */
   place: string | undefined;
   teaser?: TemplateResult | undefined;
   hasMarketSign: boolean;

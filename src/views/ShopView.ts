@@ -17,24 +17,24 @@ interface Options {
   user: UserModel;
   /** A key of `SHOPS` or `SUB_TRAPSMITH`. */
   shop: string;
-  /** Item type → terms. */
+  /** Item type → price and conditions. */
   goods: Readonly<Record<string, ShopListingEntry>>;
   kingsCartMode?: boolean;
   front: Shopfront | undefined;
-  /** Default: an item has its page, and its button leads to another one. */
+  /** Buys an item. Default: the item has a page, and its button leads to the purchase. */
   buy?: (offer: ShopOffer) => void;
 }
 
-/** Before he reaches the town, a new hunter finds only what he needs. */
+/** The only goods that a new player finds before they reach the town. */
 const STARTERS: Record<string, string | undefined> = {
   bait: "cheddar_cheese",
   weapon: "500_pound_spiked_crusher_weapon",
 };
 
-/** Whoever sells it sends the player to the market for better cheese. */
+/** A shop that sells this sends the player to the market for better cheese. */
 const MARKET_SIGN = "brie_cheese";
 
-/** What one shop has on its shelves. */
+/** The goods of one shop. */
 export class ShopView extends LongListView {
   protected override taps = {
     ".helpButton": showKingsCartTip,
@@ -75,7 +75,7 @@ export class ShopView extends LongListView {
     );
     const offers = this.starter ? [this.starter] : this.offers.slice(0, this.numDrawn);
     return shopPage({
-      // Nobody stands behind an empty counter.
+      // An empty counter has no shopkeeper.
       front: front &&
         offers.length > 0 && {
           ...front,
@@ -93,7 +93,7 @@ export class ShopView extends LongListView {
     });
   }
 
-  /** What a tap on the row and one on its button do. */
+  /** What a tap on an offer's row and one on its button do. */
   private getWayOf(offer: ShopOffer): OfferRow {
     const { kingsCartMode, buy } = this.options;
     if (offer === this.starter) {

@@ -12,10 +12,10 @@ interface Slide {
   title: string;
   place: string;
   text: Content;
-  /** From 1 to `count`. */
+  /** The slide's number, from 1 to `count`. */
   number: number;
   count: number;
-  /** The address of a picture, and what stands below it. */
+  /** The address of a picture, and its name. */
   image?: string;
   name?: string;
   drawing?: Packed;
@@ -46,7 +46,7 @@ const page = (slide: Slide): TemplateResult => html`
     }
   </div>`;
 
-/** What the slide is about, in front of its place. */
+/** The picture of what the slide is about, in front of its place. */
 const subject = ({ image, name, drawing: thing }: Slide): TemplateResult => html`
   <figure>
     ${image ? picture(image, name) : thing ? drawing(thing) : nothing}

@@ -5,22 +5,22 @@ import type { Packed } from "#ui/art";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 
-/** A few short sentences, and what they speak of. */
+/** A slide: a few short sentences, and a picture of what they are about. */
 interface Slide {
-  /** Default: that of the show. */
+  /** Default: the title of the show. */
   title?: string;
   text: Content;
-  /** Its type. Its name stands below it, if the text doesn't tell it yet. */
+  /** The type of an item. Its name stands below the picture, if the text doesn't tell it. */
   item?: string;
   isNameless?: boolean;
-  /** The type of one that shows only its shape until the player has caught it. */
+  /** The type of a mouse. Only its shape shows until the player has caught it. */
   mouse?: string;
   drawing?: Packed;
 }
 
 export interface SlideShow {
   title: string;
-  /** The last one leads back to the game. */
+  /** The slides. The last one leads back to the game. */
   slides: readonly Slide[];
 }
 
@@ -32,7 +32,7 @@ export class SlideShowView extends View {
   };
   private index = 0;
 
-  /** `place`: the type of the location that it is about. */
+  /** `place`: the type of the location that the show is about. */
   constructor(
     private readonly show: SlideShow,
     private readonly place: string,

@@ -15,17 +15,17 @@ import "./SuperSeptemberView.css";
 
 export interface Challenge extends Partial<SuperSeptemberChallenge> {
   index: number;
-  /** That of the record, or "titleLocked". */
+  /** The status from the record, or "titleLocked". */
   status: string;
-  /** Of the mouse. */
+  /** The mouse's picture. */
   picture: string | undefined;
-  /** The title that it takes. */
+  /** The title that the challenge requires. */
   title: string | undefined;
 }
 
 export interface Week {
   week: number;
-  /** Nobody knows yet what the later ones bring. */
+  /** False for later weeks, whose rewards nobody knows yet. */
   isKnown: boolean;
   isOpen: boolean;
   completed: number;

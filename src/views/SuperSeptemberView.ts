@@ -21,7 +21,7 @@ import { toList } from "#utils/ObjectUtil";
 const TITLE = "Royal Challenges";
 const WEEKS = [1, 2, 3, 4];
 
-/** Four weeks of challenges. Whoever masters one has more luck until the end. */
+/** Four weeks of challenges. A player who masters one has more luck until the end. */
 export class SuperSeptemberView extends View {
   protected override taps = {
     ".weekButton": ({ dataset }: HTMLElement) => this.toggleWeek(Number(dataset.week)),
@@ -36,7 +36,7 @@ export class SuperSeptemberView extends View {
         "Each completed challenge will grant +1 Bonus Luck until the end of the event along with VEZEV|orez+, King's Credits, Gold, and more!",
       ),
   };
-  /** At most one week is open. */
+  /** The week that is unfolded, if any. */
   private openWeek: number | undefined;
 
   constructor(private readonly options: { model: UserModel }) {
@@ -74,7 +74,7 @@ export class SuperSeptemberView extends View {
     return ranksAbove(this.options.model, title_type) < 0;
   }
 
-  /** The web shows the product of the first store. */
+  /** The promotion's product. A web page shows that of the first store. */
   private findPromotion() {
     const { donation_reward_ios, donation_reward_google } =
       eventsOf(this.options.model)[SUPER_SEPTEMBER] ?? {};
@@ -136,7 +136,7 @@ export class SuperSeptemberView extends View {
     runAction("action/superseptember/", {
       data: { action: "claim", mouse_type: challenge.mouse_type },
       message: "Claiming...",
-      // As it stood before.
+      // The challenge is shown as it stood before the claim.
       success: () => showChallengeRewards({ ...challenge, status: "complete" }),
       refused,
       failed: record => (RESTClient.isFeatureUnavailable(record) ? refused() : false),

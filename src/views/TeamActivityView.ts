@@ -6,13 +6,13 @@ import { PAGE_LENGTH, PagedRows } from "#ui/PagedRows";
 import { type List, toList } from "#utils/ObjectUtil";
 
 interface Options {
-  /** The latest ones. */
+  /** The latest tournaments. */
   activities: List<TeamActivity> | undefined;
-  /** The server tells the earlier ones of the player's own team alone. */
+  /** Whether this is the player's own team: only then does the server tell the earlier tournaments. */
   isOwn: boolean;
 }
 
-/** The tournaments of a team. Earlier ones come while the player scrolls. */
+/** A team's tournaments. Earlier ones are loaded while the player scrolls. */
 export class TeamActivityView extends LongListView {
   private readonly rows: PagedRows<TeamActivity>;
 

@@ -15,7 +15,7 @@ interface Options {
   data: TeamTournamentNotifications;
 }
 
-/** The way to the player's team, to tournaments, and to whoever invites him. */
+/** Links to the player's team, to tournaments, and to invitations. */
 export class TeamAndTournamentView extends View {
   constructor(private readonly options: Options) {
     super("teamAndTournamentView screen");

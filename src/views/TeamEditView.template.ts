@@ -8,7 +8,7 @@ import { tabRow } from "#ui/tabRow";
 import { tappable } from "#ui/tile";
 import "./TeamEditView.css";
 
-/** One of several. */
+/** A choice of one among several. */
 export interface Choice {
   types: readonly (number | string)[];
   position: number;
@@ -18,7 +18,7 @@ interface Editor {
   tab: string;
   texts: { name: string; motto: string; description: string; isOpen: boolean };
   emblem: TeamEmblem;
-  /** The signs or the patterns. */
+  /** The choice of signs or of patterns. */
   strip: Choice | undefined;
   canDisband: boolean;
 }
@@ -63,7 +63,7 @@ const emblemTab = ({ tab, emblem, strip }: Editor) => html`
     ${strip ? html`<div class="strip ${tab}">${strip.types.map((type, position) => thumbnail(tab, String(type), position, strip.position))}</div>` : nothing}
   </section>`;
 
-/** All of them in the same colour. */
+/** The colour in which all of them are shown. */
 const SAMPLE_COLOUR = 11;
 
 function thumbnail(tab: string, type: string, position: number, active: number): TemplateResult {

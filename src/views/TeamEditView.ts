@@ -10,21 +10,21 @@ import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   data: TeamReply;
-  /** The player founds a team. */
+  /** The player founds a new team. */
   create: boolean;
 }
 
-/** A new emblem has this background, if there are so many. */
+/** The background of a new emblem, if there are so many. */
 const FIRST_BACKGROUND = 37;
 
-/** Which arrow steps through what. */
+/** The colour that each pair of arrows changes. */
 const COLOURS = {
   sigil: "sigilColour",
   pattern: "patternColour",
   background: "background",
 } as const;
 
-/** The owner writes what his team says of itself, and puts its emblem together. */
+/** The form in which an owner describes the team and puts its emblem together. */
 export class TeamEditView extends View {
   protected override taps = {
     ".clickableTab": this.onTabClicked,
@@ -117,7 +117,7 @@ export class TeamEditView extends View {
     this.render();
   }
 
-  /** To the next colour, or the one before. After the last comes the first. */
+  /** Chooses the next colour, or the one before. After the last comes the first. */
   private step(by: number): void {
     const choice = this.choices[COLOURS[this.tab as keyof typeof COLOURS]];
     const { length } = choice.types;
@@ -163,7 +163,7 @@ export class TeamEditView extends View {
 
 const chosen = ({ types, position }: Choice): number | string => types[position] ?? "";
 
-/** What a team has by now, or the first. Colours may have come as text. */
+/** The team's present choice, or the first one. Colours may have come as text. */
 function choose(
   types: readonly (number | string)[],
   own: number | string | undefined,

@@ -11,7 +11,7 @@ interface Invitation {
   canAccept?: boolean;
 }
 
-/** To teams or to tournaments. */
+/** Invitations to teams or to tournaments. */
 export const invitations = (rows: readonly Invitation[], none: string): TemplateResult =>
   rows.length > 0 ? html`${rows.map(invitation)}` : emptyPage(none);
 

@@ -5,7 +5,7 @@ import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** Who wants the player in his team. */
+/** Invitations to teams. */
 export class TeamInviteView extends View {
   protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
   private invites: TeamInviteNotification[];

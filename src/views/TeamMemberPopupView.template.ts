@@ -11,7 +11,7 @@ import "./TeamMemberPopupView.css";
 
 interface Card {
   member: TeamMember;
-  /** The player owns the team, and this is somebody else. */
+  /** The player owns the team, and this is another member. */
   canDecide: boolean;
 }
 

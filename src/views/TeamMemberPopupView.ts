@@ -10,7 +10,7 @@ interface Options {
   teamOwnerSnuid: string;
 }
 
-/** A member of a team. Its owner can let him go, or make him the owner. */
+/** A member of a team. The team's owner can dismiss them, or make them the owner. */
 export class TeamMemberPopupView extends View<{ changed: [] }> {
   protected override taps = {
     ".kickButton": this.kickMember,

@@ -14,7 +14,7 @@ import { markup } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
 import "./TeamView.css";
 
-/** How the player stands to the team. */
+/** The player's relation to the team. */
 interface Standing {
   isOwner: boolean;
   isMember: boolean;

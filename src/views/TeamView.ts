@@ -14,7 +14,7 @@ import { View } from "#ui/View";
 import { TeamActivityView } from "#views/TeamActivityView";
 import { TeamMemberPopupView } from "#views/TeamMemberPopupView";
 
-/** A team: what it says of itself, who is in it, and what it has won. */
+/** A team: its words about itself, its members, and its prizes. */
 export class TeamView extends View {
   protected override taps = {
     ".clickableTab": this.onTabClicked,

@@ -7,14 +7,14 @@ import "./TitlesView.css";
 export interface TitleRow {
   icon: string | undefined;
   name: string | undefined;
-  /** What it allows. Holds markup. */
+  /** Tells what the title allows. Holds markup. */
   description: string | undefined;
   isActive: boolean;
 }
 
 interface Titles {
   current: TitleRow | undefined;
-  /** There is none after the highest. */
+  /** The next title. Undefined after the highest. */
   next: TitleRow | undefined;
   percentage: number;
   titles: TitleRow[];

@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { type TitleRow, titlesPage } from "#templates/views/TitlesView";
 import { View } from "#ui/View";
 
-/** The hunter's title, how far it is to the next one, and what each of them allows. */
+/** The player's title, the progress to the next one, and what each of them allows. */
 export class TitlesView extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("titlesView screen");

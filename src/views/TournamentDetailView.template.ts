@@ -70,7 +70,7 @@ function detailTab(tournament: TournamentRecord, hasJoined: boolean): TemplateRe
     ${joinedMembers(tournament)}`;
 }
 
-/** Those that bring most come first. "1 Points" is "1 Point". */
+/** The mice of a tournament, those that bring most points first. "1 Points" is "1 Point". */
 const miceTab = ({ mice }: TournamentRecord): Content =>
   toList(mice)
     .reverse()

@@ -11,7 +11,7 @@ import { isFilled, readNumbers } from "#utils/ObjectUtil";
 interface Options {
   model: UserModel;
   data: TournamentRecord;
-  /** The one that opens first: "detail", "mice", "reward" or "leaders". */
+  /** The tab that opens first: "detail", "mice", "reward" or "leaders". */
   tab?: string | undefined;
 }
 

@@ -11,7 +11,7 @@ interface Options {
   tournamentNotifications?: List<TournamentInviteNotification>;
 }
 
-/** Who wants the player in a tournament or on a train. */
+/** Invitations to tournaments and trains. */
 export class TournamentInviteView extends View {
   protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
   private invites: TournamentInviteNotification[];

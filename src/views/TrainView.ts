@@ -17,7 +17,7 @@ interface Options {
   data: TournamentRecord;
 }
 
-/** A train, before and after its departure: the player boards it, leaves it, and takes others along. */
+/** A train, before and after its departure: the player boards it, leaves it, and invites others. */
 export class TrainView extends View {
   protected override taps = {
     ".boardButton": this.board,
@@ -78,7 +78,9 @@ export class TrainView extends View {
     if (friends && !this.isClosed) this.invite("send_team_invite", friends);
   }
 
-  /** The player's record knows them only for the tournament that is his next. */
+  /**
+   * Asks the server for the members of the team. The player's record knows them only for the next tournament.
+   */
   private async findAvailableMembers(): Promise<SearchableFriend[] | undefined> {
     const endLoader = showLoader("Fetching friend list...");
     const reply = await RESTClient.post<TeamReply>("get/team/me", { is_recoverable: true }).reply;

@@ -27,7 +27,7 @@ interface TrapControl {
   shieldSeconds: number;
   /** The name of the saved setup that is armed. */
   favourite: string | undefined;
-  /** 1 to 5. */
+  /** From 1 to 5. */
   level: number;
   effectiveness: string;
   isLucky: boolean;
@@ -39,12 +39,12 @@ interface TrapControl {
 export interface Part {
   slot: TrapSlot;
   item: ItemModel | undefined;
-  /** It does nothing here. */
+  /** The part does nothing here. */
   hasWarning: boolean;
-  /** The trap has no place for it. */
+  /** The trap has no slot for this part. */
   isDisabled: boolean;
   hasChanged: boolean;
-  /** What has just left; nothing if the place was empty. */
+  /** The part that has just left; undefined if the slot was empty. */
   outgoing: ItemModel | undefined;
 }
 

@@ -19,21 +19,21 @@ interface Options {
   model: UserModel;
   /** The trap as it was, when the player comes here because it has changed. */
   switching?: Partial<TrapRecord>;
-  /** Milliseconds before he sees the change. */
+  /** Milliseconds until the player sees the change. */
   extraDelay?: number;
 }
 
 const SLOTS: TrapSlot[] = ["weapon", "base", "bait", "trinket", "skin"];
 const LAYERS = ["weapon", "base", "bait"] as const;
 
-/** The workbench: what is armed, what it is worth, and the way to everything that changes it. */
+/** The trap's page: what is armed, what it is worth, and links to everything that changes it. */
 export class TrapControlView extends View {
   private readonly before: TrapModel;
-  /** The places that have changed, with what was there. */
+  /** Slots that have changed, with their old items. */
   private readonly outgoing: Map<TrapSlot, Part["item"]>;
   private readonly trapImage: HTMLElement;
   private readonly oldTrapImage: HTMLElement;
-  /** The layers of the trap's picture that have changed. */
+  /** Layers of the trap's picture that have changed. */
   private readonly changedLayers: readonly string[];
 
   protected override taps = {
@@ -55,7 +55,7 @@ export class TrapControlView extends View {
     const layers = trap.get("image_transparent");
     const oldLayers = this.before.get("image_transparent");
     this.changedLayers = LAYERS.filter(layer => layers?.[layer] !== oldLayers?.[layer]);
-    // Only what leaves is drawn a second time.
+    // Only layers that leave are drawn a second time.
     const leaving = oldLayers && { ...oldLayers };
     for (const layer of LAYERS)
       if (leaving && !this.changedLayers.includes(layer)) leaving[layer] = "";
@@ -111,7 +111,7 @@ export class TrapControlView extends View {
     const { model } = this.options;
     const trap = model.getTrap();
     const hasSkins = (trap.getWeapon()?.getSkins().length ?? 0) > 0;
-    // The trap may still name what is used up.
+    // The trap may still name an item that is used up.
     const isUsedUp =
       (slot === "bait" && !model.hasBait()) || (slot === "trinket" && !model.hasTrinket());
     return {

@@ -14,7 +14,7 @@ interface TrapEffectiveness {
 }
 
 export interface Difficulty {
-  /** As the server calls it. */
+  /** The difficulty's name, as the server writes it. */
   name: string;
   isImpossible: boolean;
   mice: { mouse: MouseModel | undefined; isCaught: boolean }[];

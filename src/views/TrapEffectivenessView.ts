@@ -8,7 +8,7 @@ import { markup } from "#utils/markup";
 import { type List, toList } from "#utils/ObjectUtil";
 
 export interface Effectiveness {
-  /** Difficulty → mouse ids, from the easiest to the hardest. Nobody comes to a useless bait. */
+  /** Difficulty → mouse ids, from the easiest to the hardest. Empty with a bait that is useless here. */
   breakdown?: Record<string, List<number>>;
 }
 
@@ -24,7 +24,7 @@ const LEVELS: Record<string, string> = { 5: "Excellent", 4: "Strong", 3: "Medium
 export const levelToText = (rating: number | string | undefined): string =>
   LEVELS[rating ?? ""] ?? "Very Poor";
 
-/** How the armed trap does against each mouse of the place. */
+/** The chances of the armed trap against each mouse of the place. */
 export class TrapEffectivenessView extends View<{ refresh: [] }> {
   protected override taps = {
     ".impossible .powerType": () =>

@@ -15,11 +15,11 @@ import bin from "~icons/game-icons/trash-can?raw";
 import "./TrapFavouriteListView.css";
 
 interface TrapFavouriteList {
-  /** By their slots; nothing for an empty one. */
+  /** The setups by their slots; undefined for an empty slot. */
   setups: (Setup | undefined)[];
-  /** How often the player was reminded of what he doesn't have. */
+  /** The number of taps on a setup that can't be armed: with each one the missing parts pulse again. */
   reminders: number;
-  /** Of one more slot. */
+  /** The offer of one more slot. */
   offer: Offer | undefined;
 }
 
@@ -32,7 +32,7 @@ export interface Setup {
 interface Part {
   part: TrapSlot;
   item: ItemModel | undefined;
-  /** The player has none any more. */
+  /** The player has none of it any more. */
   isMissing: boolean;
   isNew: boolean;
 }
@@ -40,7 +40,7 @@ interface Part {
 export interface Offer {
   costs: Cost[];
   canPay: boolean;
-  /** In the phone's store. */
+  /** The price in the phone's store. */
   price: string;
   hasStore: boolean;
 }
@@ -79,7 +79,7 @@ const setupCard = (
     </section>`;
 };
 
-/** Drawn anew at each reminder, so that it pulses again. */
+/** A part of a setup. It is drawn anew at each reminder, so that it pulses again. */
 const partTile = ({ part, item, isMissing, isNew }: Part, slot: number, reminders: number) =>
   keyed(
     isMissing && reminders,

@@ -12,7 +12,7 @@ import { parts } from "#ui/trapPart";
 import { type Handlers, View } from "#ui/View";
 import { MessageRenameFavoriteView } from "#views/MessageRenameFavoriteView";
 
-/** A place of a saved setup. */
+/** A slot of a saved setup, and a part of the trap in it. */
 export interface SetupPart {
   slot: number;
   part: TrapSlot;
@@ -20,19 +20,19 @@ export interface SetupPart {
 
 interface Options {
   model: UserModel;
-  /** What the player has just put there. */
+  /** The part that the player has just changed. */
   changed?: SetupPart;
 }
 
 const MOST_SLOTS = 15;
 const PRICE = { prize_credit_stat_item: 100 };
 
-/** The player's saved trap setups: armed, renamed and changed with a tap. */
+/** The player's saved trap setups. Each can be armed, renamed, changed and deleted. */
 export class TrapFavouriteListView extends View<{
   onArmClicked: [slot: number];
   onItemClicked: [place: SetupPart];
 }> {
-  /** Counts the taps on a setup that can't be armed: each makes its missing parts pulse. */
+  /** Counts the taps on setups that can't be armed: with each one the missing parts pulse again. */
   private reminders = 0;
 
   protected override taps: Handlers = {
@@ -148,7 +148,7 @@ export class TrapFavouriteListView extends View<{
 
 const slotOf = ({ dataset }: HTMLElement): number => Number(dataset.slot);
 
-/** Empty on a web page, which has no store. */
+/** The store's name for one more slot. Empty on a web page, which has no store. */
 function getStoreSKU(): string {
   if (Client.isAndroid()) return "favourite_setup_slot_google";
   return Client.isiOS() ? "favourite_setup_slot_ios" : "";

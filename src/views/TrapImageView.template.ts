@@ -4,7 +4,7 @@ import "./TrapImageView.css";
 
 const shield = () => import("~icons/gold/bordered-shield?raw");
 
-/** All numbers in pixels of a 320 wide page. */
+/** A layer of the trap's picture. All numbers are pixels of a page that is 320 wide. */
 interface Layer {
   image: string | undefined;
   size: number;
@@ -15,13 +15,13 @@ interface Layer {
 interface Trap {
   weapon: Layer;
   base: Layer;
-  /** Stands where the base does, moved inside its box. */
+  /** The bait has the place of the base, moved inside its box. */
   bait: { image: string | undefined; right: number; down: number };
   /** The badge of a limited edition. */
   hasShield: boolean;
 }
 
-/** From the ground up. */
+/** The trap's picture, from the ground up. */
 export const trapImage = ({ weapon, base, bait, hasShield }: Trap): TemplateResult => html`
   ${layer("base", base)} ${layer("weapon", weapon)}
   ${layer("bait", { ...base, ...bait }, `translate: ${bait.right / 10}rem ${bait.down / 10}rem`)}

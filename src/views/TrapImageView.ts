@@ -4,15 +4,15 @@ import { View } from "#ui/View";
 
 interface Options {
   model: TrapModel;
-  /** In pixels of a 320 wide page, as all numbers here. */
+  /** The width in pixels of a page that is 320 wide, like all numbers here. */
   trapImageWidth: number;
   leftOffset?: number;
   topOffset?: number;
-  /** Marks a trap that holds a limited edition. */
+  /** Marks a trap with a part from a limited edition. */
   showLimitedEdition?: boolean;
 }
 
-/** The armed trap in layers. It follows every change of them. */
+/** The armed trap in layers. It is drawn again when one of them changes. */
 export class TrapImageView extends View {
   constructor(private readonly options: Options) {
     super("trapImageView");

@@ -5,7 +5,7 @@ import { itemRow } from "#ui/item";
 import { markup } from "#utils/markup";
 
 interface Row extends Partial<EnvironmentRecord> {
-  /** The name of the title that it takes. */
+  /** The name of the title that the location requires. */
   title: string | undefined;
   isCurrent: boolean;
 }

@@ -8,7 +8,7 @@ import { travelRow } from "#templates/views/TravelListView";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** Every location that the player has discovered, without the map. */
+/** All locations that the player has discovered, as a list in place of the map. */
 export class TravelListView extends View {
   protected override taps = {
     ".travelButton": ({ dataset }: HTMLElement) => {

@@ -26,9 +26,9 @@ interface Page {
   map: TreasureMapRecord;
   user: UserModel;
   isUpdating: boolean;
-  /** On how many maps the player is. */
+  /** The number of maps on which the player is. */
   numMaps: number;
-  /** Messages on the cork board. */
+  /** The number of unread messages on the cork board. */
   numUnread: number;
 }
 
@@ -232,7 +232,7 @@ const finder = (page: Page, snuid: string, goals: CaughtMapMouse[]) => html`
   </p>
   <ul class="mice">${goals.map(goal => mouse(page, goal, "caught"))}</ul>`;
 
-/** Companions who hunt where the mouse lives. */
+/** Hunters of the map who are where the mouse lives. */
 function findPursuers({ map, user }: Page, { location_types }: MapMouse): string[] {
   const places = toList(location_types);
   return toList(map.hunters).flatMap(({ snuid, location_type }) =>
@@ -244,7 +244,7 @@ function findPursuers({ map, user }: Page, { location_types }: MapMouse): string
   );
 }
 
-/** Where to go for it: two places are enough. */
+/** The places where the mouse lives; two are enough. */
 const findPlaces = (types: MapMouse["location_types"]): string =>
   toList(types)
     .flatMap(type => globals.objectFactory.getEnvironment(type)?.get("name") ?? [])

@@ -76,7 +76,7 @@ export class TreasureMapActiveView extends View {
     });
   }
 
-  /** A late answer changes nothing on another map. */
+  /** Fetches the map again. A late answer changes nothing on another map. */
   private async reload(): Promise<void> {
     const map = await fetchMap(this.map.id);
     this.isUpdating = false;
@@ -102,7 +102,7 @@ export class TreasureMapActiveView extends View {
     return toList(this.user.get("maps")).filter(({ id }) => String(id) !== String(this.map.id));
   }
 
-  /** The player is on this map no more: the next of his maps, if he has one. */
+  /** The address after the player has left this map: the next of their maps, if they have one. */
   private findNextAddress(): string {
     const next = this.getOtherMaps().at(-1);
     return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
@@ -195,7 +195,7 @@ export class TreasureMapActiveView extends View {
       },
     ).then(isDone =>
       lookAgain(isDone, () => {
-        // Without an answer his maps tell it: the claimed one is gone.
+        // Without an answer the player's maps tell whether it was claimed: then this one is gone.
         if (wasHere && !this.isOnMap() && !this.isClosed) this.tellClaimed();
       }),
     );
@@ -220,7 +220,7 @@ export class TreasureMapActiveView extends View {
     });
   }
 
-  /** On the next map, so that he doesn't stay on this one if the chest can't be opened now. */
+  /** Opens the chest and leads to the next map, also if the chest can't be opened now. */
   private openChest(chest: ItemModel): void {
     goTo(this.findNextAddress(), { force: true, opened: () => openConvertible(chest, 1) });
   }

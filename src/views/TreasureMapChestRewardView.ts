@@ -6,7 +6,7 @@ import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { chestContents } from "#templates/views/TreasureMapChestRewardView";
 import { View } from "#ui/View";
 
-/** What a map's chest may hold, and what dust would add to it. */
+/** The rewards that a map's chest may hold, and those that dust would add. */
 export class TreasureMapChestRewardView extends View {
   protected override taps = {
     ".dustButton": () => upgradeMap(this.model, "Oops!", () => this.reload()),

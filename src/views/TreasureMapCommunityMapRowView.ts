@@ -14,7 +14,7 @@ export interface CommunityMapListing {
   num_goals_total: number;
   num_hunters_active: number;
   num_hunters_total: number;
-  /** The player has asked for a seat. */
+  /** The player has asked for a seat on the map. */
   is_requested: boolean;
 }
 

@@ -12,7 +12,10 @@ import type { NavigationData } from "#views/TreasureMapInviteView";
 
 const TABS = { friends: "Friends", favourites: "Favourites", team: "Team", public: "Public" };
 
-/** Maps whose owners look for companions. Each list is fetched once, so what the player asks for stays marked. */
+/**
+ * Maps whose owners look for companions. Each list is fetched once, so that the maps where the player has
+ * asked for a seat stay marked.
+ */
 export class TreasureMapCommunityMapsView extends TabsView {
   constructor({ navigationData }: { navigationData: NavigationData }) {
     const known = new Map<string, CommunityMapListing[]>();

@@ -11,13 +11,13 @@ import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
-  /** As far as others may know it. */
+  /** The hunter's record, as far as others may know it. */
   hunter: UserModel;
   map: TreasureMapRecord;
   snuid: string;
 }
 
-/** A hunter on the player's map. */
+/** A hunter on the player's map, with what the player can do about them. */
 export class TreasureMapFriendView extends View<{ changed: []; transferred: [isDone: boolean] }> {
   protected override taps = {
     ".favouriteStar": this.toggleFavourite,
@@ -32,7 +32,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
     return hunterCard({ ...this.options, seat: this.getSeat(), me: getHunter().get("sn_user_id") });
   }
 
-  /** None for somebody who has left the map. */
+  /** The hunter's seat. Undefined when they have left the map. */
   private getSeat() {
     return findSeat(this.options.map, this.options.snuid);
   }

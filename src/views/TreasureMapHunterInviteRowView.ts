@@ -17,7 +17,7 @@ export interface InvitableHunter {
   map_num_maps_dusted: number;
   is_favourite: number;
   is_invited: boolean;
-  /** He hunts on the map already. */
+  /** The hunter is on the map already. */
   on_map?: boolean;
   map_id: number;
 }
@@ -25,7 +25,7 @@ export interface InvitableHunter {
 export interface InviteTap {
   snuid: string;
   name: string;
-  /** The invitation is out. */
+  /** Runs when the invitation has been sent. */
   callback: () => void;
   /** Runs in every case. */
   ended: () => void;

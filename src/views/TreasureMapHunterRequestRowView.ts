@@ -9,7 +9,7 @@ import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
 interface JoinRequest extends MapJoinRequest {
   sn_user_id: string;
   map_id: number;
-  /** What the owner has said. */
+  /** The answer of the map's owner. */
   answer?: string;
 }
 

@@ -4,10 +4,10 @@ import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapSettings } from "#templates/views/TreasureMapInviteSettingsView";
 import { View } from "#ui/View";
 
-/** Nobody can ask for a seat then, so the map can't be listed. */
+/** The mode in which nobody can ask for a seat, so that the map can't be listed. */
 const CLOSED = "closed";
 
-/** The owner decides who may join his map, and whether others find it in the list. */
+/** The settings for the owner of a map: who may join, and whether others find the map in the list. */
 export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolean] }> {
   protected override taps = {
     ".modeRow": this.selectSetting,

@@ -7,7 +7,7 @@ import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** Somebody wants the player on his map. */
+/** An invitation to somebody's map. */
 export interface MapInvite {
   treasure_map_id: number;
   name: string;
@@ -17,7 +17,7 @@ export interface MapInvite {
   total_remaining: number;
 }
 
-/** The player has asked for a seat on somebody's map. */
+/** The player's request for a seat on somebody's map. */
 export interface SentJoinRequest {
   treasure_map_id: number;
   name: string;
@@ -37,14 +37,14 @@ export interface RequestReply {
   invite_requests?: List<SentJoinRequest> | null;
 }
 
-/** Which tab of each page the player has chosen last: it opens first as long as the app runs. */
+/** The tab that the player has chosen last on each page: it opens first as long as the app runs. */
 export type NavigationData = Record<string, { tab: string }>;
 
 type Options = InviteReply & { requests?: RequestReply["invite_requests"] } & {
   navigationData: NavigationData;
 };
 
-/** The invitations to maps that wait for the player, and what he has asked others for. */
+/** Invitations to maps, and the player's own requests for a seat. */
 export class TreasureMapInviteView extends View {
   protected override taps = {
     ".clickableTab": this.onTabClicked,

@@ -10,11 +10,11 @@ export interface SeasonReply {
   has_completed?: boolean;
   chests_opened?: number;
   current_season?: number | string;
-  /** Holds markup. */
+  /** Tells where the relic hunter is. Holds markup. */
   relic_hunter_hint?: string;
 }
 
-/** How far the player is with the rewards that this season's chests give. */
+/** The rewards of this season's chests, and those that the player has. */
 export class TreasureMapSeasonRewardView extends View {
   protected override taps = { ".reward": this.onRewardThumbnailClicked };
 

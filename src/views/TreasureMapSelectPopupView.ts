@@ -5,12 +5,12 @@ import { type List, toList } from "#utils/ObjectUtil";
 
 interface Options {
   maps: List<TreasureMapSummary> | null | undefined;
-  /** The one that is open now. */
+  /** The id of the map that is open now. */
   current_map_id?: string | number;
   onClick?: (id: string, name: string) => void;
 }
 
-/** The player's maps, to choose one of them. */
+/** The player's maps, to switch to another one. */
 export class TreasureMapSelectPopupView extends View {
   protected override taps = { ".mapRow": this.onMapSelectRowClicked };
 

@@ -4,9 +4,9 @@ import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** The player's treasure maps, those of others, and where maps come from. */
+/** The tabs for the player's treasure maps, for those of others, and for where maps come from. */
 export class TreasureMapView extends TabsView {
-  /** The map that opens next. Without one it is the player's most relevant. */
+  /** The id of the map that opens next. Undefined: the player's most relevant one. */
   private mapId: string | undefined;
   private readonly page: string | undefined;
 
@@ -41,7 +41,7 @@ export class TreasureMapView extends TabsView {
     ];
   }
 
-  /** An address with a tab that doesn't exist opens none. */
+  /** Opens the first tab. An address with a tab that doesn't exist opens none. */
   protected override begin(): void {
     if (!this.page || this.tabs.some(({ name }) => name === this.page)) super.begin();
   }
@@ -55,7 +55,7 @@ export class TreasureMapView extends TabsView {
       import("#views/TreasureMapActiveView"),
     ]);
     if (!model) return undefined;
-    // Whoever comes back to the tab finds the map that matters most.
+    // When the player comes back to the tab, the most relevant map opens.
     this.mapId = undefined;
     return new TreasureMapActiveView({
       model,
@@ -67,7 +67,7 @@ export class TreasureMapView extends TabsView {
   }
 }
 
-/** Whoever comes back, from the chest or a list of hunters, finds the map that he has left here. */
+/** The map that the player has left here, for the way back from its chest or from a list of hunters. */
 function findShown(): string | undefined {
   const { map } = (history.state ?? {}) as { map?: string | number };
   const shown = toList(getHunter().get("maps")).find(({ id }) => String(id) === String(map));

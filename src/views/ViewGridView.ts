@@ -1,6 +1,6 @@
 import { View } from "#ui/View";
 
-/** Views that stand under one another and are a screen together. */
+/** A screen made of several views under one another. */
 export class ViewGridView extends View {
   constructor(
     className: string,

@@ -6,13 +6,16 @@ import type { View } from "#ui/View";
 
 interface Options {
   model: UserModel;
-  /** One that isn't the player's own stands where the list does, until he goes there. */
+  /**
+   * The type of an adventure that isn't the player's own. It stands where the list does, until the player
+   * goes there.
+   */
   adventure: string | undefined;
   fetchAll: () => Promise<readonly AdventureTitleGroup[] | undefined>;
   claimed: () => void;
 }
 
-/** The player's adventure, and all others. */
+/** The tabs for the player's adventure and for all others. */
 export class AdventureBookView extends TabsView {
   private wanted: string | undefined;
 

@@ -9,7 +9,7 @@ interface Options {
   collection: readonly AdventureTitleGroup[];
 }
 
-/** All adventures, under the titles of those whom they suit. */
+/** All adventures, under the titles for which they are made. */
 export class AdventureListView extends View {
   protected override taps = {
     ".titleHead": ({ dataset }: HTMLElement) => this.toggle(dataset.type ?? ""),
@@ -27,7 +27,7 @@ export class AdventureListView extends View {
     return adventureList(collection, this.open, model.getTitle()?.getRank() ?? 0);
   }
 
-  /** The player's own title comes into sight. */
+  /** Scrolls to the player's own title. */
   protected override onDOM(): void {
     const target = this.element.querySelector<HTMLElement>(".titleGroup:has([aria-expanded=true])");
     if (target) Dispatcher.trigger("ui.scrollTo", { target });

@@ -27,9 +27,9 @@ interface AdventurePage {
   groups: GoalGroup[];
   places: Partial<EnvironmentRecord>[];
   powerTypes: Partial<PowerTypeRecord>[];
-  /** The player is on another one. */
+  /** The player is on another adventure, and can switch to this one. */
   canSwitch: boolean;
-  /** The one after this. */
+  /** The next adventure. */
   next: CurrentAdventure | undefined;
   /** The reward takes so long that the player may leave. */
   isClaimLate: boolean;
@@ -103,7 +103,7 @@ function goalGroup({ name, goals, status }: GoalGroup, { adventure, gender }: Ad
     </section>`;
 }
 
-/** With one, or in a box of their own, they have their names. */
+/** The power types that help. Their names show if there is only one, or in a box of their own. */
 export const powerTypes = (
   types: Partial<PowerTypeRecord>[],
   areNamed = types.length === 1,

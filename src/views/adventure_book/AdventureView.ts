@@ -17,7 +17,7 @@ import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** The first ones, as far as new hunters get. */
+/** Events that are logged for the first adventures, as far as new hunters get. */
 const CLAIM_EVENTS: Record<string, string> = {
   complete_town_of_duvidaz_bounties_adv: "claim_adventure_town_of_duvidaz",
   catch_captain_croissant_adv: "claim_adventure_windmill",
@@ -25,7 +25,7 @@ const CLAIM_EVENTS: Record<string, string> = {
   catch_ninja_adv: "claim_adventure_mountain",
 };
 
-/** Milliseconds. Who waits longer for his reward may leave. */
+/** Milliseconds after which a player who waits for the reward may leave. */
 const LONG_CLAIM = 20_000;
 const NOTHING_LOST =
   "You will not lose progress in your previous adventure, and can switch back at any time.";
@@ -36,7 +36,7 @@ interface Options {
   adventure: AdventureRecord;
 }
 
-/** One adventure: what to do, where, and what it brings. */
+/** An adventure: what to do, where, and what it brings. */
 export class AdventureView extends View<{ claimed: [] }> {
   protected override taps = {
     ".claimButton": this.postClaimRequest,
@@ -87,7 +87,9 @@ export class AdventureView extends View<{ claimed: [] }> {
     );
   }
 
-  /** What the server hasn't judged, the player's own record tells. */
+  /**
+   * The adventure's requirements. Those that the server hasn't judged are read from the player's own record.
+   */
   private getRequirements() {
     const goals = toList(this.adventure.requirements).map(goal =>
       goal.status || !isMet(goal, this.options.model) ? goal : { ...goal, status: "complete" },
@@ -113,7 +115,7 @@ export class AdventureView extends View<{ claimed: [] }> {
       { what: "your reward", done: "was claimed" },
       async () => (await this.reload())?.status === "claimed",
     );
-    // What is refused may have been claimed before.
+    // A refused reward may have been claimed before.
     if (!isDone) this.reload();
   }
 
@@ -152,7 +154,7 @@ export class AdventureView extends View<{ claimed: [] }> {
             quickClose: true,
           });
         },
-        // The question stays, and can be asked again.
+        // After a failure the question stays, and can be asked again.
         failed: () => {},
       });
     showBox("Select This Adventure", NOTHING_LOST, {

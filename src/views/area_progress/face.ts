@@ -5,11 +5,11 @@ import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { isFilled } from "#utils/ObjectUtil";
 
 /**
- * What the camp tells of a place. The texts may hold the catalogue's markup. Where one is
- * undefined, because the server left something out, the place gets the default face.
+ * What the camp tells of a place. The texts may hold the catalogue's markup. If one is undefined, because the
+ * server left something out, the place gets the default face.
  */
 export interface Face {
-  /** The first one says the most. */
+  /** Lines of text, the most important one first. */
   lines: (string | undefined)[];
   marks?: Mark[];
   /** A value and its top, drawn as a bar. */
@@ -24,9 +24,9 @@ export interface Face {
 /** A small picture, alone or with a text. */
 export interface Mark {
   text: string | undefined;
-  /** Type of an item. */
+  /** An item's type. */
   item?: string;
-  /** Packed. */
+  /** A packed drawing. */
   drawing?: Packed;
   className?: string;
 }
@@ -49,7 +49,7 @@ export const told =
 
 export const DEFAULT_FACE: Face = { lines: ["Hunter's Tasks"] };
 export const EMPTY_FACE: Face = { lines: [] };
-/** The place keeps the face that it has; the first time it gets the default one. */
+/** The place keeps its present face; the first time it gets the default one. */
 export const SAME_FACE: Face = { lines: [undefined] };
 
 export const GREEN_PULSE = "textPulseGreen greenBorder";
@@ -72,7 +72,7 @@ export const short = (value: Value) => (value == null ? undefined : formatShortH
 export const hunts = (count: Value): string | undefined =>
   count === 1 ? line`${count} hunt` : line`${count} hunts`;
 
-/** The smallest of those that are there. */
+/** The smallest of the values that aren't missing. */
 export function least(values: (number | null | undefined)[]): number | undefined {
   const present = values.filter(value => value != null);
   return present.length > 0 ? Math.min(...present) : undefined;

@@ -6,7 +6,7 @@ import { kingdom } from "#views/area_progress/kingdom";
 import { outlands } from "#views/area_progress/outlands";
 import { rifts } from "#views/area_progress/rifts";
 
-/** Every place that has something to tell. */
+/** The faces of all places that have one. */
 export const faces: Faces = {
   ...kingdom,
   ...outlands,

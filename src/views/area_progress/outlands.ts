@@ -36,7 +36,7 @@ const DEWDROPS = 20;
 const COLOURED_DEWDROPS = 10;
 const SALT = 50;
 
-/** What each queso is cooked into next needs this spice. */
+/** The spice with which each queso is cooked into the next one. */
 const SPICES: Record<string, string> = {
   bland_queso_cheese: "mild_spice_crafting_item",
   mild_queso_cheese: "medium_spice_crafting_item",
@@ -270,7 +270,7 @@ export const outlands: Faces = {
   },
 };
 
-/** What makes the hottest queso hotter still. */
+/** The embers, which make the hottest queso hotter still. */
 function embers(user: UserModel, format: (count: number) => string | undefined): Face {
   const items = ["ember_root_crafting_item", "ember_stone_crafting_item"];
   return {

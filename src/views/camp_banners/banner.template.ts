@@ -33,7 +33,7 @@ export const eventBanner = (banner: EventBanner): TemplateResult => html`
 export const wideButton = (className: string, title: Content): TemplateResult =>
   html`<button type="button" class="wide ${className}">${title}</button>`;
 
-/** How many there are of an item. The mark at its end says what a tap does. */
+/** The number of an item that the player has. The mark at its end says what a tap does. */
 export const counter = (
   className: string,
   { name, thumbnail, quantity }: CountedItem,

@@ -10,7 +10,7 @@ export interface Banner {
   isOn: (events: EventData, user: UserModel) => boolean;
   /** `place` renders a view inside the banner; it closes with the next redraw. */
   show: (events: EventData, user: UserModel, place: (view: View) => HTMLElement) => Content;
-  /** Selector → what a tap there does. Links need none. */
+  /** Selector → what a tap there does. Links need no entry. */
   taps?: Record<string, (user: UserModel, element: HTMLElement) => void>;
 }
 

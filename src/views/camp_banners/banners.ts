@@ -14,9 +14,9 @@ import { zavirChromeBit } from "#views/camp_banners/zavirChromeBit";
 
 /** Every event that the camp announces, from top to bottom. */
 export const banners = {
-  /** Between the adventure and the tournament. */
+  /** Banners between the adventure and the tournament. */
   holidays: [halloween, lunarNewYear],
-  /** At the page's end. */
+  /** Banners at the page's end. */
   others: [
     springEggHunt,
     winterHunt,

@@ -7,7 +7,7 @@ import type { Banner } from "#views/camp_banners/banner";
 const EGG = "dragonshard_egg_convertible";
 const SHARD = "dragonshard_stat_item";
 
-/** After its end it stays for whoever still has something to crack or to spend. */
+/** The banner stays after the event's end for players who still have something to crack or to spend. */
 export const dragonShard: Banner = {
   isOn(events, user) {
     const event = events[DRAGON_SHARD];

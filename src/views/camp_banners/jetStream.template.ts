@@ -35,7 +35,7 @@ export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
       </div>`,
   });
 
-/** `islands`: the id of the place where it blows. */
+/** `islands`: the id of the place where the wind blows. */
 export const jetStreamOutOfArea = (islands: number | undefined): TemplateResult =>
   eventBanner({
     className: "jetStream",

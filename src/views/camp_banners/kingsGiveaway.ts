@@ -6,7 +6,7 @@ import type { Banner } from "#views/camp_banners/banner";
 
 const KEY = "kings_prize_key_stat_item";
 
-/** After its end it stays until the last key is used. */
+/** The banner stays after the event's end until the last key is used. */
 export const kingsGiveaway: Banner = {
   isOn(events, user) {
     const { id, quantity } = ownedItem(user, KEY);

@@ -6,11 +6,11 @@ import maze from "~icons/iron/maze?raw";
 import chest from "~icons/things/chest-silver?raw";
 import "./labyrinthLostChest.css";
 
-/** Two of each district: fealty, tech and scholar. */
+/** The pieces, two of each district: fealty, tech and scholar. */
 const PIECES = ["f1", "f2", "h1", "h2", "s1", "s2"];
 
 interface LostChest {
-  /** The codes of the pieces found. */
+  /** The codes of the pieces that the player has found. */
   collected: string[];
   canOpen: boolean;
 }

@@ -15,7 +15,7 @@ interface Control extends CountedItem {
 }
 
 interface LunarNewYear {
-  /** A reward is waiting. */
+  /** A reward waits for the player. */
   canClaim: boolean;
   picture: string | undefined;
   cheeses: Control[];
@@ -24,7 +24,7 @@ interface LunarNewYear {
 
 const STATES: Record<string, string | undefined> = { armed: "Armed", lit: "Lit", "": "None" };
 
-/** `does`: what a tap does as long as it is off. */
+/** A cheese or a candle. `does`: what a tap does as long as it is off. */
 const control = (
   className: string,
   { id, name, thumbnail, quantity, state }: Control,

@@ -12,9 +12,9 @@ import "./springEggHunt.css";
 interface SpringEggHunt {
   countdown: HTMLElement;
   isShutdown: boolean;
-  /** Without it the eggs stay hidden. */
+  /** The player has the detector, without which the eggs stay hidden. */
   hasDetector: boolean;
-  /** Of this location's eggs. */
+  /** The number of this location's eggs that the player has found. */
   found: number;
   total: number;
   chocolate: CountedItem;

@@ -8,7 +8,7 @@ import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
 import { type Banner, showItemInfo } from "#views/camp_banners/banner";
 import { playShowdown } from "#views/environment_stat/playGame";
 
-/** The advent calendar and Dezerevu Rizazede, which need not run at the same time. */
+/** The banner of the advent calendar and of Dezerevu Rizazede, which need not run at the same time. */
 export const winterHunt: Banner = {
   isOn: events => (events[ADVENT_CALENDAR] ?? events[SNOWBALL_SHOWDOWN]) != null,
   show(events, user) {

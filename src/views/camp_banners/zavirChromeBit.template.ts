@@ -11,13 +11,13 @@ import coins from "~icons/gold/coins?raw";
 import "./zavirChromeBit.css";
 
 interface ZavirChromeBit {
-  /** "claim", "complete" or another: bits are still wanted. */
+  /** "claim", "complete" or another word: bits are still wanted. */
   state: string | undefined;
   isShutdown: boolean;
   found: number;
-  /** So many bits bring the second voucher. */
+  /** The number of bits for the second voucher. */
   wanted: number;
-  /** The two vouchers. */
+  /** Whether each of the two vouchers has been claimed. */
   claimed: (boolean | undefined)[];
   bits: number;
   countdown: HTMLElement;

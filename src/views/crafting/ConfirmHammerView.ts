@@ -15,7 +15,7 @@ interface Options {
   model: ItemModel;
 }
 
-/** Asks how many to smash, and does it. */
+/** Asks how many items to smash, and smashes them. */
 export class ConfirmHammerView extends View {
   private bar: QuantitySelectorBarView;
 
@@ -54,7 +54,7 @@ export class ConfirmHammerView extends View {
     );
   }
 
-  /** Other numbers, another choice. */
+  /** Draws the choice anew, because the numbers have changed. */
   private readonly startAnew = (): void => {
     this.bar.close();
     this.bar = this.makeBar();
@@ -68,7 +68,7 @@ export class ConfirmHammerView extends View {
       `action/smash/${model.get("item_id")}/${count}`,
       {
         message: "Smashing...",
-        // The catalogue says what comes out: the reply has only the player.
+        // The reply holds only the player, so the catalogue tells what the item gives.
         success: () =>
           showRewards(
             html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,

@@ -11,7 +11,7 @@ import { viewItem } from "#views/crafting/CraftingTableView";
 import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
-/** Asks how often to follow a recipe, and does it. */
+/** Asks how often to follow a recipe, and follows it. */
 export class ConfirmUseRecipeView extends View {
   private readonly recipe: KnownRecipe;
   private bar: QuantitySelectorBarView;
@@ -51,7 +51,7 @@ export class ConfirmUseRecipeView extends View {
     );
   }
 
-  /** Other numbers, another choice. */
+  /** Draws the choice anew, because the numbers have changed. */
   private readonly startAnew = (): void => {
     this.bar.close();
     this.bar = this.makeBar();

@@ -6,7 +6,7 @@ import book from "~icons/cloth/open-book?raw";
 import table from "~icons/iron/anvil?raw";
 import hammer from "~icons/wood/flat-hammer?raw";
 
-/** The ways to something new. */
+/** The menu of the crafting room. */
 export class CraftingCategoryView extends View {
   constructor() {
     super("screen craftingCategoryView");

@@ -7,13 +7,13 @@ import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 
 export interface IngredientCategory {
-  /** As it stands in an address. */
+  /** The category's key in an address. */
   key: string;
   name: string;
   items: ItemModel[];
 }
 
-/** Where the player looks for an ingredient. */
+/** The categories of the player's ingredients. */
 export class CraftingIngredientCategoriesView extends View {
   constructor(private readonly options: { categoriesListing: readonly IngredientCategory[] }) {
     super("screen craftingIngredientCategoriesView");

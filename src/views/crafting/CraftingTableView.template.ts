@@ -11,7 +11,7 @@ import flask from "~icons/ice/round-bottom-flask?raw";
 import "./CraftingTableView.css";
 
 interface CraftingTable {
-  /** The player's: it says how many places he gets. */
+  /** The player's title, which says how many places they get. */
   title: Partial<TitleRecord> | undefined;
   places: ({ name?: string; thumbnail?: string; quantity: number } | null)[];
   hasLockedPlace: boolean;

@@ -28,19 +28,21 @@ interface CraftReply {
 }
 
 interface Options {
-  /** The player: his title says how many places the table has. */
+  /** The player, whose title says how many places the table has. */
   model: UserModel;
-  /** One for each place, null for an empty one. */
+  /** The ingredients by their places, null for an empty one. */
   slotObjects: readonly (CraftingSlot | null)[];
 }
 
-/** Combines ingredients freely; the server decides whether they make something. */
+/**
+ * The table on which the player combines ingredients freely; the server decides whether they make something.
+ */
 export class CraftingTableView extends View<{
   slotClick: [place: number];
   craftButtonClick: [];
   reset: [];
 }> {
-  /** Below so many places, one more is shown that a higher title opens. */
+  /** With fewer places than this, one more is shown that a higher title opens. */
   static readonly maximumPossibleSlots = 12;
 
   protected override taps = {

@@ -13,7 +13,7 @@ interface Options {
   model: ItemModel;
 }
 
-/** What an item gives when it is smashed. */
+/** An item that can be smashed, and what it gives. */
 export class HammerItemDetailedView extends View {
   constructor(private readonly options: Options) {
     super("screen hammerItemDetailedView");

@@ -7,19 +7,19 @@ import type { UserModel } from "#models/UserModel";
 export interface KnownRecipeOptions {
   user: UserModel;
   model: RecipeModel;
-  /** Item type → how many one craft takes. */
+  /** Item type → the number that one craft takes. */
   parts: Readonly<Record<string, number>>;
 }
 
-/** A recipe that a player knows, and how he stands with it. */
+/** A recipe that a player knows, with how many they can make. */
 export class KnownRecipe {
   readonly model: RecipeModel;
   readonly type: string;
-  /** What it makes. */
+  /** The item that the recipe makes. */
   readonly result: ItemModel | undefined;
-  /** So much of it at once. */
+  /** The number of items that one craft makes. */
   readonly yield: number;
-  /** The most of it that he can carry. */
+  /** The most of these items that the player can carry. */
   readonly limit: number;
 
   constructor(private readonly options: KnownRecipeOptions) {

@@ -18,15 +18,15 @@ interface Options {
   user: UserModel;
   model: RecipeModel;
   tasks: readonly RecipeGameTask[];
-  /** So many of the tasks unlock the recipe. */
+  /** The number of tasks that unlock the recipe. */
   minimum: number;
 }
 
-/** How far the payment for the unlock has come, as the device remembers it. */
+/** The stage of the payment for the unlock, as the device remembers it. */
 const ORDERED = "0";
 const PAID = "1";
 
-/** How a recipe can be earned, or bought. */
+/** A recipe that the player doesn't know: how to earn or to buy it. */
 export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
   protected override taps = { ".unlockButtonRow": this.onUnlockButtonClicked };
 
@@ -43,12 +43,15 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       description: result?.get("description"),
       canBuy: isYes(model.get("allow_instant_unlock")),
       minimum,
-      // One task that this client doesn't know, and the others would mislead.
+      // If this client doesn't know one of the tasks, none is shown: the others would mislead.
       tasks: rows.every(row => row !== undefined) ? rows : [],
     });
   }
 
-  /** What was paid for is not paid for again, also when the unlock failed or the game was closed before it. */
+  /**
+   * Sells the unlock, or only unlocks if it has been paid: the unlock may have failed, or the game may have
+   * been closed before it.
+   */
   private onUnlockButtonClicked(): void {
     const payment = Client.localStorage.getItem(this.getPaymentKey());
     if (payment === null) this.buy();
@@ -74,7 +77,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     });
   }
 
-  /** `refused`: when it isn't certain that he has paid. */
+  /** `refused`: runs when it isn't certain that the player has paid. */
   private unlock(refused?: () => void): void {
     const { model } = this.options;
     runAction(`action/userecipeunlockkey/${model.get("type")}`, {

@@ -18,7 +18,7 @@ interface Options {
   userRecipes: KnownRecipes;
 }
 
-/** All recipes by what they make, and first those that the place suggests. */
+/** All recipes by what they make, after those that the place suggests. */
 export class RecipeBookView extends View {
   constructor(private readonly options: Options) {
     super("screen recipeBookView");

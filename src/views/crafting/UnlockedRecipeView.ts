@@ -9,7 +9,7 @@ import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import "./UnlockedRecipeView.css";
 
-/** A recipe that the player knows: what it takes, and how often he can follow it. */
+/** A recipe that the player knows: what it takes, and how often they can follow it. */
 export class UnlockedRecipeView extends View {
   private readonly recipe: KnownRecipe;
 

@@ -4,7 +4,7 @@ import type { RecipeModel } from "#models/RecipeModel";
 import { drawnTile, picture } from "#ui/art";
 import padlock from "~icons/iron/padlock?raw";
 
-/** What a recipe makes, or a lock before those who don't know it. */
+/** The picture of what a recipe makes, or a lock for players who don't know it. */
 export const recipePicture = (recipe: RecipeModel, known: KnownRecipes): TemplateResult =>
   (recipe.get("type") ?? "") in known
     ? picture(recipe.get("thumbnail"), recipe.get("name"))

@@ -4,12 +4,15 @@ import type { RecipeGameTask } from "#models/RecipeGameTask";
 export interface TaskRow {
   text: string;
   thumbnail: string | undefined;
-  /** "3/10"; nothing where there is only one to do. */
+  /** "3/10"; undefined where there is only one to do. */
   progress?: string;
   isCompleted: boolean;
 }
 
-/** A task in words. Nothing for one that this client doesn't know, or that names nothing of the catalogue. */
+/**
+ * A task in words. Undefined for a task that this client doesn't know, or that names nothing of the
+ * catalogue.
+ */
 export function taskRow(task: RecipeGameTask): TaskRow | undefined {
   const item = (type: string | undefined) => globals.objectFactory.getItem(type)?.attributes;
   if (task.mode === "baitstale")

@@ -17,7 +17,7 @@ export const huntingTips = (place: Place): TemplateResult => html`
   <p class="placeName">${markup(place?.name)}</p>
   <div class="tips">${markup(stripLinkTags(place?.hunting_tips))}</div>`;
 
-/** The place itself, and in front of it who knows it well. */
+/** The place, and in front of it the instructor with his tips. */
 export const placeTips = (place: Place): TemplateResult => html`
   ${sceneFrame(placeScene(place?.type ?? ""))}
   <section class="card">${huntingTips(place)}</section>`;

@@ -2,7 +2,7 @@ import { globals } from "#globals";
 import { placeTips } from "#templates/views/environment_help/VezazaTipsHelpView";
 import { View } from "#ui/View";
 
-/** The instructor's tips for a location: all there is to do in a place without tasks of its own. */
+/** The instructor's tips for a location, shown where a place has no tasks of its own. */
 export class VezazaTipsHelpView extends View {
   /** `environment_id`: the location's id or type. */
   constructor(private readonly options: { environment_id: string | number }) {

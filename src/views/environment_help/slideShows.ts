@@ -41,7 +41,7 @@ const winterHunt: SlideShow = {
   ],
 };
 
-/** Location type → how hunting goes there. */
+/** Location type → the slides that explain how to hunt there. */
 export const slideShows: Record<string, SlideShow> = {
   balacks_cove: {
     title: "Balack's Cove",
