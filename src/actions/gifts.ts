@@ -29,22 +29,24 @@ const explain = explainRestriction(
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
+/** Resolves when the player has read it. */
+type TellRefusal = (reason: string) => Promise<void>;
+
 const exchange = (
   path: string,
   message?: string,
   /** Whether it was done after all, when the answer is lost. */
   isDone?: (request?: ServerRequest) => Promise<boolean>,
+  tellRefusal: TellRefusal = reason =>
+    new Promise(resolve =>
+      showReason("Hmm.", reason, { buttonText: "", showCloseButton: true, onClose: resolve }),
+    ),
 ): Promise<Answer | Trouble> =>
   new Promise(resolve => {
     runAction<{ requests?: Answer }>(path, {
       message,
       success: ({ requests }) => resolve(requests ?? {}),
-      refused: reason =>
-        showReason("Hmm.", reason, {
-          buttonText: "",
-          showCloseButton: true,
-          onClose: () => resolve("told"),
-        }),
+      refused: reason => tellRefusal(reason).then(() => resolve("told")),
       failed: (record, request) => {
         if (isLost(record) && isDone)
           isDone(request).then(was => resolve(was ? { success: true } : "told"));
@@ -108,8 +110,11 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
 }
 
 /** Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. */
-export async function claimAllGifts(kind: "allfree" | "allpaid"): Promise<number | Trouble> {
-  const answer = await exchange(claimPath(kind));
+export async function claimAllGifts(
+  kind: "allfree" | "allpaid",
+  tellRefusal: TellRefusal,
+): Promise<number | Trouble> {
+  const answer = await exchange(claimPath(kind), undefined, undefined, tellRefusal);
   if (typeof answer === "string") return answer;
   return isYes(answer.success) ? toList(answer.claimed_gifts).length : 0;
 }

@@ -32,7 +32,7 @@ export const NewsController = {
       view: async () => {
         const path = `get/newspost/${encodeURIComponent(id)}`;
         const model = await askHere<NewsPostRecord>(path, { is_recoverable: true });
-        if (!model) return undefined;
+        if (model === undefined) return undefined;
         if (!isFilled(model)) {
           await NewsController.showNewsPostList();
           return undefined;

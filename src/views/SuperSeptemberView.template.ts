@@ -4,6 +4,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { SuperSeptemberChallenge } from "#models/EventData";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
@@ -101,6 +102,11 @@ function challengeRow(each: Challenge, week: number): TemplateResult {
   });
 }
 
-export const foundIn = (places: readonly Partial<EnvironmentRecord>[]): TemplateResult => html`
-  <p>This mouse can be found in these locations:</p>
-  ${placeLinks(places)}`;
+export const endedChallenges = emptyPage("Closed", {
+  text: "The Royal Challenges are over. Thanks for taking part!",
+});
+
+export const foundIn = (places: readonly Partial<EnvironmentRecord>[]): TemplateResult =>
+  places.length > 0
+    ? html`<p>This mouse can be found in these locations:</p> ${placeLinks(places)}`
+    : html`<p>Nobody has told yet where this mouse can be found.</p>`;

@@ -9,6 +9,7 @@ import type { UserModel } from "#models/UserModel";
 import {
   type Challenge,
   challengesPage,
+  endedChallenges,
   foundIn,
   type Week,
 } from "#templates/views/SuperSeptemberView";
@@ -52,14 +53,12 @@ export class SuperSeptemberView extends View {
 
   protected override content() {
     const event = eventsOf(this.options.model)[SUPER_SEPTEMBER];
-    return (
-      event &&
-      challengesPage({
-        luck: event.luck ?? 0,
-        promotion: this.findPromotion(),
-        weeks: WEEKS.map(week => this.readWeek(week)),
-      })
-    );
+    if (!event) return endedChallenges;
+    return challengesPage({
+      luck: event.luck ?? 0,
+      promotion: this.findPromotion(),
+      weeks: WEEKS.map(week => this.readWeek(week)),
+    });
   }
 
   private challengesOf(week: number): Partial<SuperSeptemberChallenge>[] {

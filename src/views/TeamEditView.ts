@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { goTo } from "#core/screen/goTo";
+import { redirectTo } from "#core/screen/goTo";
 import { isYes } from "#models/Model";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
@@ -140,7 +140,7 @@ export class TeamEditView extends View {
       },
       {
         message: create ? "Creating Team..." : "Saving Team...",
-        success: () => goTo("team"),
+        success: () => redirectTo("team"),
       },
     );
   }
@@ -155,7 +155,7 @@ export class TeamEditView extends View {
         actOnTeam(
           "disband",
           {},
-          { message: "Disbanding...", success: () => goTo("teamandtournament") },
+          { message: "Disbanding...", success: () => redirectTo("teamandtournament") },
         ),
     );
   }

@@ -62,7 +62,7 @@ test("a post without a title goes by its date; one that is gone leads to the new
   answer("get/newspost/3", post(3, { title: "" }));
   await NewsController.showNewsPost("3");
   expect(texts("h1, footer")).toEqual(["Day 3", "Posted Day 3 by <i>Otto</i>"]);
-  for (const nothing of [[], {}, "null"]) {
+  for (const nothing of [[], {}, "null", '""']) {
     answer("get/newspost/4", nothing);
     await NewsController.showNewsPost("4");
     expect(texts(".currentPost h3")).toEqual(["Title 9"]);

@@ -9,17 +9,23 @@ interface Options {
   collection: readonly AdventureTitleGroup[];
 }
 
+/** Kept with the page's entry in the history: who comes back from an adventure finds them open. */
+const openGroups = {
+  get: (): string[] | undefined => (history.state as { groups?: string[] } | null)?.groups,
+  keep: (groups: string[]): void => history.replaceState({ ...history.state, groups }, ""),
+};
+
 /** All adventures, under the titles for which they are made. */
 export class AdventureListView extends View {
   protected override taps = {
     ".titleHead": ({ dataset }: HTMLElement) => this.toggle(dataset.type ?? ""),
   };
-  private readonly open = new Set<string>();
+  private readonly open: Set<string>;
 
   constructor(private readonly options: Options) {
     super("adventureListView screen");
     const type = options.model.getTitle()?.get("type");
-    if (type) this.open.add(type);
+    this.open = new Set(openGroups.get() ?? (type ? [type] : []));
   }
 
   protected override content() {
@@ -27,7 +33,7 @@ export class AdventureListView extends View {
     return adventureList(collection, this.open, model.getTitle()?.getRank() ?? 0);
   }
 
-  /** Scrolls to the player's own title. */
+  /** Scrolls to the player's own title, or to the first group that they had opened. */
   protected override onDOM(): void {
     const target = this.element.querySelector<HTMLElement>(".titleGroup:has([aria-expanded=true])");
     if (target) Dispatcher.trigger("ui.scrollTo", { target });
@@ -35,6 +41,7 @@ export class AdventureListView extends View {
 
   private toggle(type: string): void {
     if (!this.open.delete(type)) this.open.add(type);
+    openGroups.keep([...this.open]);
     this.render();
   }
 }

@@ -44,7 +44,7 @@ const departureRow = (train: Departure): TemplateResult =>
     text: markup(train.tournament_name),
     caption: html`
       ${train.starts_in > 0 ? `Departs in: ${toShortCountDown(train.starts_in)}` : "Departing"}<br>
-      Length: ${toShortCountDown(train.duration)}
+      Length: ${toShortCountDown(train.duration)}<br>
       Team members: ${train.num_team_members}/${train.max_team_members}<br>
       Passengers: ${train.num_participant}/${train.max_participant}`,
   });

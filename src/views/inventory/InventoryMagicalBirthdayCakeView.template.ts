@@ -3,7 +3,7 @@ import { isYes } from "#models/Model";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
-import cake from "~icons/petal/stairs-cake?raw";
+import cake from "~icons/cloth/stairs-cake?raw";
 import "./InventoryMagicalBirthdayCakeView.css";
 
 const CANDLES = 5;

@@ -1,6 +1,6 @@
 import { claimAllGifts, claimGift } from "#actions/gifts";
 import { redirectTo } from "#core/screen/goTo";
-import { showBox } from "#core/screen/showBox";
+import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
 import { type Order, waitingGifts } from "#templates/views/social/GiftsClaimView";
@@ -82,10 +82,10 @@ export class GiftsClaimView extends View<Events> {
     let endLoader = showLoader("Claiming gifts...");
     let numOpen = 0;
     /** The first box takes the loader's place, the second one waits behind it. */
-    const tell = (title: string, message = "") =>
+    const tell = (title: string, message = "", show: typeof showReason = showBox) =>
       new Promise<void>(resolve => {
         endLoader();
-        showBox(title, message, {
+        show(title, message, {
           replace: numOpen === 0,
           onClose: () => {
             numOpen -= 1;
@@ -95,15 +95,16 @@ export class GiftsClaimView extends View<Events> {
         });
         numOpen += 1;
       });
+    const tellRefusal = (reason: string) => tell("Hmm.", reason, showReason);
     const results = [
-      claimAllGifts("allfree").then(async count => {
+      claimAllGifts("allfree", tellRefusal).then(async count => {
         if (count === "lost") await tell("Hmm.", LOST);
         else if (typeof count === "string") return count;
         else if (count > 0) await tell("Yippee!", `You claimed ${count} of your free gifts!`);
         else await tell("You don't have any more free gifts that you can claim today");
         return count;
       }),
-      claimAllGifts("allpaid").then(async count => {
+      claimAllGifts("allpaid", tellRefusal).then(async count => {
         if (count === "lost") await tell("Hmm.", LOST);
         else if (typeof count === "number" && count > 0)
           await tell("Yes!", `You unwrapped ${count} Wrapped Gifts!`);

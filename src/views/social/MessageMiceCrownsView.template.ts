@@ -35,6 +35,7 @@ export const miceCrowns = ({ slots, egg, rows }: Editor): TemplateResult => html
   ${egg}
   <div class="caughtMice">
     ${rows.map(row)}
+    ${rows.length === 0 ? html`<p>No matching mice</p>` : nothing}
     <span class="endOfMice"></span>
   </div>
   ${aquaButton({ text: "Done", class_name: "okButton gold medium fluid center" })}`;

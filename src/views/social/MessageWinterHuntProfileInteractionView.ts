@@ -1,6 +1,6 @@
+import { runOrFindOut } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { eventsOf, WINTER_TREE, type WrappedPresent } from "#models/EventData";
 import type { HunterProfile } from "#models/HunterProfile";
 import {
@@ -57,7 +57,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
 
   protected override content() {
     const { user_model } = this.options.model;
-    const tree = eventsOf(user_model)[WINTER_TREE] ?? {};
+    const tree = this.getTree();
     const { name = "", sn_user_id = "", thumbnail } = user_model.attributes;
     if (!this.options.isOwn)
       return sendPresent({
@@ -80,10 +80,13 @@ export class MessageWinterHuntProfileInteractionView extends View {
     });
   }
 
+  private getTree() {
+    return eventsOf(this.options.model.user_model)[WINTER_TREE] ?? {};
+  }
+
   /** The people of the kingdom come first. */
   private getWrapped(): WrappedPresent[] {
-    const { can_see_npc_gifts, received_gifts } =
-      eventsOf(this.options.model.user_model)[WINTER_TREE] ?? {};
+    const { can_see_npc_gifts, received_gifts } = this.getTree();
     return [...(can_see_npc_gifts ? KINGDOM : []), ...toList(received_gifts)];
   }
 
@@ -110,22 +113,27 @@ export class MessageWinterHuntProfileInteractionView extends View {
     if (this.isOpening) return;
     this.isOpening = true;
     this.render();
-    runAction("action/quest/winter_hunt_profile_tree", {
-      data: { action: "open_all_gifts" },
-      is_recoverable: true,
-      isFromPopup: true,
-      failed: record => {
-        if (!RESTClient.isUserAccessError(record)) return false;
-        showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
-          buttonText: "Darn.",
-          isOnTop: true,
-        });
-        return undefined;
+    runOrFindOut<unknown>(
+      "action/quest/winter_hunt_profile_tree",
+      {
+        data: { action: "open_all_gifts" },
+        isFromPopup: true,
+        failed: record => {
+          if (!RESTClient.isUserAccessError(record)) return false;
+          showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
+            buttonText: "Darn.",
+            isOnTop: true,
+          });
+          return undefined;
+        },
+        ended: () => {
+          this.isOpening = false;
+          this.render();
+        },
+        is_recoverable: true,
       },
-      ended: () => {
-        this.isOpening = false;
-        this.render();
-      },
-    });
+      { what: "your presents", done: "were opened" },
+      () => (this.getTree().num_gifts ?? 0) <= 0,
+    );
   }
 }

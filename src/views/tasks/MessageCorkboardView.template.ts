@@ -47,7 +47,7 @@ export const corkboard = (board: Board): TemplateResult => html`
         message => note(message, board),
       )}
       ${
-        board.messages.length === 0
+        board.messages.every(({ message_id }) => board.takenOff.has(message_id))
           ? html`<li class="none">${board.isRestricted ? "No messages on this cork board." : "Be the first to write on this cork board!"}</li>`
           : nothing
       }

@@ -75,16 +75,23 @@ test.each([
   expect(refresh).toHaveBeenCalledOnce();
 });
 
-test("one half of claiming all is refused: the list comes anew all the same", async () => {
-  answer(FREE, { error: { code: 400, message: "Not now" } }, { status: 400 });
-  answer(PAID, { requests: { success: 1, claimed_gifts: ["c"] } });
-  const { refresh, tap } = open(5);
-  tap(".claimAllButton");
-  await vi.waitFor(() => expect(boxes).toHaveLength(2));
-  for (const box of boxes) box.onClose?.();
-  await settled();
-  expect(refresh).toHaveBeenCalledOnce();
-});
+test.each([
+  ["one half", { requests: { success: 1, claimed_gifts: ["c"] } }, 200],
+  ["all", { error: { code: 400, message: "Nor now" } }, 400],
+])(
+  "%s of claiming all is refused: each box waits for its turn, then the list comes anew",
+  async (_, paid, status) => {
+    answer(FREE, { error: { code: 400, message: "Not now" } }, { status: 400 });
+    answer(PAID, paid, { status });
+    const { refresh, tap } = open(5);
+    tap(".claimAllButton");
+    await vi.waitFor(() => expect(boxes).toHaveLength(2));
+    expect(boxes.map(({ replace }) => replace)).toEqual([true, false]);
+    for (const box of boxes) box.onClose?.();
+    await settled();
+    expect(refresh).toHaveBeenCalledOnce();
+  },
+);
 
 test("whoever may not exchange gifts reads why, and nothing else comes up", async () => {
   for (const path of [FREE, PAID])
