@@ -17,7 +17,7 @@ export interface Boss {
   type: string;
   name: string | undefined;
   thumbnail: string | undefined;
-  /** This is his district. */
+  /** The player is in the boss's own district. */
   isHere: boolean;
   state: "cleared" | "active" | "inactive";
   catchesLeft: number;
@@ -31,7 +31,7 @@ interface City {
   stats: AncientCityLocationStats;
   advice: Content;
   bosses: readonly Boss[];
-  /** What can be found, in three groups. */
+  /** Things that can be found, in three groups. */
   finds: readonly (readonly Find[])[];
   thiefBase: OwnedItem | undefined;
 }
@@ -70,7 +70,7 @@ export function ancientCity(data: City): TemplateResult {
     ${aquaButton({ text: "Return to The Labyrinth", class_name: "small red fluid retreatButton" })}`;
 }
 
-/** How long one can stay. Below this part of it one is nearly found out. */
+/** The part of the stealth below which the player is nearly found out. */
 const WARNING = 0.15;
 
 function alertLevel(stats: AncientCityLocationStats): TemplateResult {
@@ -87,7 +87,7 @@ function alertLevel(stats: AncientCityLocationStats): TemplateResult {
     </button>`;
 }
 
-/** So many catches take all of his strength. */
+/** The number of catches that take all of the boss's strength. */
 const STRENGTH = 10;
 
 const minotaur = ({ progress = 0 }: AncientCityLocationStats): TemplateResult => html`
@@ -171,7 +171,7 @@ const one = (name: string) => html`${getArticle(name)} <b>${markup(name)}</b>`;
 const WORDS: Record<string, string> = { h: "Tech", y: "Fealty", s: "Scholar", f: "Farming" };
 const SECURITY: Record<number, string> = { 1: "low security", 2: "restricted", 3: "high security" };
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   help: html`You've made it! The clues relevant to this district that you collected in the Labyrinth can be used as <b>stealth</b> here to avoid detection by the mouse population.<br><br>You'll <b>lose stealth</b> as you hunt and encounter mice here though - when you run out, you'll find yourself back in the Labyrinth.`,
   lair: html`You've found the hidden lair of the <b>Retired Minotaur</b>! The Minotaur is being carefully protected by some of the most powerful mice of the Labyrinth.<br><br>Each mouse you capture will <b>weaken</b> the Minotaur and grab his attention, making a <b>confrontation</b> more likely!<br><br>Upon capturing the Minotaur, the entrance to the lair will begin to close and you'll be forced to leave.`,

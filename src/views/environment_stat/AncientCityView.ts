@@ -20,7 +20,7 @@ const LAIR = "n";
 const TREASURE = "t";
 const THIEF_BASE = "thief_base";
 
-/** The boss of a district, and what only he carries. */
+/** The boss of each district, and the item that only this boss carries. */
 const BOSSES = [
   { mouse: "manaforge_weapon_master", item: "infused_plate_crafting_item", district: "y" },
   { mouse: "manaforge_smith", item: "powercore_hammer_crafting_item", district: "h" },
@@ -33,7 +33,7 @@ const FINDS: Record<string, string> = {
 };
 const PLANTS = ["cave_nightshade_crafting_item", "cavern_fungus_crafting_item"];
 
-/** A city below the earth, where every hunt makes a noise. */
+/** The ancient city, where every hunt makes noise until the player is found out. */
 export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats> {
   protected override taps = {
     ".bossContainer": ({ dataset }: HTMLElement) =>
@@ -77,7 +77,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
     return { ...this.owned(type), isAvailable };
   }
 
-  /** Only the best districts have one. */
+  /** Whether the district has a boss. Only the best ones do. */
   private hasBoss(district: string): boolean {
     const { district_type, district_tier } = this.stats;
     return Number(district_tier) === 3 && district_type === district;

@@ -13,7 +13,7 @@ const ITEMS = [
   "vengeful_vanilla_stilton_cheese",
 ];
 
-/** A beach with a tide that goes by the clock. While the sand is covered, a catch can wash the hunter away. */
+/** A cove with a tide that goes by the clock. While the sand is covered, a catch can wash the hunter away. */
 export class BalacksCoveView extends HeadsUpDisplayView {
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 

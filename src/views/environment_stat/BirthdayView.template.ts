@@ -20,7 +20,7 @@ import pump from "~icons/iron/oil-pump?raw";
 import crate from "~icons/wood/wooden-crate?raw";
 import "./BirthdayView.css";
 
-/** From the upper left to the lower right. */
+/** The rooms from the upper left to the lower right. */
 export const ROOMS = ["quality_assurance_room", "break_room", "mixing_room", "pumping_room"];
 
 const LOOKS: Record<string, [Packed, Tint]> = {
@@ -32,7 +32,7 @@ const LOOKS: Record<string, [Packed, Tint]> = {
 
 const TOP_LEVEL = 5;
 
-/** What stands at the end of the pipe. */
+/** What the end of the pipe shows. */
 export type PipeState = "hunting" | "boss" | "claim";
 
 export interface Reward {
@@ -48,7 +48,7 @@ interface Page {
   rooms: FactoryRoom[];
   eventItems: OwnedItem[];
   materials: OwnedItem[];
-  /** The one that the entered room brings. */
+  /** The material that the entered room brings. */
   activeMaterial: string | undefined;
   tokens: OwnedItem;
   ticket: OwnedItem;
@@ -161,7 +161,7 @@ const rewardsCard = ({ rewards, tokens }: Page): TemplateResult => html`
     </button>
   </section>`;
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   factory: "VEZEV|orez+ Factory",
   pipe(factory: Factory): Content {

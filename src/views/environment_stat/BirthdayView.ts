@@ -36,7 +36,7 @@ import { MessageBirthdayInfoView } from "#views/environment_stat/MessageBirthday
 import { MessageBirthdayRoomView } from "#views/environment_stat/MessageBirthdayRoomView";
 
 const CHARM = "birthday_factory_trinket";
-/** Each with the name under which the phones' stores sell it. */
+/** Cheese → the name under which the phones' stores sell it. */
 const CHEESES: Record<string, string> = {
   coggy_colby_cheese: "15_coggy_colby",
   speed_coggy_colby_cheese: "15_speedy_coggy_colby",
@@ -45,7 +45,10 @@ const TICKET = "birthday_factory_golden_ticket_stat_item";
 const BOSS = "vincent_the_magnificent";
 const AURA_PICTURE = "images/views/environment_stat/birthday/anniversary_aura.svg";
 
-/** Mice press cheese through a pipe into a crate. Each of four rooms brings its own parts, and makes the factory better. */
+/**
+ * The birthday's factory: mice press cheese through a pipe into a crate. Each of four rooms brings its own
+ * parts, with which the factory is upgraded.
+ */
 export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationStats> {
   protected override taps = {
     ".room": ({ dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
@@ -96,7 +99,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     return can_claim ? "claim" : hunts_remaining <= 0 ? "boss" : "hunting";
   }
 
-  /** What the event gives, and where one reads about it. */
+  /** The rewards of the event, and where the player reads about them. */
   private getRewards(): Reward[] {
     const journal = this.owned("birthday_fifteen_journal_theme_collectible");
     const { classification, item_id } =
@@ -110,7 +113,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     ];
   }
 
-  /** It shows the time at which it was made. */
+  /** The countdown to the event's end. It shows the time at which it was made. */
   private drawCountdown(): HTMLElement | undefined {
     this.countdown?.close();
     const { start_date, end_date, is_shutdown = false } = this.stats;
@@ -164,13 +167,13 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     });
   }
 
-  /** What a crate adds, at the level of the room that tastes it. */
+  /** The hours that a crate adds to the aura. They depend on the level of the quality assurance room. */
   private getAuraHours(): number {
     const { level = 1, levels } = this.getRoom("quality_assurance_room") ?? {};
     return Number(toList(levels)[level - 1]?.effects?.qa_aura_extension ?? 0) / HOUR;
   }
 
-  /** Arms it, or takes it off; without any it can be bought. */
+  /** Arms a cheese, or takes it off. Without any of it the player is led to buy it. */
   private use(item: OwnedItem): void {
     const { id, type, quantity, isArmed } = item;
     if (id === undefined) return;
@@ -182,7 +185,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
       });
   }
 
-  /** A web page has no store: there the shop shows what there is. */
+  /** Sells a cheese. A web page has no store, so there the shop opens. */
   private buy(type: string): void {
     const product = CHEESES[type] && storeProduct(CHEESES[type]);
     if (!product) {

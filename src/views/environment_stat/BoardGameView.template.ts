@@ -18,20 +18,20 @@ interface BoardGame {
   /** The picture above the field. */
   scene: Content;
   sidebar: Content;
-  /** What lies under the cells. */
+  /** Something that lies under the cells. */
   below?: Content;
   cells: Content;
-  /** Of the field. */
+  /** A class for the field. */
   className?: string;
-  /** What to begin with, while no board is in play. */
+  /** The panel to start a game, shown while no board is in play. */
   start?: Omit<StartPanel, "name">;
 }
 
 interface StartPanel {
   name: string;
-  /** What makes a board a better one. */
+  /** The item with which a better board is started. */
   upgrade: Item;
-  /** What that brings. */
+  /** Tells what the better board brings. */
   text: string;
   buttons: { normal: string; upgraded: string; more?: Content };
   isStarting: boolean;
@@ -49,19 +49,19 @@ export const boardGame = (game: BoardGame): TemplateResult => html`
 
 export const leaveButton = html`<button type="button" class="leaveButton" aria-label="Back"></button>`;
 
-/** How many there are of an item; a tap tells about it. */
+/** The number of an item that the player has. A tap tells about the item. */
 export const gameCounter = (className: string, item: Item, more = ""): TemplateResult => html`
   <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name ?? "")}: ${numberFormat(item.quantity)}">
     ${picture(item.thumbnail, item.name, "sky")} <b>${numberFormat(item.quantity)}</b>
   </button>`;
 
-/** What a view knows of its cells beyond the board. */
+/** States of the cells that the board doesn't tell. */
 export interface CellStates {
-  /** Those that wait for their reply. */
+  /** Ids of cells that wait for their reply. */
   underWay: ReadonlySet<string>;
-  /** Those that the player has uncovered himself: one sees how. */
+  /** Ids of cells that the player has uncovered during this visit: they are animated. */
   touched: ReadonlySet<string>;
-  /** None of them takes a tap. */
+  /** No cell takes a tap. */
   areAsleep: boolean;
 }
 

@@ -14,19 +14,19 @@ import type { PlayableView } from "#views/AppView";
 export interface BoardGameOptions<Board> {
   model?: UserModel;
   stats: Board;
-  /** The way out is one step back in the history. Without it, it's the camp. */
+  /** The button to leave goes one step back in the history. Without it, it leads to the camp. */
   back?: boolean;
 }
 
 interface Game {
   name: string;
-  /** Behind "action/" its moves go there, behind "get/" the server tells how the board stands. */
+  /** The path of the game: moves go to it behind "action/", and behind "get/" the server tells the board. */
   path: string;
-  /** The board's name in that reply. */
+  /** The board's field in that reply. */
   field: string;
 }
 
-/** How far a board has come: each move uncovers at least one cell. */
+/** The number of uncovered cells, which grows with each move. */
 const countOpen = (board: GameBoard): number =>
   rowsOf(board)
     .flat()
@@ -43,18 +43,18 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   protected readonly cells = {
     underWay: new Set<string>(),
     touched: new Set<string>(),
-    /** The last move is made, and the player looks at what he has found. */
+    /** After the last move the player looks at what they have found. */
     areAsleep: false,
   };
   protected isStarting = false;
-  /** Counts boards and moves, so that a late reply takes nothing back. */
+  /** Boards and moves are counted, so that a late reply takes nothing back. */
   private numBoards = 0;
   private numMoves = 0;
   private numAnswers = 0;
   private newestMove = 0;
   /**
-   * The cell of a move whose answer was lost, and perhaps not the move: the board may have come further than one
-   * sees. Empty: it was a start, or about the whole board.
+   * The cell of a move whose answer was lost, though perhaps not the move: the board may have come further
+   * than the screen shows. Empty: a start was lost, or an action on the whole board.
    */
   private lost: string | undefined;
 
@@ -79,7 +79,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   protected abstract tapCell(id: string, status: string): void;
 
-  /** The last move of a board is made. `endBoard` comes when the player has seen it. */
+  /** Runs after the last move of a board. It calls `endBoard` when the player has seen the result. */
   protected abstract complete(board: Board, last: string): void;
 
   protected endBoard(board: Board): void {
@@ -89,7 +89,10 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   protected readonly owned = (type: string) => ownedItem(this.user, type);
 
-  /** One request for each cell: until its reply is here, more taps on it do nothing. */
+  /**
+   * Sends a move. There is one request for each cell: until its reply is here, more taps on the cell do
+   * nothing.
+   */
   protected move(action: string, id: string): void {
     const { underWay } = this.cells;
     if (underWay.has(id)) return;
@@ -109,7 +112,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.act(answers, id);
   }
 
-  /** Whatever changes the board. */
+  /** Sends an action that changes the board. */
   protected act(
     { failed = boxFor(this.game.name), ...answers }: Action<BoardReply<Board>>,
     cell = "",
@@ -124,7 +127,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     });
   }
 
-  /** As if the lost answer came now. The player didn't ask, so a failure disturbs nobody. */
+  /** Fetches the board after a lost answer. A failure shows nothing, because the player didn't ask. */
   private catchUp(): void {
     if (this.lost === undefined) return;
     const { take } = this.expectBoard(this.lost);
@@ -145,16 +148,16 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     });
   }
 
-  /** For a request that leaves now: `take` its answer. */
+  /** Call it when a request leaves. `take` then shows the board of its answer. */
   private expectBoard(cell: string) {
     const board = this.numBoards;
     const move = ++this.numMoves;
     const answers = this.numAnswers;
-    // A board that is done answers no more throws, and a new one knows nothing of them.
+    // The request was made for another board, or for one that is finished.
     const isLate = () =>
       board !== this.numBoards || this.cells.areAsleep || isYes(this.board.is_complete);
     const take = (stats: Board, isComplete: Flag | undefined) => {
-      // Another move was answered meanwhile: that answer may know more than this one.
+      // Another move was answered meanwhile, and that answer may know more than this one.
       const isRace = answers !== this.numAnswers++;
       if (isLate() || (isRace && !this.isNewer(stats, move))) return;
       this.newestMove = move;
@@ -171,7 +174,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     return gain > 0 || (gain === 0 && move > this.newestMove);
   }
 
-  /** One start at a time, whichever button is tapped. */
+  /** Starts a game. Only one start runs at a time, whichever button is tapped. */
   protected start(action: "start_game" | "start_upgraded_game"): void {
     if (this.isStarting) return;
     this.isStarting = true;

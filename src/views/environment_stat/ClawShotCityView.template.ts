@@ -50,7 +50,7 @@ const hintRow = (type: string, name: string, image: Content, count: number): Tem
     side: html`<b class="total">${numberFormat(count)}</b>`,
   });
 
-/** What there is to do now. */
+/** Tells what to do now. */
 const notice = (
   title: string,
   image: Content,

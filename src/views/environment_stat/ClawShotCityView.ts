@@ -14,7 +14,10 @@ const POSTER = "wanted_poster_convertible";
 const DUST = "rare_map_dust_stat_item";
 const NOT_FOLLOWING = "Are you currently following a wanted poster?";
 
-/** A poster names a gang: first its accomplices are caught, then the ringleader, and the Marshall pays. */
+/**
+ * A town with a wanted poster: first the player catches a gang's accomplices, then the ringleader, and the
+ * Marshall pays.
+ */
 export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationStats> {
   protected override taps = {
     ".openPosterButton": () => this.openPoster(),
@@ -117,7 +120,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
   }
 
   private claim(): void {
-    // The reply clears the record of it.
+    // The reward is read now, because the reply clears it.
     const { reward_type } = this.stats;
     this.postClaim("claim", QUEST, () => this.stats.reward_type, {
       refusal: "Couldn't claim reward",

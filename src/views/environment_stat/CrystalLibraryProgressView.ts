@@ -10,7 +10,7 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const LIBRARY = "zugzwang_library";
 
-/** The assignment under way, which goes with the player wherever he is. */
+/** The present assignment of the library, which goes with the player to every place. */
 export class CrystalLibraryProgressView extends HeadsUpDisplayView {
   protected override taps = {
     ".abandonButton": () =>

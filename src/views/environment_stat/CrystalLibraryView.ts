@@ -5,7 +5,7 @@ import { confirmAction } from "#utils/NativeUIUtil";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** A library that lends no books, but hands out work. */
+/** The library, which hands out assignments. */
 export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocationStats> {
   protected override taps = {
     ".startButton": ({ dataset }: HTMLElement) =>
@@ -17,7 +17,7 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
       }),
   };
 
-  /** The list stays as it was when the player came in. */
+  /** The list isn't redrawn, so that it stays as it was when the player came in. */
   protected override readonly follows = [];
 
   protected override content() {

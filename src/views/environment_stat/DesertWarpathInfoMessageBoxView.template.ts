@@ -13,16 +13,16 @@ interface Portrait {
 }
 
 export interface Bait extends OwnedItem {
-  /** No shop has it. */
+  /** The item is crafted, because no shop sells it. */
   isCrafted: boolean;
-  /** On its way into the trap. */
+  /** The item is being armed. */
   isArming: boolean;
 }
 
 interface Soldier extends Portrait {
-  /** "archer". */
+  /** The group's name: "archer". */
   group: string;
-  /** The one power type that is best against it. */
+  /** The power type that is best against the mouse. */
   weakness: { name?: string; icon?: string } | undefined;
   charms: readonly Bait[];
 }

@@ -14,17 +14,17 @@ import {
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 
-/** A part of the army that has a charm of its own; each has a stronger one, too. */
+/** Groups of the army with a charm of their own; each has a stronger one, too. */
 const SUBGROUPS = ["archer", "cavalry", "mage", "scout", "warrior", "general"];
 const CRAFTED = ["cavalry", "mage"];
 
 interface Options {
-  /** Without one it is about those who support the army. */
+  /** The mouse's id. Without one the box is about the mice that support the army. */
   mouseId?: string;
   wave?: DesertWarpathLocationStats["wave"];
 }
 
-/** Who marches there, and what draws him out. */
+/** Tells about a group of the army, and the charm that attracts it. */
 export class DesertWarpathInfoMessageBoxView extends View {
   protected override taps = {
     ".clickToArmItem": ({ dataset }: HTMLElement) => this.arm(dataset.itemid ?? ""),
@@ -64,7 +64,7 @@ export class DesertWarpathInfoMessageBoxView extends View {
     });
   }
 
-  /** A breed that the player hasn't caught yet shows only its shape. */
+  /** The mouse's picture, or only its shape if the player hasn't caught it yet. */
   private portrait(mouse: MouseModel | undefined) {
     const isCaught = getHunter().getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
     return { name: mouse?.get("name") ?? "", image: mouse?.get(isCaught ? "image" : "silhouette") };

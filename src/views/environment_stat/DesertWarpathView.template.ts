@@ -17,18 +17,18 @@ export interface Soldier {
   id: number | undefined;
   name: string | undefined;
   thumbnail: string | undefined;
-  /** Left in the wave. */
+  /** The number of mice that are left in the wave. */
   quantity: number | undefined;
 }
 
 interface Warpath {
   stats: DesertWarpathLocationStats;
-  /** Whom the player has caught several times in a row. */
+  /** The mouse that the player has caught several times in a row. */
   streak: Soldier | undefined;
   army: readonly Soldier[];
   support: readonly Soldier[];
   victories: OwnedItem;
-  /** Offered now. */
+  /** The special action that is offered now. */
   strike: OwnedItem | undefined;
   projector: OwnedItem | undefined;
 }
@@ -60,7 +60,7 @@ export function desertWarpath(data: Warpath): TemplateResult {
     ${counters(data)}`;
 }
 
-/** Which of the four waves it is. */
+/** The sign that tells the number of the wave, from 1 to 4. */
 const waveSign = (wave: number): TemplateResult => html`
   <p class="sceneSign waves" role="img" aria-label="Wave ${wave} of 4">
     ${[1, 2, 3, 4].map(each => html`<i class=${each < wave ? "won" : each === wave ? "now" : ""}>${each}</i>`)}
@@ -77,7 +77,7 @@ const soldierCell = ({ id, name, thumbnail, quantity }: Soldier): TemplateResult
     },
   );
 
-/** More notches than that the bar doesn't have. */
+/** The number of notches in the bar for the streak. */
 const LONGEST_STREAK = 9;
 
 function streakCard({ stats, streak }: Warpath): TemplateResult {

@@ -11,7 +11,7 @@ const QUEST = "desert_warpath";
 const STRIKE = "artillery_strike_stat_item";
 const PROJECTOR = "warpath_portal_projector_stat_item";
 
-/** Who marches in each wave, in the order in which they are shown. */
+/** The mice of each wave, in the order in which they are shown. */
 const WAVES: Record<string, readonly string[]> = {
   1: ["desert_warrior_weak", "desert_scout_weak", "desert_archer_weak"],
   2: ["desert_warrior", "desert_scout", "desert_archer", "desert_cavalry", "desert_mage"],
@@ -27,7 +27,7 @@ const WAVES: Record<string, readonly string[]> = {
   portal: ["desert_elite_gaurd", "desert_artillery_commander"],
 };
 
-/** Four waves of an army, and the tent of its commander. */
+/** An army in four waves, and the tent of its commander. */
 export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationStats> {
   protected override taps = {
     ".mouseContainer": ({ dataset }: HTMLElement) =>
@@ -68,7 +68,7 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
     });
   }
 
-  /** Something that uses up an item. */
+  /** Offers an action that uses up an item. */
   private offer(type: string, title: string, aim: string, verb: string, run: () => void): void {
     const { name = "", quantity } = this.owned(type);
     const item = plainText(name);

@@ -10,10 +10,10 @@ import "./FloatingIslandsAdventureBoardView.css";
 
 type Board = readonly (readonly FloatingIslandsBoardCell[])[];
 
-/** The cells of an island of one power type. */
+/** A line of the board: the cells of an island of one power type. */
 export interface Line {
   name: string;
-  /** Of its power type. */
+  /** The code of the line's power type. */
   code: string;
   kind: "row" | "column";
   index: number;
@@ -28,7 +28,7 @@ const row = (name: string, code: string, index: number): Line => ({
   cellsOf: board => [...(board[index] ?? [])],
 });
 
-/** From the foot up. */
+/** A column of cells, from the foot up. */
 const column = (name: string, code: string, index: number): Line => ({
   name,
   code,

@@ -15,12 +15,15 @@ import { MessageFloatingIslandsTravelConfirmView } from "#views/environment_stat
 import { shake } from "#views/environment_stat/shake";
 import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
-/** Milliseconds that the board needs to be gone, and to be there again. */
+/** Milliseconds in which the board disappears, and again in which it appears. */
 const SPIN = 400;
 
 type Board = FloatingIslandsBoardCell[][];
 
-/** The islands within reach: a line of the board becomes the island to which the airship flies. */
+/**
+ * The board of islands within reach: the player chooses a line of it, which becomes the island to which the
+ * airship flies.
+ */
 export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
     ".lineButton": ({ dataset }: HTMLElement, tap: Event) => {
@@ -37,7 +40,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   };
   private chosen: Line | undefined;
   private spin: "" | "spinOut" | "spinIn" = "";
-  /** What is shown while it spins: the reply may come before the old board is gone. */
+  /** The board that is shown while it spins: the reply may come before it has disappeared. */
   private oldBoard: Board | undefined;
 
   constructor(options: PlaceOptions) {
@@ -68,7 +71,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   private choose(line: Line | undefined): void {
-    // The new board is worth a choice as soon as it comes.
+    // A line can be chosen again as soon as the new board comes.
     if (this.spin === "spinOut") return;
     this.chosen = line === this.chosen ? undefined : line;
     this.render();
@@ -86,7 +89,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
     const gone = new Promise<void>(resolve => this.later(SPIN, resolve));
     await this.postActionQuest("reroll", QUEST, { message: undefined });
     await gone;
-    // Refused or not: the board comes back as it is now.
+    // The board comes back as it is now, also after a refusal.
     this.oldBoard = undefined;
     this.turn("spinIn");
     this.later(SPIN, () => this.turn(""));

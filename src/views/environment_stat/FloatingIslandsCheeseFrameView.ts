@@ -5,7 +5,7 @@ import { ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { toggleName } from "#views/environment_stat/toggleName";
 
-/** The cheeses of the sky and what they are made of, to be crafted and, on an island, armed. */
+/** The cheeses of the sky with their ingredients. They can be crafted here and, on an island, armed. */
 export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
     ".craftButton": ({ dataset }: HTMLElement, tap: Event) => {

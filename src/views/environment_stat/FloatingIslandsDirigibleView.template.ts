@@ -6,7 +6,7 @@ import sail from "./airship/sail.svg";
 import "./FloatingIslandsDirigibleView.css";
 
 interface Part {
-  /** Null: the one that every airship has at first. */
+  /** The part's type. Null: the one that every airship has at first. */
   type?: string | null;
   image?: string | null;
 }
@@ -15,17 +15,17 @@ export type Airship = Partial<Record<"balloon" | "hull" | "sail", Part | null>>;
 
 interface Dirigible {
   airship: Airship | null | undefined;
-  /** In pixels of a 320 wide page. */
+  /** In pixels of a page that is 320 wide. */
   width: number;
-  /** It bobs in the wind. */
+  /** The airship bobs in the wind. */
   animate?: boolean;
-  /** With its rocket boosters. */
+  /** The airship has its rocket boosters. */
   is_vault_island?: boolean | undefined;
 }
 
 const PARTS = { hull, balloon, sail };
 
-/** A hunter's airship. A screen where a part can be tapped finds it by its class and "data-tab". */
+/** A hunter's airship. A screen where a part can be tapped finds the part by its class and "data-tab". */
 export const dirigible = ({
   airship,
   width,

@@ -13,12 +13,12 @@ import padlock from "~icons/game-icons/padlock?raw";
 import "./FloatingIslandsGateBoardView.css";
 
 export interface Wheel {
-  /** 0: that of the power types. */
+  /** The wheel's index. 0 is the wheel of the power types. */
   index: number;
   value: string | undefined;
   items: FloatingIslandsBoardCell[];
   isLocked: boolean;
-  /** Where its strip is while it spins, 0 to 3; undefined before that, and if it was locked. */
+  /** The strip's start while it spins, 0 to 3; undefined before that, and if the wheel was locked. */
   variant: number | undefined;
 }
 
@@ -110,7 +110,7 @@ function wheelItem(
     ? picture(globals.objectFactory.getPowerType(powerOf(type))?.get("icon"), name, "medal")
     : modPicture(type);
   const label = `${plainText(name)}${isActive ? " selected" : ""}`;
-  // Those that only make the strip look endless are nothing to a screen reader.
+  // Copies that only make the strip look endless are hidden from screen readers.
   return copy === "real"
     ? html`<button type="button" class="wheelItem real ${isActive ? "active" : ""}" data-name=${name} aria-label=${label}>${look}</button>`
     : html`<span class="wheelItem ${copy}" data-name=${name} aria-hidden="true">${look}</span>`;

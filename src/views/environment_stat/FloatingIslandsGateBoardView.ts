@@ -13,15 +13,21 @@ import { MessageFloatingIslandsSkyPalaceTravelConfirmView } from "#views/environ
 import { replay, shake } from "#views/environment_stat/shake";
 import { closeNames } from "#views/environment_stat/toggleName";
 
-/** Milliseconds that the wheels turn at least, that a lock needs to close, and that it warns. */
+/**
+ * Milliseconds: the least time that the wheels turn, the time that a lock needs to close, and that of a
+ * warning.
+ */
 const SPIN = 400;
 const LOCK = 100;
 const ALERT = 300;
 
-/** The first wheel is that of the power types. */
+/** Indexes of the wheels for the islands' mods. The first wheel is that of the power types. */
 const MOD_WHEELS = [1, 2, 3, 4];
 
-/** Five wheels lead to the Sky Palace. What suits the player he locks, the rest he spins. */
+/**
+ * The board with five wheels that leads to the Sky Palace. The player locks the wheels that are right, and
+ * spins the others.
+ */
 export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   protected override taps = {
     ".cycleButton": () => this.spin(),
@@ -38,9 +44,9 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     },
   };
   private isSpinning = false;
-  /** Each wheel turns in one of four ways. */
+  /** The start of each wheel's strip, which differs from spin to spin. */
   private variants: (number | undefined)[] = [];
-  /** Wheels whose lock is on its way: how it will stand. */
+  /** Wheels whose lock is being changed on the server, with its new state. */
   private readonly locks = new Map<number, { isLocked: boolean; isDone: Promise<unknown> }>();
   private isAlert = false;
   private tip: { name: string; left: number; top: number } | undefined;
@@ -125,12 +131,12 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     this.locks.set(index, { isLocked, isDone });
     this.render();
     await isDone;
-    // Refused or not: it stands as the server says.
+    // The lock now stands as the server says, also after a refusal.
     this.locks.delete(index);
     this.render();
   }
 
-  /** Shows what is missing, or the way up. */
+  /** Shows what is missing, or asks whether to take off. */
   private askToLaunch(): void {
     if (this.isSpinning) return;
     replay(this.element.querySelectorAll<HTMLElement>(".notLocked .lockButton"), "redAlert");
@@ -156,7 +162,7 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     this.render();
   }
 
-  /** Above what was tapped: a wheel's window would cut it off. */
+  /** Shows a mod's name above the wheel, whose window would cut it off. */
   private showName(item: HTMLElement): void {
     const board = this.element.querySelector(".console");
     if (!board) return;

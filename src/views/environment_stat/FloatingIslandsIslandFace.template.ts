@@ -34,9 +34,9 @@ interface Island {
   ore: OwnedItem;
   wind: OwnedItem;
   cheeses: HTMLElement | undefined;
-  /** The type of the armed one. */
+  /** The type of the armed bait. */
   bait: string | undefined;
-  /** The code of the trap's own. */
+  /** The code of the trap's power type. */
   powerType: string;
 }
 
@@ -106,7 +106,7 @@ function enemy(site: FloatingIslandsHuntingSiteAtts): TemplateResult {
     </div>`;
 }
 
-/** For whoever explores the whole island. */
+/** The reward for exploring the whole island. */
 function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateResult {
   const [first] = toList(site.one_time_reward);
   if (!first) return html`<b class="wardenText">${status}</b>`;

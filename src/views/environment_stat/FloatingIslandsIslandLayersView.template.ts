@@ -7,21 +7,21 @@ import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
 import "./FloatingIslandsIslandLayersView.css";
 
 interface Island {
-  /** The type of each mod, and how often it occurs or its level. */
+  /** Types of the island's mods, each with its number or its level. */
   mods: Readonly<Record<string, number>>;
-  /** A code such as "arcn", or the type of an island or a vault: "arcane_island". */
+  /** The power type's code, such as "arcn", or the type of an island or a vault: "arcane_island". */
   power: string | undefined;
   isHigh?: boolean | undefined;
   isVault?: boolean | undefined;
-  /** In pixels of a 320 wide page. */
+  /** In pixels of a page that is 320 wide. */
   width: number;
-  /** It floats up and down. */
+  /** The island floats up and down. */
   animate?: boolean;
-  /** The layers that stand out from all others. */
+  /** Layers that are highlighted. */
   chosen?: ReadonlySet<string> | undefined;
 }
 
-/** From the back to the front: the layer and the mods that it shows. */
+/** The layers of the picture from the back to the front, with the mods that each shows. */
 const LAYERS = {
   skyCurd: ["sky_cheese"],
   pirates: ["sky_pirates"],
@@ -33,7 +33,7 @@ const LAYERS = {
   skyOre: ["ore_bonus"],
 } as const satisfies Record<string, readonly string[]>;
 
-/** An island with all that is on it, or the palace's vault. */
+/** The picture of an island with all its mods, or of the palace's vault. */
 export const islandPicture = ({ width, animate, ...look }: Island): TemplateResult => html`
   <span class="islandPicture ${animate && !look.isVault ? "islandBob" : ""}" style="--width: ${width / 10}rem">
     ${look.isVault ? drawing(vault({ power: powerOf(look.power) })) : layers(look)}
@@ -50,6 +50,6 @@ const layers = ({ mods, power, isHigh = false, chosen }: Omit<Island, "width">) 
       : "";
   });
 
-/** The layer on which a mod shows. */
+/** The layer that shows a mod. */
 export const layerOf = (mod: string): string | undefined =>
   Object.entries(LAYERS).find(([, types]) => (types as readonly string[]).includes(mod))?.[0];

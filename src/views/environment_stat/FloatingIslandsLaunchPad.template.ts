@@ -26,7 +26,7 @@ interface LaunchPad {
   ore: OwnedItem;
   wind: OwnedItem;
   skyCheese: OwnedItem;
-  /** It is made of the other one. */
+  /** The rich cheese, which is made of the plain one. */
   richCheese: OwnedItem;
   pirateCheese: OwnedItem;
   curd: OwnedItem;
@@ -35,7 +35,7 @@ interface LaunchPad {
   isStripOpen: boolean;
   isPalaceKnown: boolean;
   palaceLook: string;
-  /** The workshop has something that the player can pay. */
+  /** The workshop has an upgrade that the player can pay. */
   canImprove: boolean;
 }
 
@@ -66,7 +66,7 @@ export const wardenPips = (caught: number): Content =>
     (_, index) => html`<i class=${index < caught ? "caught" : ""}></i>`,
   );
 
-/** It warns that another trap is armed than the one saved for here. */
+/** The button to the saved trap. It warns when another trap is armed than the one saved for this place. */
 export const trapLibraryButton = ({
   saved_trap_setup: { has_setup, is_active } = {},
 }: FloatingIslandsLocationStats): TemplateResult =>

@@ -7,7 +7,7 @@ import { ITEMS, isOnPad, QUEST } from "#views/environment_stat/FloatingIslandsUt
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showBottledWind } from "#views/environment_stat/showBottledWind";
 
-/** A page of the launch pad from which the airship leaves. */
+/** A page from which the airship takes off. */
 export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected readonly cheeses: FloatingIslandsCheeseFrameView;
 
@@ -24,7 +24,7 @@ export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<Float
       await catchUp();
       if (isOnPad(this.stats)) return;
     }
-    // Back doesn't lead to a page that is of no use out there.
+    // Back must not lead to this page, which is of no use out among the islands.
     if (!this.isClosed) redirectTo("tasks");
   }
 }

@@ -8,16 +8,16 @@ import cycle from "~icons/game-icons/cycle?raw";
 import "./FloatingIslandsLaunchRow.css";
 
 interface LaunchRow {
-  /** What a new board costs. */
+  /** The item that pays for a new board. */
   scrambler: OwnedItem;
-  /** What the button for it says to a screen reader. */
+  /** The words of the button for a new board, for a screen reader. */
   cycleLabel: string;
   canCycle: boolean;
-  /** Behind that: the button that starts, and what it needs. */
+  /** The button that starts, with what it needs. */
   start: Content;
 }
 
-/** Below a board of islands: another board, or off to the chosen one. */
+/** The buttons below a board of islands: one for another board, one to take off. */
 export const launchRow = ({
   scrambler,
   cycleLabel,
@@ -33,7 +33,7 @@ export const launchRow = ({
     ${start}
   </div>`;
 
-/** What the airship has on board. */
+/** The airship's supplies. */
 export const skyStores = (wind: OwnedItem, stores: readonly OwnedItem[]): TemplateResult => html`
   <section class="card skyStores crowded">
     ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}

@@ -10,13 +10,13 @@ import { type Content, markup, plainText } from "#utils/markup";
 import { getCssModsMapping, oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
 import "./FloatingIslandsSigns.css";
 
-/** What an island has, as a picture. The words for it stand beside it, or on what it lies on. */
+/** The picture of a mod. Its name stands beside it, or on the element that holds it. */
 export const modPicture = (type: string): TemplateResult => {
   const name = getCssModsMapping()[type];
   return html`<span class="skyMod ${name ?? ""}">${name ? drawing(mod({ mod: type })) : nothing}</span>`;
 };
 
-/** So that a new board isn't empty at first. */
+/** Loads the pictures of all mods, so that a new board isn't empty at first. */
 export function loadModPictures(): void {
   for (const type of Object.keys(getCssModsMapping())) drawing(mod({ mod: type }));
 }
@@ -30,7 +30,7 @@ export const modRow = (mods: readonly { type: string; name: string }[]): Templat
     )}
   </ul>`;
 
-/** The glass of the airship, and what one sees in it. The better it is, the richer its frame. */
+/** The airship's glass, and the island that one sees in it. With each level its frame is richer. */
 export const oculusLens = (
   level: number | undefined,
   sight: Content,
@@ -41,7 +41,10 @@ export const oculusLens = (
     ${drawing(oculus({ level: oculusFrame(level) }))}
   </span>`;
 
-/** Stands in what has the class "named", which shows it for a moment when it is tapped. */
+/**
+ * The name of a tile. It stands in an element with the class "named", which shows it for a moment when it is
+ * tapped.
+ */
 export const nameTip = (name: string | undefined): TemplateResult =>
   html`<span class="nameTip" aria-hidden="true">${markup(name)}</span>`;
 

@@ -6,11 +6,11 @@ import type {
 import { type List, toList } from "#utils/ObjectUtil";
 
 export const QUEST = "floating_islands";
-/** Where islands are chosen from, as `island_type` names it. */
+/** The `island_type` of the place where the player chooses an island. */
 const LAUNCH_PAD = "launch_pad_island";
-/** Whoever has it knows of the Sky Palace. */
+/** The adventure after which a player knows of the Sky Palace. */
 export const PALACE_KNOWN = "complete_floating_islands_adv";
-/** In hunts: the whole island. */
+/** The number of hunts after which an island is explored. */
 export const EXPLORED = 40;
 
 export const ITEMS = {
@@ -27,7 +27,7 @@ export const ITEMS = {
   wind: "bottled_wind_stat_item",
 } as const;
 
-/** What the airship is made stronger with. */
+/** Items with which the airship is upgraded. */
 export const SHIP_ITEMS = [
   "cloudstone_bangle_stat_item",
   "sky_sprocket_stat_item",
@@ -56,10 +56,10 @@ const MODS: Record<string, string> = {
   cloudstone_bonus: "cloudstoneBonus",
 };
 
-/** What an island can have: its type → the class of its picture. */
+/** Types of mods → the classes of their pictures. */
 export const getCssModsMapping = (): Readonly<Record<string, string>> => MODS;
 
-/** How often each occurs. */
+/** Counts how often each type occurs. */
 export function countMods(types: readonly string[]): Record<string, number> {
   const counts: Record<string, number> = {};
   for (const type of types) counts[type] = (counts[type] ?? 0) + 1;
@@ -69,17 +69,17 @@ export function countMods(types: readonly string[]): Record<string, number> {
 export const isOnPad = ({ hunting_site_atts }: FloatingIslandsLocationStats): boolean =>
   hunting_site_atts?.island_type === LAUNCH_PAD;
 
-/** Who rules an island: an island of high altitude counts as that, wherever it lies. */
+/** The title of an island's ruler. An island of high altitude counts as that, wherever it lies. */
 export const enemyTitle = (
   site: Pick<FloatingIslandsHuntingSiteAtts, "is_high_tier_island" | "is_vault_island">,
   empress = "Empyrean Empress",
 ): string => (site.is_high_tier_island ? "Paragon" : site.is_vault_island ? empress : "Warden");
 
-/** Which frame the oculus has by its level. */
+/** The oculus's frame at a level. */
 export const oculusFrame = (level = 0): number =>
   [2, 4, 7, 9].filter(start => level >= start).length;
 
-/** A mod with the name that a list of them gives it. */
+/** A mod with its name, from a list of all mods. */
 export const cellOf = (
   type: string,
   known: List<FloatingIslandsBoardCell> | undefined,
@@ -96,5 +96,8 @@ const POWERS: Record<string, string> = {
   tactical: "tctcl",
 };
 
-/** The code of a power type, by itself or by the type of an island or a vault that wants it: "arcane_island_vault". */
+/**
+ * The code of a power type, given as such or as the type of an island or a vault that needs it:
+ * "arcane_island_vault".
+ */
 export const powerOf = (type = ""): string => POWERS[type.replace(/_island.*/, "")] ?? type;

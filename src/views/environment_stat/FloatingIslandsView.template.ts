@@ -4,7 +4,7 @@ import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSign
 import { pageOf } from "#ui/item";
 import "./FloatingIslandsView.css";
 
-/** All that counts up here. `secrets`: what the player can't know yet. */
+/** All items that matter among the islands. `secrets`: items that the player can't know yet. */
 export const satchel = (
   items: readonly OwnedItem[],
   secrets: readonly string[],

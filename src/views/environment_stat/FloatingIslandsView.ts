@@ -32,7 +32,10 @@ import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 import { showMouse } from "#views/mouse/showMouse";
 
-/** At home the next flight is made ready; on an island the player looks for loot until its warden comes. */
+/**
+ * The floating islands. At home the player prepares the next flight; on an island they look for loot until
+ * its warden comes.
+ */
 export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
     ".trapLibraryButton": () => {
@@ -97,7 +100,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     ];
   }
 
-  /** The title bar follows the airship. */
+  /** Shows the airship's place in the title bar. */
   private announce(title: string): void {
     if (title === this.title) return;
     this.title = title;
@@ -204,7 +207,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
       );
   }
 
-  /** Without any wind it can't be switched off, either: the player learns where to get more. */
+  /**
+   * Switches the wind on or off. Without any wind even switching off isn't possible: the player learns where
+   * to get more.
+   */
   private switchFuel(): void {
     const wind = this.owned(ITEMS.wind);
     if (wind.quantity > 0) this.post("toggle_fuel");

@@ -34,17 +34,17 @@ export type LevelState = "unlocked" | "available" | "locked";
 
 interface Upgrades {
   level: number;
-  /** What the oculus finds. */
+  /** The mods that the oculus finds, with their numbers. */
   mods: Record<string, number>;
-  /** The layers of the island that the chosen level adds. */
+  /** Layers of the island that the chosen level adds. */
   chosen: ReadonlySet<string> | undefined;
   description: string | undefined;
   icons: { level: number; state: LevelState; isSelected: boolean; mods: string[] }[];
   costs: Cost[];
-  /** The shown level is out of reach. */
+  /** The player can't reach the shown level yet. */
   isLocked: boolean;
   oculusLook: "active" | "upgraded" | "";
-  /** The costs are those of the level that the button brings. */
+  /** The costs are those of the level that the button buys. */
   isNextShown: boolean;
   hasBoosters: boolean;
   canBuyBoosters: boolean;
@@ -139,14 +139,14 @@ export const shipParts: { part: AirshipPartName; title: string; basic: string }[
 export interface ShipTile {
   type: string;
   name: string;
-  /** A ship with this part alone. */
+  /** An airship on which only this part is coloured. */
   airship: FloatingIslandsAirship;
   state: "equipped" | "canEquip" | "locked";
   isSelected: boolean;
 }
 
 interface Customize {
-  /** With what the player has chosen. */
+  /** The airship with the parts that the player has chosen. */
   airship: FloatingIslandsAirship;
   isChanged: boolean;
   part: AirshipPartName;

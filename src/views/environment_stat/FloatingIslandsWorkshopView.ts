@@ -23,7 +23,7 @@ import { shake } from "#views/environment_stat/shake";
 import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 import { HiddenEggView } from "#views/HiddenEggView";
 
-/** With it the oculus sees everything. */
+/** The highest level of the oculus, at which it sees everything. */
 const TOP_LEVEL = 9;
 
 interface WorkshopOptions extends PlaceOptions {
@@ -31,7 +31,7 @@ interface WorkshopOptions extends PlaceOptions {
   is_highlight_rocket_booster?: boolean;
 }
 
-/** Here the airship gets a better oculus, rocket boosters, and another look. */
+/** The workshop: a better oculus, rocket boosters, and another look for the airship. */
 export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
@@ -69,10 +69,10 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   };
   private selectedTab: string;
   private readonly isBoosterHighlighted: boolean;
-  /** The level of the oculus that the player looks at; 0: none. Undefined until he has chosen one. */
+  /** The level of the oculus that the player looks at; 0: none. Undefined until they have chosen one. */
   private chosenLevel: number | undefined;
   private selectedShipTab: AirshipPartName = "balloon";
-  /** Only what the player has tapped. All else is as on the airship. */
+  /** Only the parts that the player has tapped. The others are those of the airship. */
   private selectedShipParts: Partial<Record<AirshipPartName, string>> = {};
   private readonly egg = this.addChild(
     new HiddenEggView({
@@ -118,7 +118,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   private get canUpgrade(): boolean {
     return isYes(this.airship.can_upgrade_oculus);
   }
-  /** The one that can be bought now, or the last that was. */
+  /** The level that can be bought now, or the highest one. */
   private get nextLevel(): number {
     return this.level + (this.canUpgrade && this.level < this.levels.length ? 1 : 0);
   }
@@ -126,7 +126,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     return this.chosenLevel ?? this.nextLevel;
   }
 
-  /** Its costs stay in sight when no level is chosen. */
+  /** The level whose costs are shown, also when none is chosen. */
   private get shownLevel(): number {
     return this.selectedLevel || this.nextLevel;
   }
@@ -148,7 +148,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
     return upgradesTab({
       level,
-      // A level that the player only looks at shows what it would add.
+      // For a level that the player only looks at, the picture shows what it would add.
       mods: countMods(
         levels.filter(each => each <= level || each === selectedLevel).flatMap(modsOf),
       ),
@@ -186,7 +186,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     if (level && this.stateOf(level) === "locked") shake(this.element, ".oculusCost.missing");
   }
 
-  /** Without enough for the next level, the player sees what is missing. */
+  /** Buys the next level. If something is missing for it, the player sees what. */
   private async upgradeOculus(): Promise<void> {
     if (!this.canUpgrade) {
       const { levels, level } = this;
@@ -215,7 +215,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
   // The look of the airship
 
-  /** What the player would see on his airship: his choice, and for the rest what is there. */
+  /** The airship as it would look: with the parts that the player has chosen, and its own for the rest. */
   private get preview(): FloatingIslandsAirship {
     const parts = shipParts.map(({ part }) => {
       const type = this.selectedShipParts[part];
@@ -254,7 +254,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
         return choice !== undefined && choice !== this.equippedType(each);
       }),
       part,
-      // The one that every airship has at first counts, too.
+      // The part that every airship has at first counts, too.
       owned: Number(owned) + 1,
       total: Number(total) + 1,
       tiles: [

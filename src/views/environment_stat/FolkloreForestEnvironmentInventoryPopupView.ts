@@ -5,7 +5,7 @@ import {
 import { nameTaps } from "#ui/namedTile";
 import { View } from "#ui/View";
 
-/** What the player has gathered in the farm, at the pond and for his books. */
+/** Everything that the player has gathered in the farm, at the pond and for their books. */
 export class FolkloreForestEnvironmentInventoryPopupView extends View {
   protected override taps = { ...nameTaps, ".continueButton": () => this.close() };
 

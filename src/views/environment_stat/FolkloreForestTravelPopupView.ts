@@ -4,7 +4,7 @@ import { BOOK_PLACES, FOREST, type ForestPlace } from "#models/places/folkloreFo
 import { forestTravel } from "#templates/views/environment_stat/FolkloreForestTravelPopupView";
 import { View } from "#ui/View";
 
-/** From one of the three places where books are made to another. */
+/** Leads from one of the forest's places to another. */
 export class FolkloreForestTravelPopupView extends View {
   protected override taps = {
     ".travelButton": ({ dataset }: HTMLElement) => {

@@ -14,13 +14,13 @@ export interface ForestUpgrade {
   description: string;
   large: string;
   state: "canUnlock" | "unlocked" | "locked";
-  /** The player was led to it. */
+  /** The upgrade to which the player was led. */
   isWanted: boolean;
   requirements: { name: string; meets_requirement: Flag }[];
   costs: Cost[];
 }
 
-/** `numReady`: how many can be unlocked now. */
+/** `numReady`: the number of upgrades that can be unlocked now. */
 export const forestUpgrades = (
   places: readonly { type: string; name: string; numReady: number }[],
   tab: string,

@@ -13,7 +13,7 @@ import { markup } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** What can be built in the farm, at the pond and for the books, one tab for each. */
+/** Upgrades of the forest's places, with a tab for each place. */
 export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForestLocationStats> {
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {

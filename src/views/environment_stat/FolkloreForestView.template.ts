@@ -21,15 +21,15 @@ export interface Resource extends OwnedItem {
 }
 
 export interface Cheese extends OwnedItem {
-  /** One of those that every mouse knows: the player chooses which. */
+  /** One of the plain cheeses, which the player can exchange. */
   isStandard?: boolean;
-  /** The server is being asked about it. */
+  /** A request about this cheese is under way. */
   isBusy: boolean;
-  /** `pack`: with a little magic there is more of it. */
+  /** How to craft the cheese. `pack`: the pack that magic essence makes bigger. */
   craft: { pack: string | undefined; isPossible: boolean } | undefined;
 }
 
-/** By how much the loot grows, and why. */
+/** A factor for the loot, and the reasons for it. */
 export interface Multiplier {
   title: Content;
   total: number;
@@ -48,13 +48,13 @@ interface Forest {
   isBurning: boolean;
   warning: { text: Content; href?: string } | undefined;
   resources: Resource[];
-  /** Through which one sees what the other places have given. */
+  /** Adds the bag: a button that shows what the other places have given. */
   hasBag: boolean;
   chum: Cheese | undefined;
   isChumActive: boolean;
   canScatter: boolean;
   cheeses: Cheese[];
-  /** It has a row of its own. */
+  /** The cheese that has a row of its own. */
   fullCheese: Cheese | undefined;
   isBusy: boolean;
 }
@@ -74,7 +74,7 @@ export const forest = (data: Forest): TemplateResult => html`
   </section>
   ${data.multiplier ? resources(data) : nothing}`;
 
-/** At the beanstalk they stand below the cheeses. */
+/** The forest's resources. At the beanstalk they stand below the cheeses. */
 const resources = ({ resources, hasBag }: Forest): TemplateResult => html`
   <section class="card resources">
     ${resources.map(resource =>
@@ -92,7 +92,7 @@ const resources = ({ resources, hasBag }: Forest): TemplateResult => html`
     }
   </section>`;
 
-/** Its corners hold the tips and what the place counts. */
+/** The place's picture. Its corners hold the tips and the place's numbers. */
 export const forestScene = (...content: Content[]): TemplateResult =>
   sceneFrame([
     ...content,
@@ -138,7 +138,7 @@ const breakdown = ({ parts }: Multiplier): TemplateResult => html`
     ${parts.map(({ name, value }) => html`<div><dt>${markup(name)}:</dt> <dd>x${value}</dd></div>`)}
   </dl>`;
 
-/** "disabled": there is none of it. */
+/** The cheese's state; "disabled": the player has none. */
 const stateOf = ({ isArmed, quantity }: Cheese): string =>
   isArmed ? "armed" : quantity === 0 ? "disabled" : "unarmed";
 
@@ -160,7 +160,9 @@ function compactCheese(cheese: Cheese): TemplateResult {
     </div>`;
 }
 
-/** In the farm any cheese will do, and one kind of bean cheese has wings. */
+/**
+ * The row for the cheese of its own. In the farm any cheese will do, and one kind of bean cheese has wings.
+ */
 function fullCheese(cheese: Cheese): TemplateResult {
   const { id, type, quantity, isStandard, isArmed, isBusy } = cheese;
   if (id === undefined) return html``;

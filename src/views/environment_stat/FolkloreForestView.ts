@@ -33,8 +33,8 @@ import { replay } from "#views/environment_stat/shake";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
 /**
- * What the four places of the forest share: the way between them, upgrades, fuel, things and cheeses. Each place
- * adds its own `area`.
+ * The parts that the four places of the forest share: links between them, upgrades, fuel, resources and
+ * cheeses. Each place adds its own `area`.
  */
 export abstract class FolkloreForestView<
   Stats extends FolkloreForestLocationStats,
@@ -63,10 +63,10 @@ export abstract class FolkloreForestView<
     });
   }
 
-  /** Its picture, and what there is to do in this place alone. */
+  /** The place's picture, and what there is to do only there. */
   protected abstract area(): Content;
 
-  /** In place of the way to the other places. */
+  /** The factor for the loot, shown in place of the links to the other places. */
   protected multiplier(): Multiplier | undefined {
     return undefined;
   }
@@ -121,7 +121,7 @@ export abstract class FolkloreForestView<
     };
   }
 
-  /** The types of this place's upgrades that are there. */
+  /** Types of this place's upgrades that the player has built. */
   protected getBuilt(): string[] {
     return toList(this.stats.upgrades).flatMap(({ environment, type, is_unlocked }) =>
       environment === this.place && isYes(is_unlocked) ? type : [],
@@ -135,7 +135,7 @@ export abstract class FolkloreForestView<
     }));
   }
 
-  /** Of all that is wrong with the trap the first thing alone. */
+  /** The most important fault of the trap. */
   private getWarning(): { text: Content; href?: string } | undefined {
     const { power_type, bait, misc } = this.stats.trap_warnings ?? {};
     if (isFilled(power_type)) {
@@ -151,7 +151,7 @@ export abstract class FolkloreForestView<
     return first && { text: markup(first.message) };
   }
 
-  /** `upgrade`: the one to which the player is led. */
+  /** Opens the upgrades. `upgrade`: the one to which the player is led. */
   protected openUpgrades(tab: ForestPlace, upgrade?: string): void {
     this.openPage({
       title: "Upgrades",
@@ -238,7 +238,7 @@ export abstract class FolkloreForestView<
     this.setBusy(undefined);
   }
 
-  /** What happens to the bait later on. `quest`: whose setting it is. */
+  /** Asks what happens to the bait later on. `quest`: the place whose setting it is. */
   protected askForBaitSetting(quest: string, question: string, setting: BaitSetting): void {
     const toggle = () =>
       this.postActionQuest("toggle_disarm_bait_preference", quest, {

@@ -4,7 +4,9 @@ import { CountdownView } from "#ui/CountdownView";
 import { time } from "#utils/DateUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** A gate that opens and shuts by the clock. Whoever is inside when it shuts ends up in another realm. */
+/**
+ * A gate that opens and shuts by the clock. A player who is inside when it shuts ends up in another realm.
+ */
 export class ForbiddenGroveView extends HeadsUpDisplayView {
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 

@@ -45,7 +45,7 @@ function stateOf(plot: ForewordFarmPlot): string {
 const catchesLeft = ({ num_catches_remaining = 0 }: ForewordFarmPlot): string =>
   `${num_catches_remaining} ${num_catches_remaining === 1 ? "catch" : "catches"}`;
 
-/** How far the plant is, and what comes after it. */
+/** The plant's progress, and what comes after it. */
 export function plotGrowth(plot: ForewordFarmPlot): Content {
   const { is_growing, growth_percent = 0, has_queue, queue } = plot;
   const [next] = toList(queue);

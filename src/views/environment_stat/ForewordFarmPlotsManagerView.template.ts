@@ -19,14 +19,14 @@ import "./ForewordFarmPlotsManagerView.css";
 interface Recipe extends ForewordFarmRecipe {
   costs: Cost[];
   canPlant: boolean;
-  /** What its button says. */
+  /** The text of the recipe's button. */
   button: string;
   harvest: OwnedItem[];
 }
 
 interface Manager {
   plots: ForewordFarmPlot[];
-  /** The chosen one. */
+  /** The index of the chosen plot. */
   slot: number;
   recipes: Recipe[];
 }

@@ -13,11 +13,11 @@ import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/H
 
 const QUEST = "foreword_farm";
 
-/** Here one plants, one plot after the other. */
+/** The page where the player plants, one plot after the other. */
 export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFarmLocationStats> {
   protected override taps = {
     ".plantButton": ({ dataset }: HTMLElement) => this.plant(dataset.type),
-    // Of another plot they only choose that plot.
+    // The buttons work on the chosen plot only. On another one a tap chooses that plot.
     ".plotColumn.active .uprootButton": () => this.askToUproot(),
     ".plotColumn.active .removeButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("remove_from_queue", QUEST, {
@@ -73,7 +73,7 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
       message: "Planting...",
     });
     if (!isDone) return;
-    // The next one that has room: a free plot, else one whose queue isn't full.
+    // After planting, the page turns to the next plot with room: a free one, else one whose queue isn't full.
     const open = toList(this.stats.plots).map((plot, slot) => ({ ...plot, slot }));
     const unlocked = open.filter(({ is_locked }) => !isYes(is_locked));
     const next =

@@ -18,7 +18,7 @@ interface Farm {
   /** Centimetres per catch. */
   growth: number;
   isBurning: boolean;
-  /** The types of the upgrades that are there. */
+  /** Types of the upgrades that the player has built. */
   built: string[];
   plots: ForewordFarmPlot[];
   canClaim: boolean;
@@ -35,7 +35,7 @@ const PESTS: Record<string, string> = {
 };
 const STAGES = Object.keys(PESTS);
 
-/** What has been built, where it stands in the picture. */
+/** The places of the upgrades in the picture. */
 const BUILDINGS: Record<string, Standing> = {
   well_water: [() => import("~icons/bone/well?raw"), 8, 26, 3.6],
   hire_farmhands: [() => import("~icons/wood/farmer?raw"), 50, 33, 2.6],
@@ -65,7 +65,7 @@ export const farm = (data: Farm): TemplateResult => html`
     </div>
   </section>`;
 
-/** Six stages, and which of them it is. */
+/** The stage of the pests, out of six. */
 const pestMeter = (pests: string): Content =>
   PESTS[pests]
     ? html`

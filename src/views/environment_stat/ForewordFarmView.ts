@@ -13,7 +13,7 @@ import { MessageForewordFarmHarvestSummaryView } from "#views/environment_stat/M
 
 const QUEST = "foreword_farm";
 
-/** Plants with leaves of paper: they grow with each catch, and whoever eats them is caught. */
+/** A farm of paper plants. They grow with each catch, and attract mice that eat them. */
 export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationStats> {
   protected override taps = {
     ".plotButton": ({ dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
@@ -34,7 +34,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
     });
   }
 
-  /** What the plot's button offers. */
+  /** Does what the plot's button offers. */
   private tend(slot: number): void {
     const plot = toList(this.stats.plots)[slot];
     if (!plot) return;

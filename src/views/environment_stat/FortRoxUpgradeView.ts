@@ -8,7 +8,7 @@ import { fortTabs, fortUpgrades } from "#templates/views/environment_stat/FortRo
 import { hasWord } from "#utils/StringUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** All that can be built at the fort, one tab for each building. */
+/** Upgrades of the fort, with a tab for each building. */
 export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats> {
   protected override readStats = readFortRox;
   protected override taps = {
@@ -32,7 +32,7 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
         part,
         level,
         status: this.getStatus(part, level),
-        // What the catalogue doesn't know can't be shown.
+        // Items that the catalogue doesn't know are left out.
         costs: Object.entries(upgrade.cost)
           .map(([type, needed]) => ({
             ...this.owned(type),

@@ -24,7 +24,7 @@ interface Fort {
   isTowerActive: boolean;
   canSwitchTower: boolean;
   resources: OwnedItem[];
-  /** All that can be built is there. */
+  /** Everything is built at its highest level. */
   isComplete: boolean;
   cheeses: OwnedItem[];
   sunrise: OwnedItem;
@@ -33,7 +33,7 @@ interface Fort {
   needsCheese: boolean;
 }
 
-/** One for each level. */
+/** The cannons on the wall, one for each level. */
 const CANNONS: Standing[] = [
   [cannon, 42, 13, 4],
   [cannon, 57, 11, 4],
@@ -48,7 +48,7 @@ const BALLISTAS: Standing[] = [
 export const fortRox = (data: Fort): TemplateResult =>
   data.stats.current_phase === "lair" ? lairView(data) : fortView(data);
 
-/** Below these parts of its strength the wall looks bad, and worse. */
+/** Parts of the wall's health below which it looks weak, and broken. */
 const isWeak = (health: number): boolean => health < 0.66;
 const isBroken = (health: number): boolean => health < 0.33;
 
@@ -107,7 +107,7 @@ function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
 const asTime = (phase: string): "day" | "night" | "dawn" =>
   phase === "night" || phase === "dawn" ? phase : "day";
 
-/** The stages of the night, and how far it has come. */
+/** The stages of the night, with the present one marked. */
 const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
   const { progress_percent, night_stages, max_hunts_until_dawn } = stats;
   const ends = Object.values(night_stages).map(({ next }) => (100 * next) / max_hunts_until_dawn);
@@ -209,7 +209,7 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
     ${aquaButton({ text: "Close Portal", class_name: "closePortalButton medium fluid red" })}`;
 }
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   damaged: (hp: number, max: number) => html`
     <p>Your wall has some damage. Are you sure you want to defend your fort without first fully repairing it?</p>

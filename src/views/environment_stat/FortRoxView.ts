@@ -19,10 +19,10 @@ const PORTAL = "fort_rox_lair_key_stat_item";
 const SUNRISE = "fort_rox_lair_cheese";
 const RESOURCES = ["meteorite_piece_craft_item", "howlite_stat_item", "blood_stone_stat_item"];
 const CHEESES = ["crescent_cheese", "moon_cheese"];
-/** With fewer pieces of the cheese the player is warned. */
+/** The number of pieces of cheese below which the player is warned. */
 const SUNRISE_NEEDED = 5;
 
-/** After the last one it dawns. */
+/** Stage → the next one. After the last one it is dawn. */
 const STAGE_AFTER: Record<string, string> = {
   stage_one: "stage_two",
   stage_two: "stage_three",
@@ -30,7 +30,9 @@ const STAGE_AFTER: Record<string, string> = {
   stage_four: "stage_five",
 };
 
-/** By day a fort is built, by night it is held. Whoever sees the dawn may look for the meteor's heart. */
+/**
+ * A fort that the player builds by day and defends by night. At dawn they may look for the meteor's heart.
+ */
 export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
   protected override readStats = readFortRox;
   protected override taps = {
@@ -71,7 +73,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
 
   protected override content() {
     const { stats } = this;
-    // Nobody knows yet whether it is day or night.
+    // Without a record nobody knows whether it is day or night.
     if (!this.isTold) return undefined;
     return fortRox({
       stats,
@@ -92,7 +94,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     });
   }
 
-  /** The fort's record has counts of its own. */
+  /** An item with the number that the fort's record tells, which can differ from the player's. */
   private counted(type: string): OwnedItem {
     return { ...this.owned(type), quantity: this.stats.items[type]?.quantity ?? 0 };
   }
@@ -101,7 +103,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     return hasWord(this.stats.upgrades[part][`level_${level}`], "complete");
   }
 
-  /** What it is called, and how long it lasts. */
+  /** The name of the present phase, and how long it lasts. */
   private getPhase(): { title: Content; text: Content } {
     const { current_phase, current_night_stage, night_stages } = this.stats;
     if (current_phase === "day") return { title: "Phase: Day", text: "" };
@@ -191,7 +193,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     else this.postActionQuest("enable_tower", QUEST, { message: "Activating..." });
   }
 
-  /** What the tower can do by now. */
+  /** The abilities of the tower at its present level. */
   private getAbilities(): string[] {
     return Object.entries(this.stats.upgrade_data.t).flatMap(([level, upgrade]) =>
       this.isBuilt("t", level) ? upgrade.name : [],

@@ -11,26 +11,26 @@ import { recipeButton, slotRow } from "#ui/slotRow";
 import { type Content, markup } from "#utils/markup";
 import "./FungalCavernView.css";
 
-/** Pictures with how many the player has. */
+/** A group of items with their numbers. */
 export interface Loot {
   label: string;
   items: readonly OwnedItem[];
 }
 
 export interface Tier {
-  /** The type of its cheese; empty for all standard cheese. */
+  /** The type of the tier's cheese; empty for all standard cheese. */
   key: string;
   isOpen: boolean;
   powers: readonly Partial<PowerTypeRecord>[];
   cheese: OwnedItem | undefined;
-  /** What a button says → the recipe. */
+  /** Text of a button → the recipe that it opens. */
   recipes: Record<string, string | undefined>;
   loot: readonly Loot[];
   behemoth: { mouse: MouseModel; catches: number } | undefined;
 }
 
 interface Cavern {
-  /** How far down the armed cheese leads: 1 to 5. */
+  /** The tier that the armed cheese reaches, from 1 to 5. */
   depth: number;
   tiers: readonly Tier[];
 }
@@ -79,7 +79,7 @@ const lootBox = ({ label, items }: Loot): Content =>
         </section>`
     : nothing;
 
-/** Kits are sold, everything else is found. */
+/** An item of a tier. A tap leads to the shop for kits, and to the item for everything else. */
 const lootTile = (item: OwnedItem): TemplateResult =>
   item.type.endsWith("_convertible")
     ? itemTile({ ...item, quantity: "" }, { href: "#/shops/premium/fungal_cavern" })

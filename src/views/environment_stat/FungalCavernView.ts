@@ -14,19 +14,19 @@ import {
   type Tip,
 } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** They sell what the first tier brings. */
+/** Kits that the shop sells. They hold the loot of the first tier. */
 const KITS = ["nightshade_basket_convertible", "fungal_farming_kit_convertible"];
 
-/** The better the stones in the cheese, the deeper in the cave are those who eat it. */
+/** A cave of several tiers: the better the stones in the cheese, the deeper live the mice that eat it. */
 export class FungalCavernView extends HeadsUpDisplayView {
   protected override readonly follows: readonly Change[] = ["bag", "trap"];
   protected override taps = {
     ".tierTitle": ({ dataset }: HTMLElement) => this.turn(dataset.tier ?? ""),
   };
-  /** The tier that the player looks at; without a choice of his own that of his cheese, and null for none. */
+  /** The tier that the player looks at; undefined: that of the armed cheese, null: none. */
   private chosen: string | null | undefined;
 
-  /** Whatever has changed: he sees what his cheese is good for. */
+  /** Draws the place, and shows the tier of the armed cheese again. */
   override render(): this {
     this.chosen = undefined;
     return super.render();
@@ -46,7 +46,7 @@ export class FungalCavernView extends HeadsUpDisplayView {
     return { message: welcome };
   }
 
-  /** The key in `SETUPS`. */
+  /** The armed cheese's key in `SETUPS`. */
   private findArmedTier(): string | undefined {
     const bait = this.model.getTrap().getBait();
     if (bait?.hasTag("bait_standard")) return "";
@@ -98,7 +98,7 @@ export class FungalCavernView extends HeadsUpDisplayView {
     };
   }
 
-  /** What the catalogue doesn't know takes its group along. */
+  /** A group of loot. It is left out if the catalogue lacks one of its items. */
   private getLoot(label: string, types: readonly string[]): Loot {
     const items = types.map(type => this.owned(type));
     return { label, items: items.every(({ id }) => id !== undefined) ? items : [] };

@@ -15,15 +15,15 @@ import "./FuromaRiftView.css";
 
 export interface Battery {
   index: number;
-  /** Percent. */
+  /** The battery's charge in percent. */
   fill: number;
   state: "using" | "selected" | "spent" | "usable" | "purchasable" | "";
   isChosen: boolean;
-  /** One of those that would be charged. */
+  /** The battery would be charged by the action that is offered. */
   isPreview: boolean;
 }
 
-/** What can be done with a battery that was tapped. */
+/** What the player can do with the battery that they have tapped. */
 export type Plan = { index: number; isPreview?: boolean } & (
   | { kind: "spent" | "later" }
   | { kind: "construct"; costs: readonly Cost[]; power: number; luck: number }
@@ -35,7 +35,7 @@ export interface BaitSet {
   name: string;
   thumbnail: string | undefined;
   quantity: number | undefined;
-  /** One of them is on the trap. */
+  /** One of the items is armed. */
   isActive: boolean;
   isCharm: boolean;
 }
@@ -43,7 +43,7 @@ export interface BaitSet {
 interface Rift {
   stats: FuromaRiftLocationStats;
   enerchi: number;
-  /** Enough for all batteries that are built. */
+  /** There is enough energy for all batteries that are built. */
   isCharged: boolean;
   usage: { left: number; capacity: number };
   batteries: readonly Battery[];
@@ -77,7 +77,7 @@ export function furomaRift(data: Rift): TemplateResult {
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }
 
-/** The droid's chest has three lights for all of its batteries. */
+/** The number of lights on the droid's chest, which stand for all batteries. */
 const LIGHTS = 3;
 
 function lightsOf({ stats, plan, isPlanOpen, batteries }: Rift): number {
@@ -86,7 +86,7 @@ function lightsOf({ stats, plan, isPlanOpen, batteries }: Rift): number {
   return Math.ceil((LIGHTS * charged) / (batteries.length || 1));
 }
 
-/** Not more than six in a row, and rows of the same length. */
+/** Batteries stand in rows of the same length, with six at most. */
 const columnsOf = (count: number): number => Math.ceil(count / Math.ceil(count / 6 || 1));
 
 const charging = ({ isCharged }: Rift): TemplateResult => html`

@@ -24,7 +24,7 @@ const ENERCHI_CHARM = "rift_furoma_energy_trinket";
 const MATERIALS = ["rift_battery_piece_crafting_item", "rift_circuitry_stat_item"];
 const STOCK_UP = "#/shops/premium/rift_furoma";
 
-/** What one hunts with here. The first of a set stands for it. */
+/** Items for hunting here. The first of each set stands for it. */
 const SETS: Record<string, { name: string; types: readonly string[] }> = {
   trinkets: { name: "Charms", types: [ENERCHI_CHARM] },
   string: {
@@ -45,7 +45,7 @@ const SETS: Record<string, { name: string; types: readonly string[] }> = {
   onyx: { name: "Onyx", types: ["rift_onyx_cheese"] },
 };
 
-/** The recipe, and the one that takes magic essence, too. */
+/** Cheese → its recipe, and the one with magic essence. */
 const RECIPES: Record<string, readonly string[]> = {
   maki_string_cheese: ["string_maki_cheese_recipe"],
   rift_furoma_energy_trinket: ["rift_furoma_energy_trinket_recipe"],
@@ -65,7 +65,7 @@ const SHOPS: Record<string, string> = {
   marble_string_cheese: "#/shops/bait",
 };
 
-/** A droid with many batteries: charged outside, it fights its way through the pagoda. */
+/** A droid with batteries. The player charges it outside, and it fights its way through the pagoda. */
 export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> {
   protected override taps = {
     ".helpButton": () =>
@@ -93,7 +93,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   };
   /** The battery whose plan is open. */
   private chosen: number | undefined;
-  /** What it said last: it can still be read while it slides away. */
+  /** The last plan, which can still be read while it slides away. */
   private lastPlan: Plan | undefined;
 
   protected override content() {
@@ -117,19 +117,19 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     return this.owned(ENERCHI).quantity;
   }
 
-  /** Fills this battery and all below it. */
+  /** The energy that fills this battery and all below it. */
   private chargeOf(level: number): number {
     return Number(this.stats.droid?.[level]?.requiredCombatEnergy ?? 0);
   }
 
-  /** Of the battery that the pagoda drains. */
+  /** The use of the battery that drives the droid in the pagoda. */
   private getUsage() {
     const { charge_level = 0, remaining_energy = 0 } = this.stats;
     const below = this.chargeOf(charge_level - 1);
     return { left: remaining_energy - below, capacity: this.chargeOf(charge_level) - below };
   }
 
-  /** The one that is being filled, or drained. */
+  /** The battery that is being filled, or drained. */
   private getWorkingLevel(): number {
     const { in_pagoda, charge_level = 0, unlocked_charge_level: best = 0 } = this.stats;
     if (in_pagoda) return charge_level;
@@ -151,7 +151,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
         : index === plan?.index;
       return {
         index,
-        // The ends of a battery hide a little of what is in it.
+        // The ends of a battery hide a little of its charge.
         fill: index === working ? Math.floor(81 * part + 7) : index < working ? 100 : 0,
         state: this.getState(index),
         isChosen,
@@ -175,7 +175,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     return costsOf(this.model, this.stats.droid?.[index]?.unlockRequirements ?? null);
   }
 
-  /** What can be done with a battery. Nothing while it is in use. */
+  /** The actions for a battery. Undefined while it is in use. */
   private plan(index: number): Plan | undefined {
     const { in_pagoda, charge_level = 0, unlocked_charge_level: best = 0, droid } = this.stats;
     if (in_pagoda && index <= best)
@@ -200,7 +200,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     const armed = items.find(({ isArmed }) => isArmed);
     const [first] = items;
     const { thumbnail, quantity = 0 } = armed ?? first ?? {};
-    // Of several that are not armed, no number would tell anything.
+    // A number is shown for the armed item, or if there is only one: for several it would mean nothing.
     const isCounted = armed !== undefined || types.length === 1;
     return {
       mode,
@@ -236,7 +236,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     );
   }
 
-  /** What it is, where to get more of it, and a button that arms it. */
+  /** Tells about a bait, where to get more of it, and lets the player arm it. */
   private showBait(item: OwnedItem, hasMore = false): void {
     const { id, type, quantity } = item;
     const [recipe, magicRecipe] = RECIPES[type] ?? [];

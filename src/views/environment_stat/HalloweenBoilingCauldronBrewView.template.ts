@@ -40,7 +40,9 @@ export const brewPage = ({ cauldrons, slot, tab, offers }: Page): TemplateResult
       : shopRow(offer),
   )}`;
 
-/** The one that the player looks at can be emptied; a tap on the other one turns to it. */
+/**
+ * One of the cauldrons. The one that the player looks at can be emptied; a tap on the other one turns to it.
+ */
 function half(cauldron: Cauldron, isActive: boolean): TemplateResult {
   const { slot, isBrewing, look, name } = cauldron;
   const next = isBrewing ? cauldron.queue.indexOf(undefined) : -1;

@@ -11,13 +11,13 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 interface Options {
   model: UserModel;
-  /** The cauldron that the player fills. */
+  /** The index of the cauldron that the player fills. */
   slot: number;
   /** "cheese" or "potion". */
   tab: string;
 }
 
-/** One of the two cauldrons: what boils in it, what comes next, and all that can be put into it. */
+/** The page of a cauldron: what boils in it, what comes next, and all that can be put into it. */
 export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => this.turnTo(this.slot, dataset.tabname),
@@ -51,7 +51,7 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
     });
   }
 
-  /** Back leads to the hut, however often the player has looked at the other one. */
+  /** Turns to the other cauldron or tab. Back leads to the hut, however often the player has turned. */
   private turnTo(slot: number, tab: string | undefined): void {
     if (slot === this.slot && tab === this.tab) return;
     redirectTo(`tasks/boilingcauldron/brew/${slot}/${tab}`);

@@ -14,9 +14,9 @@ import "./HalloweenBoilingCauldronRecipeDetailedView.css";
 interface Brew {
   offer: Offer;
   item: Partial<ItemRecord> | undefined;
-  /** Whether each cauldron can take it now. */
+  /** Whether each cauldron has room for the recipe now. */
   fits: boolean[];
-  /** Whom it attracts; none for what is no cheese. */
+  /** The mice that the cheese attracts; undefined for a potion. */
   mice: (MouseModel | undefined)[] | undefined;
 }
 

@@ -20,12 +20,12 @@ import { InventoryPotionRecipeListView } from "#views/inventory/InventoryPotionR
 
 interface Options {
   model: UserModel;
-  /** "cheese" for what is brewed, "potion" for what is bought. */
+  /** "cheese" for a brew, "potion" for a potion to buy. */
   category: string;
   type: string;
 }
 
-/** One recipe of the hut: a brew for either cauldron, or a potion with all that it can be used on. */
+/** A recipe of the hut: a brew for either cauldron, or a potion with its uses. */
 export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
     ".addButton": ({ dataset }: HTMLElement) =>
@@ -50,7 +50,7 @@ export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayVi
   protected override content() {
     const { model, category, type } = this.options;
     const offer = findOffer(model, category, type);
-    // The hut may have forgotten the recipe meanwhile.
+    // The server may have withdrawn the recipe meanwhile.
     if (!offer) return undefined;
     const canPay = isPayable(offer);
     const item = globals.objectFactory.getItem(offer.made?.type)?.attributes;

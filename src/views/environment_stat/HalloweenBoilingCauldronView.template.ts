@@ -24,21 +24,21 @@ import horn from "~icons/game-icons/hunting-horn?raw";
 import arrow from "~icons/game-icons/plain-arrow?raw";
 import "./HalloweenBoilingCauldronView.css";
 
-/** Something that can be brewed, and how the player stands with it. */
+/** An item that can be brewed, with what it costs the player. */
 export interface Brewing {
   recipe: string;
   made: OwnedItem;
   ingredient: OwnedItem;
   needed: number;
-  /** Whether each cauldron can take it now. */
+  /** Whether each cauldron has room for it now. */
   fits: [boolean, boolean];
-  /** Its tip is shown. */
+  /** The tip about it is shown. */
   isOpen: boolean;
 }
 
 interface Hut {
   stats: BoilingCauldronLocationStats;
-  /** 0 to 4: how much the armed cheese frightens. */
+  /** The spookiness of the armed cheese, from 0 to 4. */
   spook: number;
   cauldrons: (Cauldron & { canFinish: boolean })[];
   reagent: OwnedItem;
@@ -70,7 +70,7 @@ export function boilingCauldrons(data: Hut): TemplateResult {
     ${rewardCard(data)}`;
 }
 
-/** `label` for a screen reader; without one they are hidden from it. */
+/** Skulls for the spookiness. `label` is for a screen reader; without it they are hidden from it. */
 const skulls = (lit: number, label?: string, all = MOST_SPOOKY): TemplateResult => html`
   <span class="skulls" role=${label ? "img" : "presentation"} aria-label=${label ?? nothing}>
     ${Array.from({ length: all }, (_, index) => html`<i class=${index < lit ? "lit" : ""}>${drawing(skull)}</i>`)}
@@ -84,7 +84,7 @@ export const hunts = (count: number): TemplateResult =>
 const pictures = (items: readonly OwnedItem[]): TemplateResult[] =>
   items.map(({ name, thumbnail }) => picture(thumbnail, plainText(name ?? "")));
 
-/** A cauldron, and what comes of it when something boils in it. */
+/** A cauldron, with what it makes above it. */
 export const cauldronPicture = (
   { look, yields, isBrewing, hunts: left }: Cauldron,
   isFading = false,
@@ -112,7 +112,7 @@ export const queuedBrew = (
     ${pictures(yields)} ${isFading ? nothing : hunts(left)}
   </span>`;
 
-/** Below each cauldron what comes next, the first one nearest to the middle. */
+/** The queues below the cauldrons, the next brew of each nearest to the middle. */
 function queues(cauldrons: Hut["cauldrons"], isFading: boolean): Content {
   if (!cauldrons.some(({ canFinish, queue }) => canFinish || queue.some(Boolean))) return nothing;
   return html`
@@ -192,7 +192,7 @@ const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): Templa
     </div>`;
 };
 
-/** Above what the player has tapped: what it costs, and the way into each cauldron. */
+/** The tip above the tapped item: the price, and a button for each cauldron. */
 const brewTip = (
   { recipe, made, ingredient, needed, fits }: Brewing,
   isBrewing: boolean,
@@ -243,7 +243,7 @@ function rewardCard({ track, nextReward }: Hut): TemplateResult {
     </section>`;
 }
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   finish: (count: number, reagent: string | undefined, brew: string): Content =>
     html`Use <b>${count} ${markup(reagent)}</b> to instantly finish brewing <b>${markup(brew)}</b>?`,

@@ -37,7 +37,10 @@ const shopFor = (name: string): string => `shops/premium/search/${encodeURICompo
 const MORE_REAGENT = shopFor("Reactive Reagent");
 const MORE_INCENSE = shopFor("Insidious Incense");
 
-/** Two cauldrons that shall never stand idle: mice bring what is brewed in them, and come to what is brewed. */
+/**
+ * A hut with two cauldrons, which should never be empty: mice drop the ingredients, and the brewed cheese
+ * attracts more of them.
+ */
 export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
   protected override taps = {
     ".brewable": ({ dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
@@ -66,7 +69,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       if (this.tip && !(target as Element).closest(".brewTip, .brewable")) this.render();
     },
   };
-  /** The recipe that the player can put into a cauldron now, above what comes of it. */
+  /** The recipe whose tip is shown. */
   private tip: string | undefined;
   private isBrewing = false;
   protected override readonly waitsForStory = true;
@@ -76,7 +79,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     Dispatcher.trigger("navigate", { back: false, title: "Boiling Cauldron" });
   }
 
-  /** Only a brew of its own leaves the tip there. */
+  /** Draws the hut without the tip: only a brew from the tip leaves it open. */
   override render(): this {
     if (!this.isBrewing) this.tip = undefined;
     return super.render();
@@ -128,7 +131,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     if (this.isBrewing) return;
     this.tip = this.tip === recipe ? undefined : recipe;
     super.render();
-    // On a small phone it may begin above the screen.
+    // On a small phone the tip may begin above the visible part.
     this.element
       .querySelector(".brewTip")
       ?.scrollIntoView({ block: "nearest", behavior: "smooth" });
@@ -143,7 +146,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       message: undefined,
     });
     if (!isDone) await catchUp();
-    // All that the reply has changed is drawn by then.
+    // The timeout ends after all changes of the reply have been drawn.
     this.later(0, () => {
       this.isBrewing = false;
       super.render();

@@ -8,7 +8,7 @@ import {
 } from "#templates/views/environment_stat/HarbourTravelMessageView";
 import { View } from "#ui/View";
 
-/** Where the pirates' map leads. */
+/** The places to which the pirates' map leads. */
 const WAYS: [type: string, text: string][] = [
   ["mountain", "Discover charms and defeat the Abominable Snow Mouse!"],
   ["calm_clearing", "Chase down the secrets of the Calm Clearing and defeat the Cyclops mouse!"],
@@ -39,7 +39,7 @@ export class HarbourTravelMessageView extends View {
       WAYS.flatMap(([type, text]) => {
         const place = objectFactory.getEnvironment(type);
         if (!place) return [];
-        // The strongest are the last of the list, and stay a surprise.
+        // The strongest mice are the last of the list, and stay a surprise.
         const mice = place.getMouseIds().slice(-9, -4).reverse();
         return {
           ...place.attributes,

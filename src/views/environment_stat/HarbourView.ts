@@ -18,7 +18,10 @@ const readBooty = record({
 
 const showTravelPopup = () => showPopup(new HarbourTravelMessageView());
 
-/** A pirate gives away his ship, its crew is caught, and the booty claimed. Their map leads on. */
+/**
+ * A harbour with a pirate ship: an informer gives the ship away, the player catches its crew and claims the
+ * booty. The pirates' map leads on.
+ */
 export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
   protected override readStats = readHarbour;
   protected override taps = {
@@ -62,7 +65,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
   protected override content() {
     return harbour({
       ...this.stats,
-      // He who told on the others is one of them.
+      // The first crew member is the informer: skip them.
       crew: this.stats.crew.slice(1),
       pirate: globals.objectFactory.getMouseByType("pirate")?.attributes,
     });

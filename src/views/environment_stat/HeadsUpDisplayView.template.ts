@@ -8,13 +8,13 @@ import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 
-/** In the corner of the scene: the place's own slides. */
+/** The button in the corner of the scene, which opens the place's slides. */
 export const helpLink = html`<a class="helpButton" href="#/tasks/help" aria-label="Area Help"></a>`;
 
-/** Of a row or a tile: a tap tells about the item. */
+/** Makes a row or a tile tell about its item when it is tapped. */
 export const itemInfo = ({ type }: OwnedItem) => ({ class_name: "itemInfo", data: { type } });
 
-/** What counts in this place, and how many the player has. A tap opens the item. */
+/** The items that matter in this place, with the numbers that the player has. A tap opens the item. */
 export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">
     ${items.map(item => {
@@ -31,7 +31,7 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
     })}
   </nav>`;
 
-/** Beside the one that arms it. */
+/** The button to an item's page, beside the one that arms it. */
 export const viewButton = (item: OwnedItem): TemplateResult =>
   aquaButton({
     text: "View",
@@ -46,7 +46,7 @@ interface Stock extends Row {
   format?: (count: number) => string;
 }
 
-/** "Flour: 84 / 500": an item that counts here by how many the player has. */
+/** "Flour: 84 / 500": an item whose number matters here. */
 export const stockRow = (
   { name = "", thumbnail, quantity }: OwnedItem,
   { limit, format = numberFormat, ...more }: Stock = {},
@@ -57,7 +57,7 @@ export const stockRow = (
     more,
   );
 
-/** Below the armed cheese: one that would be better here, and where it is sold. */
+/** A better cheese than the armed one, and where it is sold. */
 export const suggestion = (
   words: Content,
   button: { text: string; href: string },

@@ -24,7 +24,7 @@ import "./HeadsUpDisplayView.css";
 export interface PlaceOptions {
   model: UserModel;
   environment_type: string;
-  /** For the css of a page, or of places that share a view. */
+  /** A class for the css of a page, or of places that share a view. */
   className?: string;
 }
 
@@ -32,39 +32,39 @@ export interface Tip {
   /** Default: "Tips". */
   title?: Content;
   message: Content;
-  /** Where a button of the box leads. */
+  /** The address to which a button of the box leads. */
   button?: { buttonText: Content; buttonHref: string };
 }
 
-/** What can change in a place: */
+/** The changes after which a place can be redrawn: */
 export type Change =
-  /** its record, */
+  /** the place's record, */
   | "record"
   /** anything about the player, */
   | "player"
-  /** what he has, the first piece of an item and the last one included, */
+  /** the player's items, the first piece of an item and the last one included, */
   | "bag"
   | "trap"
   | "bait"
-  /** a hunt, when all that it brought is in, */
+  /** a hunt, when all that it brought has arrived, */
   | "hunt"
-  /** and the end of its story, when the player has read how it went. */
+  /** and the end of a hunt's story, when the player has read how it went. */
   | "story";
 
 /**
- * What there is to do where the player is. A place fills its template in `content`, from its own record, the
- * `stats`, and from the player; its css stands inside ".place.harbour".
+ * Base class of the places: what there is to do where the player is. A place fills its template in `content`,
+ * from its own record, the `stats`, and from the player; its css stands inside ".place.harbour".
  */
 export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
-  /** Redraws the place; so does what the player does here himself, and nothing else. */
+  /** The changes that redraw the place. Besides them, only the player's own actions here do. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
   /** The reader of the place's record. */
   protected readonly readStats: (sent: never) => Stats = guess<Stats>();
-  /** While a hunt lies over the screen, nothing changes here: the player first reads how it went. */
+  /** Keeps the place as it is while a hunt lies over the screen: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;
   protected readonly model: UserModel;
-  /** The location's type: several may share one view. */
+  /** The location's type. Several locations may share one view. */
   protected readonly type: string;
   private readonly expectedEnvironmentId: unknown;
 
@@ -75,7 +75,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.expectedEnvironmentId = model.get("environment_id");
     this.addTaps({
       ".armButton": (button, tap) => armOrDisarm(button, tap, { ended: this.redraw }),
-      // A row may have a button in it: the tap on that one isn't the row's.
+      // A tap on a button in a row is not a tap on the row.
       ".pictureRow > :is(.side, .below)": (part, tap) => {
         const button = (tap.target as Element).closest("a, button");
         if (button && part.contains(button)) tap.stopPropagation();
@@ -108,12 +108,12 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     }
   }
 
-  /** False: the record is none that the place can show, and the player gets hunting tips instead. */
+  /** Whether the place can show the record. If not, the player gets hunting tips instead. */
   canRender(): boolean {
     return true;
   }
 
-  /** Never with the record of another place: the player may have moved on. */
+  /** Draws the place, but never with the record of another one: the player may have moved on. */
   override render(): this {
     const isHere = this.model.get("environment_id") === this.expectedEnvironmentId;
     return isHere && !this.isHunting ? super.render() : this;
@@ -133,13 +133,13 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return ownedItem(this.model, itemIdOrType);
   }
 
-  /** What is armed in a part of the trap. */
+  /** The armed item in a part of the trap. */
   protected armed(slot: TrapSlot): OwnedItem | undefined {
     const type = this.model.getTrap().getPart(slot)?.get("type");
     return type === undefined ? undefined : this.owned(type);
   }
 
-  /** What a ".tipButton" tells, by its `data-tiptype`. */
+  /** The text for a tap on a ".tipButton", by its `data-tiptype`. */
   protected getTip(_name: string): Tip | undefined {
     return undefined;
   }
@@ -148,7 +148,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     if (tip) showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...tip.button });
   }
 
-  /** Offers to arm one of a few items. `about`: item type → what to say of it instead of its description. */
+  /** Offers to arm one of a few items. `about`: item type → text in place of the item's description. */
   protected offerToArm(
     title: string,
     items: readonly string[],
@@ -161,7 +161,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     showPopup(new MessageArmItemPopup({ model, title, items, extraData, callback: redraw }));
   }
 
-  /** A screen of its own, from which the player comes back here. */
+  /** Opens a page of its own, from which Back leads here. */
   protected openPage(page: PageRequest): void {
     const view = async () => {
       const made = await page.view();
@@ -171,7 +171,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     Dispatcher.trigger("ui.openPage", { ...page, view });
   }
 
-  /** Does something that only this place knows. What is drawn follows the reply. */
+  /** Posts an action of this place, and draws the place after the reply. */
   protected async postActionQuest<Reply>(
     action: string,
     quest: string,
@@ -183,7 +183,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return isDone;
   }
 
-  /** What the player has earned here. `isWaiting` tells whether it is still there. */
+  /** Claims what the player has earned here. `isWaiting` tells whether there is still something to claim. */
   protected async postClaim<Reply>(
     action: string,
     quest: string,
@@ -207,7 +207,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     this.redraw();
   }
 
-  /** For lack of the server's own words. */
+  /** Tells the gains, if the server has no words of its own. */
   private tellGains(gains: readonly Reward[]): void {
     if (gains.length === 0) showBox("Success!", undefined);
     else

@@ -22,7 +22,7 @@ interface Iceberg {
   huntsLeft: number;
   charges: OwnedItem;
   chargesUsed: number;
-  /** Of the drill, in one run; 0 without a drill. */
+  /** The number of times that the drill can be used in one run; 0 without a drill. */
   chargesBorne: number;
   laser: OwnedItem;
   firstDrill: OwnedItem;
@@ -47,7 +47,7 @@ const DESCRIPTIONS: Record<string, string> = {
     "You've reached The Deep Lair of the Iceberg. Catch the Deep Mouse that lives in these icy depths before time runs out!",
 };
 
-/** The picture of each phase. */
+/** Phase → its state in the drawing. */
 const PICTURES = {
   "Treacherous Tunnels": "tunnels",
   "Brutal Bulwark": "bulwark",

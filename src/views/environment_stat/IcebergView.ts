@@ -12,14 +12,14 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 const CHARGE = "drill_charge_stat_item";
 const NO_CHARGE = "Check that you have some Drill Charges in your inventory, then try again.";
 
-/** Who is at the bottom within so many hunts gets the chest. */
+/** Chests for players who reach the bottom within a number of hunts. */
 const CHESTS: [type: string, deadline: number][] = [
   ["iceberg_supply_chest_convertible", 425],
   ["iceberg_strongbox_convertible", 350],
   ["iceberg_treasure_chest_convertible", 275],
 ];
 
-/** The best first, with how many charges it bears in one run. */
+/** Drills with the number of charges that each bears in one run, the best first. */
 const DRILLS: [type: string, charges: number][] = [
   ["iceberg_drill_level_four_stat_item", 8],
   ["iceberg_drill_level_three_stat_item", 7],
@@ -27,7 +27,7 @@ const DRILLS: [type: string, charges: number][] = [
   ["iceberg_drill_level_one_stat_item", 5],
 ];
 
-/** A way down through the ice, past generals who are worth a stop. */
+/** An iceberg through which the player hunts down to its bottom, past several generals. */
 export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
   protected override taps = {
     ".drillButton": this.drill,

@@ -15,7 +15,7 @@ interface Laboratory {
   picture: string | undefined;
   hint: Content;
   canTravel?: boolean;
-  /** The usual one and the greater. */
+  /** The usual potion and the greater one. */
   potions: OwnedItem[];
   standard: OwnedItem;
   cheese: OwnedItem;

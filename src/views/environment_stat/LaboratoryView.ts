@@ -10,7 +10,7 @@ const GREATER_POTION = "greater_radioactive_blue_cheese_potion";
 const CHEESE = "radioactive_blue_cheese";
 const MAP_PIECE = "tattered_mousoleum_map_piece";
 
-/** Potions turn plain cheese into one that glows, and that draws the Monster. */
+/** A laboratory whose potions turn plain cheese into radioactive cheese, which attracts the Monster. */
 export class LaboratoryView extends HeadsUpDisplayView {
   protected override taps = {
     ".selectButton": () =>
@@ -31,7 +31,7 @@ export class LaboratoryView extends HeadsUpDisplayView {
     });
   }
 
-  /** The furthest step that the player has reached. */
+  /** The hint for the furthest step that the player has reached. */
   private getHint(): { picture: string | undefined; hint: Content; canTravel?: boolean } {
     const [piece, cheese, potion] = [MAP_PIECE, CHEESE, POTION].map(type => this.owned(type));
     if (piece?.quantity)

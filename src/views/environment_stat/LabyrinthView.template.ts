@@ -23,9 +23,9 @@ import "./LabyrinthView.css";
 interface Labyrinth {
   stats: LabyrinthLocationStats;
   lantern: OwnedItem & { fuel: number };
-  /** What can be used here. */
+  /** Items that can be used here. */
   tools: readonly OwnedItem[];
-  /** What can be found here. */
+  /** Items that can be found here. */
   finds: readonly OwnedItem[];
   advice: Content;
 }
@@ -41,7 +41,8 @@ export function labyrinth(data: Labyrinth): TemplateResult {
   const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
   return html`
     ${sceneFrame([
-      // New rooms show their doors; those that stay would keep to the hallway where the player has scrolled.
+      // New rooms are drawn anew, so that they show their doors: the old element would stay scrolled to the
+      // hallway.
       keyed(
         isAtDoors(stats),
         html`
@@ -99,7 +100,7 @@ function wayLeft({ position, tiles_length = 0 }: LabyrinthLocationStats): string
   return left > 0 ? `${left} ${pluralize("hunt", left)} left` : "";
 }
 
-/** At a crossing there are three, in an exit chamber five. */
+/** The number of doors: three at a crossing, five in an exit chamber. */
 const slotsOf = ({ position }: LabyrinthLocationStats): number => (position === "exit" ? 5 : 3);
 
 function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
@@ -128,14 +129,14 @@ function doorOf(door: LabyrinthDoor | undefined, index: number, isExit: boolean)
     </button>`;
 }
 
-/** In a box. */
+/** A door's picture, for a box. */
 export const doorPicture = (door: LabyrinthDoor): TemplateResult =>
   html`<span class="mazeDoorPicture">${drawing(mazeDoor(door))}</span>`;
 
 const lookButton = (label: string): TemplateResult =>
   html`<button type="button" class="lookButton" aria-label=${label}></button>`;
 
-/** Where the three doors lead, seen from above. */
+/** A plan of the crossing, with the hallways behind the three doors. */
 const crossing = (doors: readonly LabyrinthDoor[]): TemplateResult => html`
   <svg class="crossing" viewBox="0 0 60 60" aria-hidden="true">
     <path d="M22 4h16v18h18v16H38v18H22V38H4V22h18z"></path>
@@ -145,7 +146,7 @@ const crossing = (doors: readonly LabyrinthDoor[]): TemplateResult => html`
     <circle cx="30" cy="30" r="4"></circle>
   </svg>`;
 
-/** The hallway where one is, or from which one comes. */
+/** The hallway where the player is, or from which they came. */
 function hallway(stats: LabyrinthLocationStats): TemplateResult {
   const { hallway_code: code, hallway_tier: tier, tiles_length = 0 } = stats;
   return html`
@@ -164,7 +165,7 @@ const NEWS = {
   grey: "Nothing interesting happened here.",
 };
 
-/** One for each hunt, with what it brought. */
+/** The steps of a hallway, one for each hunt, with their loot. */
 function stepsOf({ position, tiles_length = 0, tiles = {} }: LabyrinthLocationStats) {
   const results = new Map<number, number>();
   for (const [code, steps] of Object.entries(tiles))
@@ -194,12 +195,12 @@ const NAMES: Record<string, string> = {
   t: "Treasury",
   m: "Dead End",
 };
-/** Which of the three lines a kind of clue goes without. */
+/** Lines that a clue's sign leaves out, by the clue's kind. */
 const UNMARKED: Record<string, readonly number[]> = { m: [0, 1, 2], t: [2], f: [0, 2] };
 
 function compass(stats: LabyrinthLocationStats): TemplateResult {
   const { clues = {}, total_clue_count: total = 0 } = stats;
-  // Of two that are equal, the later one stands first.
+  // The kinds of clues by their number. Of two that are equal, the later one stands first.
   const sorted = (Object.entries(clues) as [MazeKind, number][])
     .reverse()
     .sort(([, one], [, other]) => other - one);
@@ -218,7 +219,9 @@ function compass(stats: LabyrinthLocationStats): TemplateResult {
     </section>`;
 }
 
-/** The other kinds take their part of the compass; what is left can be filled. */
+/**
+ * The bar of one kind of clue. The other kinds take their part of the compass, and the rest can be filled.
+ */
 function clueBar(kind: string, count: number, stats: LabyrinthLocationStats): TemplateResult {
   const { total_clue_count: total = 0, bar1, bar2, bar3 } = stats;
   const others = Math.ceil(safeMathOperation(((total - count) / Math.max(100, total)) * 100));
@@ -243,7 +246,7 @@ const common = (kind: string) =>
 const rare = (kind: string) =>
   html`Looking for this <b>hard to get</b> item? Legend has it that a <b>powerful mouse</b> lies behind a <b>special ${kind}</b> exit door. Make sure you bring <b>lots and lots</b> of clues!`;
 
-/** Where things are found. */
+/** Item → where it is found. */
 export const sources: Record<string, TemplateResult> = {
   plate_of_fealty_crafting_item: common("Fealty"),
   tech_power_core_crafting_item: common("Technology"),

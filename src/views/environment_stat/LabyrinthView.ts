@@ -40,7 +40,7 @@ const store = (buttonHref: string) => ({
   buttonHref,
 });
 
-/** Doors, hallways and clues. Whoever has gathered enough of them finds a way out. */
+/** A labyrinth of doors and hallways. A player who has gathered enough clues finds a way out. */
 export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   protected override taps = {
     ".door": ({ dataset }: HTMLElement) => this.showDoor(Number(dataset.doorid)),
@@ -135,7 +135,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     };
   }
 
-  /** What an item is for, where there are more of it, and what one can do with it. */
+  /** Tells what an item is for and where to get more of it, and lets the player use it. */
   private showContainer(type: string): void {
     const item = this.owned(type);
     if (type === LANTERN) this.showLantern(item);

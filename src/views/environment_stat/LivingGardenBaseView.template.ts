@@ -10,22 +10,22 @@ import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";
 
-/** A charm that helps here at times. */
+/** A charm that helps in some states of the place. */
 export interface Charm extends OwnedItem {
-  /** It should be on the trap now and isn't, or it should not and is. */
+  /** The charm should be armed now and isn't, or the other way round. */
   isWrong: boolean;
 }
 
 export interface DesertPage {
   scene: Content;
-  /** What counts in this place alone. */
+  /** A card that only this place has. */
   panel?: Content;
-  /** Why the armed bait is the wrong one. */
+  /** The reason why the armed bait is the wrong one. */
   baitWarning: string | false | undefined;
-  /** The kind of trap that is missing. */
+  /** The power type that the trap lacks. */
   missingPower: string | undefined;
   charms: readonly Charm[];
-  /** What waits at the end of the way. */
+  /** The cheese at the end of the steps. */
   goal?: readonly TemplateResult[];
   steps: readonly TemplateResult[];
 }
@@ -35,7 +35,7 @@ interface Surroundings {
   hasRiftDetector: boolean;
 }
 
-/** What the three places of the desert look like. */
+/** The page that the three places of the desert share. */
 export const desertPage = ({
   essences,
   hasRiftDetector,
@@ -72,7 +72,7 @@ const charmBox = (charm: Charm): TemplateResult => html`
     <span class="state ${charm.isWrong ? "warning" : charm.isArmed ? "good" : ""}">${charm.isArmed ? "armed" : "not armed"}</span>
   </button>`;
 
-/** The first one is found; each of the others is made of the one before. */
+/** An essence. The first one is found; each of the others is made of the one before. */
 const essence = (item: OwnedItem, index: number): TemplateResult =>
   itemTile(item, {
     format: formatShortHand,
@@ -111,7 +111,7 @@ const itemStep = (
 
 const named = (item: OwnedItem, ending = ""): string => `${plainText(item.name ?? "")}${ending}`;
 
-/** The way through the desert, from one thing to the next. `ending`: of several of the item. */
+/** Steps through the desert. `ending`: the plural of the item's name. */
 export const steps = {
   collect: (item: OwnedItem, ending?: string) =>
     itemStep("Collect", "collect", item, html`Collect <b>${named(item, ending)}</b> here`),
@@ -153,10 +153,10 @@ export const steps = {
     }),
 };
 
-/** A tap tells more. `isWide`: a tap anywhere on the scene. */
+/** A button over the scene that tells more. `isWide`: it covers the whole scene. */
 export const sceneHelp = (tip: string, isWide = false): TemplateResult =>
   html`<button type="button" class="tipButton helpButton ${isWide ? "wide" : ""}" data-tiptype=${tip} aria-label="Help"></button>`;
 
-/** How things stand, below the scene. A tap tells the same as one on the scene. */
+/** The present state, below the scene. A tap tells the same as one on the scene. */
 export const news = (tip: string, text: Content): TemplateResult =>
   html`<button type="button" class="news tipButton" data-tiptype=${tip}>${text}</button>`;

@@ -27,7 +27,7 @@ const POWERS: Partial<Record<PowerType, string>> = {
   shdw: "Shadow",
 };
 
-/** Cheeses that are also sold by four. */
+/** Cheeses that are also sold in packs of four. */
 const FOUR_PACKS: Record<string, string | undefined> = {
   dewthief_camembert_cheese: "dewthief_camembert_4_convertible",
   duskshade_camembert_cheese: "duskshade_camembert_4_convertible",
@@ -37,14 +37,17 @@ const FOUR_PACKS: Record<string, string | undefined> = {
 
 const ESSENCES = [..."abcdefghi"].map(letter => `essence_${letter}_crafting_item`);
 
-/** They stand out where a charm's description first names them. */
+/** Names that are bold where a charm's description first has them. */
 const CURSES = ["Fear Curse", "Mist Curse", "Darkness Curse"];
 
-/** What the garden, the lost city and the dunes share: a way from one cheese to the next, and the essences. */
+/**
+ * Base class of the garden, the lost city and the dunes, which share the steps from one cheese to the next,
+ * and the essences.
+ */
 export abstract class LivingGardenBaseView<
   Stats extends Corruptible,
 > extends HeadsUpDisplayView<Stats> {
-  /** Of a charm that is on the trap, or isn't, at the wrong time. */
+  /** The warning about a charm that is armed, or isn't, at the wrong time. */
   protected abstract readonly charmWarning: string;
   protected abstract readonly tips: Record<string, Tip | undefined>;
 
@@ -65,7 +68,7 @@ export abstract class LivingGardenBaseView<
     return this.tips[name];
   }
 
-  /** The page of a place that wants a trap of this power. */
+  /** The page of a place that needs a trap of this power type. */
   protected page(power: PowerType, { baitWarning, ...page }: Omit<DesertPage, "missingPower">) {
     const isFit = this.model.getTrap().getPowerType() === power;
     return desertPage({
@@ -77,7 +80,7 @@ export abstract class LivingGardenBaseView<
     });
   }
 
-  /** `isWanted`: whether it has to be on the trap now. Undefined: the player may choose. */
+  /** `isWanted`: whether the charm has to be armed now. Undefined: the player may choose. */
   protected charm(type: string, isWanted?: boolean): Charm {
     const item = this.owned(type);
     return { ...item, isWrong: isWanted !== undefined && isWanted !== item.isArmed };
@@ -87,7 +90,7 @@ export abstract class LivingGardenBaseView<
     return types.includes(this.armed("bait")?.type ?? "");
   }
 
-  /** The last step: what was collected becomes a cheese there. */
+  /** The last step: back to the garden, where the loot becomes a cheese. */
   protected returnTo(garden: string) {
     return steps.travel(
       globals.objectFactory.getEnvironment("desert_oasis"),

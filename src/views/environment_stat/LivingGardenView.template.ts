@@ -12,14 +12,14 @@ import { plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./LivingGardenView.css";
 
-/** One kind of drop that the tank holds. */
+/** A kind of drops in the tank. */
 export interface Drops extends OwnedItem {
   capacity: number;
-  /** The charm that soaks them up is on the trap. */
+  /** The charm that soaks up these drops is armed. */
   isCollected: boolean;
 }
 
-/** The full tank pours for so many hunts. */
+/** The number of hunts for which the full tank pours. */
 const LONGEST_POUR = 35;
 
 const EFFECTS = {
@@ -42,10 +42,10 @@ export function gardenScene(
   ]);
 }
 
-/** The inside of the drawn tank: where it is, and how large. */
+/** The inside of the drawn tank: its shape, and its size. */
 const TANK = { shape: "M198 71h88q5 32-8 59h-72q-13-27-8-59z", left: 192, top: 71, width: 100 };
 
-/** In the tank of the scene, each colour on its side. A tap tells the same as one on its flag. */
+/** The drops in the tank of the scene, each colour on its side. A tap tells the same as one on its flag. */
 const liquid = (drops: readonly Drops[], stats: LivingGardenLocationStats): TemplateResult => html`
   <svg class="liquid" viewBox="0 0 350 220" preserveAspectRatio="xMidYMid slice" aria-hidden="true">
     <clipPath id="gardenTank"><path d=${TANK.shape}></path></clipPath>
@@ -72,13 +72,13 @@ export function tank(stats: LivingGardenLocationStats, drops: readonly Drops[]):
 
 const colourOf = ({ type }: Drops): string => /^(red|yellow)/.exec(type)?.[0] ?? "blue";
 
-/** From 0 to 1. */
+/** The height of the drops in the tank, from 0 to 1. */
 const levelOf = (
   { quantity, capacity }: Drops,
   { is_pouring, turns_remaining = 0 }: LivingGardenLocationStats,
 ): number => clamp(is_pouring ? turns_remaining / LONGEST_POUR : quantity / capacity, 0, 1);
 
-/** How much of one kind is in the tank. A tap tells what it is good for. */
+/** The number of one kind of drops. A tap tells what they are good for. */
 function flag(drops: Drops, stats: LivingGardenLocationStats): TemplateResult {
   const { type, name = "", thumbnail, quantity, capacity, isCollected } = drops;
   return html`

@@ -25,7 +25,10 @@ const TWISTED_SPONGES: Sponge[] = [
 const DUSKSHADE = "duskshade_camembert_cheese";
 const LUNARIA = "lunaria_camembert_cheese";
 
-/** Charms soak up dew; poured out, it draws thirsty mice. In the twisted garden it comes in two colours. */
+/**
+ * A garden whose dew is collected by charms; poured out, it attracts thirsty mice. In the twisted garden
+ * there are two colours of dew.
+ */
 export class LivingGardenView extends LivingGardenBaseView<LivingGardenLocationStats> {
   protected override taps = { ".pourButton": () => this.askToPour() };
   protected readonly tips = tips;
@@ -111,7 +114,7 @@ export class LivingGardenView extends LivingGardenBaseView<LivingGardenLocationS
     };
   }
 
-  /** He has the cheese, or what it is made of. */
+  /** Whether the player has the cheese, or what it is made of. */
   private canHave(cheese: string, ...parts: string[]): boolean {
     const has = (type: string): boolean => this.owned(type).quantity > 0;
     return has(cheese) || parts.every(has);
@@ -124,7 +127,7 @@ export class LivingGardenView extends LivingGardenBaseView<LivingGardenLocationS
       message: "Are you sure you want to pour out your tank?",
       confirm_btn_text: "Pour",
       callback: () =>
-        // The whole desert goes by this name.
+        // The server knows all places of the desert by this name.
         this.postActionQuest("pour", "lost_city", {
           message: "Pouring...",
           refusalText:

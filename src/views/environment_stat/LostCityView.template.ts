@@ -10,10 +10,10 @@ import "./LostCityView.css";
 
 export interface Curse {
   name: "Fear Curse" | "Mist Curse" | "Darkness Curse";
-  /** What one does about it. */
+  /** Tells what to do about the curse. */
   text: string;
   isActive: boolean;
-  /** Its charm is on the trap. */
+  /** The charm against the curse is armed. */
   isFought: boolean;
 }
 
@@ -51,7 +51,7 @@ function square({ name, isActive, isFought }: Curse, isOver: boolean): TemplateR
     <span>${name}</span>
     <span class="state ${isActive ? "warning" : "good"}">${isActive ? "cursed" : "lifted!"}</span>`;
   const look = `panel curse ${isActive ? "" : "lifted"} ${isFought && !isOver ? "selected" : ""}`;
-  // With all of them gone there is nothing left to say.
+  // When all curses are gone, no text is needed.
   return isOver
     ? html`<div class=${look}>${content}</div>`
     : html`<button type="button" class="curseButton ${look}" data-name=${name}>${content}</button>`;

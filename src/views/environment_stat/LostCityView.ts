@@ -36,7 +36,7 @@ const CURSES: CurseRule[] = [
   },
 ];
 
-/** Curses hide those who carry essences. Each has a charm that lifts it. */
+/** A city whose curses hide the mice with essences. Each curse has a charm that lifts it. */
 export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
   protected override taps = {
     ".curseButton": ({ dataset }: HTMLElement) => {

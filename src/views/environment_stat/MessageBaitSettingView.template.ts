@@ -11,7 +11,7 @@ const OPTIONS: [BaitSetting, string][] = [
   ["disarm", "Disarm my bait"],
 ];
 
-/** A tap on ".baitSettingOption" tells which in `dataset.preference`. */
+/** The choices for the bait. A tap on ".baitSettingOption" tells the choice in `dataset.preference`. */
 export const baitSettingOptions = (choice: BaitSetting | undefined): TemplateResult => html`
   <div class="baitSettingOptions" role="radiogroup" aria-label="Automatic Bait Setting">
     ${OPTIONS.map(
@@ -21,7 +21,7 @@ export const baitSettingOptions = (choice: BaitSetting | undefined): TemplateRes
     )}
   </div>`;
 
-/** It shows what was chosen, and lets the player choose again. */
+/** The button that shows the chosen setting, and lets the player choose again. */
 export const baitSettingButton = (setting: BaitSetting): TemplateResult => html`
   <button type="button" class="boardButton baitSettingButton ${setting}"
     aria-label="Automatic Bait Setting: ${setting === "disarm" ? "disarm" : "standard bait"}">${drawing(cheese)}</button>`;

@@ -2,7 +2,7 @@ import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { baitSettingBox } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { View } from "#ui/View";
 
-/** Asks what becomes of the bait when a book or a visit to the castle is over. */
+/** Asks what happens to the bait when a book or a visit to the castle is over. */
 export class MessageBaitSettingView extends View {
   protected override taps = {
     ".baitSettingOption": ({ dataset }: HTMLElement) => {
@@ -16,7 +16,7 @@ export class MessageBaitSettingView extends View {
   };
   private choice: BaitSetting;
 
-  /** `change` runs only if the player has chosen the other one. */
+  /** `change` runs only if the player has chosen another setting. */
   constructor(
     private readonly question: string,
     private readonly setting: BaitSetting,

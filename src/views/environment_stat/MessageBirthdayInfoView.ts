@@ -6,7 +6,7 @@ import { View } from "#ui/View";
 import { guess } from "#utils/read";
 import { DateCountdownView } from "#views/DateCountdownView";
 
-/** How long the game's birthday lasts, and what helps at its factory. */
+/** Tells how long the game's birthday lasts, and what helps at its factory. */
 export class MessageBirthdayInfoView extends View {
   private readonly countdown: View;
 

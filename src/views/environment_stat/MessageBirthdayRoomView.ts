@@ -18,11 +18,11 @@ import { guess } from "#utils/read";
 interface Options {
   model: UserModel;
   room: FactoryRoom;
-  /** Who works there. */
+  /** Mice that work in the room. */
   mice: readonly string[];
 }
 
-/** A room of the factory: what it brings at each level, and the way in. It closes with whatever is done there. */
+/** A room of the factory, with what it brings at each level. It closes with each action. */
 export class MessageBirthdayRoomView extends View {
   protected override taps = {
     ".upgradeButton": () => this.askToUpgrade(),

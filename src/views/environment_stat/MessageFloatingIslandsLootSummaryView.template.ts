@@ -21,7 +21,7 @@ import "./MessageFloatingIslandsLootSummaryView.css";
 interface LootSummary {
   log: FloatingIslandsFlightLog;
   airship: FloatingIslandsAirship | undefined;
-  /** The one that was caught. */
+  /** The warden that was caught. */
   enemy: Partial<MouseRecord> | undefined;
   gains: ItemReward[];
 }

@@ -11,7 +11,7 @@ import { View } from "#ui/View";
 import { readRecord } from "#utils/ObjectUtil";
 import { guess } from "#utils/read";
 
-/** What the last expedition has brought. */
+/** The loot of the last expedition. */
 export class MessageFloatingIslandsLootSummaryView extends View {
   protected override taps = {
     ".continueButton": () => {
@@ -43,7 +43,7 @@ export class MessageFloatingIslandsLootSummaryView extends View {
     });
   }
 
-  /** A nudge shows that there is more below. */
+  /** The list moves a little, to show that there is more below. */
   protected override onDOM(): void {
     if (matchMedia("(prefers-reduced-motion: reduce)").matches) return;
     const scrollTo = (top: number) => () =>

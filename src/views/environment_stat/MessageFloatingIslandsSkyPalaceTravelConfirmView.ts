@@ -6,10 +6,13 @@ import {
   LaunchView,
 } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 
-/** Milliseconds. */
+/** Milliseconds that the take-off lasts. */
 const TAKE_OFF = 2500;
 
-/** The airship takes off before the player's eyes. Whoever closes the popup meanwhile is there at once. */
+/**
+ * Asks whether to fly to the Sky Palace, and shows the airship take off. A player who closes the popup
+ * meanwhile arrives at once.
+ */
 export class MessageFloatingIslandsSkyPalaceTravelConfirmView extends LaunchView {
   private isTakingOff = false;
 

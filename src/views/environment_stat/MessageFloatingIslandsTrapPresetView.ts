@@ -4,7 +4,7 @@ import { QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
-/** The trap that is saved for where the player is now. */
+/** The trap that is saved for the player's present place. */
 export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
     ".floating-islands-trapSetupButton": ({ dataset }: HTMLElement) =>
@@ -18,7 +18,7 @@ export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<Flo
   private readonly islandType: string | undefined;
   private isSending = false;
 
-  /** `island_type`: of another site than the player's own. */
+  /** `island_type`: another site than the player's own. */
   constructor({ island_type, ...options }: PlaceOptions & { island_type?: string }) {
     super({ ...options, className: "trapLibrary" });
     this.islandType = island_type;

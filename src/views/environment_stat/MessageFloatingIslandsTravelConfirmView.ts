@@ -7,13 +7,13 @@ import { islandTravel } from "#templates/views/environment_stat/MessageFloatingI
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 export interface LaunchOptions extends PlaceOptions {
-  /** The code of the power type that the island wants. */
+  /** The code of the island's power type. */
   selected_power_type: string;
-  /** `useSavedTrapSetup`: the trap that is saved for there is armed on arrival. */
+  /** `useSavedTrapSetup`: whether the trap that is saved for the island is armed on arrival. */
   callback: (useSavedTrapSetup: boolean) => void;
 }
 
-/** The last look before the airship leaves, and whether the trap saved for there is armed. */
+/** Asks whether to take off, and whether to arm the trap that is saved for the island. */
 export class LaunchView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override taps = {
     ".useSetup": () => {
@@ -23,7 +23,7 @@ export class LaunchView extends HeadsUpDisplayView<FloatingIslandsLocationStats>
     },
     ".launchButton": () => this.launch(),
   };
-  /** What the player has chosen himself. */
+  /** The player's own choice. */
   private choice: boolean | undefined;
 
   constructor(protected readonly launchOptions: LaunchOptions) {

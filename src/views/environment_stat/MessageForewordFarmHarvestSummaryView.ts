@@ -3,7 +3,7 @@ import { harvestSummary } from "#templates/views/environment_stat/MessageForewor
 import { nameTaps } from "#ui/namedTile";
 import { View } from "#ui/View";
 
-/** What the plants out of the bin have given. */
+/** The harvest of the plants that were in the bin. */
 export class MessageForewordFarmHarvestSummaryView extends View {
   protected override taps = { ...nameTaps, ".continueButton": () => this.close() };
 

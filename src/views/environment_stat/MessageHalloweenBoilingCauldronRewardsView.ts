@@ -11,7 +11,7 @@ interface Options {
   reward_track_data: BrewRewardStep[];
 }
 
-/** All that the brewing of the extract brings, step after step. It opens where the player stands. */
+/** The rewards for brewing, step after step. It opens at the player's present step. */
 export class MessageHalloweenBoilingCauldronRewardsView extends View {
   protected override taps = {
     ".itemInfo": ({ dataset }: HTMLElement) =>

@@ -12,7 +12,7 @@ import "./MessageRiftValourEnterGauntletView.css";
 interface Choice extends Omit<RiftValourAugmentation, "cost"> {
   code: string;
   costs: Cost[];
-  /** "required": the player can't pay it on top of what he has chosen. */
+  /** "required": the player can't pay it on top of the other choices. */
   state: "locked" | "active" | "required" | "available";
 }
 

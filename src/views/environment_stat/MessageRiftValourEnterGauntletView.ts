@@ -12,11 +12,11 @@ import { toList } from "#utils/ObjectUtil";
 interface Options {
   model: UserModel;
   stats: RiftValourLocationStats;
-  /** Gets the codes of what the player has chosen, in the order of his taps. */
+  /** Gets the codes of the chosen augmentations, in the order of the taps. */
   enter: (augmentations: string[]) => void;
 }
 
-/** Before the climb the player chooses what shall be different this time, and sees what all that costs. */
+/** The choice of augmentations before a climb, with their price. */
 export class MessageRiftValourEnterGauntletView extends View {
   protected override taps = {
     ".augmentation": ({ dataset }: HTMLElement) => this.choose(dataset.type ?? ""),
@@ -66,7 +66,7 @@ export class MessageRiftValourEnterGauntletView extends View {
     }));
   }
 
-  /** What all that is chosen costs together. */
+  /** The price of all chosen augmentations together. */
   private getTotal(): Cost[] {
     const total = new Map<string, Cost>();
     for (const code of this.chosen)

@@ -14,7 +14,7 @@ import { type Content, plainText } from "#utils/markup";
 import { toList } from "#utils/ObjectUtil";
 import "./MessageRiftValourRewardView.css";
 
-/** What has brought more of it: the code of an augmentation. */
+/** Code of an augmentation → why it has brought more loot. */
 const SOURCES: Record<string, string> = {
   robbery_slot_a: "hr",
   research_slot_b: "sr",

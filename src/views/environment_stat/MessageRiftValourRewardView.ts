@@ -4,7 +4,7 @@ import { towerReward } from "#templates/views/environment_stat/MessageRiftValour
 import { nameTaps } from "#ui/namedTile";
 import { View } from "#ui/View";
 
-/** What a climb has brought, and how it went. */
+/** The loot of a climb, and how it went. */
 export class MessageRiftValourRewardView extends View {
   protected override taps = { ...nameTaps, ".closeRewardButton": () => this.close() };
 

@@ -56,7 +56,7 @@ function contentOf(pack: SnackPack, shown: Shown): Content {
     ${aquaButton({ text: "Okay", class_name: "doneButton medium fluid gold" })}`;
 }
 
-/** One after the other they fall out of the machine. */
+/** A snack that falls out of the machine, one after the other. */
 const foundTile = (
   { thumb, name, is_epic, quantity }: Snack & { quantity: number },
   index: number,

@@ -19,7 +19,7 @@ interface Options {
   pack: SnackPack;
 }
 
-/** A pack of snacks: what may be inside, how many the player wants, and what he finds in them. */
+/** A pack of snacks: what may be inside, how many the player wants, and what was in them. */
 export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
   protected override taps = {
     ".peekButton": () => this.show({ part: "preview" }),

@@ -3,7 +3,7 @@ import { claimedBook } from "#templates/views/environment_stat/MessageTableOfCon
 import { nameTaps } from "#ui/namedTile";
 import { View } from "#ui/View";
 
-/** A book that has just been published, and all that it brought. */
+/** A book that has just been published, with its rewards. */
 export class MessageTableOfContentsClaimSummaryView extends View {
   protected override taps = { ...nameTaps, ".continueButton": () => this.close() };
 

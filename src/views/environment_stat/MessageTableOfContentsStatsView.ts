@@ -3,7 +3,7 @@ import { library } from "#templates/views/environment_stat/MessageTableOfContent
 import { nameTaps } from "#ui/namedTile";
 import { View } from "#ui/View";
 
-/** Every book that the player has written. */
+/** All books that the player has written. */
 export class MessageTableOfContentsStatsView extends View {
   protected override taps = { ...nameTaps, ".continueButton": () => this.close() };
 

@@ -12,7 +12,7 @@ import "./MessageTableOfContentsWriteBookConfirmView.css";
 
 interface Choices {
   cheeses: (OwnedItem & WordRange)[];
-  /** The type of the chosen one. */
+  /** The type of the chosen cheese. */
   cheese: string;
   fuel: OwnedItem;
   isBurning: boolean;

@@ -8,7 +8,7 @@ import { writeBook } from "#templates/views/environment_stat/MessageTableOfConte
 import { View } from "#ui/View";
 import { guess } from "#utils/read";
 
-/** Asks with what the next book is written. */
+/** Asks which cheese and fuel to use for the next book. */
 export class MessageTableOfContentsWriteBookConfirmView extends View {
   protected override taps = {
     ".cheeseOption": ({ dataset }: HTMLElement) => {
@@ -49,7 +49,7 @@ export class MessageTableOfContentsWriteBookConfirmView extends View {
 
   protected override content() {
     const { standard_bait_choice = "", bait_word_range = {}, is_fuel_enabled } = this.stats;
-    // The record's ranges are those of the fuel as it is now.
+    // The record's ranges are those with the present state of the fuel.
     const times = this.isBurning === isYes(is_fuel_enabled) ? 1 : this.isBurning ? 2 : 0.5;
     const options = [
       [standard_bait_choice, bait_word_range.misc_bait] as const,

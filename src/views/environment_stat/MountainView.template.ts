@@ -16,28 +16,28 @@ import "./MountainView.css";
 interface Portrait {
   name?: string;
   picture?: string;
-  /** "Easy" to "Hard". */
+  /** From "Easy" to "Hard". */
   difficulty?: string;
 }
 
 interface Mountain {
-  /** Of the boulder, in percent. */
+  /** The boulder's health in percent. */
   health: number;
   canClaim: boolean;
-  /** Who waits now; nobody as long as the boulder is in the way. */
+  /** The bosses that can be hunted now. Empty as long as the boulder is in the way. */
   bosses: Portrait[];
-  /** What is armed. */
+  /** The armed charm. */
   charm?: OwnedItem;
   power: number;
   charms: OwnedItem[];
   cheeses: OwnedItem[];
   asiago: OwnedItem;
   ingredients: OwnedItem[];
-  /** Undefined: the way there is still closed. */
+  /** The id of the laboratory. Undefined: the player can't go there yet. */
   laboratoryId?: number;
 }
 
-/** The boulder from this health on. */
+/** The boulder's look from each health on. */
 const BOULDERS = [
   [100, "whole"],
   [60, "cracked"],
@@ -45,7 +45,7 @@ const BOULDERS = [
   [0, "small"],
 ] as const;
 
-/** The charm at work: one blow for each power that it reaches. */
+/** Blows against the boulder, one for each power that the charm reaches. */
 const BLOWS: [power: number, look: Standing][] = [
   [1, [spark, 39, 42, 4, "blow"]],
   [120, [spark, 61, 30, 4.6, "blow"]],
@@ -128,7 +128,7 @@ const craftButton = (recipe: string, text: string): TemplateResult =>
     href: `#/crafting/recipe/${recipe}`,
   });
 
-/** With none left nothing can be done here, even if it is still armed. */
+/** The button that arms a cheese. Without any left it does nothing, even if the cheese is still armed. */
 function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateResult {
   const canDisarm = isArmed && quantity > 0;
   const colour = quantity === 0 ? "disabled" : canDisarm ? "blue" : "green";
@@ -140,7 +140,7 @@ function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateR
   });
 }
 
-/** Stands here until the trap has a place for a charm. */
+/** Shown until the player's trap has a slot for a charm. */
 export const charmMaker = html`
   ${sceneFrame(drawing(place({ pass: "shop" })))}
   <section class="card notice">

@@ -23,7 +23,7 @@ const BOSS = "abominable_snow";
 
 type Rewards = List<{ item: string | number; qty: number }>;
 
-/** Charms wear down a boulder; behind it wait three bosses, and then a fourth. */
+/** A boulder that charms wear down. Behind it wait three bosses, and then a fourth. */
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   protected override taps = {
     ".armButton": ({ dataset, classList }: HTMLElement) =>
@@ -79,7 +79,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     return ranksAbove(this.model, "master") >= 0 && this.owned("laboratory_map_piece").quantity > 0;
   }
 
-  /** The server knows these items by their types. */
+  /** Arms or disarms an item by its type, as the server wants it here. */
   private arm(type = "", isArming: boolean): void {
     (isArming ? arm : disarm)(type, { ended: this.redraw });
   }

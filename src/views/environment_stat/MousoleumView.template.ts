@@ -19,9 +19,9 @@ import "./MousoleumView.css";
 type Visitors = "zombie" | "vampire" | "wolves";
 
 interface Mousoleum {
-  /** Who is drawn to what is armed. */
+  /** The mice that the armed cheese attracts. */
   visitors: Visitors;
-  /** Of the barricade; 0: there is none. */
+  /** The barricade's health; 0: there is none. */
   health: number;
   maxHealth: number;
   hasWrongWeapon: boolean;
@@ -31,7 +31,7 @@ interface Mousoleum {
   cheeses: OwnedItem[];
 }
 
-/** Parts of the barricade. */
+/** The number of parts of the barricade. */
 const FENCES = 6;
 
 export function mousoleum(data: Mousoleum): TemplateResult {

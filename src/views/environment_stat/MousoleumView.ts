@@ -19,7 +19,7 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 const SLAT = "mousoleum_wall_stat_item";
 const CURD = "crimson_curd_crafting_item";
 
-/** The ways to make crimson cheese: how many pieces, what they cost, and the recipe. */
+/** Recipes for crimson cheese: the number of pieces, the price and the name. */
 const RECIPES: { pieces: number; price: Record<string, number>; recipe: string }[] = [
   {
     pieces: 6,
@@ -42,7 +42,7 @@ class CrimsonCheeseView extends View {
   }
 }
 
-/** A graveyard: behind a barricade one can wait for those who come for crimson cheese. */
+/** A graveyard with a barricade, behind which crimson cheese attracts other mice. */
 export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
   protected override taps = {
     ".buildButton": this.build,

@@ -28,7 +28,7 @@ interface Picchu {
 interface Cheese {
   cheese: OwnedItem;
   potion: OwnedItem | undefined;
-  /** The first makes less than the second. */
+  /** The cheese's recipes. The first makes less than the second. */
   recipes: readonly string[];
 }
 
@@ -69,14 +69,14 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
     <section class="card">${cheeses.map(cheeseRow)}</section>`;
 };
 
-/** A tap tells about the item. */
+/** Makes a picture tell about its item when it is tapped. */
 const thumbnail = ({ type }: OwnedItem) => ({ class_name: "itemThumbnail", data: { type } });
 
-/** Any other word: it can't move now. */
+/** Whether the element can change now. */
 const canMove = (direction: string | undefined): boolean =>
   direction === "up" || direction === "down";
 
-/** How strong it is, where it is going, and the power of the mice that it brings. */
+/** The bar of an element: its strength and direction, and the power type of its mice. */
 function elementBar(
   name: "wind" | "rain",
   { percent = 0, direction }: MoussuPicchuElement = {},
@@ -108,7 +108,7 @@ const cheeseRow = ({ cheese, potion, recipes }: Cheese): TemplateResult => html`
 
 const potionPart = (potion: OwnedItem): Content => [
   itemTile(potion, { format: String, ...thumbnail(potion) }),
-  // Also without any: its page tells what it is good for.
+  // The link is there also without any potion, because its page tells what it is good for.
   aquaButton({
     text: "Brew",
     class_name: "small fluid gold",

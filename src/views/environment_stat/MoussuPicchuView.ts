@@ -22,7 +22,7 @@ const CHEESES = [
   { type: "rain_cheese", potion: "rain_cheese_potion" },
   { type: "dragonvine_cheese", recipes: ["dragonvine_small_recipe", "dragonvine_large_recipe"] },
 ];
-/** What the phone's store sells for this place. */
+/** Items for this place that the phone's store sells. */
 const PRODUCTS: Record<string, string | undefined> = {
   glowing_gruyere_cheese: "100glowing_gruyere",
   [FUEL]: "15torch_fuel",
@@ -30,7 +30,10 @@ const PRODUCTS: Record<string, string | undefined> = {
 
 const skuOf = (type: string): string | undefined => PRODUCTS[type] && storeSku(PRODUCTS[type]);
 
-/** Rain and wind rise with what is hunted here; when both are high there is a storm, and dragons fly in it. */
+/**
+ * A mountain with wind and rain, which rise with the mice that are hunted. When both are high there is a
+ * storm, and dragons fly in it.
+ */
 export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
   protected override taps = {
     ".tikiTorchButton": () => this.toggleTorch(),
@@ -90,7 +93,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
     });
   }
 
-  /** A web page has no store: there the button is grey. */
+  /** The button to buy an item. A web page has no store, so there it is grey. */
   private purchase(type: string) {
     const externalSku = skuOf(type);
     return {

@@ -31,7 +31,7 @@ const SIGNS: Record<ShopKey, Packed> = {
   map_piece: map,
 };
 
-/** Only the trapsmith has more than one shelf. */
+/** The address of a shop. Only the trapsmith has several counters. */
 const shopPage = (key: ShopKey): string =>
   key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
 

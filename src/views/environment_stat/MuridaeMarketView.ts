@@ -2,7 +2,7 @@ import { SHOPS, type ShopKey } from "#models/places/muridaeMarket";
 import { brokenShop, market, type Shop } from "#templates/views/environment_stat/MuridaeMarketView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
-/** A market whose five shops lie in ruins, until the player builds them up again. */
+/** A market with five ruined shops, which the player builds up again. */
 export class MuridaeMarketView extends HeadsUpDisplayView {
   protected override taps = {
     ".shopRow.destroyed": ({ dataset }: HTMLElement) => this.show(dataset.shop as ShopKey),
@@ -15,10 +15,10 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
         refusalText: "Check your inventory, then try again.",
       }),
   };
-  /** The one that the player looks at; none: all of them. */
+  /** The shop that the player looks at; undefined: all of them. */
   private shown: ShopKey | undefined;
 
-  /** Whatever has changed, the player sees all shops again. */
+  /** Draws the market, and shows all shops again. */
   override render(): this {
     this.shown = undefined;
     return super.render();
@@ -33,7 +33,7 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
   private show(key: ShopKey | undefined): void {
     this.shown = key;
     super.render();
-    // On a small phone the list may be scrolled past it.
+    // On a small phone the list may be scrolled past the shop.
     this.element.querySelector(".shopHead")?.scrollIntoView({ block: "nearest" });
   }
 

@@ -20,7 +20,7 @@ import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 const POLLUTINUM = "crude_pollutinum_stat_item";
 const BAITS = ["super_radioactive_blue_cheese", "magical_radioactive_blue_cheese"];
 
-/** What helps here, why, and how it is made. */
+/** Charms that help here, each with its reason and its recipe. */
 const CHARMS: [type: string, hint: string, recipe: string][] = [
   ["staling_trinket", "Attract mice that drop Soapy Suds", "rotten_charm"],
   ["super_staling_trinket", "Attract even more mice that drop Soapy Suds", "super_rotten_charm"],
@@ -32,13 +32,13 @@ const CHARMS: [type: string, hint: string, recipe: string][] = [
   ],
 ];
 
-/** Where an owned item of a class is to be found. */
+/** Classification of an item → the page of the inventory that has it. */
 const SHELVES: Record<string, string> = {
   trinket: "inventory/browse/trinket",
   convertible: "inventory/browse/adventuring",
 };
 
-/** Something green runs down the hill. The less there is of it, the more hunters are let in. */
+/** A hill with green pollution. The less there is of it, the more hunters are let in. */
 export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakLocationStats> {
   private readonly countdown = this.addChild(
     new CountdownView({
@@ -58,7 +58,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     const current = globals.objectFactory.getTitle(current_title);
     return pollutionOutbreak({
       stats: this.stats,
-      // Not in the list: all of them are let in.
+      // If the server's title isn't in the list, all hunters are let in.
       titles: known.map((title, index) => ({
         ...title.attributes,
         isAdmitted: index >= known.indexOf(current as TitleModel),
@@ -71,7 +71,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     });
   }
 
-  /** What has to be mended before anything else here makes sense. */
+  /** The most important thing that the player has to do first. */
   private getHelp(): Advice | undefined {
     const baits = BAITS.map(type => this.owned(type));
     const bait = baits.find(({ quantity }) => quantity > 0) ?? baits[0];

@@ -15,16 +15,16 @@ interface Pond {
   hasClouds: boolean;
   hasLightning: boolean;
   hasChum: boolean;
-  /** The types of the upgrades that are there. */
+  /** Types of the upgrades that the player has built. */
   gear: string[];
-  /** What a catch brings. */
+  /** The loot of a catch. */
   loot: { item: OwnedItem; min: number; max: number } | undefined;
 }
 
-/** How far out the boat is. */
+/** The boat's places, from the shore on. */
 const STEPS = ["shore", "shallow_water", "deep_water", "stormy_water"];
 
-/** What lies in the boat, or hangs from it. */
+/** Upgrades in the boat or beside it, by their types. */
 const GEAR: Record<string, Standing> = {
   tackle_box: [() => import("~icons/cloth/toolbox?raw"), 17, 37, 2.2],
   fridge_bait_box: [() => import("~icons/ice/cooler?raw"), 60, 37, 2.2],

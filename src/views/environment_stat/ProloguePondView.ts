@@ -4,7 +4,7 @@ import { pond } from "#templates/views/environment_stat/ProloguePondView";
 import { isFilled } from "#utils/ObjectUtil";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 
-/** A pond full of ideas: the stranger the cheese, the farther out the boat. */
+/** A pond of ideas: the stranger the cheese, the farther out goes the boat. */
 export class ProloguePondView extends FolkloreForestView<ProloguePondLocationStats> {
   protected override area() {
     const { pond_state, bait = "", current_loot_range: loot, is_chum_enabled } = this.stats;

@@ -11,14 +11,14 @@ import { type Content, plainText } from "#utils/markup";
 import map from "~icons/gold/treasure-map?raw";
 import "./QuesoBaseView.css";
 
-/** How hot the armed cheese is. */
+/** The heat of the armed cheese. */
 export type Spice = "plain" | "mild" | "medium" | "hot" | "flaming";
 
-/** A cheese, and the spice that makes it of the one before. */
+/** A cheese, and the spice that makes it from the milder one. */
 export interface Blend {
   title: string;
   cheese: OwnedItem;
-  /** None: the pump brings it. */
+  /** The cheese's spice. Undefined: the pump brings the cheese. */
   spice?: OwnedItem;
 }
 
@@ -28,7 +28,7 @@ export interface Wildfire {
   stone: OwnedItem;
 }
 
-/** `more`: what lies over the picture. */
+/** The picture of the place. `more`: content that lies over it. */
 export const quesoScene = (picture: Packed, more: Content = nothing): TemplateResult =>
   sceneFrame([
     drawing(picture),
@@ -71,7 +71,7 @@ const blendRow = ({ title, cheese, spice }: Blend, isBlandArmable: boolean): Tem
     }
   </div>`;
 
-/** It is made of a root and a stone, and draws one mouse alone. */
+/** The wildfire cheese, which is made of a root and a stone and attracts a single mouse. */
 const wildfireRow = ({ root, cheese, stone }: Wildfire): TemplateResult => html`
   <div class="blend ${cheese.type}">
     ${itemTile(cheese, { format: String, class_name: "wildfireInfo", data: {} })}
@@ -88,6 +88,6 @@ const blendButton = (cheese: OwnedItem, spice: OwnedItem): TemplateResult =>
     aria_label: plainText(cheese.name ?? ""),
   });
 
-/** What is said of the Wildfire cheese, which is eaten in one place alone. */
+/** The text about the wildfire cheese. `where`: the one place where it is eaten. */
 export const wildfireText = (where: string): TemplateResult => html`
   Who thought a bowl of cheese could be so truly fearsome and terrifying?&nbsp;Were it not for the magical fusion of the Ember Root and Ember Stone,&nbsp;this fire of absolute rage would certainly spread and consume the entire&nbsp;Vurazedu Kingdom!<br><br>The only thing more terrifying than this cheese&nbsp;is imagining the mouse that would actually consume it...<br><br><i>${where} and prepare yourself...</i>`;

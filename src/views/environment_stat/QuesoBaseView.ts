@@ -34,7 +34,7 @@ const HEAT: Record<string, Spice | undefined> = {
   flaming_queso_cheese: "flaming",
 };
 
-/** How a place calls the tonic, and what it is good for there. */
+/** The tonic's name in a place, and its use. */
 interface Tonic {
   isOn: boolean;
   quest: string;
@@ -44,12 +44,15 @@ interface Tonic {
   text: Content;
 }
 
-/** What the canyon and its geyser share: a tonic, cheeses from bland to burning, and the way from one place to the next. */
+/**
+ * Base class of the canyon and its geyser, which share a tonic, cheeses from bland to flaming, and links
+ * between the places.
+ */
 export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDisplayView<Stats> {
   protected abstract readonly help: readonly [title: string, text: Content];
-  /** How the line begins that tells what more the magic brings. */
+  /** The beginning of the line that tells what the magic recipe adds. */
   protected abstract readonly magic: string;
-  /** What one does with the Wildfire cheese. */
+  /** Tells how to use the wildfire cheese. */
   protected abstract readonly wildfireUse: string;
 
   constructor(options: PlaceOptions) {

@@ -8,7 +8,7 @@ import {
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** What one does in each place of the canyon. */
+/** Place → what the player does there. */
 const WAYS: Record<string, string> = {
   queso_river: "Collect Queso!",
   queso_plains: "Gather Spices!",
@@ -16,7 +16,7 @@ const WAYS: Record<string, string> = {
   queso_geyser: "Hunt Dragons!",
 };
 
-/** Leads from one place of the canyon to the next, without the map. */
+/** Leads from one place of the canyon to another, without the map. */
 export class QuesoCanyonTravelPopupView extends View {
   protected override taps = {
     ".okButton": () => this.close(),

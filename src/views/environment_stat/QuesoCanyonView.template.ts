@@ -30,7 +30,7 @@ interface Canyon {
   warning: Advice | undefined;
   nachore: OwnedItem;
   tonic: OwnedItem;
-  /** At the river one hunts with cheese from elsewhere. */
+  /** The standard cheese with which the player hunts at the river. */
   standardBait: { armed: OwnedItem | undefined; best: OwnedItem } | undefined;
   blends: readonly Blend[];
   wildfire: Wildfire | undefined;
@@ -52,7 +52,7 @@ export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
 
 function pumpRow({ nachore, stats: { pump_level = 1, next_pump_cost: cost } }: Canyon) {
   const { quantity } = nachore;
-  // At the last level nothing is missing any more.
+  // The pump's bar is full at the last level.
   const [text, part] =
     cost == null
       ? [String(quantity), quantity]
@@ -79,7 +79,7 @@ const baitRow = ({ armed, best }: NonNullable<Canyon["standardBait"]>): Template
     : row(picture(best.thumbnail, best.name), "(no standard cheese armed)", { side: select });
 };
 
-/** Level after level: what it costs and what it brings. */
+/** The table of the pump's levels, with costs and yield. */
 export const pumpTable = (
   { pump_level = 1, pump_costs = {}, pump_rewards = {} }: QuesoCanyonLocationStats,
   nachore: OwnedItem,

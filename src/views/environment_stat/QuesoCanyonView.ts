@@ -12,7 +12,7 @@ const RIVER = "queso_river";
 const BEST_BAIT = "super_brie_cheese";
 const BOSS = "queso_river_boss";
 
-/** A river of cheese with its pump, plains full of spice, and a quarry of what the pump runs on. */
+/** The canyon: a river of cheese with a pump, plains full of spice, and a quarry with the pump's material. */
 export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
   protected override taps = {
     ".pump": () => this.showPump(),
@@ -80,7 +80,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
     return { text: `Arm a ${power} Trap in this area!`, href: "#/inventory/hint/weapon" };
   }
 
-  /** Whoever has met its mouse, or found a part of the cheese. */
+  /** Whether the player has met the mouse of the wildfire cheese, or found a part of it. */
   private knowsWildfire(): boolean {
     const mouse = globals.objectFactory.getMouseByType(BOSS);
     if (!mouse) return false;

@@ -16,7 +16,7 @@ interface Catch {
   mouse: MouseModel | undefined;
   caught: number;
   items: OwnedItem[];
-  /** What there is only with the tonic. */
+  /** Items that only the tonic brings. */
   tonicItems: OwnedItem[];
 }
 

@@ -8,7 +8,7 @@ import { toList } from "#utils/ObjectUtil";
 
 type Loot = GeyserClaimRewards["dusted"];
 
-/** What lay in the dragons' nest, mouse by mouse. */
+/** The loot of the dragons' nest, mouse by mouse. */
 export class QuesoGeyserRewardPopupView extends View {
   protected override taps = { ".okButton": () => this.close() };
 
@@ -29,7 +29,7 @@ export class QuesoGeyserRewardPopupView extends View {
     );
   }
 
-  /** So many of each, whatever the player has. */
+  /** An item with the number that was in the nest, whatever the player has. */
   private find(loot: Loot) {
     return toList(loot).map(({ type, quantity }) => ({
       ...ownedItem(this.options.model, type),

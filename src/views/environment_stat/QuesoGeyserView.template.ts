@@ -44,7 +44,7 @@ interface Geyser {
   wildfire: Wildfire;
 }
 
-/** From the smallest to the largest; what stands behind each is its tile. */
+/** Corks from the smallest to the largest, with the colours of their tiles. */
 const CORKS: Record<string, Tint> = {
   cork_basic: "parchment",
   cork_improved: "moss",
@@ -100,7 +100,7 @@ const pressureGauge = ({
     ends: ["0", max_pressure],
   });
 
-/** What there is to do in this state of the geyser. */
+/** The card for the geyser's present state. */
 function state({ stats, corks }: Geyser) {
   const { state_data = "", nest_loot = 0 } = stats;
   if (stats.state === "collecting")
@@ -150,7 +150,7 @@ const huntsLeft = (
     <p class="left"><b>${hunts_remaining}</b> HUNTS REMAINING</p>
   </section>`;
 
-/** The largest stands on top. */
+/** The types of eruptions, with the largest on top. */
 const eruptionTypes = ({ eruptions = {}, pressure = 0 }: QuesoGeyserLocationStats) => html`
   <section class="card">
     <h2>Types of Eruptions</h2>
@@ -176,7 +176,7 @@ const nestCard = (size: number, button?: TemplateResult): TemplateResult => html
     ${button}
   </section>`;
 
-/** `dustItem`: what adds the rewards in the preview. */
+/** The text of the question. `dustItem`: the item that adds the rewards in the preview. */
 export const claimText = (
   { nest_loot = 0, dusted_loot_preview }: QuesoGeyserLocationStats,
   dustItem: OwnedItem,
@@ -204,7 +204,7 @@ export const tonicText = html`
 
 export const helpText = html`Collect materials to build a cork then plug the geyser to start building pressure. Every mouse caught will build pressure.<br><br>Once the cork pops, it will trigger an eruption! Hunt for Geyser Dragon mice during an eruption to make them drop loot into the nest.<br><br>Once the eruption safely ends, you can loot the nest for spicy rewards!`;
 
-/** What happens there now. */
+/** Tells what happens at the geyser now. */
 export function geyserText({ state: stage, pressure = 0, state_name }: QuesoGeyserLocationStats) {
   const texts = {
     collecting: "Collect bark from mice and build a cork to plug the geyser.",

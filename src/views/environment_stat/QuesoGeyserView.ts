@@ -31,10 +31,12 @@ const MATERIALS = [
   "geyserite_crafting_item",
   "tungsten_crafting_item",
 ];
-/** What the mice here eat. */
+/** Cheeses that the mice here eat. */
 const SPICY = [...QUESOS.filter(cheese => cheese !== BLAND), WILDFIRE];
 
-/** A geyser of cheese: it is corked until it pops; then dragons come, and what they drop lies in their nest. */
+/**
+ * A geyser of cheese, which is corked until it erupts; then dragons come, and their loot lies in the nest.
+ */
 export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   protected override taps = {
     ".geyser": () => showBox("Queso Geyser", geyserText(this.stats)),
@@ -49,7 +51,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   protected override content() {
     return quesoGeyser({
       stats: this.stats,
-      // Elsewhere in the canyon it lures nobody to a place that could get hotter.
+      // The wildfire cheese counts as the hottest only here: elsewhere it attracts nobody.
       heat: this.armed("bait")?.type === WILDFIRE ? "flaming" : this.heat,
       warning: this.getWarning(),
       materials: MATERIALS.map(type => this.owned(type)),

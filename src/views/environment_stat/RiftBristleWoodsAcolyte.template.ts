@@ -20,7 +20,10 @@ interface Duel {
   runic: Brew;
 }
 
-/** The player's sand runs into the acolyte's glass until the obelisk is charged. */
+/**
+ * The chamber of the acolyte: the player's sand runs into the acolyte's hourglass until the obelisk is
+ * charged.
+ */
 export function acolyteChamber({ stats, quartz, sand, runic }: Duel): TemplateResult {
   const { minigame, obelisk_percent = 0, acolyte_sand = 0, loot_boost = false } = stats;
   const { acolyte_status, acolyte_percent = 0 } = minigame?.acolyte_chamber ?? {};

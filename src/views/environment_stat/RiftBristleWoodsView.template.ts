@@ -30,7 +30,7 @@ import footsteps from "~icons/night/footsteps?raw";
 import eye from "~icons/petal/warlock-eye?raw";
 import "./RiftBristleWoodsView.css";
 
-/** A cheese, and the potion that makes more of it. */
+/** A cheese, and the potion that makes it. */
 export interface Brew {
   cheese: OwnedItem;
   potion: OwnedItem;
@@ -44,7 +44,7 @@ interface Chamber {
   sand: OwnedItem;
   scrambler: OwnedItem;
   key: OwnedItem;
-  /** Undefined: none, or one that nobody here likes. */
+  /** The armed bait. Undefined if there is none, or if nobody here likes it. */
   bait: OwnedItem | undefined;
   isBasicBait: boolean;
   brews: Brew[];
@@ -113,7 +113,7 @@ function chamberScene(stats: RiftBristleWoodsLocationStats): TemplateResult {
   ]);
 }
 
-/** What makes some chambers worse the longer one stays. */
+/** The danger of some chambers, which grows with each hunt there. */
 function hazard({
   chamber_type,
   minigame = {},
@@ -171,7 +171,7 @@ const portalButton = (
     <b>${markup(name)}</b>
   </button>`;
 
-/** `isStubborn`: without quartz it is dead, also when it is on. */
+/** The row of the loot boost. `isStubborn`: without quartz it can't be switched off, either. */
 export function boostRow(quartz: OwnedItem, isOn: boolean, isStubborn = false): TemplateResult {
   const isDead = quartz.quantity <= 0 && (isStubborn || !isOn);
   return itemRow(quartz, {
@@ -239,7 +239,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
     }
   </div>`;
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   noCheese: "Only Ancient, Runic, and basic String baits attract mice in this strange place.",
   cleaver: "Catching the Chamber Cleaver Mouse allows the portals to be opened.",

@@ -35,7 +35,7 @@ const RUNIC = "runic_string_cheese";
 const tell = (title: Content, text: Content) => () =>
   showBox(title, text, { showCloseButton: true });
 
-/** A tower of chambers: whoever has collected a chamber's loot chooses the next one among its doors. */
+/** A tower of chambers. A player who has collected a chamber's loot chooses the next one among its doors. */
 export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLocationStats> {
   protected override taps = {
     ".chamberTitle": () =>
@@ -102,7 +102,10 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     this.postActionQuest(action, QUEST, { message, data });
   }
 
-  /** In a chamber it can always be switched off; the acolyte's own wants quartz for that, too. */
+  /**
+   * Switches the loot boost. In a chamber it can always be switched off; that of the acolyte needs quartz
+   * even for that.
+   */
   private switchBoost(): void {
     const { loot_boost, progress_remaining, chamber_type } = this.stats;
     const isAcolyteHere = chamber_type === "acolyte_chamber";

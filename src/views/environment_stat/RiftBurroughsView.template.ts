@@ -14,7 +14,7 @@ export const CANISTER = "mist_canister_stat_item";
 const CIRCUITRY = "rift_circuitry_stat_item";
 
 const MOST_MIST = 20;
-/** Where the green zone and the red one begin. */
+/** The levels at which the green zone and the red one begin. */
 export const GREEN_MIST = 6;
 export const RED_MIST = 19;
 
@@ -25,16 +25,16 @@ export interface Lamp {
 }
 
 interface Burrow {
-  /** 0 to 20. */
+  /** The level of the mist, from 0 to 20. */
   level: number;
   isOn: boolean;
   lamps: readonly Lamp[];
   canister: OwnedItem;
-  /** Undefined: none is armed that works here. */
+  /** The armed bait. Undefined if none is armed that works here. */
   bait: OwnedItem | undefined;
   isBaitArmed: boolean;
   isQuiet: boolean;
-  /** The type of the cheese that the mice smell. */
+  /** The type of the cheese that the mice notice. */
   scent: string;
   supplies: readonly OwnedItem[];
 }
@@ -42,7 +42,7 @@ interface Burrow {
 const bandOf = (level: number): "none" | "yellow" | "green" | "red" =>
   level >= RED_MIST ? "red" : level >= GREEN_MIST ? "green" : level > 0 ? "yellow" : "none";
 
-/** Who comes out of the mist. */
+/** Cheese → the boss that it attracts out of the mist. */
 const LURED: Record<string, "digby" | "spill" | undefined> = {
   terre_ricotta_cheese: "digby",
   polluted_parmesan_cheese: "spill",
@@ -90,7 +90,7 @@ const mistGauge = (level: number): TemplateResult => html`
 const lamp = ({ label, light, tip }: Lamp): TemplateResult => html`
   <button type="button" class="lamp ${light} tipButton" data-tiptype=${tip} aria-label="${label}: ${light}">${label}</button>`;
 
-/** `isCovered`: it is in the machine, behind glass. */
+/** A row of items. `isCovered`: they are in the machine, behind glass. */
 function itemBar(
   item: OwnedItem | undefined,
   label: string,

@@ -13,7 +13,7 @@ import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDis
 
 const RIFT = "rift";
 const REGULATOR = "mist_meter_regulator_base";
-/** They work in the mist alone. */
+/** Cheeses that work only in the mist. */
 const BREWED = ["terre_ricotta_cheese", "polluted_parmesan_cheese"];
 const SUPPLIES = [
   "terre_ricotta_potion",
@@ -22,7 +22,7 @@ const SUPPLIES = [
   "rift_circuitry_stat_item",
 ];
 
-/** A machine fills a burrow with mist: the thicker it is, the stronger those who come out of it. */
+/** A burrow with a machine that fills it with mist: the thicker the mist, the stronger are the mice. */
 export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationStats> {
   protected override taps = { ".mistControlButton": () => this.switchMist() };
 
@@ -36,7 +36,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
       canister: this.owned(CANISTER),
       bait: this.isRightBait() ? bait : undefined,
       isBaitArmed: bait !== undefined,
-      // Without cheese nobody is there, however thick the mist.
+      // Without cheese no mice come, however thick the mist is.
       isQuiet: !this.model.hasBait(),
       scent: this.model.hasBait() ? (bait?.type ?? "") : "",
       supplies: SUPPLIES.map(type => this.owned(type)),
@@ -86,7 +86,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
   }
 }
 
-/** It holds the mist in the green zone. */
+/** The lamp of the regulator, which keeps the mist in the green zone. */
 function regulatorLamp(isOn: boolean, level: number): Lamp {
   const label = "REGULATING";
   if (isOn && level < GREEN_MIST) return { label, tip: "hint_regulator_warning", light: "yellow" };

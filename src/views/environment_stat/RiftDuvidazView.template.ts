@@ -11,11 +11,11 @@ import type { Content } from "#utils/markup";
 import "./RiftDuvidazView.css";
 
 interface Rift {
-  /** Whom the armed cheese draws. */
+  /** The mice that the armed cheese attracts. */
   lured: "none" | "rift" | "miniboss" | "boss";
   /** The armed string cheese. */
   string: OwnedItem | undefined;
-  /** It isn't the magical one. */
+  /** The string cheese isn't the magical one. */
   isPlainString: boolean;
   riftiago: OwnedItem;
   potion: OwnedItem;
@@ -66,7 +66,10 @@ export const riftDuvidaz = (data: Rift): TemplateResult => html`
   )}
   ${step(4, "Trade in collected Raw Rift Crystals", "", crystalRow(data))}`;
 
-/** `state`: "selected" for the one that the player is at, "red" while he hasn't begun. */
+/**
+ * A step to the next cheese. `state`: "selected" for the player's present one, "red" while they haven't
+ * begun.
+ */
 const step = (
   number: number,
   title: string,

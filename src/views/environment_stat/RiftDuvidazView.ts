@@ -5,7 +5,7 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 const RIFTIAGO = "riftiago_cheese";
 const RESONATOR = "duvidaz_boss_cheese";
 
-/** One cheese leads to the next, and the last one to the crystals of the rift. */
+/** A rift for which the player makes one cheese from another, up to the one that brings its crystals. */
 export class RiftDuvidazView extends HeadsUpDisplayView {
   protected override content() {
     const bait = this.armed("bait");

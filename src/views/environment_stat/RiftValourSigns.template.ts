@@ -7,7 +7,7 @@ import elixir from "~icons/leaf/potion-ball?raw";
 import robber from "~icons/night/robber?raw";
 import door from "~icons/wood/secret-door?raw";
 
-/** What a climb can be augmented with, by its code. */
+/** Code of an augmentation → its picture. */
 const AUGMENTATIONS: Record<string, [Packed, Tint]> = {
   hr: [robber, "steel"],
   sr: [trophy, "wood"],

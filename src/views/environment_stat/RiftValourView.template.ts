@@ -32,7 +32,7 @@ export interface PowerUp {
   type: string;
   name: string;
   description: string;
-  /** From 0. */
+  /** The index of the floor's level. */
   level: number;
   levels: { value: number; costs: Cost[] }[];
   isTop: boolean;
@@ -41,10 +41,10 @@ export interface PowerUp {
 
 interface Tower {
   stats: RiftValourLocationStats;
-  /** Where the player was when the screen opened: it comes without motion. */
+  /** The player's floor when the screen opened: it is shown without an animation. */
   firstFloor: number | undefined;
   boss: MouseModel | undefined;
-  /** The player's own picture. */
+  /** The address of the player's picture. */
   hunter: string | undefined;
   riftCheese: OwnedItem;
   gauntletCheese: OwnedItem;
@@ -60,7 +60,7 @@ const POWER_UPS: Record<string, { name: string; unit: string; sign: Packed } | u
   boss_extension: { name: "Siphon", unit: "Hunts", sign: orb },
 };
 
-/** With fewer hunts left it is time to think of the way out. */
+/** The number of hunts below which the player should think of leaving. */
 const FEW_HUNTS = 10;
 
 export const riftValour = (data: Tower): TemplateResult => html`
@@ -81,7 +81,7 @@ export const riftValour = (data: Tower): TemplateResult => html`
 
 const help = html`<button type="button" class="helpButton towerHelp" aria-label="Help"></button>`;
 
-/** How long the climb can last, and how far it has come. */
+/** The hunts that are left, and the steps that were made. */
 const counters = (hunts: number | string, steps: number | string): TemplateResult =>
   sceneSign(
     html`<span class="left ${Number(hunts) < FEW_HUNTS ? "lowHunts" : ""}"><b>${hunts}</b> HUNTS</span>`,
@@ -135,7 +135,7 @@ function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
     </section>`;
 }
 
-/** The way to the boss, who looks out at its end. */
+/** The bar of the floor, with the boss at its end. */
 const floorBar = (
   {
     floor = 0,
@@ -151,7 +151,10 @@ const floorBar = (
     ${picture(boss?.get("thumbnail"), boss?.get("name"), "night")}
   </button>`;
 
-/** When the record goes on to other floors, nothing moves. Each floor's last step reaches into the next one. */
+/**
+ * The stairs. When the record goes on to other floors, nothing moves. Each floor's last step reaches into the
+ * next one.
+ */
 const stairs = (
   { height, floors, player }: Climb,
   boss: MouseModel | undefined,
@@ -215,7 +218,7 @@ const powerUpTile = ({ type, level, levels, isTop, canUpgrade }: PowerUp): Templ
     </button>`;
 };
 
-/** All levels of a power-up, with what each costs. */
+/** The table of a power-up's levels, with their costs. */
 export const levelTable = ({ type, description, level, levels }: PowerUp): TemplateResult => html`
   <div class="levelTable">
     <p>${markup(description)}</p>
@@ -249,7 +252,7 @@ export const activeAugmentations = ({
     return row(augmentationPicture(code), markup(name), { text: markup(description) });
   });
 
-/** What the boxes say. */
+/** Texts of the boxes. */
 export const texts = {
   help: html`The Valour Rift is home to the ghastly Rift Gauntlet Tower. Inside is an unending stairwell, spiraling forever into an abyss.<br><br>Hunters are tasked with tenaciously climbing this terrifying tower, reaching untold floors and defeating the monsters that lie within.<br><br>Collect Gauntlet Elixirs and exchange them for Gauntlet String Cheese, then head into the tower. The higher you climb, the more secrets you will learn, and the stronger you will become.`,
   retreat: html`Are you sure you want to retreat?<br><br>You will lose any active augmentations and must surpass at least Floor 1 in order to receive a cache reward.`,

@@ -35,7 +35,7 @@ const STRINGS = [
   "marble_string_cheese",
 ];
 const GAUNTLET = "gauntlet_string_cheese";
-/** With Magic Essence one gets two. */
+/** The pack that magic essence makes: it holds two. */
 const PACK = "2_pack_gauntlet_string_cheese_convertible";
 const FUEL = "rift_gauntlet_fuel_stat_item";
 const RESOURCES = [
@@ -45,7 +45,7 @@ const RESOURCES = [
   "total_eclipse_resource_stat_item",
 ];
 
-/** A tower without a top. The player climbs as far as his hunts last, and finds a cache when he is back. */
+/** A tower without a top. The player climbs as long as there are hunts left, and then gets a cache. */
 export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> {
   protected override taps = {
     ".doorButton": () => this.openDoor(),
@@ -142,7 +142,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     );
   }
 
-  /** The whole row does what its button does. */
+  /** Arms the cheese or takes it off: the whole row does what its button does. */
   private switchGauntletCheese(): void {
     const { id, isArmed, quantity } = this.owned(GAUNTLET);
     if (id === undefined) return;
@@ -182,7 +182,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     });
   }
 
-  /** Only a phone has a store. */
+  /** Buys fuel from the phone's store. A web page has none. */
   private buyFuel(close: () => void): void {
     const product = storeProduct("100rift_gauntlet_fuel");
     if (!product) return;

@@ -30,29 +30,29 @@ import "./RiftWhiskerWoodsView.css";
 export interface Column {
   area: RageArea;
   rage: number;
-  /** Those who come now, without the special one. */
+  /** The tribe's mice that come now, without the special one. */
   mice: (MouseModel | undefined)[];
   special: MouseModel | undefined;
-  /** Its charm is armed. */
+  /** The charm for the special mouse is armed. */
   isSpecialLured: boolean;
   boss: MouseModel | undefined;
-  /** The player has caught it before. */
+  /** The player has caught the boss before. */
   isBossKnown: boolean;
-  /** Nobody of them comes. */
+  /** No mouse of this tribe comes. */
   isSuppressed: boolean;
-  /** The last hunt has made them angrier. */
+  /** The last hunt has made the tribe angrier. */
   hasRisen: boolean;
 }
 
 interface Woods {
   columns: readonly Column[];
   isWidowLured: boolean;
-  /** The one whom all three tribes have to do with. */
+  /** The mouse that belongs to all three tribes. */
   rare: MouseModel | undefined;
   isRareLured: boolean;
   bait: OwnedItem | undefined;
   charm: OwnedItem | undefined;
-  /** It is a string cheese, and not the magical one. */
+  /** The armed cheese is a string cheese, and not the magical one. */
   isPlainString: boolean;
   warning: Advice | undefined;
 }
@@ -86,7 +86,7 @@ export const riftWhiskerWoods = (data: Woods): TemplateResult => html`
     <nav>${Object.entries(CHARM_RECIPES).map(recipe)}</nav>
   </section>`;
 
-/** As the picture has it: calm, angry, or out of their minds. */
+/** The anger of each tribe in the picture: calm, angry or enraged. */
 function angerOf(columns: readonly Column[]): Record<RageArea, 0 | 1 | 2> {
   const anger = { clearing: 0, tree: 0, lagoon: 0 } as Record<RageArea, 0 | 1 | 2>;
   for (const { area, rage } of columns)
@@ -94,7 +94,7 @@ function angerOf(columns: readonly Column[]): Record<RageArea, 0 | 1 | 2> {
   return anger;
 }
 
-/** The higher the rage, the higher up are the mice that come. */
+/** A tribe with its mice: those that come only with more rage stand higher. */
 function column(data: Column): TemplateResult {
   const { area, rage, hasRisen } = data;
   const level = rage >= RAGE_MAX ? 2 : rage >= RAGE_HALF ? 1 : 0;
@@ -125,7 +125,7 @@ const miceSection = (
     </div>
   </div>`;
 
-/** Who doesn't come now is grey. Of some of them a tap tells how they are lured. */
+/** A mouse, in grey if it doesn't come now. For some of them a tap tells how to attract them. */
 const face = (mouse: MouseModel | undefined, isLured: boolean): Content =>
   isLured
     ? mouseTile(mouse)
@@ -186,7 +186,7 @@ const item = (type: string): Content => markup(globals.objectFactory.getItem(typ
 
 const stockUp = { buttonText: "Stock Up!", buttonHref: PREMIUM };
 
-/** Of a part of the trap, a charm or a mouse. */
+/** The tip about a part of the trap, a charm or a mouse. */
 export function tipOf(name: string): Tip | undefined {
   const area = RAGE_AREAS.find(each => TRIBES[each].special === name);
   if (area) return specialTip(name, TRIBES[area].charm);

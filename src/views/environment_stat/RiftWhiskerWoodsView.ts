@@ -25,9 +25,9 @@ import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDis
 const RIFT = "rift";
 const PULSE = 2000;
 
-/** Three tribes that quarrel: each catch angers one of them, until its boss comes out. */
+/** A wood of three tribes: each catch angers one of them, until its boss comes. */
 export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLocationStats> {
-  /** How angry they were when the player last read how a hunt went. */
+  /** The rage levels that the player has last seen. */
   private known = this.stats.rage_levels;
   private risen: RageArea[] = [];
   private endPulse = () => {};

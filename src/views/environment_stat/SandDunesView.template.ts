@@ -13,11 +13,11 @@ import { markup } from "#utils/markup";
 import "./SandDunesView.css";
 
 const MOST_SALT = 50;
-/** Degrees: where the salt gauge begins, and how far it goes, against the clock. */
+/** The salt gauge in degrees: where it begins, and how far it goes, counterclockwise. */
 const NO_SALT = 120;
 const SALT_SCALE = 230;
 
-/** From the farthest to the nearest. */
+/** The mice of the herd, from the farthest to the nearest. */
 const HERD: Standing[] = [
   [grubling({ fur: "bone" }), 88, 33, 3],
   [grubling({ fur: "fur" }), 76, 31, 3.2],
@@ -55,7 +55,7 @@ export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): Templat
     sceneHelp("help_general_corrupted", true),
   ]);
 
-/** `isLured`: he smells the charm. */
+/** King Grub. `isLured`: the charm that attracts him is armed. */
 export const kingGrub = (king: MouseModel, isLured: boolean): TemplateResult => html`
   <section class="card">
     ${row(

@@ -11,7 +11,9 @@ import { LivingGardenBaseView } from "#views/environment_stat/LivingGardenBaseVi
 
 const SCENT = "grub_scent_trinket";
 
-/** Hungry mice come by in herds. Below, in the crypts, their king waits for somebody with enough salt. */
+/**
+ * Dunes where hungry mice come in herds. In the crypts below, their king waits for a player with enough salt.
+ */
 export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> {
   protected readonly tips = tips;
   protected readonly charmWarning =

@@ -11,7 +11,7 @@ import { markup } from "#utils/markup";
 import "./SeasonalGardenView.css";
 
 interface Season {
-  /** What comes after it. */
+  /** The name of the next season. */
   next: string;
   bonuses: [powerType: string, level: number][];
 }

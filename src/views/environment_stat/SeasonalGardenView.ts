@@ -6,12 +6,15 @@ import { CountdownView } from "#ui/CountdownView";
 import { time, toCountDownString } from "#utils/DateUtil";
 import { AmplifierEnvironmentView } from "#views/environment_stat/AmplifierEnvironmentView";
 
-/** Milliseconds. The server's clock may be a little behind. */
+/** Milliseconds until the server is asked again: its clock may be a little behind. */
 const PAUSE = 5000;
 
-/** Four seasons, each with traps that it likes. Who catches here charges the Tower Amplifier. */
+/**
+ * A garden with four seasons, each of which needs another kind of trap. Catches here charge the Tower
+ * Amplifier.
+ */
 export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenLocationStats> {
-  /** From the season's end until the server has turned it. */
+  /** True from the season's end until the server has changed the season. */
   private isAsking = false;
   private readonly countdown = this.addChild(
     new CountdownView({
@@ -22,7 +25,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
     }),
   );
 
-  /** On the device's clock: the record tells it in seconds from when it came. */
+  /** The season's end on the device's clock. The record tells it in seconds from its arrival. */
   private get nextSeasonLocalTimestamp(): number {
     return this.model.localStatsTimestamp + (this.stats.season_secs_left ?? 0);
   }
@@ -41,8 +44,8 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
   }
 
   /**
-   * One request at a time, and a pause before the next: the server may not have turned the season yet.
-   * Only the first tells the player when it fails.
+   * Asks the server for the next season. There is one request at a time, and a pause before the next, because
+   * the server may not have changed the season yet. Only the failure of the first one is shown.
    */
   private async askForNextSeason(isRepeated = false): Promise<void> {
     this.isAsking = true;

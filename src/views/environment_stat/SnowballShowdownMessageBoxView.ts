@@ -5,7 +5,7 @@ import { shapePrizes } from "#templates/views/environment_stat/SnowballShowdownM
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** What the shapes of Dezerevu Rizazede bring: those of this board, and all others. */
+/** The prizes of the game's shapes: those of this board, and all others. */
 export class SnowballShowdownMessageBoxView extends View {
   constructor(private readonly options: { model: SnowballShowdownBoard }) {
     super("snowballShowdownPrizes");

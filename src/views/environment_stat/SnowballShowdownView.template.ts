@@ -71,13 +71,13 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
 
 const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
 
-/** What is long and thin lies across its square. */
+/** The small picture of a shape. Long and thin shapes lie across their squares. */
 export const smallShape = (type: string): TemplateResult => {
   const { width = 1, height = 1 } = lieOf(type, "") ?? {};
   return html`<i class="smallShape ${height > 3 * width ? "slanted" : ""}">${shapePicture(type)}</i>`;
 };
 
-/** Over as many cells as it takes, from its first one to the right and down. */
+/** A shape over as many cells as it takes, from its first one to the right and down. */
 function hiddenShape({ shape: type, map_type }: BoardCell, _name: string, at: readonly number[]) {
   const lie = type && map_type ? lieOf(type, map_type) : undefined;
   if (!type || !lie) return nothing;

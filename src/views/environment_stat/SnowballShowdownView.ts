@@ -21,7 +21,7 @@ import { showPremiumItem } from "#views/MessagePremiumItemView";
 const SHAKE = 700;
 const LAST_LOOK = 1000;
 
-/** Dezerevu Rizazede: throw snowballs at a white field, and see what lies beneath. */
+/** Dezerevu Rizazede: a game in which the player throws snowballs at a white field to uncover shapes. */
 export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
   protected override taps = {
     ".rewardContainer": () => showPopup(new SnowballShowdownMessageBoxView({ model: this.board })),
@@ -46,7 +46,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
         gameProducts.showdownDust,
       ),
   };
-  /** The prize of the shape that was found last. */
+  /** The prize of the last shape that was found. */
   private latest: BoardPrize | undefined;
   private isShaking = false;
 
@@ -76,7 +76,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     unload(SHUFFLE_SUCCESS);
   }
 
-  /** The server refuses a throw without a snowball, and says why. */
+  /** Throws a snowball. Without one the server refuses, and says why. */
   protected override tapCell(id: string, status: string): void {
     if (this.owned(SNOWBALL).quantity <= 0) this.shake();
     if (status === "available") this.move("guess", id);
@@ -103,7 +103,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     super.show(board);
   }
 
-  /** First one sees the last shape, then what all of them have brought. */
+  /** Shows the last shape first, then all prizes together. */
   protected override complete(board: SnowballShowdownBoard): void {
     const { rewards, board_rows } = board;
     this.show({ ...this.board, rewards, board_rows });

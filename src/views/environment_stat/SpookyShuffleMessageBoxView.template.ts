@@ -10,7 +10,7 @@ import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./SpookyShuffleMessageBoxView.css";
 
-/** "": face up, without being matched or just picked. */
+/** The card's state. "": face up, without being matched or just picked. */
 export type CardState = "untouched" | "loading" | "mismatch" | "matched" | "flipped" | "";
 
 interface Card {

@@ -29,11 +29,11 @@ const LAST_LOOK = 1500;
 
 type Cards = Record<string, ShuffleCard | null | undefined>;
 
-/** The server counts the cards from 0, as a list or as a record. */
+/** The entry of a card. The server counts the cards from 0, as a list or as a record. */
 const entryOf = (list: unknown, index: number): unknown =>
   (list as Cards | null | undefined)?.[index];
 
-/** Zodure Zuzavuv: find the pairs among cards that lie face down. */
+/** Zodure Zuzavuv: a game in which the player finds pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
   protected override taps = {
     ".cardButton": ({ dataset }: HTMLElement) => {
@@ -59,9 +59,9 @@ export class SpookyShuffleMessageBoxView extends View {
   private picked: number | undefined;
   private isLocked = false;
   private isStarting = false;
-  /** Two cards that don't match, for a last look. */
+  /** Two cards that don't match, while they are still shown. */
   private results: Cards = {};
-  /** A card keeps its face while it turns back. */
+  /** Faces of cards that turn back. */
   private seen: Cards = {};
   private message = { text: "", isNews: false };
 
@@ -131,7 +131,7 @@ export class SpookyShuffleMessageBoxView extends View {
     return isOpen(shuffle_last_picked) && Number(shuffle_last_picked) === index ? "flipped" : "";
   }
 
-  /** One card at a time. */
+  /** Turns a card, one at a time. */
   private pick(index: number): void {
     if (this.isLocked || this.stateOf(index) !== "untouched") return;
     this.isLocked = true;
@@ -189,7 +189,7 @@ export class SpookyShuffleMessageBoxView extends View {
     });
   }
 
-  /** Says how things stand after a card. */
+  /** Tells whether the cards match. */
   private judge(): void {
     const { shuffle_cards, shuffle_last_picked, shuffle_num_sets, is_completed } = this.stats;
     for (let index = 0; index < CARDS; index += 1) {
@@ -223,7 +223,7 @@ export class SpookyShuffleMessageBoxView extends View {
     if (this.isStarting) return;
     this.isStarting = true;
     this.render();
-    // He has closed this popup while he paid for the better game. He plays it all the same.
+    // The player has closed this popup while paying for the better game. It opens again.
     const hasLeft = this.isClosed;
     runAction(PATH, {
       data: {
@@ -276,5 +276,5 @@ export class SpookyShuffleMessageBoxView extends View {
   }
 }
 
-/** The first card of a pair can be card 0. */
+/** Whether the card is face up. The first card of a pair can be card 0. */
 const isOpen = (card: unknown): boolean => card !== null && card !== undefined && card !== "";

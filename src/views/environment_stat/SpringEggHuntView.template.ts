@@ -6,7 +6,7 @@ import detector from "~icons/iron/metal-detector?raw";
 import chocolate from "~icons/wood/chocolate-bar?raw";
 import "./SpringEggHuntView.css";
 
-/** By the name of the tab. */
+/** The tabs' texts by their names. */
 export const labels = {
   eggHunt: html`${drawing(detector)} The Dovivezodad`,
   chocolateShop: html`${drawing(chocolate)} Chocolate Shop`,
@@ -18,7 +18,7 @@ interface Claim {
   detector: string | undefined;
 }
 
-/** For who doesn't have one yet. */
+/** Tells a player without the detector how to get it. */
 export const claimDetector = (pictures: Claim): TemplateResult => html`
   <section class="card claim">
     <div class="splash">${picture(pictures.mouse, "", "sky")}</div>

@@ -13,11 +13,11 @@ const SHOP = "chocolateShop";
 
 interface Options {
   model: UserModel;
-  /** Name of the tab that opens first. */
+  /** The name of the tab that opens first. */
   selected_tab?: string | undefined;
 }
 
-/** The spring egg hunt: its eggs, its shop and its story, for whoever has the Dovivezodad. */
+/** The spring egg hunt: its eggs, its shop and its story, for players who have the Dovivezodad. */
 export class SpringEggHuntView extends TabsView {
   private readonly model: UserModel;
 
@@ -51,7 +51,7 @@ export class SpringEggHuntView extends TabsView {
     });
   }
 
-  /** Back leads to the tab before. */
+  /** Opens a tab so that Back leads to the one before. */
   protected override async goTo(name?: string): Promise<void> {
     await this.open(name);
     if (!this.isClosed) Dispatcher.trigger("route.navigate", `tasks/page/dovivezodad/${name}`);

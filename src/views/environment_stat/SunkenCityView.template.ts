@@ -37,7 +37,7 @@ interface SunkenCity {
 
 const DIVE_COST = 10;
 
-/** By the type of the item that they are about. */
+/** Item type → the tip about it. */
 export const tips: Record<string, string> = {
   general:
     "Collect <b>Oxygen Canisters</b> while hunting in the city and prepare for an adventure like no other! Arm <b>Fishy Fromage</b> here to maximize your effectiveness.<br/><br/>Once you have some Oxygen Canisters saved up, <b>dive into the ocean</b>! While exploring, <b>catching mice</b> will move you forward through <b>underwater zones</b> containing a variety of treasure, monsters, and <b>valuable crafting ingredients</b>.<br/><br/>Each hunt taken while diving will <b>consume an Oxygen Canister</b>. The further away from home you get, the more treasures - and monsters - you're likely to find!",
@@ -100,10 +100,10 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
     </section>`;
 };
 
-/** From this distance on, the water is darker. */
+/** Distances from which on the water is darker. */
 const STAGES = [0, 2000, 10_000];
 
-/** The zone's three pictures stand before the open water. */
+/** The chart of a zone: its three pictures stand before the open water. */
 function chart({ type, start, length }: Zone, hasSubmarine: boolean): TemplateResult {
   const stage = Math.max(
     0,

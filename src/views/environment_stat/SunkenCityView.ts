@@ -22,7 +22,7 @@ const SHOPS: Record<string, string> = {
   gouda_cheese: "#/shops/bait",
 };
 
-/** What a tap on the window of the submarine, or on the instruments at the docks, sounds like. */
+/** Sounds in words, for a tap on the submarine's window or on the instruments at the docks. */
 const SQUISH =
   "blub|blurp|blop|drip|glub|gurgle|hey, don't tap on the glass|squish|squelch|splash".split("|");
 const TINK =
@@ -30,7 +30,7 @@ const TINK =
     "|",
   );
 
-/** A city under water: at its docks one collects oxygen, and with that one dives. */
+/** A city under water. At its docks the player collects oxygen, and with that they dive. */
 export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> {
   /** The zone whose chart is shown. */
   private currentNavZoneIndex = 0;
@@ -40,7 +40,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
     ".zone": ({ dataset }: HTMLElement) => {
       this.currentNavZoneIndex = Number(dataset.index);
       super.render();
-      // A low phone may have it above what is in view.
+      // On a low phone the zone may be above the visible part.
       this.element
         .querySelector(".chart")
         ?.scrollIntoView({ block: "nearest", behavior: "smooth" });
@@ -50,7 +50,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
 
   protected override readonly follows = ["hunt", "bag", "trap"] as const;
 
-  /** Whatever has changed, the player looks at the zone he is in. */
+  /** Draws the city, and shows the zone where the player is. */
   override render(): this {
     this.currentNavZoneIndex = 0;
     return super.render();

@@ -7,7 +7,7 @@ import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./SuperBrieFactoryVendingMachineView.css";
 
-/** "30 Vending Tokens". */
+/** The number of the player's tokens: "30 Vending Tokens". */
 export const tokenCount = ({ name = "", thumbnail, quantity }: OwnedItem): TemplateResult => html`
   <span class="tokenCount">
     ${picture(thumbnail, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(pluralize(name, quantity))}

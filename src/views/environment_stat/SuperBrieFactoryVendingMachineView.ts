@@ -7,7 +7,7 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { MessageSuperBrieFactoryVendingMachineSnackPackView } from "#views/environment_stat/MessageSuperBrieFactoryVendingMachineSnackPackView";
 
-/** Packs of snacks behind glass, for tokens. */
+/** A vending machine with packs of snacks, which are paid with tokens. */
 export class SuperBrieFactoryVendingMachineView extends View {
   protected override taps = {
     ".snackPack": ({ dataset }: HTMLElement) => {

@@ -13,10 +13,10 @@ import "./TableOfContentsBookView.css";
 
 export interface Book {
   isOpen: boolean;
-  /** "none": only the desk is there. */
+  /** The book's type. "none": only the desk is there. */
   type: string;
   name: string;
-  /** 0: it has none. */
+  /** The volume's number; 0: the book has none. */
   volume: number;
   words: number;
   hunts: number;
@@ -24,15 +24,15 @@ export interface Book {
   /** Words per catch. */
   range: WordRange | undefined;
   isBurning: boolean;
-  /** Percent of each. */
+  /** The written part of each row, in percent. */
   rows: number[];
-  /** The lengths that a book can reach, and has reached. */
+  /** Whether the book has reached each possible length. */
   pips: boolean[];
-  /** Types of the upgrades that are there. */
+  /** Types of the upgrades that the player has built. */
   tools: string[];
-  /** There is no longer book than this; he who weaves the myths comes to read it. */
+  /** The book has the greatest length, and the Mythweaver comes to read it. */
   isLast: boolean;
-  /** The time of the last one. */
+  /** The time of the last hunt. */
   hunt: number;
   boss: "bossCatch" | "bossFail" | "";
 }
@@ -46,7 +46,7 @@ interface Pen {
 type Look = NonNullable<Parameters<typeof desktop>[0]>["book"];
 type Part = NonNullable<Parameters<typeof binding>[0]>["part"];
 
-/** From the thinnest to the thickest. */
+/** The types of books from the thinnest to the thickest. */
 const TYPES = [
   "blank_page",
   "rhyming_couplet",
@@ -58,7 +58,7 @@ const TYPES = [
   "encyclopedia",
 ];
 const PARTS: Part[] = ["leather_cover", "edge_gilding", "gold_foil", "binding_thread"];
-/** On the left page; the others stand on the right one. */
+/** The number of rows on the left page; the others stand on the right one. */
 const LEFT_ROWS = 5;
 
 export function desk(book: Book, pen: Pen): TemplateResult {
@@ -91,14 +91,14 @@ export function desk(book: Book, pen: Pen): TemplateResult {
     </section>`;
 }
 
-/** In percent of the picture. */
+/** The place of the pen in percent of the picture. */
 const placeOf = (row: number, written = 0): string => {
   const isLeft = row < LEFT_ROWS;
   const line = isLeft ? row : row - LEFT_ROWS;
   const left = (isLeft ? 31.2 - line * 0.45 : 57.4) + written * WIDTH;
   return `left: ${left}%; top: ${46 + line * 4.6}%`;
 };
-/** Of a row, in percent of the picture. */
+/** The width of a row as a part of the picture. */
 const WIDTH = 0.21;
 
 const quill = ({ rows, tools, isBurning }: Book, { row, isWriting }: Pen): TemplateResult => {

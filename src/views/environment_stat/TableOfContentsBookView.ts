@@ -1,21 +1,21 @@
 import { type Book, desk } from "#templates/views/environment_stat/TableOfContentsBookView";
 import { View } from "#ui/View";
 
-/** Milliseconds from one number to the next, in so many steps. */
+/** Milliseconds from one number to the next while the words are counted, and the number of such steps. */
 const TICK = 40;
 const STEPS = 20;
-/** As long as the css needs for a row. */
+/** Milliseconds in which the css fills a row. */
 const ROW = 300;
 
-/** The book on the desk. What a hunt adds is written while the player looks on, row after row. */
+/** The book on the desk. The words of a hunt are written while the player looks on, row after row. */
 export class TableOfContentsBookView extends View {
   private book: Book | undefined;
   private words = 0;
   private rows: number[] = [];
-  /** Where the pen is. */
+  /** The row in which the pen is. */
   private row = 0;
   private isWriting = false;
-  /** The hunt brought as many hunts as it took. */
+  /** The last hunt has brought as many hunts as it took. */
   private hasGained = false;
   private endCounting = () => {};
   private endWriting = () => {};
@@ -37,7 +37,7 @@ export class TableOfContentsBookView extends View {
     } else {
       if (before.words !== book.words || !isSame) this.count();
       if (!isSame) {
-        // An empty page is seen before there is something on it.
+        // A new page is shown empty before something is written on it.
         this.endWriting();
         this.isWriting = true;
         this.rows = book.rows.map(() => 0);
@@ -53,7 +53,7 @@ export class TableOfContentsBookView extends View {
     return book && desk({ ...book, words, rows }, { row, isWriting, hasGained });
   }
 
-  /** A lower number, as in the next volume, is there at once. */
+  /** Counts the words up. A lower number, as in the next volume, shows at once. */
   private count(): void {
     this.endCounting();
     const { words = 0 } = this.book ?? {};
@@ -69,7 +69,7 @@ export class TableOfContentsBookView extends View {
     });
   }
 
-  /** The next row that lacks something, until none is left. */
+  /** Writes the next row that lacks something, until all are filled. */
   private write(): void {
     const { rows = [] } = this.book ?? {};
     const next = rows.findIndex((percent, index) => percent !== this.rows[index]);
@@ -85,7 +85,7 @@ export class TableOfContentsBookView extends View {
   }
 }
 
-/** The one that is written now. */
+/** The row that is being written. */
 const rowOf = (rows: readonly number[]): number => {
   const row = rows.findIndex(percent => percent < 100);
   return row < 0 ? Math.max(0, rows.length - 1) : row;

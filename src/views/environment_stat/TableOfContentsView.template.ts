@@ -13,7 +13,7 @@ interface Buttons {
   canClaim: boolean;
   canStart: boolean;
   pages: number;
-  /** In pages. */
+  /** The price in pages. */
   cost: number;
   baitSetting: BaitSetting;
 }

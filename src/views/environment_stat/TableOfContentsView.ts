@@ -26,7 +26,7 @@ interface Reply {
   };
 }
 
-/** Here hunting writes books: each catch adds its words. */
+/** A library where the player writes books: each catch adds words. */
 export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocationStats> {
   protected override taps = {
     ".writeButton": () => this.write(),
@@ -84,7 +84,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     ];
   }
 
-  /** How the last hunt went, if it was for the one who weaves the myths. */
+  /** The result of the last hunt, if it was for the Mythweaver. */
   private getBoss(): "bossCatch" | "bossFail" | "" {
     const activity = getLastActivity(this.model.getTrap());
     const outcome = getOutcome(activity);
@@ -101,7 +101,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
           data: {
             selected_cheese_type: cheese,
             is_fuel_selected: isBurning,
-            // Spelt as the server reads it.
+            // The field is spelt as the server reads it.
             selected_bait_settng: setting,
           },
           message: "Opening book...",
@@ -126,7 +126,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     );
   }
 
-  /** Nobody gets anything for a blank page. */
+  /** Publishes the book. A blank page brings no rewards. */
   private publish(action: string, message: string): void {
     const isWritten = () => isYes(this.stats.is_writing) || isYes(this.stats.can_claim);
     this.postClaim<Reply>(action, QUEST, isWritten, {

@@ -15,18 +15,18 @@ export type Reveal = "shuffling" | "found" | "settling" | "told";
 type Mouse = Partial<MouseRecord>;
 
 interface Poster {
-  /** Every wanted mouse is caught. */
+  /** The player has caught all wanted mice. */
   isDone: boolean;
   status?: string;
   step: Reveal | undefined;
-  /** Pictures of those who live here: one of them it will be. */
+  /** Pictures of mice that live here. The wanted mouse will be one of them. */
   suspects: string[];
-  /** Undefined while it is still hidden. */
+  /** The wanted mouse. Undefined while it is hidden. */
   wanted: Mouse | undefined;
-  /** The poster says who it is and what the King pays. */
+  /** The poster names the mouse and the reward. */
   isTold: boolean;
   rewards: ItemReward[];
-  /** All that are on the poster; undefined: not caught yet. */
+  /** All wanted mice; undefined for those that the player hasn't caught. */
   faces: (Mouse | undefined)[];
   cheeses: [fondness: string, cheese: OwnedItem][];
   windmillId?: number;
@@ -72,7 +72,7 @@ const face = (mouse: Mouse | undefined): TemplateResult =>
     ? html`<a href=${pageOf(mouse)} aria-label="${plainText(mouse.name ?? "")} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
     : html`<span class="empty" role="img" aria-label="Mouse hidden">${drawing(unknown)}</span>`;
 
-/** In the gallery of all of them. */
+/** A caught mouse in the gallery of all wanted ones. */
 const caught = (mouse: Mouse | undefined) =>
   mouse &&
   html`<a href=${pageOf(mouse)} aria-label=${plainText(mouse.name ?? "")}>${picture(mouse.image_square, mouse.name)}</a>`;

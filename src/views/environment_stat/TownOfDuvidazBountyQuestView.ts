@@ -17,7 +17,7 @@ import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
 const QUEST = "town_of_duvidaz";
 
-/** What the poster goes through when a wanted mouse is revealed, each step with its milliseconds. */
+/** The steps in which a wanted mouse is revealed, each with its milliseconds. */
 const REVEAL: [step: Reveal, duration: number][] = [
   ["shuffling", 1400],
   ["found", 400],
@@ -25,7 +25,7 @@ const REVEAL: [step: Reveal, duration: number][] = [
   ["told", 200],
 ];
 
-/** The King's poster: one wanted mouse after the other is revealed, hunted and paid for. */
+/** The King's poster of wanted mice: one after the other is revealed, hunted and paid for. */
 export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvidazLocationStats> {
   protected override taps = {
     ".revealButton": this.reveal,
@@ -42,7 +42,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     setHasOpenedTownOfDuvidazBounty(true);
   }
 
-  /** A catch shows when its story has been told. */
+  /** The poster changes when the player has read how the hunt went. */
   protected override readonly follows = ["story"] as const;
 
   protected override content() {

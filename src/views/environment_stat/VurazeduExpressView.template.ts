@@ -17,11 +17,11 @@ import "./VurazeduExpressView.css";
 
 interface Charm extends OwnedItem {
   area?: TroubleArea;
-  /** It can be armed now. */
+  /** The charm helps now. */
   isOfUse: boolean;
 }
 
-/** At these parts of its goal the train earns more. */
+/** Parts of the goal at which the train earns more. */
 const FLAGS = [0.5, 0.75, 0.9, 1];
 const FULL_FURNACE = 35;
 const MOST_FUEL = 20;
@@ -77,7 +77,7 @@ function getPicture({ current_phase, minigame = {} }: Train) {
   return current_phase === "complete" ? "complete" : "supplies";
 }
 
-/** From 0 to 3. */
+/** The strength of the fire, from 0 to 3. */
 const getFire = (boost = 0): number => {
   const percent = (boost / FULL_FURNACE) * 100;
   return percent > 66 ? 3 : percent > 33 ? 2 : percent > 0 ? 1 : 0;
@@ -125,7 +125,7 @@ function game(train: Train, charms: readonly Charm[]): Content {
   return nothing;
 }
 
-/** What the player has for the train, and the button that hands it over. */
+/** The supplies that the player has for the train, and the button that hands them over. */
 const workCard = (
   words: Content,
   text: string,

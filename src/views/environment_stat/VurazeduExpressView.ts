@@ -8,11 +8,11 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 interface Charm {
   type: string;
-  /** Where it helps; everywhere without one. */
+  /** The area where the charm helps. Undefined: everywhere. */
   area?: TroubleArea;
 }
 
-/** What helps in each phase. */
+/** Charms for each phase of the journey. */
 const CHARMS: Record<string, Charm[]> = {
   supplies: [{ type: "book_warmer_trinket" }],
   boarding: [
@@ -27,7 +27,7 @@ const CHARMS: Record<string, Charm[]> = {
   ],
 };
 
-/** A train that is loaded, defended and stoked by all its teams together. */
+/** A train that all teams load, defend and stoke together. */
 export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocationStats> {
   protected override taps = {
     ".loadSupplyButton": () => this.post("loadSupply", "Loading Suppies..."),

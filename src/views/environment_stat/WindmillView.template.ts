@@ -24,23 +24,23 @@ interface Windmill {
   /** Turns a minute. */
   speed: number;
   flour: OwnedItem;
-  /** The most that one can carry; 0: there is none. */
+  /** The most flour that the player can carry; 0: there is no limit. */
   flourLimit: number;
   cheese: OwnedItem;
-  /** Of what the flour is traded for. */
+  /** The id of the pack for which the flour is traded. */
   packId?: number;
   boss?: Partial<MouseRecord>;
   hasCaughtBoss: boolean;
-  /** Else only its shape shows. */
+  /** False: only the boss's shape shows. */
   isBossKnown: boolean;
 }
 
 const MAX_SPEED = 30;
-/** Of the gauge, in degrees. */
+/** The gauge's scale in degrees. */
 const SCALE = 210;
 const NUM_BREAD_PER_CHEESE = 60;
 
-/** From this speed on. */
+/** Texts for the speed, each from a number of turns on. */
 const SPEEDS: [speed: number, text: Content][] = [
   [0, html`The Windmill is <b>not</b> turning.`],
   [1, "The Windmill creaks into a slow turn! Keep hunting!"],
@@ -51,14 +51,14 @@ const SPEEDS: [speed: number, text: Content][] = [
 ];
 
 const SAILS: Standing = [sails, 35.2, 41, 12.4, "sails"];
-/** They hold up the sails; with each step of the speed one is gone. */
+/** Mice that hold the sails. With each step of the speed one is gone. */
 const MICE: Standing[] = [
   [mouse, 50, 10, 4],
   [mouse, 36, 76, 3.4],
   [mouse, 23, 14, 3.4],
   [mouse, 59, 4, 5],
 ];
-/** One for each batch of flour. */
+/** Sacks in the picture, one for each batch of flour. */
 const SACKS: Standing[] = [
   [sack, 68, 4, 5.4],
   [sack, 81, 3, 5.4],

@@ -11,7 +11,7 @@ const BOSS = "captain_croissant";
 /** A mill that mice have brought to a stand. The faster it turns again, the more flour they drop. */
 export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
   protected override taps = {
-    // The boss's cheese isn't taken off: another one takes its place.
+    // The button of the armed cheese leads to the other cheeses: the boss's cheese isn't just taken off.
     ".armButton.red": (_: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       goTo("inventory/hint/bait");

@@ -20,7 +20,7 @@ interface Tower {
   state: "low" | "empty" | "";
 }
 
-/** In the order in which they fall. */
+/** Chess pieces in the order in which they fall. */
 const PIECES = [
   ...Array<string>(8).fill(pawn),
   knight,

@@ -9,7 +9,7 @@ const CHESS_MASTER = 16;
 const LOW = 30;
 const NEARLY_EMPTY = 10;
 
-/** Two sides of a chess board, and an amplifier that runs down. */
+/** A tower with two sides of a chess board, and an amplifier that runs down. */
 export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLocationStats> {
   protected override taps = {
     ".retreatButton": () =>

@@ -6,8 +6,8 @@ import { TURNS_PAGES } from "#ui/secondTap";
 import "./ZurEriroriHelpView.css";
 
 /**
- * Each with a piece of a field: "." is grass, a number a hole, "o" an egg, "f" a flag, "-" a place where one
- * needs no shovel.
+ * The slides, each with a part of the field: "." is grass, a number a hole, "o" an egg, "f" a flag, "-" a
+ * place without an egg.
  */
 const PAGES = [
   {

@@ -2,7 +2,7 @@ import { eggHelp, NUM_PAGES } from "#templates/views/environment_stat/ZurErirori
 import { View } from "#ui/View";
 import { clamp } from "#utils/MathUtil";
 
-/** How one digs for eggs, page by page. */
+/** The rules of digging for eggs, page by page. */
 export class ZurEriroriHelpView extends View {
   protected override taps = {
     ".backButton": () => this.turn(-1),

@@ -6,7 +6,7 @@ import { eggLoot } from "#templates/views/environment_stat/ZurEriroriRewardView"
 import { View } from "#ui/View";
 import { toList } from "#utils/ObjectUtil";
 
-/** What the eggs of Zurerirori can hold. */
+/** The rewards that the eggs of Zurerirori can hold. */
 export class ZurEriroriRewardView extends View {
   protected override taps = {
     ".crackButton": () => {

@@ -14,7 +14,9 @@ import { ZurEriroriRewardView } from "#views/environment_stat/ZurEriroriRewardVi
 
 const NAME = "Zurerirori";
 
-/** Zurerirori: dig for eggs. A hole without one tells how many are around it. */
+/**
+ * Zurerirori: a game in which the player digs for eggs. A hole without one tells how many eggs are around it.
+ */
 export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
   protected override taps = {
     ".shovelButton": () => this.setFlagMode(false),
@@ -53,7 +55,7 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
     else if (status === "available") this.move("guess", id);
   }
 
-  /** The found eggs stay in sight until the player has read that they are all. */
+  /** The found eggs stay in sight until the player has read that there are no more. */
   protected override complete(board: ZurEriroriBoard, last: string): void {
     const dug = rowsOf(board)
       .flat()

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { ask } from "#ui/ask";
 import { markup } from "#utils/markup";
 
-/** A way from one place to another. The tasks page then shows the new one. */
+/** Asks whether to travel to another place. The tasks page then shows the new one. */
 export function askToTravel(locationType: string): void {
   const place = globals.objectFactory.getEnvironment(locationType);
   if (!place) return;

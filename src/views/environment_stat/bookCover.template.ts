@@ -9,7 +9,7 @@ import novel from "~icons/game-icons/sailboat?raw";
 import epic from "~icons/game-icons/spiked-dragon-head?raw";
 import "./bookCover.css";
 
-/** What is printed on it. */
+/** Type of a book → the sign on its cover. */
 const SIGNS: Record<string, string> = {
   rhyming_couplet: couplet,
   nursery_rhyme: rhyme,

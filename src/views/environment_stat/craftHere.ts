@@ -5,9 +5,9 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
-/** What one costs where it is crafted. */
+/** The price of one craft in this place. */
 interface CraftPrice {
-  /** In gold. */
+  /** The price in gold. */
   cost?: number;
   item_costs?: Record<string, number>;
 }
@@ -15,7 +15,7 @@ interface CraftPrice {
 interface More {
   /** "How many do you want to …?" Default: "craft". */
   verb?: string;
-  /** For a screen that doesn't follow the bag. */
+  /** Runs after the craft, for a screen that isn't redrawn when the bag changes. */
   ended?: () => void;
 }
 

@@ -6,7 +6,7 @@ import { markup } from "#utils/markup";
 import { craftHere } from "#views/environment_stat/craftHere";
 
 interface Cheese {
-  /** With Magic Essence one gets two. */
+  /** The pack that magic essence makes: it holds two. */
   pack: string;
   about: string;
 }
@@ -29,7 +29,10 @@ const CHEESES: Record<string, Cheese> = {
   },
 };
 
-/** Asks whether to craft one or two at once, and how many times. `ended`: for a screen that doesn't follow the bag. */
+/**
+ * Asks whether to craft one or two at once, and how many times. `ended`: for a screen that isn't redrawn when
+ * the bag changes.
+ */
 export function craftSkyCheese(
   type: string,
   { shop }: FloatingIslandsLocationStats,

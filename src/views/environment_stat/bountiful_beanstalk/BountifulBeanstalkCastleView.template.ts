@@ -11,14 +11,14 @@ import "./BountifulBeanstalkCastleView.css";
 
 interface CastleFloor {
   castle: NonNullable<BountifulBeanstalkLocationStats["castle"]>;
-  /** What the noise means, when the player has asked. */
+  /** The explanation of the noise, if the player has asked for it. */
   noise: Content;
   embellishments: { type: string; name: string; item: OwnedItem }[];
 }
 
 type Floor = NonNullable<Parameters<typeof place>[0]>["place"];
 
-/** From this part of the noise on he stirs. */
+/** The noise in percent from which on the giant stirs. */
 const LIGHT_SLEEP = 60;
 
 export function castleScene(data: CastleFloor): TemplateResult {
@@ -53,7 +53,7 @@ const cracks = html`
     <path d="M350 214l-34-14-18 8-30-18-22 12M316 200l-10-26 8-20M268 190l-4-20M0 150l26 12 10 22 24 4M26 162l6-24M60 188l22 20M120 0l8 22-12 14 10 18M246 0l-8 18 12 12"/>
   </svg>`;
 
-/** The noise of now before that after a miss and after a catch. */
+/** The meter of the noise: the present one, and what a miss and a catch would add. */
 function noiseMeter({ castle, noise }: CastleFloor, isFull: boolean): TemplateResult {
   const { noise_level = 0, max_noise_level = 0, noise_level_percent = 0, projected_noise } = castle;
   const bar = (class_name: string, percent = 0) =>

@@ -15,7 +15,10 @@ interface Climb {
   portrait: string | undefined;
 }
 
-/** The drawn stalk, from the ground to the clouds: two curves, each of three points. 350 × 220. */
+/**
+ * The drawn stalk, from the ground to the clouds: two curves with three points each, in a picture of 350 ×
+ * 220.
+ */
 const STALK = [
   [
     [136, 230],
@@ -29,7 +32,7 @@ const STALK = [
   ],
 ] as const;
 
-/** In percent of the picture. `part`: of the way up, from 0 to 1. */
+/** A point of the stalk, in percent of the picture. `part`: of the way up, from 0 to 1. */
 function pointAt(part: number): string {
   const [[x0, y0], [x1, y1], [x2, y2]] = STALK[part < 0.5 ? 0 : 1];
   const t = part < 0.5 ? part * 2 : part * 2 - 1;
@@ -47,7 +50,7 @@ export function climbScene({ stalk, portrait }: Climb): TemplateResult {
       <ol class="climbPath" aria-label="The way up">
         ${steps.map(({ state, marker_state }, index) => {
           const isTop = index === steps.length - 1 && state !== "current";
-          // The first one lies above the grass.
+          // The first step lies above the grass.
           const part = 0.1 + (0.9 * index) / Math.max(1, steps.length - 1);
           return html`
             <li class="${state} ${isTop ? "boss" : ""}" style=${pointAt(part)}>

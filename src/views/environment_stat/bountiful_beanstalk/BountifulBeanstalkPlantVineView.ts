@@ -26,7 +26,9 @@ const STOCK = [
   "royal_ruby_bean_stat_item",
 ];
 
-/** Each vine leads to another floor of the castle; what one takes along makes the visit easier. */
+/**
+ * The choice of a vine. Each leads to another floor of the castle, and embellishments make the visit easier.
+ */
 export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<BountifulBeanstalkLocationStats> {
   protected override taps = {
     ".vineTile": ({ dataset }: HTMLElement) => {
@@ -48,7 +50,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     ".plantButton": () => this.plant(),
   };
   private vine: string | undefined;
-  /** The types of what the player takes along, in the order in which he has chosen them. */
+  /** Types of the chosen embellishments, in the order of the taps. */
   private taken: string[] = [];
   private setting: BaitSetting | undefined;
 
@@ -117,7 +119,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
   private async climb(data: Fields): Promise<void> {
     const message = "Planting...";
     if (!(await this.postActionQuest("plant_vine", "bountiful_beanstalk", { data, message }))) {
-      // The answer may have been lost, and not the vine.
+      // The answer may have been lost, and not the planting.
       await catchUp();
       if (!isYes(this.stats.in_castle)) return;
     }

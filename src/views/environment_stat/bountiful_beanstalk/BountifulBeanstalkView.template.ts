@@ -27,14 +27,14 @@ interface Beanstalk {
   isChase: boolean;
   here: CastleRoom | undefined;
   next: CastleRoom | undefined;
-  /** Through the castle. */
+  /** The rooms on the way through the castle. */
   path: BeanstalkStep[];
   stride: "odd" | "even" | undefined;
   /** The address of the hunter's picture. */
   portrait: string | undefined;
-  /** How far it is to the next area. */
+  /** The number of hunts until the next area. */
   hunts: string;
-  /** What opens the way to the castle, or keeps it quiet. */
+  /** The item that opens the way to the castle, or keeps it quiet. */
   means: OwnedItem;
   baitSetting: BaitSetting;
 }
@@ -66,7 +66,7 @@ const areaButton = ({ isInCastle, isChase, means }: Beanstalk): TemplateResult =
     class_name: `${isInCastle ? "harpButton" : "plantVineButton"} medium fluid ${isChase ? "grey" : "gold"}`,
   });
 
-/** Every second step lies a little lower. Where the giant is, one sees his foot. */
+/** The path through the castle. Every second step lies a little lower. The giant's foot marks his room. */
 const castlePath = ({ path, isChase, stride, portrait }: Beanstalk): TemplateResult => html`
   <ol class="castlePath ${isChase ? "retreat" : ""}" aria-hidden="true">
     ${path.map(

@@ -24,12 +24,12 @@ import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 const QUEST = "bountiful_beanstalk";
 const STRINGS = "golden_harp_string_stat_item";
 
-/** Up a beanstalk and into a giant's castle, where he who is too loud has to run. */
+/** A beanstalk that leads up into a giant's castle. A player who is too loud there has to run. */
 export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstalkLocationStats> {
   protected override taps = {
     ".multiplierButton": (_: HTMLElement, tap: Event) => this.toggle(tap, "multiplier"),
     ".noiseMeter": (_: HTMLElement, tap: Event) => this.toggle(tap, "noise"),
-    // A tap anywhere else.
+    // A tap anywhere else closes the explanation.
     ".bountifulBeanstalkView": () => this.open && this.explain(undefined),
     ".nextAreaButton": () => this.tellLoot(true),
     ".plinthButton": () => this.tellLoot(false),
@@ -50,7 +50,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
     ".plantVineButton": () => this.openVines(),
     ".harpButton": () => this.playHarp(),
   };
-  /** Which explanation is shown. */
+  /** The explanation that is shown. */
   private open: "multiplier" | "noise" | undefined;
 
   protected override multiplier() {

@@ -3,7 +3,7 @@ import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { confirmVine } from "#templates/views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkConfirmPlantVineView";
 import { View } from "#ui/View";
 
-/** Sums up what the player has chosen. */
+/** Sums up the chosen vine and embellishments, and asks whether to plant. */
 export class MessageBountifulBeanstalkConfirmPlantVineView extends View {
   protected override taps = {
     ".continueButton": () => this.close(),

@@ -14,7 +14,7 @@ import "./MessageBountifulBeanstalkHarpStringView.css";
 
 interface Harp {
   strings: OwnedItem;
-  /** How many are played: above 0 loudly, below 0 softly. */
+  /** The number of strings: above 0 they are played loudly, below 0 softly. */
   difference: number;
   softest: number;
   loudest: number;
@@ -22,7 +22,7 @@ interface Harp {
   projected: number;
   most: number;
   total: number;
-  /** The next room. */
+  /** The way to the next room. */
   away: string;
   here: CastleRoom | undefined;
   next: CastleRoom | undefined;
@@ -81,7 +81,7 @@ const volumeButton = (
   <button type="button" class="volumeButton ${isDisabled ? "disabled" : ""}" data-type=${type} aria-label=${label}
     aria-disabled=${isDisabled}>${sign}</button>`;
 
-/** The noise of now, and what will be more or less of it. A finger, a mouse or the keys move its end. */
+/** The meter of the noise: the present one, and the change. A finger, a mouse or the keys move its end. */
 const meter = ({ noise, projected, most }: Harp): TemplateResult => {
   const part = (level: number): number => clamp((100 * level) / (most || 1), 0, 100);
   const [from, to] = [part(Math.min(noise, projected)), part(Math.max(noise, projected))];

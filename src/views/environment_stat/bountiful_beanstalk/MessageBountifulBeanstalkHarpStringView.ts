@@ -5,10 +5,10 @@ import { View } from "#ui/View";
 import { clamp } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 
-/** Milliseconds after the last key. */
+/** Milliseconds after the last key until the number is read. */
 const TYPING_PAUSE = 200;
 
-/** Each string that is played loudly makes one noise more, and softly one less. */
+/** The choice of harp strings. Each one that is played loudly makes one noise more, and softly one less. */
 export class MessageBountifulBeanstalkHarpStringView extends View {
   protected override taps = {
     ".volumeButton": ({ dataset }: HTMLElement) => this.turn(dataset.type === "plus"),
@@ -24,9 +24,9 @@ export class MessageBountifulBeanstalkHarpStringView extends View {
       this.endTyping = this.later(TYPING_PAUSE, () => this.takeIn());
     },
   };
-  /** How many strings: above 0 loudly, below 0 softly. */
+  /** The number of strings: above 0 they are played loudly, below 0 softly. */
   private difference = 0;
-  /** The field whose number isn't taken in yet. */
+  /** The field whose number hasn't been read yet. */
   private typed: HTMLInputElement | undefined;
   private endTyping = () => {};
   private readonly noise: number;
@@ -70,13 +70,16 @@ export class MessageBountifulBeanstalkHarpStringView extends View {
     });
   }
 
-  /** As softly and as loudly as the noise and the strings allow. */
+  /** The least and the most strings that the noise and the player's supply allow. */
   private get bounds(): [least: number, most: number] {
     const { noise, most, strings } = this;
     return [-Math.min(noise, strings.quantity), clamp(most - noise, 0, strings.quantity)];
   }
 
-  /** He who is too loud already has to become so quiet that the next catch doesn't wake the giant. */
+  /**
+   * Whether the choice is allowed. A player who is too loud already has to become so quiet that the next
+   * catch doesn't wake the giant.
+   */
   private get canPlay(): boolean {
     const { difference, noise, most, total } = this;
     return difference !== 0 && (noise <= most || noise + difference <= most - total - 1);
@@ -87,7 +90,9 @@ export class MessageBountifulBeanstalkHarpStringView extends View {
     this.render();
   }
 
-  /** By as much as a catch makes; the first step down from above the top leads below it. */
+  /**
+   * Changes the noise by as much as a catch makes. The first step down from above the maximum leads below it.
+   */
   private turn(isUp: boolean): void {
     const { difference, noise, most, total } = this;
     const isOver = noise + difference > most;

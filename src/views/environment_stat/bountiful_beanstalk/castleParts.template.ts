@@ -8,7 +8,7 @@ import "./castleParts.css";
 
 const QUALITIES = ["standard", "super", "extreme", "ultimate"];
 
-/** One to four chevrons. */
+/** The level of a room, as one to four chevrons. */
 export const quality = (level: string | undefined): TemplateResult => html`
   <span class="quality ${level ?? ""}" role="img" aria-label=${level ?? ""}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level ?? "")))}</span>`;
 
@@ -18,7 +18,7 @@ const RARE: Record<string, Packed> = {
 };
 const mystery = () => import("~icons/night/uncertainty?raw");
 
-/** A zone of the stalk is full of beans. */
+/** The picture of a room, or of a zone of the stalk, which is full of beans. */
 export const roomPicture = ({ type = "magic_bean", level }: CastleRoom = {}): Content =>
   kindPicture(type.replace(`_${level}_room`, ""));
 

@@ -21,19 +21,19 @@ interface Ware extends OwnedItem {
 }
 
 export interface Shelf {
-  /** Nothing: it sells. */
+  /** The shelf's state. "": it is open. */
   state: "" | "unlockable" | "locked";
   isNext: boolean;
   cost: number;
   items: Ware[];
-  /** For unlocking it. */
+  /** Rewards for unlocking the shelf. */
   rewards: OwnedItem[];
 }
 
 interface ChocolateShop {
   currency: OwnedItem;
   shelves: Shelf[];
-  /** On the way to the next shelf. */
+  /** The progress to the next shelf. */
   progress: number;
   needed: number;
 }
@@ -76,7 +76,7 @@ const wareButton = (
     <span class="price">${coin} ${numberFormat(cost)}</span>
   </button>`;
 
-/** Before the wares that can't be bought yet. */
+/** The lock before the goods of a closed shelf. */
 const lock = (
   { state, cost, rewards }: Shelf,
   index: number,
@@ -107,7 +107,7 @@ export const closedChocolateShop = emptyPage("Closed", {
   text: "Lady Deraz's Chocolate Shop is now closed. Thanks for stopping by!",
 });
 
-/** What one is about to buy. */
+/** The item that the player is about to buy, with its price. */
 export const goods = (item: ItemModel, { cost }: { cost: number }): TemplateResult => html`
   <div class="itemBox">
     ${picture(item.get("large") ?? item.get("thumbnail"), plainText(item.get("name") ?? ""))}

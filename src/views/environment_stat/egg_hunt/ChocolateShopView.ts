@@ -20,7 +20,10 @@ import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const CURRENCY = "chocolatium_stat_item";
 
-/** Lady Deraz sells for Chocolatonium, from one shelf more each time that enough of it has come back to her. */
+/**
+ * Lady Deraz's shop, which sells for Chocolatonium. It opens one shelf more each time that enough has been
+ * spent.
+ */
 export class ChocolateShopView extends View {
   protected override taps = {
     ".currency": () => showItemPopup(this.options.model, CURRENCY),
