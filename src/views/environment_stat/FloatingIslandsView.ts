@@ -86,6 +86,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     );
   }
 
+  protected override get spot() {
+    return isOnPad(this.stats);
+  }
+
   protected override content() {
     const isHome = isOnPad(this.stats);
     this.announce(isHome ? "Launch Pad" : (this.site.island_name ?? ""));

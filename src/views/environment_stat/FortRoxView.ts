@@ -71,6 +71,10 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
     ".helpLairButton": () => showBox("Heart of the Meteor", texts.lair, { showCloseButton: true }),
   };
 
+  protected override get spot() {
+    return this.stats.current_phase;
+  }
+
   protected override content() {
     const { stats } = this;
     // Without a record nobody knows whether it is day or night.

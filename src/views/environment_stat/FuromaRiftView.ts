@@ -96,6 +96,10 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   /** The last plan, which can still be read while it slides away. */
   private lastPlan: Plan | undefined;
 
+  protected override get spot() {
+    return this.stats.in_pagoda;
+  }
+
   protected override content() {
     const { stats } = this;
     const plan = this.chosen === undefined ? undefined : this.plan(this.chosen);

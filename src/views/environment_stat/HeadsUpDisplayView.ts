@@ -129,6 +129,11 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return isFilled(this.model.get("location_stats") as object);
   }
 
+  /** Where in the place the player is, if he can move on inside it: he then sees where he has come. */
+  protected get spot(): unknown {
+    return undefined;
+  }
+
   protected owned(itemIdOrType: string | number): OwnedItem {
     return ownedItem(this.model, itemIdOrType);
   }
@@ -177,9 +182,16 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     quest: string,
     answers?: Omit<Action<Reply>, "ended">,
   ): Promise<boolean> {
+    const before = this.spot;
     const isDone = await postQuest(action, quest, { ...answers, ended: this.redraw });
+    const showNews = () => {
+      this.redraw();
+      const target = this.element.closest<HTMLElement>(".tasksView");
+      if (target && this.spot !== before) Dispatcher.trigger("ui.scrollTo", { target });
+    };
     // The answer may have been lost, and not the change.
-    if (!isDone) catchUp().then(this.redraw);
+    if (isDone) showNews();
+    else catchUp().then(showNews);
     return isDone;
   }
 

@@ -64,6 +64,10 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       ),
   };
 
+  protected override get spot() {
+    return this.stats.tiles_length;
+  }
+
   protected override content() {
     const trap = this.model.getTrap();
     return labyrinth({

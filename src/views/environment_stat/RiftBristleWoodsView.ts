@@ -65,6 +65,10 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
       this.post("enter_portal", "Entering Portal...", { chamber_type: "basic_chamber" }),
   };
 
+  protected override get spot() {
+    return `${this.stats.chamber_type} ${this.stats.chamber_status}`;
+  }
+
   protected override content() {
     const { stats } = this;
     if (stats.chamber_type === "entrance_chamber") return towerDoor;

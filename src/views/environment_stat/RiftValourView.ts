@@ -69,6 +69,10 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
 
   private readonly firstFloor = this.stats.floor;
 
+  protected override get spot() {
+    return this.stats.state;
+  }
+
   protected override content() {
     const bait = this.armed("bait");
     return riftValour({

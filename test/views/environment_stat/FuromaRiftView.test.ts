@@ -1,8 +1,9 @@
 import { expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { visit } from "./visit";
+import { sn_user_id, visit } from "./visit";
 
 const ENERCHI = "combat_energy_stat_item";
 const PIECE = "rift_battery_piece_crafting_item";
@@ -98,4 +99,16 @@ test("one bait of a set is picked, then armed, made or bought", async () => {
   expect(title).toBe("Rift Glutter Cheese");
   expect(buttonClassName).toBe("small fluid green");
   expect(extraButtons?.map(({ buttonText }) => buttonText)).toEqual(["Craft", "Craft+"]);
+});
+
+test("back from the pagoda, the player sees where the droid stands", async () => {
+  vi.stubGlobal("confirm", () => true);
+  const scroll = vi.fn();
+  Dispatcher.on("ui.scrollTo", scroll);
+  answer("action/quest/rift_furoma", { user: { sn_user_id, location_stats: GROUNDS } });
+  const { page } = await open(PAGODA);
+  document.body.className = "tasksView";
+  [...page.querySelectorAll("button")].at(-1)?.click();
+  await vi.waitFor(() => expect(scroll).toHaveBeenCalledWith({ target: document.body }));
+  document.body.className = "";
 });
