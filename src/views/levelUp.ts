@@ -2,13 +2,13 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import type { UserModel } from "#models/UserModel";
 
-/** Where the device remembers the last title whose promotion the player has seen. */
+/** The key under which the device remembers the last title whose promotion the player has seen. */
 const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:AppView:titleId`;
 
 const rememberTitle = (user: UserModel): void =>
   Client.localStorage.setItem(keyOf(user), user.get("title_id"));
 
-/** A promotion may have come while the player was away from this device. */
+/** Shows a promotion that may have come while the player was away from this device. */
 export function checkForLevelUp(user: UserModel, isWanted: () => boolean): void {
   const title = user.get("title_id");
   if (!title) return;
@@ -17,7 +17,7 @@ export function checkForLevelUp(user: UserModel, isWanted: () => boolean): void 
   else if (Number(seenTitle) !== title) showLevelUpView(user, isWanted);
 }
 
-/** The feast of a promotion. `isWanted` is asked once more when it has loaded. */
+/** Shows the celebration of a promotion. `isWanted` is asked once more when it has loaded. */
 export async function showLevelUpView(user: UserModel, isWanted: () => boolean): Promise<void> {
   rememberTitle(user);
   const { LevelUpView } = await import("#views/LevelUpView");
@@ -27,7 +27,7 @@ export async function showLevelUpView(user: UserModel, isWanted: () => boolean):
     centered: false,
     overlay: true,
     replace: false,
-    // It often waits behind a hunt, which the player may leave for another screen.
+    // The box often waits behind a hunt, which the player may leave for another screen.
     uninterruptible: true,
   });
 }

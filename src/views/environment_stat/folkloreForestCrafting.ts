@@ -10,11 +10,13 @@ import { craftHere } from "#views/environment_stat/craftHere";
 
 type Shop = NonNullable<FolkloreForestLocationStats["shop"]>;
 
-/** Asks which way it is made, and how often. `pack`: the same with a little magic, which makes twice as much. */
+/**
+ * Asks how to craft a thing, and how often. `pack`: the same with magic essence, which makes twice as much.
+ */
 export function craftForestItem(shop: Shop, type: string, pack: string | undefined): void {
   const item = globals.objectFactory.getItem(type);
   if (!item) return;
-  // The last line says what it is good for here.
+  // The last line tells what the item is good for here.
   const about = item
     .get("description")
     ?.split(/<br ?\/?>|\n/)

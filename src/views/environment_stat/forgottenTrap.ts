@@ -6,7 +6,7 @@ import { type Content, markup } from "#utils/markup";
 
 const POWER_TYPES = ["frgttn", "arcn"];
 
-/** What is wrong with the trap, deep below the earth. `isCharmed`: a charm makes any trap fit. */
+/** The fault of the trap, deep below the earth. `isCharmed`: a charm makes any trap fit. */
 export function forgottenTrapAdvice(trap: TrapModel, isCharmed = false): Content {
   const cheese = globals.objectFactory.getItem("glowing_gruyere_cheese")?.get("name");
   return advice(

@@ -7,7 +7,10 @@ import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import { enemyTitle } from "#views/environment_stat/FloatingIslandsUtil";
 
-/** Nobody leaves before he has met who rules here. Then he hears what he would leave behind. */
+/**
+ * Leaves an island. Before the player has met its warden, that isn't possible; after that, a box tells what
+ * they would leave behind.
+ */
 export function leaveIsland(site: FloatingIslandsHuntingSiteAtts, leave: () => void): void {
   const title = "Leave Island";
   const enemy = enemyTitle(site);

@@ -9,7 +9,7 @@ import { showPopup } from "#ui/showPopup";
 const tellUnavailable = (name: string): void =>
   showBox(`${name} Unavailable`, `${name} is currently unavailable`);
 
-/** Opens Zodure Zuzavuv, while its event is on. Who has gone elsewhere meanwhile hears nothing of it. */
+/** Opens Zodure Zuzavuv while its event is on. A player who has gone elsewhere meanwhile is told nothing. */
 export function playShuffle(): Promise<boolean> {
   const isStillHere = markPlace();
   return runAction<SpookyShuffleBoard>("get/spookyshuffle", {
@@ -29,7 +29,7 @@ export async function showShuffle(stats: SpookyShuffleBoard): Promise<void> {
 }
 
 interface Showdown {
-  /** The way out leads one step back, and not to the camp. */
+  /** The button to leave leads one step back, and not to the camp. */
   back?: boolean;
   /** Answers a failure. Default: the game is unavailable. */
   error?: (record: ErrorRecord) => unknown;

@@ -6,11 +6,11 @@ const RISE = 14.825;
 const TREAD = 29;
 const ROW = 10;
 const [LEFT, RIGHT] = [5, 295];
-/** Where the boss is, nobody climbs: that floor counts as one step, and is as high as twenty. */
+/** The index of the boss's floor. Nobody climbs there: it counts as one step, and is as high as twenty. */
 export const BOSS_FLOOR = 8;
 const BOSS_HEIGHT = 20;
 const BOSS_LEFT = 105;
-/** How far one sees: the steps below the player, and above him. */
+/** The number of steps in sight below the player, and above them. */
 const [BELOW, ABOVE] = [12, 30];
 
 interface Spot {
@@ -33,18 +33,18 @@ export interface Storey extends Spot {
 export interface Climb {
   height: number;
   floors: Storey[];
-  /** Missing when the record doesn't tell of his floor. */
+  /** The player's place. Undefined when the record doesn't tell their floor. */
   player: Spot | undefined;
 }
 
-/** Rows of ten steps run to and fro, and begin anew above each boss. */
+/** The place of a step. Rows of ten steps run to and fro, and begin anew above each boss. */
 function leftOf(step: number, { prestige_starting_step }: RiftValourFloor): number {
   const at = step - prestige_starting_step;
   const walked = (((at % ROW) + ROW) % ROW) * TREAD;
   return Math.floor(at / ROW) % 2 === 0 ? LEFT + walked : RIGHT - walked;
 }
 
-/** Where everything stands on the stairs. */
+/** The places of everything on the stairs. */
 export function measureClimb(stats: RiftValourLocationStats): Climb {
   const { floor: at, floor_steps = 0, current_step = 0 } = stats;
   let bottom = 0;
@@ -75,7 +75,7 @@ export function measureClimb(stats: RiftValourLocationStats): Climb {
   };
 }
 
-/** Those that one can see from where the player is. */
+/** The steps of a floor that are in sight. */
 function stepsOf(floor: RiftValourFloor, count: number, current: number): Step[] {
   const first = Math.max(0, current - BELOW - floor.start);
   const last = Math.min(count, current + ABOVE - floor.start);

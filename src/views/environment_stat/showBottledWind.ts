@@ -1,7 +1,7 @@
 import type { OwnedItem } from "#models/ownedItem";
 import { showItem } from "#ui/itemBox";
 
-/** It fills the sails on an island, and can be bought. */
+/** Tells about the bottled wind, which fills the sails on an island and can be bought. */
 export const showBottledWind = (wind: OwnedItem): void =>
   showItem(wind, {
     buttonText: "Buy More",

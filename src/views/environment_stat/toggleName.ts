@@ -1,13 +1,13 @@
 import { keepInside } from "#ui/keepInside";
 
-/** The class of what shows its name. */
+/** The class of an element that shows its name. */
 const OPEN = "toolTip-active";
 
 export function closeNames(screen: HTMLElement): void {
   for (const named of screen.querySelectorAll(`.${OPEN}`)) named.classList.remove(OPEN);
 }
 
-/** Shows for a moment the name in what was tapped, and no other. A second tap hides it. */
+/** Shows the name of the tapped element for a moment, and no other. A second tap hides it. */
 export function toggleName(screen: HTMLElement, named: HTMLElement): void {
   const isOpen = named.classList.contains(OPEN);
   closeNames(screen);

@@ -24,12 +24,12 @@ interface Card {
 interface Caught extends Card {
   name: string | undefined;
   image: string | undefined;
-  /** The mouse's page. */
+  /** The address of the mouse's page. */
   href: string | undefined;
   gold: number | undefined;
   points: number | undefined;
   loot: readonly ItemReward[];
-  /** Undefined: not a prize mouse. A prize mouse may have an empty text. */
+  /** The text of a prize mouse, which may be empty. Undefined: it isn't one. */
   prize: string | undefined;
   newMouse: HTMLElement | undefined;
 }
@@ -68,7 +68,7 @@ interface Missed extends Card {
   name: string | undefined;
   silhouette: string | undefined;
   isLandscape: boolean;
-  /** What the mouse took besides the bait. */
+  /** The things that the mouse took besides the bait. */
   damage: Partial<HuntActivity> | undefined;
 }
 

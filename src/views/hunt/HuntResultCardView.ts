@@ -37,7 +37,10 @@ export interface Hunt {
   user: UserModel;
   activity: Partial<HuntActivity>;
   outcome: HuntOutcome;
-  /** Passive hunts, made by the idle trap, since `lastPassiveTurnTimestamp`; undefined when the server did not say. */
+  /**
+   * The number of passive hunts, made by the idle trap, since `lastPassiveTurnTimestamp`; undefined when the
+   * server did not say.
+   */
   numPassiveEntries: number | undefined;
   lastPassiveTurnTimestamp: number;
 }
@@ -68,7 +71,7 @@ const SOUNDS: Record<HuntOutcomeType, string> = {
 };
 
 const OK: ButtonData = { text: "OK", class_name: "gold medium okButton" };
-/** What a trap without bait offers instead. */
+/** The buttons for a trap without bait. */
 const WAYS_TO_BAIT: Partial<Record<HuntOutcome, ButtonData>> = {
   attractionFailureOutOfBaitShoppe: {
     text: "Go to Cheese Shoppe",
@@ -80,7 +83,7 @@ const WAYS_TO_BAIT: Partial<Record<HuntOutcome, ButtonData>> = {
   },
 };
 
-/** How the hunt ended, and where the player goes from here. */
+/** The card with a hunt's result, and the buttons that lead on. */
 export class HuntResultCardView extends View {
   /** The player goes on to the list of passive hunts: no reward may come in between. */
   hasChosenPassiveHunts = false;
@@ -93,7 +96,7 @@ export class HuntResultCardView extends View {
   };
   private readonly type: HuntOutcomeType;
   private readonly mouse: MouseModel | undefined;
-  /** This one included. */
+  /** The number of catches, with this one. */
   private readonly numCatches: number;
   private readonly exclamation = EXCLAMATIONS[Math.floor(Math.random() * EXCLAMATIONS.length)];
   private newMouseView: NewMouseView | undefined;
@@ -139,11 +142,11 @@ export class HuntResultCardView extends View {
     });
   }
 
-  /** The player sees it from now on. */
+  /** Runs when the card comes into sight. */
   reveal(): void {
     const { user } = this.hunt;
     play(SOUNDS[this.type]);
-    // What is still fading in can't take the focus.
+    // The focus waits, because nothing that is still fading in can take it.
     this.later(FADE, () => focusBox(this.element));
     if (this.type === "unattracted") showSuperBrieFTAAd(user);
     if (this.type !== "caught") return;
@@ -171,12 +174,12 @@ export class HuntResultCardView extends View {
     return canShare ? [share, main] : [main];
   }
 
-  /** The catalogue may lack the mouse: then it has no page. */
+  /** The address of the mouse's page. Undefined when the catalogue lacks the mouse. */
   private getMouseHref(): string | undefined {
     return this.mouse && `#/mice/${this.mouse.get("group")}/${this.mouse.get("type")}`;
   }
 
-  /** Returns whether this catch earned one. */
+  /** Announces a crown. Returns whether this catch earned one. */
   private showCrown(): boolean {
     const crowns = Object.entries(UserMouseModel.BADGE_TYPES) as [Badge, number][];
     const earned = crowns.find(([, catches]) => catches === this.numCatches);

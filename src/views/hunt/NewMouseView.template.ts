@@ -4,12 +4,12 @@ import "./NewMouseView.css";
 
 export interface Firework {
   colour: "orange" | "blue";
-  /** In pixels of a 320 wide page. */
+  /** In pixels of a page that is 320 wide. */
   top: number;
   left: number;
 }
 
-/** Of sparks: a dashed line whose dashes are nothing but their round ends. */
+/** Rings of sparks: dashed lines whose dashes are nothing but their round ends. */
 const RINGS: readonly (readonly [radius: number, size: number])[] = [
   [12, 1.5],
   [22, 2.5],

@@ -10,19 +10,19 @@ import { MouseGroupListView } from "#views/mouse/MouseGroupListView";
 
 interface Options {
   user: UserModel;
-  /** The new mouse's own. */
+  /** The group of the new mouse. */
   group: MouseGroupModel | undefined;
 }
 
 // Milliseconds
 const FIREWORKS_DELAY = 900;
 const FIREWORKS_PAUSE = 900;
-/** Then the toaster counts the mouse. */
+/** Milliseconds until the toaster counts the mouse. */
 const BING_DELAY = 2000;
 
 const random = (count: number): number => Math.floor(Math.random() * count);
 
-/** Celebrates the first catch of a mouse, for as long as it is open. */
+/** Fireworks for the first catch of a mouse. */
 export class NewMouseView extends View {
   private firework: Firework | undefined;
 
@@ -47,7 +47,7 @@ export class NewMouseView extends View {
     this.every(FIREWORKS_PAUSE, () => this.light());
   }
 
-  /** One after another, each in the other colour. */
+  /** Starts the fireworks one after another, in two colours by turns. */
   private light(): void {
     const colour = this.firework?.colour === "orange" ? "blue" : "orange";
     this.firework = { colour, top: 1 + random(240), left: random(240) - 40 };

@@ -6,20 +6,20 @@ import { time, toCountDownString } from "#utils/DateUtil";
 import { hasPurchasedBait } from "#utils/IntroV2Util";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
-/** What there is to show although the horn was refused. */
+/** The things to show when the horn was refused. */
 interface Explanation {
-  /** In place of the whole hunt. */
+  /** A box in place of the whole hunt. */
   box?: MessageBoxOptions;
-  /** Whose hunt it was; its result follows. */
+  /** Tells whose hunt it was; its result follows. */
   notice?: Notice;
-  /** Only for a trap without bait: the server doesn't record that as a hunt. */
+  /** Set only for a trap without bait: the server doesn't record that as a hunt. */
   outcome?: HuntOutcome;
 }
 
 /** Seconds from one horn to the next. */
 const HORN_PAUSE = 900;
 
-/** Nothing when the player's record gives no reason. */
+/** Finds the reason in the player's record. Undefined when there is none. */
 export function explainRefusal(user: UserModel): Explanation | undefined {
   if (!user.hasBait()) {
     const hasCheese = user.getInventory().hasAnyOfClassification("bait") && hasPurchasedBait();

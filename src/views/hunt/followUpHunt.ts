@@ -15,7 +15,7 @@ const MIN_TURNS_FOR_REWARDS = 30;
 const WEEK = 7 * 24 * 60;
 const SIGN_UP_PICTURE = "images/views/fullscreen_zf_placement/sign_up_promo";
 
-/** After a hunt comes one thing at most: the daily reward or, while the horn rests, an offer. */
+/** Shows one thing after a hunt at most: the daily reward or, while the horn rests, an offer. */
 export function followUpHunt(user: UserModel, { canReward }: { canReward: boolean }): void {
   if (canReward && isRewardDue(user))
     showPopup(new MessageDailyRewardView({ model: user }), {

@@ -16,12 +16,12 @@ interface Offer {
   tint: Tint;
   text: string;
   action: string;
-  /** What a tap buys in the phone's store. Absent: it opens the shop. */
+  /** The product that a tap buys in the phone's store. Absent: the tap opens the shop. */
   product?: DonationRewardModel;
 }
 
 const SUPER_BRIE = "super_brie_cheese";
-/** Who has more of it needs no offer. */
+/** The number of Super Brie from which on a player gets no offer of it. */
 const MAX_SUPER_BRIE = 100;
 const SUPER_BRIE_LOCATIONS = [
   "town_of_duvidaz",
@@ -44,12 +44,12 @@ const SUPER_BRIE_LOCATIONS = [
   "sand_dunes",
 ];
 
-/** Seconds from one offer to the next, whichever they are. */
+/** The least number of seconds between two offers. */
 const pause = (): number => (Client.isProduction() ? 230_000 : 18_000);
 const nextAdKey = (user: UserModel): string =>
   `${user.get("sn_user_id")}:HuntResultOverlayView::nextAd`;
 
-/** No mouse came: Super Brie attracts better. */
+/** Offers Super Brie after a hunt without a mouse. */
 export function showSuperBrieFTAAd(user: UserModel): boolean {
   const location = user.getPlaceType();
   return (
@@ -68,7 +68,7 @@ export function showSuperBrieCatchSuccessAd(user: UserModel): boolean {
   );
 }
 
-/** The mouse got away. */
+/** Offers the golden shield when the mouse got away. */
 export const showFTCGoldenShieldAd = (user: UserModel): boolean =>
   showGoldenShield(user, [
     "Any purchase brings a Lucky Golden Shield!",
@@ -101,7 +101,7 @@ const showGoldenShield = (user: UserModel, texts: [string, string]): boolean =>
     action: "Visit the shop",
   });
 
-/** Returns whether the offer is shown: never in the tutorial, and not too soon after the last one. */
+/** Shows an offer, except in the tutorial and too soon after the last one. Returns whether it is shown. */
 function show(user: UserModel, { image, tint, text, action, product }: Offer): boolean {
   if (!hasCompletedIntro() || time() < Number(Client.localStorage.getItem(nextAdKey(user))))
     return false;

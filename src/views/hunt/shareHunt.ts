@@ -41,7 +41,10 @@ const POSTS: Partial<Record<HuntOutcome, Post>> = {
   ],
 };
 
-/** Opens the social network's dialog with a post about the hunt. Tells at the end whether it was posted. */
+/**
+ * Opens the social network's dialog with a post about the hunt. At the end it tells whether the post was
+ * made.
+ */
 export function shareHunt(
   user: UserModel,
   activity: Partial<HuntActivity>,
@@ -87,7 +90,7 @@ const listLoot = (loot: HuntActivity["loot_items"] | undefined): string =>
     })
     .join(", ");
 
-/** The network fetches the picture itself, so it needs the public address. */
+/** The public address of a picture, because the network fetches it itself. */
 const fromGameServer = (address: string): string => {
   const { pathname, search } = new URL(address, globals.callbackurl);
   return globals.callbackurl + pathname.slice(1) + search;

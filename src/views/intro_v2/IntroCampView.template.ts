@@ -13,21 +13,21 @@ import "../../ui/editTrap.css";
 import "../../ui/trapPart.css";
 import "./IntroCampView.css";
 
-/** What the bar shows as full. */
+/** The gold at which the bar is full. */
 const TRAP_PRICE = 3000;
 
 interface IntroCamp {
   stage: Stage;
   trapImage: HTMLElement;
-  /** None before the first hunt. */
+  /** The last hunt. Absent before the first one. */
   lastHunt?: HTMLElement;
-  /** The first catch has just been spoken of. */
+  /** The instructor has just told about the first catch. */
   hasShownCatch: boolean;
   canEditTrap: boolean;
   canChooseBait: boolean;
   bait: { thumbnail?: string; name?: string };
   numBait: number;
-  /** While the hunter saves for his next trap. */
+  /** The player's gold, while they save for the next trap. */
   gold?: number;
 }
 

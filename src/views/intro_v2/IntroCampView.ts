@@ -17,15 +17,15 @@ import { AT_BAIT, lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { TrapImageView } from "#views/TrapImageView";
 
-/** What the first visit has shown so far. "aside": the trap has made room for the cheese. */
+/** Stages of the first visit. "aside": the trap has made room for the cheese. */
 export type Stage = "empty" | "trap" | "aside" | "cheese" | "whole";
 
-/** The camp of a hunter who still learns: his trap, his cheese and his last hunt. */
+/** The camp during the tutorial: the trap, the cheese and the last hunt. */
 export class IntroCampView extends View {
   private readonly trapImage: HTMLElement;
   private readonly lastHunt: HTMLElement;
   private stage: Stage = hasSoundedHorn() ? "whole" : "empty";
-  /** While the instructor counts out the first cheese: how many are there. */
+  /** The number of cheeses that are shown while the instructor counts out the first ones. */
   private counted: number | undefined;
   private hasShownCatch = false;
 
@@ -39,7 +39,7 @@ export class IntroCampView extends View {
     this.lastHunt = this.addChild(
       new HuntResultView({
         model,
-        // From some day on it leads to the journal.
+        // Whether the last hunt leads to the journal, as it does after the lesson about mice.
         get showLink() {
           return hasLearnedMice();
         },
@@ -50,7 +50,7 @@ export class IntroCampView extends View {
     this.listenTo(model, "change:gold", this.redraw);
     this.listenTo(Dispatcher, "user.hornSuccess", () => this.show("whole"));
     this.listenTo(Dispatcher, "ui.shownTrapGoal", this.redraw);
-    // With a lesson comes more that he may touch.
+    // Each lesson gives the player more to tap.
     this.listenTo(Dispatcher, "ui.config", this.redraw);
     this.listenTo(Dispatcher, "ui.shownFirstCatch", () => {
       this.hasShownCatch = true;
@@ -78,7 +78,7 @@ export class IntroCampView extends View {
     unload(CHEESE_DING);
   }
 
-  /** The first visit: the trap comes into view, then the cheese, then the horn. */
+  /** Plays the first visit: the trap comes into view, then the cheese, then the horn. */
   startIntro(): void {
     preloadFX(CHEESE_DING, "audio/cheese_ding.mp3");
     this.laterAll([
@@ -105,7 +105,7 @@ export class IntroCampView extends View {
   }
 
   private endCounting(): void {
-    // The instructor comes to stand where it is.
+    // The arrow disappears, because the instructor comes to stand in its place.
     Dispatcher.trigger("ui.removeGuideArrows");
     playLesson(lessons.firstCheese);
   }

@@ -31,7 +31,7 @@ export const introLogin = (phase: Phase, line: number): TemplateResult => html`
   <div class="rezuv">${drawing(rezuv)}</div>
   ${phase === "dialogue" ? dialogue(line) : travelTransition(phase)}`;
 
-/** Each line is a new element, so that it comes in. */
+/** A line of the instructor. Each is a new element, so that its animation runs. */
 const dialogue = (line: number): TemplateResult => html`
   <section class="dialogueBox">
     ${keyed(line, html`<p class="line" aria-live="polite">${LINES[line]}</p>`)}
@@ -39,7 +39,7 @@ const dialogue = (line: number): TemplateResult => html`
     ${aquaButton({ text: "Next", class_name: "navBtn nextBtn gold medium" })}
   </section>`;
 
-/** What is left when it opens looks like the camp that follows. */
+/** The way to the Meadow. Behind the sheet that opens there is a picture like the camp that follows. */
 const travelTransition = (phase: Phase): TemplateResult => html`
   ${phase === "arriving" ? html`<div class="mockCamp leather" inert><i></i> <b>Camp</b> <div class="introWelcomeCampView screen">${noTrap}</div> <i></i></div>` : nothing}
   <section class="travelTransition ${phase}">

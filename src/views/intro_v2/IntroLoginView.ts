@@ -15,11 +15,11 @@ const SOUNDS = {
   [SUCCESS_CUE]: "audio/success_cue.mp3",
 };
 
-/** Milliseconds. The second is that of the css. */
+/** Milliseconds of the way and of its end, as in the css. */
 const JOURNEY = 6500;
 const ARRIVAL = 900;
 
-/** The instructor greets the new hunter. On the way to the Meadow the hunter gets his account. */
+/** The instructor greets a new player. On the way to the Meadow their account is made. */
 export class IntroLoginView extends View {
   protected override taps = {
     ".nextBtn": this.onNextButtonClick,
@@ -59,7 +59,7 @@ export class IntroLoginView extends View {
     this.render();
   }
 
-  /** Over when the way is and the player is here, whatever takes longer. */
+  /** Shows the way to the Meadow. It ends when its time is over and the player is logged in. */
   private travel(): void {
     let isWayOver = false;
     let isPlayerHere = false;

@@ -19,7 +19,7 @@ export const titleScreen = (splash: string) => html`
     </div>
   </div>`;
 
-/** For those who test: which server they are on, and with which account. */
+/** Tells testers on which server they are, and with which account. */
 export const serverNotice = (isLive: boolean) => html`
   <p class="messageBar">
     <b>Zanderfell Beta App</b><br>

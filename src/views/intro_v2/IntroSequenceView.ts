@@ -10,12 +10,12 @@ import { View } from "#ui/View";
 import { preloadAmbientMusic, preloadFX, setAmbientMusic, unload } from "#utils/SoundUtil";
 import { BASS_HIT, MAIN_THEME, SEQUENCE, SEQUENCE_END_LOOP } from "#vars/AudioIdentifiers";
 
-/** What the home-screen widget asks for, and only a player can give. */
+/** Requests of the home-screen widget that need a player. */
 const WIDGET_COMMANDS = ["PLEASE_SEND_SEED", "PLEASE_REFRESH"];
 
 const loadPanorama = () => import("#views/intro_v2/PanoramaView");
 
-/** The title screen: the way in, for a new and for a returning player. */
+/** The title screen, for new and for returning players. */
 export class IntroSequenceView extends View {
   protected override taps = { ".newGameButton": this.onStartClick };
   private panorama: View | undefined;
@@ -37,7 +37,7 @@ export class IntroSequenceView extends View {
   }
 
   protected override onDOM(): void {
-    // So that it is there when New Game is tapped.
+    // The panorama loads now, to be there when New Game is tapped.
     loadPanorama().catch(() => {});
   }
 
@@ -45,7 +45,7 @@ export class IntroSequenceView extends View {
     for (const sound of [BASS_HIT, SEQUENCE, SEQUENCE_END_LOOP]) unload(sound);
   }
 
-  /** An iPad has no room for the panorama: there the button's own address opens. */
+  /** Opens the panorama. An iPad has no room for it: there the button's own address opens. */
   private async onStartClick(_: HTMLElement, event: Event): Promise<void> {
     if (Client.isiPad()) return;
     event.preventDefault();
@@ -60,7 +60,7 @@ export class IntroSequenceView extends View {
     this.render();
   }
 
-  /** By the phone's Back: the title is there again. */
+  /** Shows the title again when the player leaves the panorama by the phone's Back. */
   private onPanoramaLeft(): void {
     if (this.isClosed) return;
     this.panorama = undefined;
@@ -68,16 +68,16 @@ export class IntroSequenceView extends View {
     setAmbientMusic(MAIN_THEME);
   }
 
-  /** They are answered when somebody plays. */
+  /** Keeps messages of the native side until a player has logged in. */
   private collectMessages(): void {
     ZFDataBridge.fetchMessages(messages => {
-      // None now doesn't end those from before.
+      // An empty answer doesn't drop the messages from before.
       if (!messages?.length) return;
       Session.setPendingMessageStack(messages);
       if (this.isClosed || !messages.some(({ command }) => WIDGET_COMMANDS.includes(command)))
         return;
       showBox("Widget Setup", "Please login or start a new game to activate the widget", {
-        // The terms may be there, and nobody gets past them.
+        // The terms may be open, and nobody gets past them.
         replace: false,
       });
     });

@@ -14,7 +14,7 @@ import { setHasFirstTrap } from "#utils/IntroV2Util";
 import { lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 
-/** The new hunter takes one of two training traps. */
+/** The choice between two training traps, for new players. */
 export class IntroTrapChoiceView extends View {
   protected override taps = {
     ".selectButton": (button: HTMLElement) =>
@@ -43,7 +43,7 @@ export class IntroTrapChoiceView extends View {
         WexholtEventTracker.logEvent("select_first_trap");
         playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
       },
-      // After any other failure he has no trap yet, and can choose again.
+      // After any other failure the player has no trap yet, and can choose again.
       failed: ({ code }) => {
         if (Number(code) !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;
         setHasFirstTrap(true);

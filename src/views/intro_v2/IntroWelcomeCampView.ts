@@ -6,7 +6,7 @@ import { playLesson } from "#views/intro_v2/playLesson";
 
 const LOOK_AROUND = 500;
 
-/** A new hunter's camp, which is empty. */
+/** The empty camp of a new player. */
 export class IntroWelcomeCampView extends View {
   constructor() {
     super("screen introWelcomeCampView");

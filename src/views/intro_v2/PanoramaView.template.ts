@@ -3,7 +3,7 @@ import "./PanoramaView.css";
 
 const addressOf = (name: string): string => `images/views/intro_v2/${name}.svg`;
 
-/** They come with this module, so that the walk never waits for the next field. */
+/** The pictures load with this module, so that the walk never waits for the next one. */
 for (const name of ["layerOne", "layerTwo", "layerThree", "layerFour", "wanted"])
   new Image().src = addressOf(name);
 

@@ -11,7 +11,7 @@ import {
   SEQUENCE_END_LOOP,
 } from "#vars/AudioIdentifiers";
 
-/** Milliseconds from the start → what happens then. The pan takes as long as its css says. */
+/** Milliseconds of the steps, from the start. The pan takes as long as its css says. */
 const START = 750;
 const POSTER = START + 15_800;
 const SLAM = POSTER + 3200;
@@ -39,7 +39,7 @@ export class PanoramaView extends View {
     setAmbientMusic(null);
     play(SEQUENCE);
     this.endSequence = this.later(MUSIC_END, () => setAmbientMusic(SEQUENCE_END_LOOP));
-    // Who wants no motion gets the last picture at once.
+    // Players who want less motion see the last picture at once.
     const isStill = matchMedia("(prefers-reduced-motion: reduce)").matches;
     const at = (moment: number, run: () => void) => this.later(isStill ? 0 : moment, run);
     at(START, () => this.enter("panning"));

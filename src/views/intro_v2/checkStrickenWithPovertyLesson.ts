@@ -7,10 +7,10 @@ import {
 } from "#utils/IntroV2Util";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
-/** So much gold, or less, is poverty. */
+/** The most gold with which a player counts as poor. */
 const POVERTY = 100;
 
-/** The first time that a player has hardly any gold left, the instructor tells of the King's wage. */
+/** The instructor tells about the King's wage the first time that a player has hardly any gold left. */
 export function checkStrickenWithPovertyLesson(user: UserModel): void {
   const isPoor = (user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
   if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;

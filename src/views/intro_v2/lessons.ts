@@ -31,15 +31,15 @@ import { numberFormat } from "#utils/MathUtil";
 import type { Lesson } from "#views/intro_v2/playLesson";
 import coins from "~icons/things/coins?raw";
 
-/** What a hunter hears after a hunt, once its time has come. */
+/** A lesson that may follow a hunt. */
 interface HuntLesson extends Lesson {
   isDue: (hunter: UserModel) => boolean;
 }
 
-/** A weapon for which there is a better one at the trapsmith's, and the gold for that. */
+/** The power of a training trap, and the price of a better one at the trapsmith's. */
 const TRAINING_POWER = 250;
 const TRAP_GOLD = 3100;
-/** The hunt that a training trap loses. */
+/** The number of the hunt in which a mouse breaks the training trap. */
 const STRONG_MOUSE_HUNT = 5;
 
 const HIGH = { top: 90, left: 0, right: 0 };
@@ -71,11 +71,11 @@ const trapChosen = {
   overlay: true,
 } as const;
 
-/** He has bought some, and none is in the trap. */
+/** Whether the player has bought cheese, and none is armed. */
 export const isBaitWaiting = (hunter: UserModel): boolean =>
   !hunter.hasBait() && hasPurchasedBait() && hunter.getInventory().hasAnyOfClassification("bait");
 
-/** Those that have a moment of their own, in the order in which a new hunter hears them. */
+/** Lessons with a moment of their own, in the order in which a new player hears them. */
 export const lessons = {
   welcome: {
     says: [
@@ -250,7 +250,7 @@ export const lessons = {
       },
       {
         message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
-        // It leads to the town's bounties.
+        // The arrow points at the town's bounties.
         arrow: { angle: "90deg", at: ".areaProgress .visit", isAnimated: false },
         ...HIGH,
       },
@@ -303,7 +303,7 @@ export const lessons = {
   },
 } satisfies Record<string, Lesson>;
 
-/** After a hunt comes the first that is due. */
+/** Lessons after a hunt. The first one that is due is played. */
 export const huntLessons: HuntLesson[] = [
   {
     isDue: () => !hasLearnedCaughtStrongMouseLesson() && hasCaughtStrongMouse(),
@@ -395,7 +395,7 @@ export const huntLessons: HuntLesson[] = [
     ],
     follows: pointAtHorn,
   },
-  // He comes back before his second hunt: the horn is all he needs.
+  // A player who comes back before the second hunt only needs the horn.
   { isDue: () => !hasLearnedCatch(), says: [], follows: pointAtHorn },
   {
     isDue: () => !hasLearnedEconomy(),

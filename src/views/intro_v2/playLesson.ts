@@ -7,18 +7,18 @@ import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
-/** One thing that the instructor says. Without a place he stands in the middle of the page. */
+/** A message of the instructor. Without a place he stands in the middle of the page. */
 interface Speech extends Spot {
   message: Content | ((hunter: UserModel) => Content);
-  /** Absent: he waits until the player goes where the arrow points. */
+  /** The button's text. Absent: the instructor waits until the player goes where the arrow points. */
   button?: string;
-  /** How he comes in. */
+  /** The instructor's animation. */
   enters?: "climbIn" | "dropIn" | "popIn" | "popInForOverlay" | "slideInLeft";
-  /** Points at what he speaks of. */
+  /** An arrow that points at what the message is about. */
   arrow?: GuideArrowOptions;
-  /** Darkens the screen behind him. */
+  /** Darkens the screen behind the instructor. */
   overlay?: boolean;
-  /** Logged when the player has read it. */
+  /** The event that is logged when the player has read the message. */
   event?: string;
 }
 
@@ -26,18 +26,18 @@ export interface Lesson {
   /** Parts of the frame that this lesson switches on or off. */
   frame?: UIConfig;
   begins?: () => void;
-  /** One after another. */
+  /** The messages, one after another. */
   says: Speech[];
-  /** What follows when the player has read the last one. */
+  /** Runs when the player has read the last message. */
   follows?: () => void;
 }
 
-/** What the instructor said last, while he waits for the player to go where his arrow points. */
+/** The last message, while the instructor waits for the player to go where its arrow points. */
 let hint: View | undefined;
 
 /**
- * The instructor waits behind whatever lies over the screen, except for a hint of his own. If the player goes
- * elsewhere, the rest is left out.
+ * Plays a lesson. The instructor waits behind whatever lies over the screen, except for a hint of his own. If
+ * the player goes elsewhere, the rest is left out.
  */
 export function playLesson({ frame, begins, says, follows }: Lesson): void {
   hint?.close();
@@ -58,7 +58,7 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
     buttonText: button,
     className: `messageCharacterBoxView ${enters}`,
     callback: () => {
-      // First: it takes its arrow with it, and what follows may bring another one.
+      // The view closes first: it takes its arrow with it, and the next step may bring another one.
       view.close();
       if (event) WexholtEventTracker.logEvent(event);
       say(rest, follows);

@@ -23,7 +23,7 @@ import "./InventoryCategoryView.css";
 interface Cupboard {
   name: string;
   description?: string;
-  /** Whose contents it counts. */
+  /** Classifications of the items that the cupboard counts. */
   shelves: readonly string[];
   href: string;
   drawing: Packed;
@@ -38,7 +38,7 @@ const shelf = (name: string, category: string, drawing: Packed, tint: Tint): Cup
   tint,
 });
 
-/** Page → what stands on it. */
+/** Page → its cupboards. */
 export const CUPBOARDS: Record<string, Cupboard[] | undefined> = {
   home: [
     { ...shelf("Cheese", "bait", cheese, "gold"), description: "All your cheese pieces." },

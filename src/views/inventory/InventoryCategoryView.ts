@@ -10,7 +10,7 @@ interface Options {
   category?: string;
 }
 
-/** The cupboards of the inventory, each with how many kinds of things are in it. */
+/** The cupboards of the inventory, each with the number of different items in it. */
 export class InventoryCategoryView extends View {
   constructor(private readonly options: Options) {
     super("inventoryCategoryView screen");

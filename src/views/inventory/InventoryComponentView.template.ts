@@ -7,9 +7,9 @@ import "./InventoryComponentView.css";
 
 interface ComponentList {
   term: string;
-  /** What the button says that opens the choices. */
+  /** The text of the button that opens the choices. */
   button: "Filter" | "Sort";
-  /** Something is chosen, so that the list is not the whole one in its usual order. */
+  /** Something has been chosen, so that the list is shorter or in another order. */
   isNarrowed: boolean;
   rows: TrapComponent[];
 }

@@ -17,11 +17,11 @@ interface Options {
   user: UserModel;
   /** "weapon", "base" or "trinket". */
   category: string;
-  /** By name. */
+  /** The items by their names. */
   collection: readonly ItemModel[];
 }
 
-/** From the freshest on. Whatever else is said of the cheese comes last. */
+/** The words for a cheese effect, from the freshest on. Any other word comes last. */
 const FRESHNESS = [
   "Uber Fresh",
   "Ultimately Fresh",
@@ -38,7 +38,7 @@ const FRESHNESS = [
   "Uber Stale",
 ].reverse();
 
-/** Weapons, bases or charms with all their numbers, to compare and to arm. */
+/** Weapons, bases or charms with all their numbers, to compare and to arm them. */
 export class InventoryComponentView extends LongListView<Choices & { term: string }> {
   protected override taps = {
     ".filterBtn": this.chooseFilter,

@@ -14,32 +14,32 @@ import "./InventoryHintView.css";
 interface Suggestions {
   slot: TrapSlot;
   armed: TrapComponent | undefined;
-  /** What is armed does nothing here. */
+  /** The armed item does nothing here. */
   isUseless: boolean;
   skins: SkinsBox | undefined;
   rows: TrapComponent[];
   hasMore: boolean;
   canUseCharms: boolean;
-  /** Of this kind, whether they suit or not. */
+  /** The player owns some items of this kind, whether they suit or not. */
   ownsSome: boolean;
 }
 
 export interface SkinsBox {
   skin: Partial<ItemRecord>;
   isArmed: boolean;
-  /** Made for the armed weapon. */
+  /** The number of skins for the armed weapon. */
   count: number;
 }
 
 interface Words {
   title: string;
-  /** In place of what is armed. */
+  /** The text without an armed item. */
   none: string;
-  /** How one calls several of them. */
+  /** The plural of the items' name. */
   noun?: string;
-  /** The button that shows them all. */
+  /** The text of the button that shows all of them. */
   all?: string;
-  /** Where to get some, and the button that leads there. */
+  /** Tells where to get some, with the button that leads there. */
   advice?: string;
   shop?: string;
 }

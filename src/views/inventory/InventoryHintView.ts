@@ -9,18 +9,18 @@ import { View } from "#ui/View";
 
 interface Options {
   user: UserModel;
-  /** The place in the trap. */
+  /** The part of the trap. */
   classification: TrapSlot;
-  /** What suits it, the best first. */
+  /** Items that suit the place, the best first. */
   collection: readonly ItemModel[];
 }
 
 const PAGE = 8;
 
-/** What is armed in one place of the trap, and what would do well there. */
+/** The armed item of one part of the trap, and better ones for this place. */
 export class InventoryHintView extends View {
   private numShown = PAGE;
-  /** The skin in the picture stays the same while the page is open. */
+  /** Chooses the skin in the picture, which stays the same while the page is open. */
   private readonly chance = Math.random();
 
   protected override taps = {

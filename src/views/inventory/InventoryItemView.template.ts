@@ -7,21 +7,21 @@ import { type Content, markup } from "#utils/markup";
 import compass from "~icons/game-icons/compass?raw";
 import "./InventoryItemView.css";
 
-/** What the page of a kind says besides what it says of every item. */
+/** Texts and buttons that the page of one kind of items adds. */
 export interface Told {
-  /** Under the name. */
+  /** A line under the name. */
   subtitle?: Content;
-  /** "You have 3 …". Default "of these". False: the number says nothing, and there is no button. */
+  /** The words after "You have 3". Default: "of these". False: the number says nothing, and isn't shown. */
   noun?: string | false;
-  /** The "3" of that, where it is written in another way. */
+  /** The number, where it is written in another way. */
   count?: string;
-  /** The button of what one does with it. */
+  /** The button to use the item. */
   button?: Content;
-  /** Why one can't. */
+  /** The reason why the player can't use it. */
   obstacle?: Content;
   hasStats?: boolean;
   facts?: Content;
-  /** Default: the item's own. */
+  /** Default: the item's own description. */
   description?: string;
 }
 

@@ -14,7 +14,7 @@ interface Options {
   part: View | undefined;
 }
 
-/** An item: what it is, how many the player has, where to get more, and what one does with it. */
+/** The page of an item: what it is, how many the player has, where to get more, and a button to use it. */
 export class InventoryItemView extends View {
   protected override taps = {
     ...armTaps(),

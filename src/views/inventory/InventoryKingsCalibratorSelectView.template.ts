@@ -16,11 +16,11 @@ interface CalibratorSelect {
 }
 
 export interface Choice extends CalibratorReward {
-  /** Its place on the page. */
+  /** The reward's index on the page. */
   index: number;
   text: string;
   state: "locked" | "owned" | "selected" | "upgraded";
-  /** His title doesn't allow it yet. */
+  /** The reward needs a higher title. */
   isOutOfReach: boolean;
 }
 

@@ -21,7 +21,7 @@ import { View } from "#ui/View";
 
 interface Options {
   user: UserModel;
-  /** Without it there is nothing to choose from. */
+  /** The calibrator's record. Without it there is nothing to choose from. */
   calibrator: KingsCalibratorRecord | undefined;
   /** "cheese", "gold" or "gift". */
   type: string;
@@ -38,7 +38,7 @@ interface Rank {
   isOutOfReach: boolean;
 }
 
-/** The rewards of one kind that King's Credits unlock, from the lowest title to the highest. */
+/** Rewards of one kind that King's Credits unlock, from the lowest title to the highest. */
 export class InventoryKingsCalibratorSelectView extends View {
   private calibrator: KingsCalibratorRecord;
 
@@ -140,7 +140,7 @@ export class InventoryKingsCalibratorSelectView extends View {
     this.render();
   }
 
-  /** The answer may have been lost, and not the change. */
+  /** Fetches the calibrator again: the answer may have been lost, and not the change. */
   private async catchUp(): Promise<void> {
     const { reply } = RESTClient.post<Reply>("get/kingscalibrator/me", { error: () => {} });
     this.take((await reply) ?? {});

@@ -13,7 +13,7 @@ interface Calibrator {
   cheese: Partial<ItemRecord> | undefined;
   gold: number | undefined;
   isGoldComplete: boolean;
-  /** A day. Absent: as many as everybody's. */
+  /** The number of gifts a day. Absent: the same as for all players. */
   gifts: { send?: number; claim?: number } | undefined;
   areGiftsComplete: boolean;
 }

@@ -7,12 +7,12 @@ import {
 import { calibrator } from "#templates/views/inventory/InventoryKingsCalibratorView";
 import { View } from "#ui/View";
 
-/** So many gifts a day everybody may send. */
+/** The number of gifts that every player may send in a day. */
 const GIFTS = 15;
 
-/** On the calibrator's page: how the daily chests stand, and the ways to change them. */
+/** The part of the calibrator's page about the daily chests, with links to change them. */
 export class InventoryKingsCalibratorView extends View {
-  /** Without a record there is nothing to change. */
+  /** `record`: undefined when there is nothing to change. */
   constructor(private readonly record: KingsCalibratorRecord | undefined) {
     super("kingsCalibrator");
   }

@@ -6,15 +6,15 @@ import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 
 export interface MagicalBirthdayCake {
-  /** Its candles burn. */
+  /** The cake's candles burn. */
   can_claim?: Flag;
-  /** When they burn again, in words. */
+  /** The day when the candles burn again, in words. */
   cake_claim_date?: string;
-  /** In the reply of whoever has blown them out. */
+  /** The cheese that the player gets for blowing out the candles. */
   sb_earned?: number;
 }
 
-/** On the cake's page: once a year it grants a wish, which is cheese. */
+/** The part of the cake's page with its candles: once a year the player blows them out and gets cheese. */
 export class InventoryMagicalBirthdayCakeView extends View {
   protected override taps = { ".blowCandleButton": () => this.blow() };
 

@@ -8,7 +8,7 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { MessagePotionQuantitySelectView } from "#views/MessagePotionQuantitySelectView";
 
-/** What a potion turns into what. A tap on one asks how many to pour. */
+/** Recipes of a potion. A tap on one asks how many to pour. */
 export class InventoryPotionRecipeListView extends View {
   protected override taps = {
     ".recipe": ({ dataset }: HTMLElement) => this.choose(Number(dataset.index)),

@@ -18,11 +18,11 @@ interface InventoryList {
 
 interface InventoryRow extends OwnedItem {
   isArmable: boolean;
-  /** What the player still lacks to arm it. */
+  /** The title that the player needs to arm it. */
   requirement: string | undefined;
 }
 
-/** Where there is more of a kind. */
+/** Classification → where to get more: a question, an answer and a button. */
 const SHOPS: Record<string, [question: string, advice: string, button: string] | undefined> = {
   bait: ["Need more cheese?", "Purchase some from a Cheese Shoppe.", "Visit Cheese Shoppe"],
   trinket: ["Need more charms?", "Purchase some from a Charm Shoppe.", "Visit Charm Shoppe"],
@@ -56,7 +56,7 @@ export function inventoryRow(item: InventoryRow): TemplateResult {
   const href = `#/inventory/item/${id}`;
   const hasButton = isArmable || isArmed;
   const isOutOfReach = requirement !== undefined && hasButton && !isArmed;
-  /** Opens the item, as the row does. */
+  /** A button that opens the item, as the row does. */
   const link = (text: string, colour: string) =>
     aquaButton({ text, class_name: `small fluid ${colour}`, href, aria_label: plainText(name) });
   return itemRow(item, {

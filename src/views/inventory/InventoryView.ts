@@ -10,11 +10,11 @@ import { letterGroups } from "#ui/letterGroups";
 
 interface Options {
   user: UserModel;
-  /** What stands on this shelf; none when the list follows a tag. */
+  /** The classifications of the items; empty when the list follows a tag. */
   classifications: readonly string[];
-  /** By name. */
+  /** The items by their names. */
   collection: readonly ItemModel[];
-  /** The screen that finds one of them by its name. */
+  /** The address of the screen that finds an item by its name. */
   searchHref: string;
 }
 
@@ -24,14 +24,14 @@ interface Entry {
 }
 
 const ARMABLE = ["weapon", "base", "bait", "trinket"];
-/** One of these is as many as one wants, so the number says nothing. */
+/** Classifications of which a player mostly owns one piece: the number 1 says nothing there. */
 const SINGLE = ["weapon", "base", "skin"];
 
-/** Everything on one shelf of the inventory, under its letters. */
+/** A shelf of the inventory: its items, under their letters. */
 export class InventoryView extends LongListView {
   protected override taps = armTaps({ extraDelay: 600, failed: boxFor("Error") });
   private readonly entries: readonly Entry[];
-  /** Another one when the rows have to be drawn anew. */
+  /** Replaced by another object when the rows have to be drawn anew. */
   private version = {};
 
   constructor(private readonly options: Options) {
@@ -81,7 +81,7 @@ export class InventoryView extends LongListView {
   }
 }
 
-/** Numbers first, then the letters in the order in which the names begin with them. */
+/** Sorts the groups: numbers first, then the letters in the order in which the names begin with them. */
 function sortByGroup(entries: readonly Entry[]): readonly Entry[] {
   const groups = new Map<string, Entry[]>([["123", []]]);
   for (const entry of entries) {

@@ -4,23 +4,25 @@ import type { Stat } from "#ui/statBar";
 import { View } from "#ui/View";
 
 export interface Choices {
-  /** Their codes. None: all of them. */
+  /** Codes of the chosen power types. Empty: all of them. */
   powerTypes: readonly string[];
-  /** The best come first. */
+  /** The number by which the list is sorted, the best first. */
   sortStat: Stat | undefined;
 }
 
 interface Options {
-  /** Absent or empty: the list has only things that are of no power type. */
+  /** The power types to choose from. Absent or empty: nothing in the list has one. */
   powerTypes: readonly PowerTypeModel[];
   chosen: Choices;
   callback: (choices: Choices) => void;
 }
 
-/** No weapon that one can own is of this type. */
+/** A power type of which there is no weapon to own. */
 const HIDDEN = "prntl";
 
-/** Which components a list shows, and in which order. Only "Ok" tells the list. */
+/**
+ * The choices for a list of components: their power types and their order. The list changes only with "Ok".
+ */
 export class MessageInventoryComponentFilterView extends View {
   private powerTypes: readonly string[];
   private sortStat: Stat | undefined;

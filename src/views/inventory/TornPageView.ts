@@ -3,7 +3,7 @@ import { tornPage } from "#templates/views/inventory/TornPageView";
 import { showPopup } from "#ui/showPopup";
 import { MessageFullImageView } from "#views/MessageFullImageView";
 
-/** A page of a journal: both its sides, and what is written there. */
+/** A torn page of a journal, with both its sides. */
 export class TornPageView extends MessageFullImageView {
   constructor(private readonly item: ItemModel) {
     super({ model: item, page: "Front Page" });
@@ -17,7 +17,7 @@ export class TornPageView extends MessageFullImageView {
     return tornPage(super.content(), text, this.isTurning);
   }
 
-  /** Whoever turns the large one finds this one turned, too. */
+  /** Opens the page in large. When the player turns it there, this one is turned, too. */
   private enlarge(): void {
     showPopup(
       new MessageFullImageView({

@@ -8,13 +8,13 @@ import { guess } from "#utils/read";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
-/** Near a spill, the crude kind is not to be touched. */
+/** Whether an item can't be used here: near a spill that is true of the crude ones. */
 export const isBarred = (item: ItemModel, user: UserModel): boolean =>
   item.get("type") === "crude_pollutinum_convertible" &&
   user.getPlaceType() === "pollution_outbreak" &&
   Number(user.read("location_stats", guess()).pollution ?? 0) > 0;
 
-/** Opens it; who has several says how many. */
+/** Opens an item. If there are several, the player chooses how many. */
 export function chooseAndOpen(item: ItemModel, user: UserModel): void {
   if (isBarred(item, user)) {
     playLesson({ says: [{ message: TOO_UNSTABLE, button: "OK", overlay: true }] });

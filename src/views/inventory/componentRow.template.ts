@@ -14,17 +14,17 @@ import { pluralize, truncate } from "#utils/StringUtil";
 import "./componentRow.css";
 
 /**
- * "full" compares it with others of its kind, "short" suggests it, and "armed" is for what the trap
- * holds: there it can be taken off.
+ * The form of a row. "full" compares the component with others of its kind, "short" suggests it, and "armed"
+ * is for the armed one, which can be taken off.
  */
 type Form = "full" | "short" | "armed";
 
 interface Kind {
-  /** What its short form tells of it. */
+  /** The text of the short form. */
   text?: (item: Partial<ItemRecord>, quantity: number) => Content;
   stats?: readonly Stat[];
   armedText: (quantity: number, item: Partial<ItemRecord>) => Content;
-  /** The trap is never without one. */
+  /** The trap is never without this part. */
   staysArmed?: boolean;
 }
 
@@ -57,7 +57,7 @@ const KINDS: Record<TrapSlot, Kind> = {
   skin: { text: ({ marketing_text }) => shorten(marketing_text), armedText: () => "" },
 };
 
-/** A part for the trap, and the button that arms it. A tap beside that opens its page. */
+/** A part for the trap, with the button that arms it. A tap beside the button opens its page. */
 export function componentRow(component: TrapComponent, form: Form): TemplateResult {
   const { item, owned, golem } = component;
   const kind = KINDS[item.get("classification") as TrapSlot];
@@ -85,7 +85,7 @@ const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Ki
   armed: (item, quantity, { armedText }) => ({ text: armedText(quantity, item) }),
 };
 
-/** What the player could buy leads to the store. */
+/** The component's page. One that the player could buy leads to the store. */
 const pageOf = ({ owned, product }: TrapComponent): string =>
   product === undefined ? `#/inventory/item/${owned.id}` : `#/shops/premium/${product}`;
 
@@ -116,12 +116,12 @@ function ofThese(quantity: number): string {
   return `You have ${quantity} of these`;
 }
 
-/** Only charms are used up by one thing or another. */
+/** The use of a charm, which only charms have. */
 function consumption({ consume_method }: Partial<ItemRecord>): Content {
   return consume_method ? html`<br>Consumed Upon: <b>${markup(consume_method)}</b>` : nothing;
 }
 
-/** A few words of a text that holds markup. */
+/** The first words of a text that holds markup. */
 function shorten(text: string | null | undefined): string {
   return truncate(plainText(text ?? ""), 150);
 }

@@ -24,13 +24,13 @@ import { readMessage } from "#views/inventory/readMessage";
 
 export interface Kind {
   tell: (item: ItemModel, user: UserModel) => Told;
-  /** What the button "actionButton" does. */
+  /** Runs when the button "actionButton" is tapped. */
   act?: (item: ItemModel, user: UserModel) => void;
-  /** What only these have, below all that. Without it, because the server doesn't answer, there is no page. */
+  /** Further content that only these items have. If the server doesn't answer, there is no page. */
   part?: (item: ItemModel, user: UserModel) => Promise<View | undefined>;
 }
 
-/** The button that arms it, or takes it off. */
+/** The button that arms the item, or takes it off. */
 const arming = (
   item: ItemModel,
   user: UserModel,
@@ -42,7 +42,7 @@ const arming = (
 const action = (button: ButtonData) =>
   aquaButton({ ...button, class_name: `actionButton medium fluid ${button.class_name}` });
 
-/** Things for a game of their own, and the event without which it isn't played. */
+/** Items that open a game, with the event during which it can be played. */
 const GAMES: Record<string, { play: () => void; event?: string } | undefined> = {
   "2014_spooky_shuffle_admission_ticket_stat_item": {
     play: playShuffle,

@@ -8,7 +8,7 @@ import { markup } from "#utils/markup";
 
 const PARCEL = "passing_parcel_message_item";
 
-/** What the item has to say. A parcel can be passed along. */
+/** Shows the message of an item. A parcel can be passed along. */
 export function readMessage(item: ItemModel): void {
   const { item_id, type, message } = item.attributes;
   const { webLink, webHost } = globals;

@@ -24,11 +24,11 @@ import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 interface Options {
   offer: ShopOffer;
   isSale: boolean;
-  /** Of the King's Cart: the place where its goods come from. */
+  /** The place from which the goods of the King's Cart come. */
   location: string | undefined;
 }
 
-/** Asks how many to buy or to sell, and does it. */
+/** Asks how many to buy or to sell, and does so. */
 export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_complete: [] }> {
   private quantity = 1;
   private bar: QuantitySelectorBarView;
@@ -59,7 +59,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     if (isFirstBait(this.offer)) WexholtEventTracker.logEvent("click_cheese_type");
   }
 
-  /** After a deal nothing is chosen, so that another one takes more than a second tap. */
+  /** Clears the choice after a deal, so that another one takes more than a second tap. */
   private chooseAnew(): void {
     this.bar.close();
     this.bar = this.makeBar();
@@ -80,7 +80,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
           offer.item.get("classification"),
         ),
         showOtherButton: true,
-        // It follows the purse. What costs nothing has no limit.
+        // The most that the player can pay now. Goods that cost nothing have no limit.
         get maxQuantity() {
           const max = getMax();
           return Number.isFinite(max) ? max : undefined;

@@ -12,7 +12,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
 
-/** An item of a shop: what it does, what it costs, and what it brings when one sells it. */
+/** The page of an item in a shop: what it does, what it costs, and what it brings when it is sold. */
 export class ItemPurchaseDetailedView extends ItemPurchaseView {
   constructor(
     offer: ShopOffer,
@@ -67,7 +67,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
   }
 }
 
-/** Gold, and what has to be given besides. */
+/** The price in gold, and the other things that have to be given. */
 export function priceLists(title: string, offer: ShopOffer, times = 1): Content {
   const gold = { ...ownedItem(offer.user, GOLD), needed: offer.terms.cost * times };
   const extras = offer.getPrice(times).filter(({ type }) => type !== GOLD);

@@ -2,7 +2,9 @@ import type { ShopOffer } from "#models/ShopOffer";
 import { View } from "#ui/View";
 import "./ItemPurchaseView.css";
 
-/** A page about one item of a shop. It follows the player's purse and his bag. */
+/**
+ * Base class of the pages about one item of a shop. They are redrawn when the player's gold or items change.
+ */
 export abstract class ItemPurchaseView<More = unknown> extends View<More> {
   constructor(
     className: string,

@@ -18,11 +18,14 @@ import { playLesson } from "#views/intro_v2/playLesson";
 
 const FIRST_CHEESE = 10;
 
-/** Fewer when the gold is short: a hunter without cheese can't earn any. */
+/**
+ * The number of cheeses in the first purchase. It is lower when the gold is short, because a hunter without
+ * cheese can't earn any.
+ */
 export const countStarters = (offer: ShopOffer): number =>
   offer.item.isBait() ? Math.min(FIRST_CHEESE, offer.getMaxPurchasable()) || FIRST_CHEESE : 1;
 
-/** With one tap a new hunter has his cheese, or his first real trap in its place. */
+/** Buys a new player's first cheese with one tap, or their first real trap. */
 export function buyStarter(offer: ShopOffer): void {
   const { item, id } = offer;
   buy(id, countStarters(offer), {
@@ -42,7 +45,7 @@ export function buyStarter(offer: ShopOffer): void {
   });
 }
 
-/** `data`: what the first purchase is logged with. */
+/** Praises the first purchase of cheese. `data`: fields for its log entry. */
 export function praiseBait(data?: object): void {
   if (!hasPurchasedBait()) {
     WexholtEventTracker.logEvent("first_purchase_bait", data !== undefined, data);

@@ -27,7 +27,7 @@ const STATS: Record<string, readonly Stat[] | undefined> = {
   trinket: ["power", "power_bonus", "luck", "attraction_bonus"],
 };
 
-/** An item on the shelf: what it is good for, what it costs, and what the player is still missing for it. */
+/** An item on a shop's shelf, with its values, its price, and what the player is still missing for it. */
 export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): TemplateResult {
   const { user, item, owned, limit } = offer;
   const canBuy = offer.getMaxPurchasable() > 0;
@@ -58,7 +58,7 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
 const terms = (title: string, costs: readonly Cost[]): Content =>
   costs.length > 0 ? html`<h3>${title}</h3>${costList(costs)}` : nothing;
 
-/** One of each is enough. */
+/** Whether the offer is a map piece that the player owns: one of each is enough. */
 export const isOwnedMap = ({ item, owned }: ShopOffer): boolean =>
   item.get("classification") === "map_piece" && owned > 0;
 
@@ -93,7 +93,7 @@ const nameOf = (item: ItemModel): TemplateResult => html`
   ${isYes(item.get("is_new")) ? html`<span class="state good">NEW</span>` : nothing}
   ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}`;
 
-/** Parts of the trap speak through their figures. */
+/** The item's description. Parts of the trap have their numbers instead. */
 function about(item: ItemModel): Content {
   if (item.isWeapon()) return markup(item.get("power_type_name"));
   if (item.isBase() || item.isTrinket()) return undefined;
@@ -102,7 +102,7 @@ function about(item: ItemModel): Content {
   return html`Compatible with: <b>${markup(weapon?.get("name"))}</b>`;
 }
 
-/** It can be bought all the same. */
+/** Tells that the item needs a higher title. It can be bought all the same. */
 export function titleNote(user: UserModel, item: ItemModel, noun = "item"): Content {
   const title = missingTitle(user, item);
   return title === undefined

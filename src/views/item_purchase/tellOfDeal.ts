@@ -16,7 +16,7 @@ export const tellOfSale = ({ item }: ShopOffer, quantity: number): void =>
     buttonText: "Close",
   });
 
-/** One more tap arms it, or shows what is in it. */
+/** Tells about a purchase, with a button that arms the item or shows its contents. */
 export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: boolean): void {
   const { item, id } = offer;
   const more: MessageBoxOptions = {};
@@ -42,7 +42,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
   showBox("Purchased!", itemNews(item, words), more);
 }
 
-/** A skin only with its weapon. */
+/** Whether the player can arm it. A skin needs its weapon. */
 function canArm({ user, item, id }: ShopOffer): boolean {
   const trap = user.getTrap();
   if (trap.isArmedItem(id)) return false;

@@ -38,7 +38,7 @@ const TABS = [
   { name: "friends", title: "Friends", label: "Location friends" },
 ];
 
-/** Fewer than these are all there are. */
+/** The number of friends that the server sends at first. If there are fewer, they are all. */
 export const FIRST_FRIENDS = 20;
 
 export const locationSheet = (sheet: Sheet): TemplateResult => html`
@@ -59,7 +59,7 @@ const way = ({ isCurrent, isLocked, cost }: Sheet): Content =>
     : html`${aquaButton({ text: html`${isLocked ? drawing(padlock) : nothing} Travel`, class_name: `travelButton gold medium ${isLocked ? "disabled explains" : ""}` })}
         ${cost ? costLine(cost) : nothing}`;
 
-/** "Archduke/Archduchess" can take two lines. */
+/** A title that can take two lines, such as "Archduke/Archduchess". */
 const breakable = (name: string | undefined): Content => markup(name?.replace("/", "/<wbr>"));
 
 const overview = (sheet: Sheet): TemplateResult => html`

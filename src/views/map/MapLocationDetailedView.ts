@@ -23,18 +23,18 @@ interface Options {
   user: UserModel;
 }
 
-/** A friend who hunts there. */
+/** A friend who hunts in the location. */
 interface FriendRecord {
   name: string;
   sn_user_id: string;
   title_id: number;
-  /** How many of the location's mice he has caught. */
+  /** The number of the location's mice that the friend has caught. */
   env_caught: number;
 }
 
 const SLIDE = 300;
 
-/** All about a location, over the map: what it takes to go there, who is there, and the way. */
+/** The sheet about a location, over the map: how to get there, who is there, and the button to travel. */
 export class MapLocationDetailedView extends View {
   protected override taps = {
     ".travelButton, .mapPin": (_: HTMLElement, tap: Event) => {
@@ -43,7 +43,7 @@ export class MapLocationDetailedView extends View {
       travelTo(user, model, findWay(user, model, stats));
     },
     ".closeButton, .closeArea": () => this.dismiss(),
-    // Beside its text the sheet closes, too.
+    // A tap beside the text closes the sheet, too.
     ".sheetContent": (content: HTMLElement, tap: Event) => {
       if (tap.target === content) this.dismiss();
     },
@@ -52,7 +52,7 @@ export class MapLocationDetailedView extends View {
       else this.showOverview();
     },
   };
-  /** Asked for anew each time. Absent: the overview is shown. */
+  /** The friends at the location, fetched each time. Absent: the overview is shown. */
   private friends: Friend[] | undefined;
 
   constructor(private readonly options: Options) {
@@ -81,19 +81,19 @@ export class MapLocationDetailedView extends View {
     });
   }
 
-  /** The place in the window to which the map has to bring the location. */
+  /** The point of the window to which the map has to bring the location. */
   getSpot(): Point {
     const { left, top } = this.element.getBoundingClientRect();
     const spot = this.element.querySelector(".spot")?.getBoundingClientRect();
     return { x: (spot?.left ?? 0) - left, y: (spot?.top ?? 0) - top };
   }
 
-  /** When the map has brought the location to its place. */
+  /** Lets the sheet slide in, when the map has brought the location to its place. */
   show(): void {
     this.element.classList.replace("hide", "show");
   }
 
-  /** It slides out first. */
+  /** Lets the sheet slide out before it closes. */
   override dismiss(): void {
     this.element.classList.replace("show", "hide");
     this.later(SLIDE, () => this.close());

@@ -6,7 +6,7 @@ import "./MapLocationListView.css";
 
 export interface LocationRow {
   id: number | undefined;
-  /** Of the title that it takes. */
+  /** The icon of the title that the location requires. */
   icon: string | undefined;
   name: string | undefined;
   isCurrent: boolean;

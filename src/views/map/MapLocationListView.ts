@@ -12,7 +12,7 @@ interface Options {
   user: UserModel;
 }
 
-/** The locations that the player has discovered, to find one by its name. It slides over the map. */
+/** A list of the locations that the player has discovered, with a search. It slides over the map. */
 export class MapLocationListView extends View<{ environmentClick: [id: string]; hide: [] }> {
   protected override taps = {
     ".locationRow": ({ dataset }: HTMLElement) =>
@@ -33,7 +33,7 @@ export class MapLocationListView extends View<{ environmentClick: [id: string]; 
   }
 
   protected override content() {
-    // A list that nobody has opened yet draws nothing.
+    // Until it is opened for the first time, the list draws nothing.
     if (!this.isShown() && !this.element.hasChildNodes()) return undefined;
     return locationList(this.makeEnvironmentRows());
   }

@@ -6,7 +6,7 @@ import "./MapLocationPointerView.css";
 
 interface Pointer {
   name: string | undefined;
-  /** Absent: a mark stands in its place. */
+  /** The location's picture. Absent: a mark stands in its place. */
   picture: string | undefined;
   mark: "lock" | "question";
   numFriends: number;
@@ -19,7 +19,7 @@ export const mapPointer = ({ name, picture, mark, numFriends }: Pointer): Templa
     <span class="name">${markup(name)}</span>
   </button>`;
 
-/** Its tip is where the location is. */
+/** A pin, whose tip points at the location. */
 export const pin = (
   address: string | undefined,
   mark: Pointer["mark"] = "question",

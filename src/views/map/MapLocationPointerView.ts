@@ -12,7 +12,10 @@ interface Options {
   user: UserModel;
 }
 
-/** A location on the map. It says whether one can go there, who is there already, and where the player is. */
+/**
+ * A location on the map. It shows whether the player can go there, who is there already, and where the player
+ * is.
+ */
 export class MapLocationPointerView extends View {
   constructor(private readonly options: Options) {
     super("mapLocationPointerView");
@@ -22,7 +25,7 @@ export class MapLocationPointerView extends View {
     dataset.environment_id = String(model.get("environment_id"));
     style.left = `${x}px`;
     style.top = `${y}px`;
-    // What lies further south stands in front.
+    // Locations further south stand in front.
     style.zIndex = String(Math.round(y));
     this.listenTo(user, "change:environment_id", this.redraw);
     this.listenTo(user, "change:title_id", this.redraw);

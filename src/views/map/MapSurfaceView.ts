@@ -2,13 +2,13 @@ import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { type Camera, drag, flightTime, lookAt, type Point } from "#views/map/camera";
 
-/** Pixels: a finger that moves no further taps. */
+/** Pixels that a finger moves during a tap. */
 const TREMBLE = 8;
-/** Milliseconds that a map goes on gliding, and of the way before that tells how fast. */
+/** Milliseconds for which a map goes on gliding, and of the movement before that, which gives the speed. */
 const GLIDE = 700;
 const MEMORY = 80;
 
-/** Pixels for an arrow key. */
+/** Pixels for one press of an arrow key. */
 const STEP = 120;
 const ARROWS: Record<string, Point> = {
   ArrowLeft: { x: STEP, y: 0 },
@@ -18,18 +18,18 @@ const ARROWS: Record<string, Point> = {
 };
 const KEY_ZOOMS: Record<string, number> = { "+": 1.3, "=": 1.3, "-": 1 / 1.3 };
 
-/** How the fingers took hold of the map: their middle, how far they were apart, and where the map was. */
+/** The start of a gesture: the middle of the fingers, their distance, and the map's place. */
 interface Grip extends Point {
   spread: number;
   camera: Camera;
 }
 
-/** A window on the map, which fingers, wheel and keys move and zoom. */
+/** A window on the map, which can be moved and zoomed by fingers, the wheel and keys. */
 export class MapSurfaceView extends View {
   private camera: Camera = { x: 0, y: 0, zoom: 1 };
   private readonly fingers = new Map<number, Point>();
   private grip: Grip | undefined;
-  /** The window's own corner on the page, as it was when a gesture began. */
+  /** The window's corner on the page at the start of a gesture. */
   private corner: Point = { x: 0, y: 0 };
   /** The latest places of a single finger. */
   private trail: (Point & { time: number })[] = [];
@@ -37,7 +37,7 @@ export class MapSurfaceView extends View {
   private willMove = false;
   private endFlight = () => {};
 
-  /** `map` is one element. */
+  /** `map`: a single element. */
   constructor(private readonly map: Content) {
     super("mapViewPort");
     const { element } = this;
@@ -56,12 +56,12 @@ export class MapSurfaceView extends View {
     return this.map;
   }
 
-  /** Brings a spot of the map under a point of the window, by default its middle. */
+  /** Moves the map so that one of its spots is under a point of the window, by default the middle. */
   showSpot(spot: Point, at = this.getMiddle()): void {
     this.place(lookAt(spot, at));
   }
 
-  /** The same as a flight. `arrived` runs at its end, unless the player takes hold of the map. */
+  /** Does the same with an animation. `arrived` runs at its end, unless the player touches the map. */
   flyTo(spot: Point, at: Point, arrived?: () => void): void {
     const target = lookAt(spot, at);
     this.fly(target, flightTime(this.camera, target), arrived);
@@ -98,14 +98,14 @@ export class MapSurfaceView extends View {
     };
   }
 
-  /** Where it is just now. */
+  /** Ends the animation at its present place. */
   private stop(): void {
     const { a, e, f } = new DOMMatrix(getComputedStyle(this.getArea()).transform);
     this.endFlight();
     this.place({ x: e, y: f, zoom: a });
   }
 
-  /** Several moves can come within one frame. */
+  /** Moves the map with the next frame: several moves can come within one. */
   private schedule(camera: Camera): void {
     this.camera = camera;
     if (this.willMove) return;
@@ -145,7 +145,10 @@ export class MapSurfaceView extends View {
     else this.glide(event.timeStamp);
   }
 
-  /** Whoever has moved the map did not mean what lay under his finger. A key means what it is on. */
+  /**
+   * Drops a click at the end of a gesture: the player has moved the map, and did not mean what lay under the
+   * finger. A key means what it is on.
+   */
   private onClick(event: MouseEvent): void {
     if (this.hasMoved && event.detail > 0) event.stopPropagation();
   }
@@ -155,7 +158,7 @@ export class MapSurfaceView extends View {
     this.trail = [];
   }
 
-  /** The middle of the fingers and how far they are apart. */
+  /** The middle of the fingers, and their distance. */
   private measure(): Point & { spread: number } {
     const [one, other] = [...this.fingers.values()];
     if (!one) return { x: 0, y: 0, spread: 1 };
@@ -167,7 +170,7 @@ export class MapSurfaceView extends View {
     };
   }
 
-  /** A map that was pushed goes on for a while. */
+  /** Lets a map that was pushed go on for a while. */
   private glide(now: number): void {
     const recent = this.trail.filter(({ time }) => now - time < MEMORY);
     const [first, last] = [recent[0], recent.at(-1)];
@@ -197,7 +200,7 @@ export class MapSurfaceView extends View {
     event.preventDefault();
   }
 
-  /** A keyboard can get to what is out of sight. */
+  /** Brings what gets the focus into sight, for keyboards. */
   private onFocus({ target }: FocusEvent): void {
     if (target === this.element || !(target as HTMLElement).matches(":focus-visible")) return;
     const { left, top, width, height } = (target as HTMLElement).getBoundingClientRect();

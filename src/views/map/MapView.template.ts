@@ -15,7 +15,7 @@ interface Page {
   isListShown: boolean;
 }
 
-/** It lies on the table below a map that is folded small. */
+/** Things on the table, beside a map that is zoomed out. */
 const TABLE: readonly Standing[] = [
   [() => import("~icons/bone/quill-ink?raw"), 20, 20, 9.4],
   [() => import("~icons/cheese/cheese-wedge?raw"), 52, 26, 7],
@@ -35,7 +35,7 @@ export const mapPage = (page: Page): TemplateResult => html`
   </button>
   ${page.list} ${page.sheet}`;
 
-/** The picture comes in pieces of this size, in pixels. */
+/** The size of the pieces of the map's picture, in pixels. */
 export const TILE = { width: 625, height: 500 };
 
 export interface Tile {
@@ -51,7 +51,7 @@ interface Area {
   markers: { type: string | undefined; at: Point }[];
 }
 
-/** What an event sets up at its location or, where that moves about, always in the same spot. */
+/** Marks of events at their locations or, if those move about, always in the same spot. */
 const MARKERS: Record<string, { look: Packed; spot?: Point }> = {
   super_brie_factory: { look: () => import("~icons/cloth/stairs-cake?raw") },
   ronzas_traveling_shoppe: {
@@ -60,7 +60,10 @@ const MARKERS: Record<string, { look: Packed; spot?: Point }> = {
   },
 };
 
-/** Pieces of the picture: the far ones wait for the near ones, with which they would share the line. */
+/**
+ * The pieces of the picture. Those far away load after the near ones, with which they would share the
+ * connection.
+ */
 function drawTiles(tiles: Tile[]): TemplateResult[] {
   let numMissing = tiles.filter(({ isNear }) => isNear).length;
   let showRest = () => {};

@@ -20,14 +20,14 @@ import { MapSurfaceView } from "#views/map/MapSurfaceView";
 interface Options {
   user: UserModel;
   stats: EnvironmentStats;
-  /** Whose sheet opens first. */
+  /** The id of the location whose sheet opens first. */
   locationId?: string;
 }
 
 const COLUMNS = 3;
 const ROWS = 3;
 
-/** The whole kingdom: a painted map with a pointer for every location. */
+/** The map of the kingdom, with a pointer for every location. */
 export class MapView extends View implements PlayableView {
   readonly isPlayable = true;
   protected override taps = {
@@ -42,7 +42,7 @@ export class MapView extends View implements PlayableView {
   private readonly list: MapLocationListView;
   private readonly egg: HiddenEggView;
   private sheet: MapLocationDetailedView | undefined;
-  /** Ends the list's turn at being what Back closes. */
+  /** Ends the time in which Back closes the list. */
   private endList = () => {};
 
   constructor(private readonly options: Options) {
@@ -80,7 +80,8 @@ export class MapView extends View implements PlayableView {
   }
 
   protected override content() {
-    // A key there would end the flight to the location, and its sheet would never come.
+    // The map takes no keys below a sheet: a key would end the flight to the location, and the sheet would
+    // never come.
     this.surface.element.toggleAttribute("inert", this.sheet !== undefined);
     return mapPage({
       surface: this.surface.element,
@@ -93,7 +94,8 @@ export class MapView extends View implements PlayableView {
 
   protected override begin(): void {
     const here = this.options.user.getEnvironment();
-    // As soon as it has a size, and before it is painted: a tap would hit another part of the kingdom.
+    // The map moves as soon as it has a size, and before it is painted: a tap would otherwise hit another
+    // part of the kingdom.
     if (here) queueMicrotask(() => this.surface.showSpot(spotOf(here)));
   }
 
@@ -106,7 +108,7 @@ export class MapView extends View implements PlayableView {
     this.endList();
   }
 
-  /** Flies to a location and tells all about it, unless it isn't on the map today. */
+  /** Flies to a location and opens its sheet, unless it isn't on the map today. */
   showLocationDetailedView(id: string | undefined): void {
     const { user, stats } = this.options;
     const model = globals.objectFactory.getEnvironment(id);
@@ -134,8 +136,8 @@ export class MapView extends View implements PlayableView {
 }
 
 /**
- * In the app they are files of its own, on a web page the server has them. Those that the player sees
- * at first, round the place where he is, come before all others.
+ * The pieces of the picture. In the app they are its own files, on a web page the server has them. The pieces
+ * round the player's place come first.
  */
 function getTiles(here?: Point): Tile[] {
   const folder = Client.isNative()

@@ -22,7 +22,9 @@ import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { CampTravelToasterView } from "#views/toasters/CampTravelToasterView";
 
-/** The places where a first arrival counts. That in the town is over when the camp has welcomed him. */
+/**
+ * Places whose first visit is noted. In the town that happens later, when the camp has greeted the player.
+ */
 const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: () => void]> = {
   town_of_duvidaz: [hasArrivedInDuvidaz, "travel_to_duvidaz"],
   windmill: [hasArrivedInWindmill, "travel_to_windmill", () => setHasArrivedInWindmill(true)],
@@ -30,7 +32,7 @@ const FIRST_ARRIVALS: Record<string, [has: () => boolean, event: string, set?: (
   mountain: [hasArrivedInMountain, "travel_to_mountain", () => setHasArrivedInMountain(true)],
 };
 
-/** The player wants to go there: asks what has to be asked, and says why not. */
+/** Takes the player to a place: asks what has to be asked, or tells why it isn't possible. */
 export function travelTo(user: UserModel, place: EnvironmentModel, way: Way): void {
   if (way.isCurrent && !way.isLocked) return;
   const setOff = () => setOut(user, place, way);
@@ -74,14 +76,14 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
   });
 }
 
-/** Who has opened another screen on the way stays there. */
+/** Shows the new place. A player who has opened another screen on the way stays there. */
 function arrive(place: EnvironmentModel, text: string | undefined, isStillHere: boolean): void {
   const [has, event, set] = FIRST_ARRIVALS[place.get("type") ?? ""] ?? [];
   if (has && event && !has()) {
     set?.();
     WexholtEventTracker.logEvent(event);
   }
-  // Before the camp opens: it ends the tutorial, which has a camp of its own.
+  // The flag is set before the camp opens: it ends the tutorial, which has a camp of its own.
   setHasTraveled(true);
   const opened = () =>
     Dispatcher.trigger("ui.showToaster", {

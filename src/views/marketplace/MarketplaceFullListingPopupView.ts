@@ -13,11 +13,11 @@ import type { Content } from "#utils/markup";
 import shield from "~icons/gold/checked-shield?raw";
 import "./MarketplaceFullListingPopupView.css";
 
-/** What adds room for orders: the golden shield, or an item to own. */
+/** Something that adds slots for orders: the golden shield, or an item to own. */
 interface Source {
   slots: number;
   words: string;
-  /** The item's. */
+  /** The item's type. */
   type?: string;
 }
 
@@ -38,11 +38,11 @@ const SOURCES: Source[] = [
 const hasSource = (user: UserModel, { type }: Source): boolean =>
   type ? user.getInventory().hasItemByType(type) : isYes(user.get("has_golden_shield"));
 
-/** So many slots the player can still unlock. */
+/** The number of slots that the player can still unlock. */
 export const countUnlockableSlots = (user: UserModel): number =>
   SOURCES.reduce((sum, source) => sum + (hasSource(user, source) ? 0 : source.slots), 0);
 
-/** Says how to get more room for orders. */
+/** Tells how to get more slots for orders. */
 export class MarketplaceFullListingPopupView extends View {
   protected override taps = {
     ".myListButton": () => {

@@ -20,7 +20,7 @@ export interface History {
   history?: List<MarketplaceHistoryEntry>;
 }
 
-/** What the player has traded, the latest first. */
+/** The player's finished orders, the latest first. */
 export class MarketplaceHistoryView extends View {
   protected override taps = { ".loadButton": () => this.loadNext() };
   private entries: readonly MarketplaceHistoryEntry[];
@@ -67,7 +67,7 @@ const read = (history: History["history"]): MarketplaceHistoryEntry[] =>
 function historyRow(entry: MarketplaceHistoryEntry): Content {
   const item = globals.objectFactory.getItem(entry.item_id)?.attributes;
   const isBuying = entry.listing_type === "buy";
-  // A seller hears what he got.
+  // A seller reads what they got, without the tariff.
   const gold = (price: number) => numberFormat(isBuying ? Math.floor(price) : withoutTariff(price));
   const units = entry.initial_quantity - entry.remaining_quantity;
   return row(

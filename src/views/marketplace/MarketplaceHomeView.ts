@@ -21,7 +21,7 @@ const CATEGORIES: [list: List, title: string, empty: string][] = [
   ["pinned_item", "Pinned Items", "You have pinned no items"],
 ];
 
-/** The way into the market: what is worth a look, and the search for all the rest. */
+/** The market's first tab: interesting items, and the search for all others. */
 export class MarketplaceHomeView extends View {
   private readonly open = new Set<List>(["recommended"]);
   private pinned: readonly number[];

@@ -15,13 +15,13 @@ import { toLocalMonthAndDay, toMonthAndDay } from "#utils/toMonthAndDay";
 interface Options {
   model: ItemModel;
   resp: MarketplaceItemInfoReply;
-  /** Leaves out the ways to the order forms. */
+  /** Leaves out the buttons that lead to the order forms. */
   hide_button?: boolean;
-  /** Hears what the server has accepted. */
+  /** Runs when the server has accepted the pin's new state. */
   pinnedCallback?: (isPinned: boolean) => void;
 }
 
-/** One item at a time: until the server has answered, no pin takes a tap. */
+/** Whether the server is being asked about a pin. Until it has answered, no pin takes a tap. */
 let isPinning = false;
 
 /** Asks what the market knows of an item, and shows it unless the player has gone elsewhere meanwhile. */
@@ -39,7 +39,7 @@ export function showItemInfo(
   });
 }
 
-/** What an item is worth, from day to day, and how many find a buyer. */
+/** The market's data about an item: its price from day to day, and the number of sales. */
 export class MarketplaceItemInfoPopupView extends View {
   private readonly chart: PriceChartView;
   private isPinned: boolean;
@@ -74,7 +74,7 @@ export class MarketplaceItemInfoPopupView extends View {
     return Number(this.options.model.get("item_id"));
   }
 
-  /** The pin answers at once, and goes back when the server refuses. */
+  /** Switches the pin. It changes at once, and back if the server refuses. */
   private onPinTapped(): void {
     if (isPinning) return;
     isPinning = true;
@@ -95,7 +95,7 @@ export class MarketplaceItemInfoPopupView extends View {
   }
 }
 
-/** The line reaches today, and a single price stands in the middle. */
+/** The points of the price chart. The line reaches today, and a single price stands in the middle. */
 function pointsOf({ average_prices }: MarketplaceItemInfoReply): Point[] {
   const points: Point[] = toList(average_prices).map(({ transaction_date, average_price }) => [
     toMonthAndDay(transaction_date),

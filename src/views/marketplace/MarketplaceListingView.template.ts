@@ -15,7 +15,7 @@ type Item = Partial<ItemRecord>;
 export function listing(model: ListingModel, item: Item): TemplateResult {
   const { initial_quantity = 0, unit_price = 0 } = model.attributes;
   const filled = model.getFilledUnits();
-  // Of one unit: itself, or the gold that a seller gets.
+  // The value of one unit to the player: the unit itself, or the gold that a seller gets.
   const value = model.isBuying() ? 1 : withoutTariff(unit_price);
   const collected = Math.max(0, filled * value - model.getCollectable());
   const isCanceled = model.isCanceled();
@@ -34,7 +34,7 @@ export function listing(model: ListingModel, item: Item): TemplateResult {
     ${button(model)}`;
 }
 
-/** Whatever has begun shows, and only what is whole is full. */
+/** The filled part of the bar. Anything that has begun shows, and only a finished order is full. */
 function filledPart(units: number, total: number): number {
   const percent = (100 * units) / (total || 1);
   return percent < 1 ? Math.ceil(percent) : Math.floor(percent);
@@ -51,7 +51,7 @@ function button(model: ListingModel): TemplateResult | typeof nothing {
       });
 }
 
-/** What the player gets when he collects, or stops the order. */
+/** The things that the player gets for collecting, or for stopping the order. */
 export function settlement(model: ListingModel, item: Item, isClosing: boolean): TemplateResult {
   const hasRefund = isClosing || model.get("remaining_quantity") === 0;
   const items = (units: number) =>

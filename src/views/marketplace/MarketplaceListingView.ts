@@ -11,10 +11,10 @@ import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { showRefusal } from "#views/marketplace/showRefusal";
 
-/** Milliseconds. */
+/** Milliseconds in which a settled order closes. */
 const COLLAPSE = 2000;
 
-/** One order: how far it has come, and what can be taken out of it. It closes when the order is settled. */
+/** An order with its progress, and a button to collect. It closes when the order is settled. */
 export class MarketplaceListingView extends View<{ settled: [] }> {
   protected override taps = {
     ".collectButton": () => this.confirm("claim"),
@@ -65,7 +65,10 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
     });
   }
 
-  /** The answer may have been lost, and not what it told. What is settled is in no list any more. */
+  /**
+   * Fetches the order again: the answer may have been lost, and not what it told. A settled order is in no
+   * list any more.
+   */
   private async catchUp(): Promise<void> {
     const { model } = this.options;
     const listings = await RESTClient.post<List<ListingRecord>>("get/marketplaceuserlisting", {

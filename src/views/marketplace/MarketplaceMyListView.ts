@@ -14,7 +14,7 @@ import {
 import { MarketplaceListingView } from "#views/marketplace/MarketplaceListingView";
 import "./MarketplaceMyListView.css";
 
-/** The player's own orders, and the ways to new ones. */
+/** The player's own orders, and buttons for new ones. */
 export class MarketplaceMyListView extends View {
   protected override taps = {
     ".unlockSlots": () => showPopup(new MarketplaceFullListingPopupView()),

@@ -16,15 +16,15 @@ import "./marketplaceConfirm.css";
 interface OrderForm {
   side: OrderSide;
   averagePrice: number;
-  /** The other side's best. */
+  /** The best offers of the other side. */
   offers: readonly Offer[];
   rest: MarketplaceListingReply["sum_listing"];
   item: Partial<ItemRecord>;
   isFrozen: boolean;
   owned: number;
-  /** He offers more than he has. */
+  /** The player offers more than they have. */
   isShort: boolean;
-  /** So many, when no order fits in. */
+  /** The number of slots, when all of them are taken. */
   fullSlots: number | undefined;
   order: Record<FieldName, number>;
   focused: string | undefined;
@@ -102,7 +102,7 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
     <p class="caption">Prices include 10% tariff</p>
   </section>`;
 
-/** The server may tell the best offers alone. */
+/** The line about the other offers. The server may tell the best offers alone. */
 function restLine(side: OrderSide, rest: MarketplaceListingReply["sum_listing"]): string {
   if (rest?.limit_unit_price == null) return "";
   const [price, word] = side.getRest(Number(rest.limit_unit_price));
@@ -114,9 +114,9 @@ interface Confirmation {
   item: Partial<ItemRecord>;
   quantity: number;
   buyersPrice: number;
-  /** What the player pays or gets. */
+  /** The gold that the player pays or gets. */
   total: number;
-  /** The best offer, when the price is far from it. */
+  /** The best offer, when the player's price is far from it. */
   best: number | undefined;
 }
 

@@ -35,11 +35,11 @@ function showMyList(): void {
 
 const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
 
-/** Opens an order: for how many, and at which price. */
+/** The form for an order: an item, its number and its price. */
 export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private readonly user = getHunter();
   private order: Record<FieldName, number> = NO_ORDER;
-  /** Shows its digits alone while the player types. */
+  /** The name of the field in which the player types: it shows digits alone. */
   private focused: string | undefined;
   private numListings: number;
   private readonly numSlots: number;
@@ -93,7 +93,9 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     return this.user.getInventory().getNumOfItem(this.options.item_model.get("item_id"));
   }
 
-  /** Phones' keyboards tell no keys, so what is no digit goes when it is there. */
+  /**
+   * Reads a field. Phones' keyboards don't tell their keys, so everything but digits is removed afterwards.
+   */
   private onInput(element: HTMLElement): void {
     const input = element as HTMLInputElement;
     const digits = input.value.replace(/\D/g, "");
@@ -106,7 +108,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     this.render();
   }
 
-  /** Buyers see their own price: it has the tariff in it. */
+  /** The price for buyers, which has the tariff in it. */
   private toBuyersPrice(price: number): number {
     return this.options.side.type === "buy" ? price : withTariff(price);
   }
@@ -119,7 +121,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private placeOrder(): void {
     const { side, model, item_model } = this.options;
     const { quantity, price } = this.order;
-    // A seller may have emptied what buyers pay, and kept his own price.
+    // A seller may have emptied the field of the buyers' price, and kept their own price.
     const buyersPrice = this.order.buyersPrice || this.toBuyersPrice(price);
     this.order = { quantity, price, buyersPrice };
     this.render();
@@ -185,7 +187,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     );
   }
 
-  /** The player's gold wouldn't tell: hunts bring some, too. */
+  /** Whether a lost order was placed. The player's gold wouldn't tell that: hunts bring some, too. */
   private async hasNewListing(): Promise<boolean | undefined> {
     const { side, item_model } = this.options;
     const market = await RESTClient.post<MarketplaceListingReply>(

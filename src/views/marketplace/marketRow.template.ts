@@ -11,7 +11,7 @@ type Item = Partial<ItemRecord>;
 const averageText = (average: number | null | undefined): string =>
   `Avg Price: ${average == null ? "N/A" : `${numberFormat(average)} gold`}`;
 
-/** An item with what it costs on average. */
+/** An item with its average price. */
 export const marketRow = (
   { item_id = 0, name, thumbnail }: Item,
   average: number | null | undefined,
@@ -22,7 +22,7 @@ export const marketRow = (
     text: averageText(average),
   });
 
-/** The same in a list that can be searched. */
+/** The same row in a list that can be searched. */
 export const marketSearchRow = (
   { name = "", thumbnail }: Item,
   average: number | null | undefined,

@@ -3,39 +3,39 @@ import { safeMathOperation } from "#utils/MathUtil";
 
 const TARIFF = 1.1;
 
-/** The seller's price and the buyers', who pay the tariff on top. */
+/** The buyers' price for a seller's price: they pay the tariff on top. */
 export const withTariff = (price: number): number => Math.ceil(safeMathOperation(price * TARIFF));
 export const withoutTariff = (price: number): number =>
   Math.floor(safeMathOperation(price / TARIFF));
 
-/** What the form needs to know of the player. */
+/** The player's gold and items, as far as the form needs them. */
 interface Purse {
   gold: number;
   owned: number;
 }
 
-/** An order for so many units at a price, which is the player's own: without the tariff he pays nobody. */
+/** An order for a number of units at a price, which is the player's own, without the tariff. */
 interface Order {
   quantity: number;
   price: number;
 }
 
-/** Buying and selling are one form. Here stands all that differs. */
+/** One side of the order form: all that differs between buying and selling. */
 export interface OrderSide {
   type: ListingType;
-  /** Whose offers the player sees. */
+  /** The offers that the player sees. */
   offers: ListingType;
   listTitle: string;
-  /** Beyond the three best offers. */
+  /** The other offers, beyond the three best ones. */
   getRest: (limit: number) => [price: number, word: string];
   wish: string;
   placeButton: string;
   confirmButton: string;
   confirmTitle: string;
   totalTitle: string;
-  /** Of the three best offers. */
+  /** Picks the best of the offers' prices. */
   pickBest: (...prices: number[]) => number;
-  /** At this price, with this best offer, the player may have made a mistake. */
+  /** Whether the price is so far from the best offer that it may be a mistake. */
   isOdd: (buyersPrice: number, best: number) => boolean;
   warn: [before: string, after: string];
   canPlace: (order: Order, purse: Purse) => boolean;

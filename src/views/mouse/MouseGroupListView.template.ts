@@ -10,7 +10,7 @@ interface Row {
   banner: string | undefined;
   shown: number;
   total: number;
-  /** Every breed is caught: a mark stands in place of the count. */
+  /** Every breed of the group is caught: a mark stands in place of the count. */
   isCompleted: boolean;
   isIncremented: boolean;
 }

@@ -11,17 +11,17 @@ import { BING } from "#vars/AudioIdentifiers";
 interface Options {
   user: UserModel;
   model: MouseGroupModel;
-  /** As a toaster after a first catch: the row counts that mouse before the player's eyes. */
+  /** Counts a first catch up while the player looks on, for the toaster after it. */
   increment?: boolean;
 }
 
 const INCREMENT_DELAY = 2000;
 
-/** A group of mice and how many of its breeds the player has caught. */
+/** A group of mice with the number of breeds that the player has caught. */
 export class MouseGroupListView extends View {
-  /** What the row keeps back until it counts up. */
+  /** The catch that isn't shown until the row counts up. */
   private uncounted = 0;
-  /** Absent until it is known whether the app has the picture itself. */
+  /** The address of the group's banner. Absent until it is known whether the app has the picture itself. */
   private banner: string | undefined;
 
   constructor(private readonly options: Options) {
@@ -47,7 +47,7 @@ export class MouseGroupListView extends View {
       banner: this.banner,
       shown,
       total,
-      // The catch that completes a group is worth seeing as a number.
+      // The catch that completes a group is shown as a number first.
       isCompleted: !increment && shown >= total,
       isIncremented: increment === true && this.uncounted === 0,
     });
@@ -61,7 +61,7 @@ export class MouseGroupListView extends View {
     if (this.options.increment) unload(BING);
   }
 
-  /** The group that holds the mice of events counts without those that are only a prize. */
+  /** The number of breeds that the player has caught. Mice of events that are only a prize don't count. */
   getCatches(): number {
     const { user, model } = this.options;
     const mice = user.getUserMouseCollection();

@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { mouseGroup } from "#templates/views/mouse/MouseGroupView";
 import { View } from "#ui/View";
 
-/** A group of mice: who they are, and which of them the player has caught. */
+/** A group of mice, with those that the player has caught. */
 export class MouseGroupView extends View {
   constructor(private readonly options: { user: UserModel; model: MouseGroupModel }) {
     super("viewMouseGroup screen");

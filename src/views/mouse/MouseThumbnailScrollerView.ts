@@ -9,10 +9,10 @@ interface Options {
   selected: MouseModel;
 }
 
-/** Milliseconds without a movement, after which the strip has settled. */
+/** Milliseconds without a movement after which the strip has come to rest. */
 const REST = 120;
 
-/** A strip of mice. The one in its middle is the one that the player wants to see. */
+/** A strip of mice. The one in its middle is chosen. */
 export class MouseThumbnailScrollerView extends View<{
   moveEnd: [index: number, mouse: MouseModel];
 }> {
@@ -53,7 +53,7 @@ export class MouseThumbnailScrollerView extends View<{
     if (mouse) this.trigger("moveEnd", index, mouse);
   }
 
-  /** From one mouse to the next. */
+  /** The distance from one mouse to the next. */
   private getStep(): number {
     const { scrollWidth, clientWidth } = this.element;
     return (scrollWidth - clientWidth) / Math.max(1, this.options.collection.length - 1) || 1;

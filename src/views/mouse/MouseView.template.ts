@@ -25,15 +25,15 @@ interface Page extends Partial<MouseRecord> {
   numCatches: number;
   numMisses: number;
   badge: Badge | "none";
-  /** Each with the catches that it takes. */
+  /** Crowns with the number of catches for each. */
   crowns: [name: string, catches: number][];
   effects: Effect[];
-  /** Where it lives. */
+  /** The places where the mouse lives. */
   places: Partial<EnvironmentRecord>[];
   slider: HTMLElement;
 }
 
-/** How well a power type works on it: 3 is best. */
+/** A power type with its effect on the mouse: 3 is best. */
 type Effect = Partial<PowerTypeRecord> & { level: number };
 
 const EFFECTS = ["No effect", "Least Effective", "Effective", "Very Effective"];

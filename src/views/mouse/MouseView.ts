@@ -9,10 +9,10 @@ import { View } from "#ui/View";
 import { MessageFullImageView } from "#views/MessageFullImageView";
 import { MouseThumbnailScrollerView } from "#views/mouse/MouseThumbnailScrollerView";
 
-/** Their names stand without an article. */
+/** Groups whose names have no article. */
 const NAMES = ["balack", "zzlibrary", "iceberg"];
 
-/** A mouse: what it looks like, what it brings, how the hunter has fared with it, and what it fears. */
+/** The page of a mouse: its picture, its loot, the player's hunts for it, and the power types against it. */
 export class MouseView extends View {
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
@@ -73,7 +73,10 @@ export class MouseView extends View {
     return this.options.user.getUserMouseCollection().hasCaughtMouse(this.mouse.get("mouse_id"));
   }
 
-  /** The address goes along, so that the way back leads out of the group and not through it. */
+  /**
+   * Shows another mouse of the group, and its address, so that Back leads out of the group and not through
+   * it.
+   */
   private show(mouse: MouseModel): void {
     if (mouse === this.mouse) return;
     this.mouse = mouse;

@@ -18,11 +18,11 @@ import "./BirthdayNewspaperView.css";
 
 export interface Newspaper {
   year: number;
-  /** Still the mice's story, told by the hunters again, or true. */
+  /** The paper's state: the mice's story, one that the hunters have repaired, or a true one. */
   status: "needsRepair" | "fixed" | "";
 }
 
-/** What each front page tells and shows. */
+/** Year → the picture and the story on the front page. */
 const PAGES: Record<number, [picture: string, story: string] | undefined> = {
   2008: [
     ship,
@@ -91,7 +91,7 @@ export const newspapers = (papers: readonly Newspaper[]): TemplateResult =>
         )}
       </ol>`;
 
-/** The box that a tap on one opens. */
+/** The texts of the box that a tap on a paper opens. */
 export const stories = (paper: Newspaper): [title: string, message: Content] => [
   titleOf(paper),
   html`

@@ -12,7 +12,7 @@ import { guess } from "#utils/read";
 /** The last year that the mice have changed, and the first that is true again. */
 const BOSS_YEAR = 2017;
 
-/** What the papers wrote, year by year, since mice have been meddling with the past. */
+/** The newspapers of each year since mice have been meddling with the past. */
 export class BirthdayNewspaperView extends View {
   protected override taps = {
     ".newspaper": ({ dataset }: HTMLElement) => {
@@ -30,7 +30,7 @@ export class BirthdayNewspaperView extends View {
     return newspapers(this.listPapers());
   }
 
-  /** The newest first. */
+  /** The newspapers, the newest first. */
   private listPapers(): Newspaper[] {
     const stats = this.options.model.read(
       "location_stats",

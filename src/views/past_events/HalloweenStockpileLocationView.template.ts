@@ -16,12 +16,12 @@ interface Stockpile {
   /** "reward-track" or "stockpile-locations". */
   tab: string;
   supplies: number;
-  /** So many fill the bar. */
+  /** The number that fills the bar. */
   needed: number;
   canClaim: boolean;
   rewards: Reward[];
   places: (Partial<EnvironmentRecord> & { warning: string | undefined })[];
-  /** Absent while Zodure Zuzavuv isn't on. */
+  /** The player's tickets. Absent while Zodure Zuzavuv isn't on. */
   tickets: OwnedItem | undefined;
 }
 

@@ -14,13 +14,13 @@ import { playShuffle } from "#views/environment_stat/playGame";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
 import { MessageHalloween2017View } from "#views/past_events/MessageHalloween2017View";
 
-/** Of places where only a part is haunted, by their types. */
+/** Warnings for places where only a part is haunted, by their types. */
 const WARNINGS: Record<string, string | undefined> = {
   rift_valour: "Only the Tower Entrance is a Haunted Location",
   floating_islands: "Only the Launch Pad is a Haunted Location",
 };
 
-/** The supplies of the ghostship: what they bring, and where they are. */
+/** The supplies of the ghostship: their rewards, and the places where they are found. */
 export class HalloweenStockpileLocationView extends View {
   protected override taps = {
     ".moreInfoButton": () => showPopup(new MessageHalloween2017View(this.options)),

@@ -18,9 +18,9 @@ import "./LunarNewYearCruiseView.css";
 
 interface Firework {
   charm: OwnedItem;
-  /** Makes more of them. */
+  /** The potion that makes more of them. */
   potion?: OwnedItem;
-  /** Or the store sells them: a product's name without the store's. */
+  /** The product that the store sells instead, without the store's ending. */
   product?: string;
 }
 
@@ -28,9 +28,9 @@ interface Cruise {
   progress: number;
   zone: number;
   next: number;
-  /** To the next zone. */
+  /** Kilometres to the next zone. */
   distance: number;
-  /** Kilometres for a catch. */
+  /** Kilometres that a catch brings. */
   speed: number;
   trousers: OwnedItem;
   bux: OwnedItem;
@@ -38,12 +38,12 @@ interface Cruise {
   miniatures: OwnedItem[];
 }
 
-/** How the ship looks at each speed. */
+/** The ship's look at each speed. */
 const LOOKS: Record<number, 1 | 2 | 3 | 4 | undefined> = { 1: 1, 3: 2, 9: 3, 25: 4 };
 
-/** The loop's picture is 4400 pixels long on a page 320 wide. */
+/** Pixels for a kilometre: the loop's picture is 4400 pixels long on a page that is 320 wide. */
 const PIXELS = 4400 / LOOP_LENGTH;
-/** From the left: where the ship meets the next buoy. */
+/** The distance from the left at which the ship meets the next buoy. */
 const BOW = 130;
 
 export function cruise(data: Cruise): TemplateResult {
@@ -104,13 +104,13 @@ export function cruise(data: Cruise): TemplateResult {
     </nav>`;
 }
 
-/** Out of the picture's sides there is nothing to see of it. */
+/** A buoy with words. Beyond the picture's sides it isn't drawn. */
 const buoyWith = (left: number, words: TemplateResult | string): TemplateResult | typeof nothing =>
   left >= -40 && left <= 340
     ? html`<span class="buoy" style="--left: ${left}">${drawing(buoy)} <b>${words}</b></span>`
     : nothing;
 
-/** Who has them sees their page, all others how to get them. */
+/** Leads to the page of the trousers, or tells how to get them. */
 const trousersButton = ({ type, name = "", thumbnail, quantity }: OwnedItem): TemplateResult => {
   const image = picture(thumbnail, plainText(name));
   return quantity > 0
@@ -120,7 +120,7 @@ const trousersButton = ({ type, name = "", thumbnail, quantity }: OwnedItem): Te
 
 const HEAD_START = { buttonText: "Get a head start!", buttonHref: "#/shops/premium" };
 
-/** `nameOf`: an item's name by its type. */
+/** The tips by their names. `nameOf`: returns an item's name by its type. */
 export const tips = (nameOf: (type: string) => string): Record<string, Tip | undefined> => ({
   help: {
     title: "Calamity Duzo's Cruise",

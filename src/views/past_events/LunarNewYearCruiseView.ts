@@ -27,7 +27,10 @@ const MINIATURES = [
   "vurazedu_express",
 ];
 
-/** A cruise round the kingdom, past eleven places, as fast as the mice and the fireworks are caught and lit. */
+/**
+ * A cruise round the kingdom, past eleven places. It is the faster, the more mice are caught and fireworks
+ * lit.
+ */
 export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruiseLocationStats> {
   protected override taps = {
     ".buyButton": ({ dataset }: HTMLElement) => buy(dataset.product ?? ""),
@@ -69,7 +72,7 @@ export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruis
   }
 }
 
-/** A web page shows what the second store sells. */
+/** Sells a product. A web page shows that of the second store. */
 function buy(name: string): void {
   const product = storeProduct(name, "google");
   if (product) buyProduct(product);

@@ -8,7 +8,7 @@ import aura from "~icons/petal/aura?raw";
 import chest from "~icons/things/chest-gold?raw";
 import "./MessageHalloween2017View.css";
 
-/** An item's type, or a picture. */
+/** The steps: an item's type or a picture, and a text. */
 const STEPS: [what: { type: string } | { drawing: string }, text: string][] = [
   [
     { type: "ghastly_galleon_cheese" },

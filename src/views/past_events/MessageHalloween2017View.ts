@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { ghostship } from "#templates/views/past_events/MessageHalloween2017View";
 import { View } from "#ui/View";
 
-/** How one sinks the ghostship. */
+/** Tells how to sink the ghostship. */
 export class MessageHalloween2017View extends View {
   constructor(private readonly options: { model: UserModel }) {
     super("halloween2017View");

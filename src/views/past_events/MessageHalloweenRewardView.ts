@@ -7,7 +7,7 @@ import {
 import { View } from "#ui/View";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 
-/** What the neighbours have put into the pillowcase. */
+/** The neighbours' gifts in the pillowcase. */
 export class MessageHalloweenRewardView extends View {
   constructor(private readonly options: { model: UserModel; rewards?: PillowcaseRewards }) {
     super("halloweenRewardView");

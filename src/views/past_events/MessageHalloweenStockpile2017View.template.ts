@@ -17,13 +17,13 @@ interface Region {
   description: string;
   haunted: Place[];
   ghostships: Place[];
-  /** The time that it adds. */
+  /** The time that is added to the aura. */
   aura: string;
 }
 
 const SHIPS = [galleon, ship, longship];
 
-/** A region always has the same ship. */
+/** The ship of a region, which is always the same. */
 const shipOf = (key: string): string =>
   SHIPS[[...key].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % SHIPS.length] ?? galleon;
 

@@ -10,7 +10,7 @@ import { toCountDownString } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
 
-/** Where ghostships lie and where it is haunted, region by region. */
+/** The places of the ghostships and the haunted places, region by region. */
 export class MessageHalloweenStockpile2017View extends View {
   protected override taps = {
     ".travelHere": ({ dataset }: HTMLElement) => this.go(dataset.place),

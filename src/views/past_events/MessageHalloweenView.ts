@@ -8,7 +8,7 @@ import { View } from "#ui/View";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { showShuffle } from "#views/environment_stat/playGame";
 
-/** Where one knocks with a pillowcase. */
+/** The neighbours at whose doors the player can knock with a pillowcase. */
 export class MessageHalloweenView extends View {
   protected override taps = { ".spookyShuffleButton": () => this.play() };
 
@@ -31,7 +31,7 @@ export class MessageHalloweenView extends View {
     );
   }
 
-  /** The board stands in the player's record already. */
+  /** Opens the game, whose board is in the player's record already. */
   private play(): void {
     const board = eventsOf(this.options.model)[SPOOKY_SHUFFLE];
     if (typeof board === "object") showShuffle(board);

@@ -10,7 +10,7 @@ import "./MontereyView.css";
 interface Place extends Partial<EnvironmentRecord> {
   title: string | undefined;
   titleIcon: string | undefined;
-  /** The player's own title is lower. */
+  /** The place needs a higher title than the player's. */
   isRestricted: boolean;
 }
 

@@ -6,11 +6,11 @@ import { View } from "#ui/View";
 
 interface Options {
   user: UserModel;
-  /** Types of locations, each with the type of the title that opens it. */
+  /** Types of locations, each with the type of the title that it requires. */
   model: { monterey_locations: { environment_type: string; title_requirement: string }[] };
 }
 
-/** Where Marshmallow Monterey is collected, and who may go there. */
+/** The places where Marshmallow Monterey is collected, with the titles that they require. */
 export class MontereyView extends View {
   constructor(private readonly options: Options) {
     super("montereyView");

@@ -13,11 +13,11 @@ interface Options {
   meetsRequirements?: (quantity: number) => boolean;
   /** Default "gold". */
   confirmButtonClassNames?: string;
-  /** With both of them, the button counts the parts that the item falls into. */
+  /** With both of them, the button tells the number of parts into which the item falls. */
   showResultQuantity?: boolean;
   item_id?: number | undefined;
   callback: (quantity: number) => void;
-  /** Hears every change, also the first number. */
+  /** Gets every number, also the first one. */
   onUpdateCallback?: (quantity: number) => void;
 }
 

@@ -6,7 +6,7 @@ import { groupBy } from "#utils/ObjectUtil";
 interface Options {
   /** `slot` begins with the loot's quality: "quality_level_hat_slot_1". */
   rewards: { slot: string; type: string; qty: number }[];
-  /** Runs when the player has seen it. */
+  /** Runs when the player has closed the popup. */
   callback?: () => void;
 }
 
@@ -20,7 +20,7 @@ const QUALITIES: Record<string, string | undefined> = {
   quality_level_hat: "Magical Hat",
 };
 
-/** What a snow golem has brought home. */
+/** The loot that a snow golem has brought home. */
 export class WinterHuntRewardPopupView extends View {
   protected override taps = { ".okButton": () => this.close() };
 

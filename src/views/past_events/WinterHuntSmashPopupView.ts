@@ -10,7 +10,7 @@ import { markup } from "#utils/markup";
 import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantitySelectorBarView";
 
 interface Options {
-  /** Of the item that falls into its parts. */
+  /** The type of the item that falls into its parts. */
   type: string;
   callback?: () => void;
 }

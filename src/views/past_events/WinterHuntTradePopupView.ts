@@ -9,20 +9,20 @@ import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantity
 
 interface Deal {
   item_id: number;
-  /** Gold for one. */
+  /** The price of one in gold. */
   cost?: number;
-  /** Item type → how many of it for one. */
+  /** Item type → the number of it that one costs. */
   item_costs?: Record<string, number>;
 }
 
 interface Options {
-  /** Of the item to get. */
+  /** The type of the item to get. */
   type: string;
   shop_items: { crafting_item: Record<string, Deal> };
   callback?: () => void;
 }
 
-/** Gets an item for gold and other things. */
+/** Trades gold and other things for an item. */
 export class WinterHuntTradePopupView extends View {
   private readonly user = getHunter();
   private bar: SingleQuantitySelectorBarView | undefined;
@@ -32,7 +32,7 @@ export class WinterHuntTradePopupView extends View {
   }
 
   protected override begin(): void {
-    // An item that the catalogue doesn't know is one that he hasn't got.
+    // An item that the catalogue doesn't know counts as missing.
     const costs = this.getCosts();
     this.bar = this.addChild(
       new SingleQuantitySelectorBarView({

@@ -10,7 +10,7 @@ import "./WinterHuntUpgradePopupView.css";
 export interface GolemLevel {
   level: number;
   quality: string;
-  /** Pictures of what comes on top. */
+  /** Pictures of the additional loot. */
   bonus: (string | undefined)[];
   isCompleted: boolean;
   isLast: boolean;
@@ -21,7 +21,7 @@ interface GolemLevels {
   canUpgrade: boolean;
   required: number;
   requiredName: string | undefined;
-  /** Picture of the Magical Hat. */
+  /** The address of the Magical Hat's picture. */
   hat: string | undefined;
 }
 

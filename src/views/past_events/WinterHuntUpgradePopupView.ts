@@ -16,16 +16,16 @@ interface Options {
   };
   /** Level → the quality of its loot. */
   reward_levels: Record<string, string>;
-  /** Level → what comes on top, each a list that begins with an item's type. */
+  /** Level → the additional loot, each a list that begins with an item's type. */
   bonus_rewards: Record<string, [type: string, ...unknown[]][] | undefined>;
   callback?: () => void;
 }
 
-/** Known levels end there, and all beyond them are of the best quality. */
+/** The last level of which the quality is known. All beyond it are of the best quality. */
 const KNOWN = 10;
 const BEST = "exceptional";
 
-/** What a golem carries at each level, and the step to the next. */
+/** The loot of a golem at each level, and the button to the next level. */
 export class WinterHuntUpgradePopupView extends View {
   protected override taps = { ".upgradeButton": () => this.upgrade() };
 

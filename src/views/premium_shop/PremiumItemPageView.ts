@@ -4,7 +4,7 @@ import { View } from "#ui/View";
 import { GoldenShieldBarView } from "#views/GoldenShieldBarView";
 import { MessagePremiumItemView } from "#views/MessagePremiumItemView";
 
-/** A product with a page of its own, for links that lead to it. */
+/** The page of a product, for links that lead to it. */
 export class PremiumItemPageView extends View {
   private readonly shieldBar = this.addChild(new GoldenShieldBarView()).render();
   private readonly item: View;

@@ -6,7 +6,7 @@ import coins from "~icons/things/coin-stacks?raw";
 import present from "~icons/things/gift?raw";
 import "./PremiumShopKingsGiveawayView.css";
 
-/** `ends`: absent while the King hasn't said when. */
+/** The banner of the sale. `ends`: absent while its end isn't known. */
 export const saleBanner = (ends: HTMLElement | undefined): TemplateResult => html`
   <header class="kingsSale">
     ${diorama([

@@ -10,7 +10,7 @@ import type { View } from "#ui/View";
 import { toCountDownString } from "#utils/DateUtil";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 
-/** Root types, each with what the King takes off its price. */
+/** Root types of the packs, each with its discount. */
 const PACKS = {
   "500sb_discounted": "$1 Off",
   "1600sb_discounted": "$5 Off",
@@ -18,7 +18,7 @@ const PACKS = {
   "7500sb_discounted": "$25 Off",
 };
 
-/** Each phone's store sells the packs by types of its own. */
+/** The packs of this phone's store, which have types of their own there. */
 function findPacks(): DonationRewardModel[] {
   const isApple = !Client.isNative() || Client.isiOS();
   const store = isApple ? "ios" : Client.isAndroid() ? "google" : "huawei";
@@ -33,7 +33,7 @@ const format = (seconds: number): string => {
   return left ? `Sale ends in ${left}` : "Sale ends soon!";
 };
 
-/** Cheese for less, while the King gives things away. */
+/** The sale of cheese during the King's giveaway. */
 export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainerView {
   constructor({ model }: { model: UserModel }) {
     const events = eventsOf(model);

@@ -8,11 +8,11 @@ import { showPremiumItem } from "#views/MessagePremiumItemView";
 export interface RewardBlock {
   banner?: Content;
   donation_rewards: readonly DonationRewardModel[];
-  /** By root type: the words on a product's ribbon. */
+  /** The words on the products' ribbons, by root type. */
   ribbons?: Readonly<Record<string, string>>;
-  /** Root type of one that takes a whole row. */
+  /** The root type of a product that takes a whole row. */
   wide?: string;
-  /** What stands there when there are no products. */
+  /** The text when there are no products. */
   empty?: string;
 }
 

@@ -1,7 +1,7 @@
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import { findByType } from "#views/premium_shop/rewardLists";
 
-/** Where something is wanted: what would bring it. `item_ids`: products, as the server names them. */
+/** Products that help where something is missing. `item_ids`: the products, as the server names them. */
 export class PremiumShopUpsellView extends PremiumShopRewardTileContainerView {
   constructor({ item_ids }: { item_ids: readonly (string | number)[] }) {
     const isCoupon = (type = "") => type.includes("30sb_special");

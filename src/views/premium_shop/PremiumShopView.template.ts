@@ -7,7 +7,7 @@ import { drawing, type Packed } from "#ui/art";
 import { markup } from "#utils/markup";
 import "./PremiumShopView.css";
 
-/** `term`: typed already when the shop opens. */
+/** `term`: what has been typed when the shop opens. */
 export const premiumShop = (term: string | undefined, tabs: HTMLElement): TemplateResult => html`
   <div class="searchBar">${searchField("Search", term)}</div>
   ${tabs}`;
@@ -17,7 +17,7 @@ const SHOP = "premium";
 export const saleCounter = (front: Shopfront, sale?: string): TemplateResult =>
   counter({ ...front, shop: SHOP, words: sale || "Empower your hunt with these special items." });
 
-/** What is sold for a place is sold there. */
+/** The counter of a tab with the goods for a place, in front of that place. */
 export const placeCounter = (
   front: Shopfront,
   { name, mobile_header_large: place }: Partial<EnvironmentRecord>,
@@ -33,7 +33,7 @@ export const placeCounter = (
       </div>`,
   });
 
-/** `item`: its type, for who wants to know what it is good for. */
+/** The banner of some goods. `item`: the item's type, about which a tap tells. */
 export const goodsBanner = (title: string, item: string, picture: Packed): TemplateResult => html`
   <header class="shopBanner">
     ${drawing(picture)}

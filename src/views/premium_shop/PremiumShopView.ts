@@ -26,17 +26,17 @@ import { findByCategory, findByType, search } from "#views/premium_shop/rewardLi
 
 interface Options {
   user: UserModel;
-  /** What is sold for it has a tab. */
+  /** The player's place, whose goods have a tab. */
   place: EnvironmentModel | undefined;
-  /** Who serves the player. */
+  /** The shopkeeper. */
   front: Shopfront | undefined;
-  /** The one that opens. */
+  /** The name of the tab that opens first. */
   tab?: string;
-  /** Looked for when the shop opens. */
+  /** The term that is searched when the shop opens. */
   term?: string;
 }
 
-/** By root type. */
+/** Words for new products, by root type. */
 const NEW = Object.fromEntries(
   [
     "zavir_beanstalk_supply_ship",
@@ -49,12 +49,12 @@ const NEW = Object.fromEntries(
 );
 
 const SEARCH = "search";
-/** Milliseconds after the last key. */
+/** Milliseconds after the last key until the search begins. */
 const TYPING_PAUSE = 250;
 
 const show = (...blocks: RewardBlock[]): View => new PremiumShopRewardTileContainerView(blocks);
 
-/** Where things are sold for money: a search, and below it the tabs. */
+/** The shop for real money: a search, and below it the tabs. */
 export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   protected override taps = {
     ".clearBtn": () => this.clear(),
@@ -67,26 +67,26 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   };
   protected override inputs = { ".searchTermInput": () => this.onTyped() };
   private readonly tabs: TabsView;
-  /** To which the player returns from a search. */
+  /** The name of the tab to which the player returns from a search. */
   private tab: string | undefined;
-  /** Of the tab that opens first. */
+  /** The address of the tab that opens first. */
   private readonly address: string | undefined;
   private readonly setAddress = ownAddress();
   private term: string;
   private endPause = () => {};
-  /** What is sold for the place, by type. */
+  /** Types of the products for the place. */
   private wares: List<string> | undefined;
 
   constructor(private readonly options: Options) {
     super("premiumShopView");
     this.term = options.term ?? "";
     const tabs = this.makeTabs();
-    // The sale may be over.
+    // The sale whose tab was asked for may be over.
     const first = tabs.find(({ name }) => name === options.tab) ?? tabs[0];
     this.tab = first?.name;
     this.address = first?.address;
     this.tabs = this.addChild(new TabsView(tabs, this.term ? SEARCH : this.tab)).render();
-    // The return key of the phone's keyboard puts it away.
+    // The return key of the phone's keyboard closes the keyboard.
     this.element.addEventListener("change", () => this.getInput()?.blur());
   }
 
@@ -175,7 +175,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private search(): void {
     this.endPause();
     const input = this.getInput();
-    // The blank behind a word stays: another word may follow.
+    // The blank behind a word stays, because another word may follow.
     if (input) input.value = input.value.toLowerCase().trimStart();
     this.term = input?.value.trim() ?? "";
     this.tabs.open(this.term ? SEARCH : this.tab);

@@ -17,7 +17,7 @@ interface Offers {
     | undefined;
   isKingsSale: boolean;
   limited: readonly LimitedOffer[];
-  /** Of the limited ones, while they are few. */
+  /** The banners of the limited offers, while they are few. */
   banners: HTMLElement | undefined;
 }
 

@@ -15,10 +15,10 @@ import {
   PremiumShopLimitedPurchaseView,
 } from "#views/PremiumShopLimitedPurchaseView";
 
-/** More of them have a page of their own. */
+/** The most banners. If there are more, they have a page of their own. */
 const MAX_BANNERS = 3;
 
-/** Among the shops: what the premium shop offers this player now. Without offers it is empty. */
+/** The premium shop's offers for this player, among the other shops. Empty without offers. */
 export class ShopOffersView extends View {
   protected override taps = {
     ".promotion:not(.over)": () => {

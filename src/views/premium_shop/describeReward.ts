@@ -6,7 +6,7 @@ import { DAY } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import { toList } from "#utils/ObjectUtil";
 
-/** What follows is told by the contents. */
+/** The end of a description that lists the contents, which are shown anyway. */
 const LIST_OF_CONTENTS =
   /(You('|&#0?39;)ll receive|You will receive|Inside,? you('|&#0?39;)ll find):[\s\S]*$/;
 const LINE_BREAK = /<br\s*\/?>/gi;
@@ -17,18 +17,18 @@ interface Content {
   quantity: string;
 }
 
-/** All that a player wants to know of a product before he pays. */
+/** The facts about a product that the player reads before they pay. */
 export interface RewardFacts {
   picture: string | undefined;
   /** Holds markup. */
   description: string;
-  /** How many the player has of the one thing in it. */
+  /** The number of the product's only item that the player has. */
   owned?: number;
   limit?: number;
-  /** What its skin is for. */
+  /** The weapon for which the product has a skin. */
   weapon?: { name: string | undefined; isOwned: boolean };
   shieldDays: number;
-  /** Empty when the product's name says it already. */
+  /** The product's contents. Empty when its name tells them already. */
   contents: Content[];
 }
 
@@ -58,7 +58,7 @@ export function describeReward(reward: DonationRewardModel, user: UserModel): Re
   };
 }
 
-/** What the catalogue knows of it. */
+/** The product's items that the catalogue knows. */
 const itemsOf = (reward: DonationRewardModel) =>
   reward.getItems().flatMap(({ item_id, ...more }) => {
     const item = globals.objectFactory.getItem(item_id);
@@ -69,7 +69,7 @@ type Items = ReturnType<typeof itemsOf>;
 const weaponOf = (skin: ItemModel): ItemModel | undefined =>
   globals.objectFactory.getItem(skin.get("component_type"), "weapon");
 
-/** A part of a trap is shown in the player's own. */
+/** The picture of a product. A part of a trap is shown in the player's own. */
 function getPicture(reward: DonationRewardModel, user: UserModel): string | undefined {
   const thumbnail = reward.get("thumbnail");
   const items = reward.getItems();
@@ -94,7 +94,7 @@ const drawTrap = (parts: Record<string, number | null | undefined>): string =>
     .map(([part, id]) => `${part}=${id}`)
     .join("&")}`;
 
-/** The product's own time, or what its items bring. */
+/** The time that the golden shield gains, by the product itself or by its items. */
 const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>
   Number(
     reward.get("golden_shield_seconds") ||
@@ -105,7 +105,7 @@ function getContents(reward: DonationRewardModel, items: Items): Content[] {
   const [first, ...others] = reward.getItems();
   if (others.length > 0)
     return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
-  // One of several is a surprise.
+  // A group of several rewards holds a surprise, and isn't listed.
   return toList(first?.rewards).flatMap(group => {
     const [only, another] = Object.values(group);
     const item = only && !another && globals.objectFactory.getItem(only.item);

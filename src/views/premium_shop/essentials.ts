@@ -7,10 +7,10 @@ import dust from "~icons/petal/powder-bag?raw";
 
 interface Goods extends Pick<RewardBlock, "ribbons" | "wide"> {
   title: string;
-  /** Type of the item that it is all about. */
+  /** The type of the item that all products of the block contain. */
   item: string;
   drawing: Packed;
-  /** Root types. What this store doesn't sell is left out. */
+  /** Root types of the products. Those that this store doesn't sell are left out. */
   products: readonly string[];
 }
 
@@ -45,7 +45,7 @@ const GOODS: readonly Goods[] = [
   },
 ];
 
-/** What every hunter needs again and again. */
+/** Products that every hunter needs again and again. */
 export const listEssentials = (): RewardBlock[] =>
   GOODS.map(({ title, item, drawing, products, ...look }) => ({
     ...look,

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { plainText } from "#utils/markup";
 
-/** Whatever is sold, in the shop's own order. */
+/** All products in the shop's own order. */
 const all = (): readonly DonationRewardModel[] =>
   globals.objectFactory.donationRewardCollection.models;
 
@@ -16,10 +16,10 @@ export function findByType(types: readonly (string | number)[]): DonationRewardM
   return all().filter(reward => wanted.has(reward));
 }
 
-/** Staff only. */
+/** The tag of products for the staff. */
 export const TEST = "MobilePremiumMobileTest";
 
-/** They are offered where they are of use, or by coupon. */
+/** Products that aren't listed, because they are offered where they are of use, or by coupon. */
 const UNLISTED = /^(30sb_special|favourite_setup_slot|recipe_unlock)_(ios|google)$/;
 const SUPER_BRIE = "super_brie_cheese";
 
@@ -42,7 +42,7 @@ export function search(term: string): DonationRewardModel[] {
     .map(({ reward }) => reward);
 }
 
-/** The hunters have several names for their favourite cheese. */
+/** The words by which a product is found. The favourite cheese has several names. */
 function getWords(reward: DonationRewardModel): string {
   const [item, another] = reward.getItems();
   const isSuperBrie =

@@ -27,13 +27,13 @@ interface Scoreboard {
   isSearching: boolean;
   hasWeekly: boolean;
   hasNextPage: boolean;
-  /** What is counted. */
+  /** The name of what is counted. */
   label: string;
   me: Ranking | undefined;
   rankings: Ranking[];
 }
 
-/** Of the same ranking with these changes, from its first page on. */
+/** The address of the same ranking with some changes, from its first page on. */
 export function addressOf(choice: ScoreboardChoice, change: Partial<ScoreboardChoice>): string {
   const { scope, type, time_frame, page } = { ...choice, page: 1, ...change };
   return `#scoreboard/${scope === "friends" ? "friends" : "all"}/${encodeURIComponent(type)}/${time_frame === "weekly" ? "weekly" : "alltime"}/${page}`;
@@ -76,7 +76,7 @@ function filters({ keys, choice, hasWeekly }: Scoreboard): TemplateResult {
     </section>`;
 }
 
-/** A heading can't be chosen. What stands below it is indented. */
+/** The options of the menu. A heading can't be chosen, and what stands below it is indented. */
 const options = (keys: ScoreboardKeys, chosen: string, depth = 0): TemplateResult[] =>
   toEntries(keys).map(([key, value]) => {
     const indent = "\u00a0 ".repeat(depth);

@@ -21,12 +21,12 @@ interface Options {
 
 const HIDDEN = "Shrouded Figure";
 
-/** Who has the most of what, and where the player stands. */
+/** The rankings of hunters, and the player's own place. */
 export class ScoreboardView extends View<{ search: [term: string] }> {
   protected override taps = {
     ".searchToggle": () => this.showSearch(true),
     ".doSearchButton": this.search,
-    // What was found by name has the address of its board, so a link there would lead nowhere.
+    // A search by name keeps the address of its board, so a link to that board would lead nowhere.
     ".filters a, .pages a": (link: HTMLElement, tap: Event) => {
       tap.preventDefault();
       openAnew(link.getAttribute("href") ?? "");
@@ -88,7 +88,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
     if (isSearching) this.element.querySelector<HTMLInputElement>(".searchTermInput")?.focus();
   }
 
-  /** Without a name the ranking is there again. */
+  /** Searches for a hunter. Without a name the ranking is shown again. */
   private search(_: HTMLElement, tap: Event): void {
     tap.preventDefault();
     const term = this.element.querySelector<HTMLInputElement>(".searchTermInput")?.value;
@@ -109,7 +109,7 @@ function describe(rank: number, entry: ScoreboardEntry): Ranking {
   };
 }
 
-/** The board's label, however deep it stands. */
+/** The label of a board, however deep it stands in the list. */
 function findValueType(keys: ScoreboardKeys, type: string): string | undefined {
   for (const [key, value] of toEntries(keys)) {
     const label =

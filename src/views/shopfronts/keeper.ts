@@ -1,18 +1,18 @@
 const INK = "#2b1a10";
 
-/** Each part is markup in the square of his picture. */
+/** A shopkeeper's parts, each as markup in the square of the picture. */
 interface Keeper {
-  /** Colours: light and dark. */
+  /** Two colours: light and dark. */
   skin?: readonly [string, string];
   hair: readonly [string, string];
   coat: readonly [string, string];
-  /** Behind the head. */
+  /** A part behind the head. */
   behind?: string;
-  /** On the coat. */
+  /** A part on the coat. */
   dress: string;
-  /** On the face, from the brows down. */
+  /** The face, from the brows down. */
   face: string;
-  /** Over all of it. */
+  /** A part over all of them. */
   hat?: string;
 }
 
@@ -35,7 +35,10 @@ export const CHEEKS = flat(
   0.45,
 );
 
-/** Head and shoulders of who stands behind a counter, in a square of 512. `name` tells him from others on the page. */
+/**
+ * Draws a shopkeeper's head and shoulders in a square of 512. `name` has to differ from all others on the
+ * page.
+ */
 export function drawKeeper(
   name: string,
   { skin = SKIN, hair, coat, behind = "", dress, face, hat = "" }: Keeper,

@@ -7,7 +7,7 @@ import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
 
-/** What stands on the King's Cart. Its button opens the tip. */
+/** The words on the King's Cart. Its button opens the tip. */
 export function kingsCartWords(user: UserModel): TemplateResult {
   const { quantity, thumbnail } = ownedItem(user, "prize_credit_stat_item");
   return html`

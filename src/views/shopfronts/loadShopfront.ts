@@ -3,7 +3,7 @@ import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 const cheesemonger = async () => (await import("#views/shopfronts/cheesemonger")).cheesemonger;
 const smith = async () => (await import("#views/shopfronts/smith")).smith;
 
-/** Who sells it, and between what he stands. Each loads when the player comes in. */
+/** The fronts of the shops, with their keepers and shelves. Each loads when the player comes in. */
 const FRONTS: Record<string, (() => Promise<Shopfront>) | undefined> = {
   bait: cheesemonger,
   trapsmith: smith,

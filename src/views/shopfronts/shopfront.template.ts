@@ -8,16 +8,16 @@ import "./shopfront.css";
 export interface Shopfront {
   /** A drawing of `drawKeeper`. */
   keeper: string;
-  /** On the shelves behind him, then on the counter. */
+  /** The goods on the shelves behind the keeper, then those on the counter. */
   goods: readonly Standing[];
 }
 
 export interface CounterOptions extends Shopfront {
-  /** Gives the colours. */
+  /** The shop, which gives the colours. */
   shop: string;
-  /** The address of a picture: he has come there, without his shelves. */
+  /** The address of a place's picture: the keeper has come there, without the shelves. */
   place?: string;
-  /** What stands on the front of the counter. */
+  /** The words on the front of the counter. */
   words: Content;
 }
 
@@ -39,7 +39,7 @@ export const counter = ({
 
 type Sold = Parameters<typeof itemPortrait>[0] & { thumbnail_transparent?: string | null };
 
-/** One thing on the counter of its shop, or on a "workbench". Its name stands on the front. */
+/** A single thing on the counter of its shop, or on a "workbench". Its name stands on the front. */
 export const onCounter = (thing: Sold, shop: string): TemplateResult => html`
   <header class="shopfront single ${shop} ${thing.thumbnail_transparent ? "cutOut" : ""}">
     <div class="room">

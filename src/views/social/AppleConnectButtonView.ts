@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
-/** Only Apple's own phones have it, and the web page of a developer. */
+/** The button to connect with Apple. It is shown on Apple's own phones, and to developers on the web page. */
 export class AppleConnectButtonView extends ConnectButtonView {
   constructor() {
     super("appleConnectButtonView", {

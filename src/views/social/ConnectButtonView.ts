@@ -10,13 +10,16 @@ export interface Network {
   name: string;
   colour: string;
   isConnected: (user: UserModel) => boolean;
-  /** Why this account can't be connected, as a box says it. */
+  /** The reason why this account can't be connected, as the texts of a box. */
   getObstacle: (user: UserModel) => [title: string, message: string] | undefined;
-  /** On a web page it says that this needs the phone. */
+  /** Connects the account. On a web page it tells that this needs the phone. */
   connect: () => void;
 }
 
-/** Shows whether the account can be opened with that of a network, and connects it. An account takes one of them. */
+/**
+ * Tells whether the player can log in with another network's account, and connects one. An account takes one
+ * of them.
+ */
 export abstract class ConnectButtonView extends View {
   protected override taps = { ".oAuthButton": this.onTap };
   private readonly user = Session.getUser();

@@ -6,7 +6,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
 import "../../ui/searchBar.css";
 
-/** Without a `state` the player can ask for his friendship. */
+/** A friend of the other network. Without a `state` the player can ask for their friendship. */
 type Known = HunterDescription & { state?: "Added" | "Sent" | undefined };
 
 export const fbFriends = (friends: readonly Known[]): TemplateResult => html`

@@ -8,7 +8,7 @@ import { HunterListView } from "#views/social/HunterListView";
 
 interface Options {
   snuids: readonly string[];
-  /** Those of them who are the player's friends here, and those whom he has asked. */
+  /** Ids of those who are the player's friends here, and of those whom the player has asked. */
   friends: readonly string[];
   pending: readonly string[];
 }
@@ -20,7 +20,7 @@ const INVITATION = {
     "Outwit and capture clever mice to rescue an overrun fantasy kingdom! Craft alluring bait, build whimsical traps and explore strange locations. Your friend can't do it alone... Choose a trap and join them now!",
 };
 
-/** The player's friends of the other network who play, too. */
+/** The player's friends of the other network who play this game. */
 export class FBFriendsListView extends HunterListView {
   protected override taps = {
     ".addButton": ({ dataset }: HTMLElement) => this.add(dataset.id),

@@ -3,7 +3,7 @@ import { View } from "#ui/View";
 import { FBConnectButtonView } from "#views/social/FBConnectButtonView";
 import "./FindFriendsFacebookConnectPopupView.css";
 
-/** Who has no login of the network yet gets one here, and stays where he is. */
+/** Offers a login of the other network, without leaving the page. */
 export class FindFriendsFacebookConnectPopupView extends View {
   private readonly button = this.addChild(new FBConnectButtonView({ do_not_return_to_camp: true }));
 

@@ -16,11 +16,11 @@ const PERMISSIONS = ["public_profile", "user_friends"];
 const UNKNOWN = "No user matching this hunter ID.";
 
 interface Events {
-  /** The list of the network's friends can be asked for with it. It goes into no address. */
+  /** The access token for the list of the network's friends. It goes into no address. */
   fbFriendsTokenReady: [accessToken: string];
 }
 
-/** Other hunters, by their number or from another network. */
+/** Finds other hunters, by their number or from another network. */
 export class FindFriendsView extends View<Events> {
   protected override taps = {
     ".searchButton": () => this.search(),

@@ -14,7 +14,7 @@ import map from "~icons/things/map?raw";
 import sack from "~icons/wood/swap-bag?raw";
 import "./FriendActionsView.css";
 
-/** "complete": done already. "banned": one of the two may not. */
+/** The button's state. "complete": done already. "banned": one of the two hunters may not. */
 export type ButtonState = "default" | "complete" | "disabled" | "banned";
 
 interface Actions {
@@ -27,9 +27,9 @@ interface Actions {
 interface FriendButton {
   text: string;
   drawing: Packed;
-  /** What a tap asks for. */
+  /** The change that a tap asks for. */
   action?: FriendAction;
-  /** What lies in the drawer that a tap opens. */
+  /** The text and the button in the drawer that a tap opens. */
   drawer?: readonly [text: string, action: FriendAction];
 }
 

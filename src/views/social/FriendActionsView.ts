@@ -17,7 +17,7 @@ import { supplyHref } from "#utils/HunterLinks";
 import { toList } from "#utils/ObjectUtil";
 import { TreasureMapSelectPopupView } from "#views/TreasureMapSelectPopupView";
 
-/** What a change does to the friendship. */
+/** The friendship after each change. */
 const AFTER: Record<FriendAction, FriendState> = {
   send: "requestSent",
   accept: "accepted",
@@ -25,10 +25,13 @@ const AFTER: Record<FriendAction, FriendState> = {
   undoIgnore: "canAccept",
 };
 
-/** He gets no supplies and hunts on nobody's map. */
+/** The instructor's id: he gets no supplies and hunts on nobody's map. */
 const KNIGHT = "rezuv";
 
-/** On a hunter's profile: friendship, supplies and an invitation to a map. On one's own: how many friends one has. */
+/**
+ * The buttons on a hunter's profile: friendship, supplies and an invitation to a map. On the player's own
+ * profile, the number of friends.
+ */
 export class FriendActionsView extends View {
   protected override taps = {
     "[data-action]": ({ dataset }: HTMLElement) => this.change(dataset.action as FriendAction),
@@ -83,7 +86,7 @@ export class FriendActionsView extends View {
     this.render();
   }
 
-  /** What either of the two may not do. */
+  /** The things that either of the two hunters may not do. */
   private getBans(): string[] {
     const { user_model } = this.options.model;
     return [getHunter(), user_model].flatMap(user => toList(user.get("banned_features")));
@@ -162,7 +165,7 @@ export class FriendActionsView extends View {
 const isAmong = (ids: TreasureMapSummary["hunters"], id: string): boolean =>
   toList(ids).some(each => String(each) === id);
 
-/** Why he can't be invited to it. */
+/** The reason why the hunter can't be invited to the map. */
 function findFault(map: TreasureMapSummary | undefined, snUserId: string): string | undefined {
   if (!map) return "Something went wrong. Please try again later.";
   if (isAmong(map.hunters, snUserId)) return "This user is already hunting on this map!";

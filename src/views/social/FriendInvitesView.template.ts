@@ -7,7 +7,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
 import "./FriendInvitesView.css";
 
-/** `answer`: what the player has just said. */
+/** A friend request. `answer`: the answer that the player has just given. */
 type Invite = HunterDescription & { answer?: FriendAnswer | undefined };
 
 const GIVEN: Record<FriendAnswer, string> = { accept: "Accepted", ignore: "Ignored" };

@@ -10,7 +10,7 @@ import { HunterListView } from "#views/social/HunterListView";
 /** Milliseconds in which an answered row closes. */
 const CLOSING = 2000;
 
-/** Who wants to be the player's friend. */
+/** Hunters who ask for the player's friendship. */
 export class FriendInvitesView extends HunterListView {
   protected override taps = {
     ".acceptButton": ({ dataset }: HTMLElement) => this.answer("accept", dataset.id),
@@ -31,7 +31,7 @@ export class FriendInvitesView extends HunterListView {
       ...describeHunter(id, hunter),
       answer: this.answered.get(id),
     }));
-    // Some have left the game since they asked.
+    // Some of them may have left the game since they asked.
     const areAllGone = rows.length === 0 && this.numDrawn >= this.snuids.length;
     return this.isEmpty || areAllGone ? noInvites() : friendInvites(rows);
   }

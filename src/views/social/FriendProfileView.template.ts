@@ -17,13 +17,13 @@ import exile from "~icons/wood/wooden-sign?raw";
 import "./FriendProfileView.css";
 
 interface Profile extends IdCard, Pick<TrapBlock, "place" | "trapImage" | "parts" | "stats"> {
-  /** The player himself or a friend. */
+  /** The hunter is the player or a friend. */
   isKnown: boolean;
   restrictions: string[] | undefined;
   actions: HTMLElement;
   winterTree: WinterHuntProfileData | undefined;
   messages: CorkboardMessage[] | undefined;
-  /** The tab that is open. */
+  /** The name of the open tab. */
   achievements: string;
 }
 
@@ -98,7 +98,9 @@ function tellTree(isOwn: boolean, canOpen: boolean | undefined, numGifts: number
 
 const NUM_SHOWN = 3;
 
-/** The latest notes. A stranger can't go to the whole board, unless it is that of the staff. */
+/**
+ * The latest notes on the cork board. A stranger can't open the whole board, unless it is that of the staff.
+ */
 function corkBoard({ hunter, profile, isKnown }: Profile, messages: CorkboardMessage[]) {
   const href = pageOf("corkboard", hunter);
   const canOpen = isKnown || profile.is_wx_staff;

@@ -25,7 +25,7 @@ import { TrapImageView } from "#views/TrapImageView";
 
 const TRAP_WIDTH = 270;
 
-/** All that a hunter is proud of: the player himself, or anybody else. */
+/** The profile of the player, or of another hunter. */
 export class FriendProfileView extends View {
   protected override taps = {
     ".favouriteMice .editButton, .favouriteMice .empty": () =>
@@ -45,7 +45,7 @@ export class FriendProfileView extends View {
   private readonly trap: TrapImageView;
   private readonly actions: FriendActionsView;
   private achievements = "treasureMap";
-  /** Of his cork board, newest first. Absent: not here yet. */
+  /** The notes on the hunter's cork board, newest first. Absent: they haven't come yet. */
   private messages: CorkboardMessage[] | undefined;
 
   constructor(private readonly model: HunterProfile) {
@@ -110,7 +110,7 @@ export class FriendProfileView extends View {
     });
   }
 
-  /** For whoever shows the page, when it is up. */
+  /** Shows the hint about the profile. Call it when the page is shown. */
   showHint(): void {
     const user = getHunter();
     if (!this.isOwn || user.getProfileHintPreference() || user.hasGender()) return;
@@ -130,12 +130,12 @@ export class FriendProfileView extends View {
     });
   }
 
-  /** The player himself sees his own page in any case. */
+  /** Whether the hunter is suspended. The player's own page is shown in any case. */
   private isSuspended(): boolean {
     return !this.isOwn && isYes(this.model.extra_data.is_banished_or_banned);
   }
 
-  /** Nobody has asked for them: without them the page has no board. */
+  /** Fetches the notes. After a failure the page has no board, and the player is told nothing. */
   private async loadMessages(): Promise<void> {
     const sn_user_id = this.model.user_model.get("sn_user_id");
     const reply = await RESTClient.post<{ corkboard_messages?: List<CorkboardMessage> }>(
@@ -156,7 +156,7 @@ export class FriendProfileView extends View {
   }
 }
 
-/** Nobody waits for it: if it fails, he is asked once more. */
+/** Turns the hint off. If that fails, the player is simply asked once more. */
 const optOut = closeThen(() =>
   runAction("action/accountsetting", {
     data: { action: "opt_out_profile" },
@@ -165,13 +165,13 @@ const optOut = closeThen(() =>
   }),
 );
 
-/** The player may sound the horn here. */
+/** The bait and the charms that are left, which change when the player sounds the horn on this page. */
 const countLeft = (user: UserModel) => ({
   bait_quantity: user.getArmedBaitQuantity(),
   trinket_quantity: user.getInventory().getNumOfItem(user.getTrap().get("trinket_id")),
 });
 
-/** Those that are only a prize don't count. */
+/** Counts breeds, except for those that are only a prize. */
 const countBreeds = (isWanted: (mouse: MouseModel) => boolean): number =>
   globals.objectFactory.mouseCollection.models.filter(
     mouse => mouse.get("subgroup") !== "prize" && isWanted(mouse),

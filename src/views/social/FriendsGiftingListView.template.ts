@@ -11,11 +11,11 @@ import { numberFormat } from "#utils/MathUtil";
 interface Recipients {
   item: ItemModel | undefined;
   quantity: number;
-  /** Gold, for a paid gift. */
+  /** The price of a paid gift, in gold. */
   cost: number | undefined;
   gold: number;
   friends: readonly { friend: SearchableFriend; isServed: boolean }[];
-  /** Absent: those to whom the player has sent gifts last. */
+  /** The page of the list. Absent: the friends to whom the player has sent gifts last. */
   page: number | undefined;
   lastPage: number;
   hasRecent: boolean;

@@ -11,17 +11,17 @@ import { View } from "#ui/View";
 interface Options {
   gift: SendableGift;
   friends: readonly SearchableFriend[];
-  /** Absent: those to whom the player has sent gifts last. */
+  /** The page of the list. Absent: the friends to whom the player has sent gifts last. */
   page?: number;
   lastPage?: number;
 }
 
 interface Events {
-  /** The player looks for a friend by name. */
+  /** The player wants to find a friend by name. */
   searchBarClick: [callback: (friend: SearchableFriend) => void];
 }
 
-/** To whom the gift goes. The list stays as it is, so that the next friend is one tap away. */
+/** The choice of a friend for a gift. The list stays as it is, so that the next friend is one tap away. */
 export class FriendsGiftingListView extends View<Events> {
   protected override taps = {
     ".sendButton": ({ dataset }: HTMLElement) =>
@@ -42,7 +42,7 @@ export class FriendsGiftingListView extends View<Events> {
       quantity: gift.qty,
       cost,
       gold: getHunter().get("gold") ?? 0,
-      // A paid gift may follow any other.
+      // A paid gift can be sent to the same friend again.
       friends: friends.map(friend => ({
         friend,
         isServed: cost === undefined && Gifts.countSentTo(String(friend.snuid)) > 0,

@@ -8,7 +8,9 @@ export class FriendsListView extends HunterListView {
     super("friendsListView", snuids);
   }
 
-  /** Who comes back finds the friends that he has seen. On a new list each is asked for anew. */
+  /**
+   * A player who comes back finds the friends that they have seen. In a new list each friend is fetched anew.
+   */
   protected override isMissing(id: string): boolean {
     return !this.isKnown || super.isMissing(id);
   }

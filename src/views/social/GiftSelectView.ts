@@ -10,11 +10,11 @@ import { View } from "#ui/View";
 interface Options {
   gifts: readonly SendableGift[];
   numUnclaimedGifts: number;
-  /** Free ones that the player may still send today. */
+  /** The number of free gifts that the player may still send today. */
   numGiftsSendable: number;
 }
 
-/** Which gift to send. The next page asks to whom. */
+/** The choice of a gift. The next page asks for the friend. */
 export class GiftSelectView extends View {
   protected override taps = {
     ".selectButton": ({ dataset }: HTMLElement) => this.onSendGiftSelected(Number(dataset.index)),
@@ -42,7 +42,7 @@ export class GiftSelectView extends View {
   }
 }
 
-/** Nothing: it costs something that can't be asked for here. */
+/** A gift to choose. Undefined if it costs something that can't be asked for here. */
 function describe({ type, qty, cost, title_id }: SendableGift, index: number): Offer | undefined {
   const offer = { index, type, quantity: qty };
   const title = globals.objectFactory.getTitle(title_id);

@@ -17,9 +17,9 @@ export type Order = "asc" | "desc";
 interface Page {
   gifts: readonly { gift: UnclaimedGift; isClaimed: boolean }[];
   numClaimable: number;
-  /** There were some when the list came. Later taps are the server's to answer. */
+  /** There were gifts to claim when the list came. Later taps are answered by the server. */
   canClaim: boolean;
-  /** Until the next gifts can be claimed; then nothing can be claimed at once. */
+  /** The time until the next gifts can be claimed; then "Claim All" is grey. */
   countdown: HTMLElement | undefined;
   order: Order;
   page: number;

@@ -11,7 +11,7 @@ import { DAY, time } from "#utils/DateUtil";
 
 interface Options {
   gifts: readonly UnclaimedGift[];
-  /** Free ones that the player may still claim today. */
+  /** The number of free gifts that the player may still claim today. */
   numGiftsClaimable: number;
   order: Order;
   page: number;
@@ -20,7 +20,7 @@ interface Options {
 
 interface Events {
   wantSendback: [gift: UnclaimedGift];
-  /** The list is to come anew. */
+  /** The list should be fetched again. */
   wantRefresh: [];
 }
 
@@ -75,7 +75,10 @@ export class GiftsClaimView extends View<Events> {
     this.render();
   }
 
-  /** Free and wrapped ones are two requests. The list comes anew when both are done and all boxes closed. */
+  /**
+   * Claims free and wrapped gifts, in two requests. The list is fetched again when both are done and all
+   * boxes closed.
+   */
   private async claimAll(): Promise<void> {
     if (this.isClaimingAll) return;
     this.isClaimingAll = true;
@@ -120,5 +123,5 @@ export class GiftsClaimView extends View<Events> {
 
 const LOST = "The connection was lost. The list will show which gifts still wait for you.";
 
-/** UTC. */
+/** The next midnight in UTC. */
 const nextMidnight = (): number => (Math.floor(time() / DAY) + 1) * DAY;

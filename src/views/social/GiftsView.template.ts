@@ -12,7 +12,7 @@ import coins from "~icons/things/coins?raw";
 import present from "~icons/things/gift?raw";
 import "./GiftsView.css";
 
-/** "Brie Cheese (3)". What the catalogue doesn't know has no row. */
+/** A gift: "Brie Cheese (3)". One that the catalogue doesn't know has no row. */
 export const giftRow = (item: ItemModel | undefined, quantity: number, more: Row = {}): Content =>
   item
     ? row(
@@ -25,18 +25,18 @@ export const giftRow = (item: ItemModel | undefined, quantity: number, more: Row
 export const sendCost = (gold: number): TemplateResult =>
   html`<span class="sendCost">${drawing(coins)} Send Cost <b>${numberFormat(gold)}</b></span>`;
 
-/** In place of a button whose work is done. */
+/** A word in place of a button that has done its work. */
 export const given = (word: string): TemplateResult =>
   html`<span class="given">${drawing(tick)} ${word}</span>`;
 
 export interface Offer {
-  /** Its place among today's gifts. */
+  /** The gift's index among today's gifts. */
   index: number;
   type: string;
   quantity: number;
-  /** Gold. */
+  /** The price in gold. */
   cost?: number | undefined;
-  /** The title that the player still lacks for it. */
+  /** The title that the gift requires and the player lacks. */
   missingTitle?: string | undefined;
 }
 

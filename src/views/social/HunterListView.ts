@@ -2,7 +2,7 @@ import { Hunters } from "#core/player/Hunters";
 import type { HunterRecord } from "#models/HunterRecords";
 import { LongListView } from "#ui/LongListView";
 
-/** Hunters by their ids. Those further down come while the player scrolls. */
+/** Base class of lists of hunters by their ids. Those further down are loaded while the player scrolls. */
 export abstract class HunterListView extends LongListView {
   constructor(
     className: string,
@@ -24,7 +24,7 @@ export abstract class HunterListView extends LongListView {
     return !Hunters.get(id);
   }
 
-  /** Of those that are drawn by now. Whom the server doesn't know has no row. */
+  /** The rows that are drawn by now. Hunters whom the server doesn't know have none. */
   protected makeRows<Row>(describe: (id: string, hunter: HunterRecord) => Row): Row[] {
     return this.snuids.slice(0, this.numDrawn).flatMap(id => {
       const hunter = Hunters.get(id);

@@ -3,12 +3,12 @@ import { pluralize } from "#utils/StringUtil";
 import "./LoyaltyBadgeView.css";
 
 interface Badge {
-  /** 1, 3, 5, 10 or 15: the longer he hunts, the more there is to the badge. */
+  /** The badge's level in years, which makes it richer: 1, 3, 5, 10 or 15. */
   level: number;
   years: number;
 }
 
-/** So many teeth has the edge of each badge. */
+/** The number of teeth round the edge, by the badge's level. */
 const TEETH: Record<number, number> = { 1: 8, 3: 12, 5: 12, 10: 16, 15: 20 };
 
 const star = (teeth: number): string =>
@@ -19,7 +19,7 @@ const star = (teeth: number): string =>
     return `${x.toFixed(1)} ${y.toFixed(1)}`;
   }).join(" ");
 
-/** What a hunter gets for his years in the kingdom. */
+/** A badge for a hunter's years in the kingdom. */
 export const loyaltyBadge = ({ level, years }: Badge): TemplateResult => html`
   <span class="loyaltyBadge badgeLevel${level}" role="img" aria-label="${years} ${pluralize("year", years)} of hunting">
     <svg viewBox="0 0 100 112" aria-hidden="true">

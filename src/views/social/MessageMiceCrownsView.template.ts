@@ -11,7 +11,7 @@ import "../../ui/searchBar.css";
 import "./MessageMiceCrownsView.css";
 
 interface Mouse extends Partial<MouseRecord> {
-  /** The server is being asked. */
+  /** The server is being asked to change this mouse. */
   isChanging: boolean;
 }
 

@@ -13,12 +13,12 @@ import { HiddenEggView } from "#views/HiddenEggView";
 
 interface Options {
   model: HunterProfile;
-  /** The profile has other favourites now. */
+  /** Runs when the profile has other favourites. */
   changed: () => void;
 }
 
 const ROWS_AT_ONCE = 100;
-/** Milliseconds after the last key. */
+/** Milliseconds after the last key until the search begins. */
 const PAUSE = 200;
 const CENTURY_EGG = {
   type: "century_egg_convertible",
@@ -27,7 +27,7 @@ const CENTURY_EGG = {
   ),
 };
 
-/** Chooses the mice that the player's profile shows, from all that he has caught. */
+/** The choice of the mice that the player's profile shows, from all that they have caught. */
 export class MessageMiceCrownsView extends View {
   protected override taps = {
     "[data-mouse]": ({ dataset }: HTMLElement) => this.toggle(Number(dataset.mouse)),
@@ -44,7 +44,7 @@ export class MessageMiceCrownsView extends View {
   private readonly caught: readonly UserMouseModel[];
   private found: readonly UserMouseModel[];
   private numDrawn = ROWS_AT_ONCE;
-  /** Ids of the mice whose change is on its way. They go out one after the other. */
+  /** Ids of mice whose change hasn't been answered yet. The requests go out one after the other. */
   private readonly changing: number[] = [];
   private endPause = () => {};
   private endWaiting = () => {};
@@ -108,7 +108,7 @@ export class MessageMiceCrownsView extends View {
     if (this.changing.length === 1) this.sendChanges();
   }
 
-  /** Also those that are left when the popup closes. */
+  /** Sends the changes, also those that are left when the popup closes. */
   private async sendChanges(): Promise<void> {
     for (;;) {
       const [mouse_id] = this.changing;
@@ -144,7 +144,7 @@ export class MessageMiceCrownsView extends View {
     this.search();
   }
 
-  /** All that fit are drawn at once. */
+  /** Searches the list. All that match are drawn at once. */
   private search(): void {
     const term = this.getInput()?.value.toLowerCase() ?? "";
     this.found = term

@@ -20,7 +20,7 @@ const CEREMONY = "King's Grand Gift Opening Ceremony";
 interface Wrapped {
   tree: WinterHuntProfileData;
   presents: WrappedPresent[];
-  /** The one that the player shakes, and what he hears. */
+  /** The present that the player shakes, with the sounds in it. */
   shaken: { index: number; lines: string[]; left: number; top: number } | undefined;
   isOpening: boolean;
 }

@@ -17,14 +17,14 @@ interface Options {
   isOwn: boolean;
 }
 
-/** They give something to every hunter. */
+/** The people of the kingdom, who give something to every hunter. */
 const KINGDOM: readonly WrappedPresent[] = [
   { social_gift_id: "rezuv", from: "Rezuv the Friendly Knight" },
   { social_gift_id: "king", from: "The King" },
   { social_gift_id: "zavir", from: "Zavir" },
 ];
 
-/** What one hears, by the present's place. */
+/** Sounds of the presents, by their places. */
 const SHAKES = [
   ["Shake shake shake...", "Sounds like it has lots of parts!"],
   ["Shake shake shake...", "No idea what that sounds like."],
@@ -34,10 +34,13 @@ const SHAKES = [
   ["Shake shake shake...", "Absolutely mystifying."],
   ["Squish squish squish...", "Wait, what?"],
 ];
-/** Milliseconds. */
+/** Milliseconds for which a present shakes. */
 const SHAKE_LENGTH = 4000;
 
-/** The presents under a hunter's winter tree: the player shakes and opens his own, and brings some to others. */
+/**
+ * The presents under a hunter's winter tree. The player shakes and opens their own, and brings some to
+ * others.
+ */
 export class MessageWinterHuntProfileInteractionView extends View {
   protected override taps = {
     ".present": this.onOpenPresentClicked,
@@ -84,7 +87,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
     return eventsOf(this.options.model.user_model)[WINTER_TREE] ?? {};
   }
 
-  /** The people of the kingdom come first. */
+  /** The wrapped presents, those of the kingdom's people first. */
   private getWrapped(): WrappedPresent[] {
     const { can_see_npc_gifts, received_gifts } = this.getTree();
     return [...(can_see_npc_gifts ? KINGDOM : []), ...toList(received_gifts)];

@@ -17,7 +17,7 @@ export interface AirshipHangar {
 interface AirshipSet extends Record<"balloon" | "hull" | "sail", { image: string }> {
   type: string;
   name: string;
-  /** He has all of it. */
+  /** The hunter has the whole set. */
   is_complete: Flag;
 }
 

@@ -1,7 +1,7 @@
 import { type AirshipHangar, airshipHangar } from "#templates/views/social/ProfileAirshipView";
 import { View } from "#ui/View";
 
-/** A hunter's airship, and every set of parts that he owns for it. */
+/** A hunter's airship, and the sets of parts that they own for it. */
 export class ProfileAirshipView extends View {
   constructor(private readonly options: { hangar: AirshipHangar }) {
     super("profileAirshipView screen");

@@ -12,10 +12,10 @@ import "./SupplySendView.css";
 interface Page {
   recipient: { snuid: string; name: string } | undefined;
   item: OwnedItem | undefined;
-  /** A present stays with its hunter. */
+  /** A present, whose receiver can't be changed. */
   isPresent: boolean;
   amount: string;
-  /** What arrives of gold, and what is kept back. */
+  /** The gold that arrives, and the tariff. */
   transfer: { received: number; tariff: number } | undefined;
   warning: string | undefined;
   canSend: boolean;

@@ -16,10 +16,10 @@ const MOST_GOLD = 1_000_000;
 interface Options {
   model: UserModel;
   item_id?: string | undefined;
-  /** Who gets it. */
+  /** The hunter who gets it. */
   snuid?: string | undefined;
   name?: string | undefined;
-  /** It goes under his winter tree. */
+  /** The item is a present for the hunter's winter tree. */
   isPresent: boolean;
 }
 
@@ -28,7 +28,7 @@ interface Events {
   selectItemClicked: [];
 }
 
-/** Hands gold or goods to another hunter. */
+/** The form for sending gold or goods to another hunter. */
 export class SupplySendView extends View<Events> {
   protected override taps = {
     ".friendChoice": () => this.trigger("selectFriendClicked"),
@@ -42,7 +42,7 @@ export class SupplySendView extends View<Events> {
     },
   };
 
-  /** Absent: the player hasn't changed the first amount. Only what he types is judged here. */
+  /** The typed amount. Absent: the player hasn't changed the first one. Only a typed amount can be wrong. */
   private typed: string | undefined;
 
   constructor(private readonly options: Options) {
@@ -86,7 +86,7 @@ export class SupplySendView extends View<Events> {
     const quantity = Number(this.getAmount());
     if (!item || snuid === undefined) return;
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-    // The number, the thing and the hunter stay those that the player agrees to.
+    // The number, the item and the hunter stay those to which the player agrees, whatever changes meanwhile.
     const load = markup(`${numberFormat(quantity)}${item.type === GOLD ? " " : " x "}${item.name}`);
     ask(
       isPresent ? "Wrap and Send Present" : "Send Supplies",

@@ -6,7 +6,7 @@ import "./TeamSigilView.css";
 
 const LAYERS = ["background", "middle", "sigil"] as const;
 
-/** A team's emblem: ground, pattern and sign over one another. Without one its place stays empty. */
+/** A team's emblem: background, pattern and sign over one another. Without one the place stays empty. */
 export const teamSigil = (emblem: TeamEmblem | LayeredEmblem | null | undefined): TemplateResult =>
   html`<span class="teamSigil">${addressesOf(emblem).map(address =>
     address ? html`<img src=${address} alt="" loading="lazy">` : nothing,
@@ -26,7 +26,7 @@ function addressesOf(
   });
 }
 
-/** Nothing for a pattern or a sign that is "none". */
+/** The picture of a layer. Undefined for a pattern or a sign that is "none". */
 export function getLayerPicture(
   name: (typeof LAYERS)[number],
   { type, colour }: EmblemLayer,

@@ -7,9 +7,9 @@ import { row } from "#ui/row";
 import "./DailyRewardView.css";
 
 interface DailyReward {
-  /** 1 to 5: the day whose chest is next. */
+  /** The day whose chest is next, from 1 to 5. */
   chest: number;
-  /** None: it can be opened. */
+  /** The time until the chest opens. Undefined: it can be opened now. */
   countdown: HTMLElement | undefined;
   calibrator: OwnedItem;
 }

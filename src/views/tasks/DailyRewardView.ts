@@ -15,7 +15,7 @@ interface ClaimReply {
   items?: List<{ item_id: number; quantity: number }>;
 }
 
-/** The chest that opens once a day, and the way to better ones. */
+/** The daily chest, and a link to better ones. */
 export class DailyRewardView extends View {
   protected override taps = { ".currentChest": () => this.claimDailyReward() };
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
@@ -49,7 +49,7 @@ export class DailyRewardView extends View {
       },
       refused: () => {
         showBox(html`You have already claimed<br>today's daily reward.`, "");
-        // The chest still looks as if it could be opened.
+        // The chest still looks as if it could be opened, because the player's record is old.
         fetchPlayer();
       },
     });

@@ -11,13 +11,13 @@ import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./MessageCorkboardView.css";
 
 interface Board {
-  /** Oldest first. */
+  /** The notes, the oldest first. */
   messages: readonly CorkboardMessage[];
-  /** Ids of those whose notes fall down. */
+  /** Ids of notes that were taken off, and fall down. */
   takenOff: ReadonlySet<number | string>;
   isEditing: boolean;
   isFieldEmpty: boolean;
-  /** What is going on. */
+  /** Tells what the player is waiting for. */
   busy: string | undefined;
   isRestricted: boolean;
   /** The player's `sn_user_id`. */

@@ -11,12 +11,12 @@ import { type List, toList } from "#utils/ObjectUtil";
 
 export interface CorkboardOptions {
   model: List<CorkboardMessage> | null | undefined;
-  /** Whose board it is. */
+  /** The kind of board. */
   type: "treasuremap" | "team" | "profile";
   treasure_map_id?: number | string;
-  /** The hunter whose profile it hangs on. */
+  /** The id of the hunter on whose profile the board hangs. */
   sn_user_id?: string;
-  /** A screen of its own, not a popup. */
+  /** The board is a screen of its own, not a popup. */
   full_screen?: boolean;
 }
 
@@ -25,7 +25,9 @@ interface Reply {
 }
 type Change = [change: { corkboard: CorkboardMessage[] }];
 
-/** How the board stands by now. A map's and a team's come with all else that is known of them. */
+/**
+ * Fetches the notes of a board. Those of a map and of a team come with the map's or the team's whole record.
+ */
 function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
   type Board = List<CorkboardMessage> | undefined;
   type Holder = { corkboard?: Board };
@@ -39,7 +41,9 @@ function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
   return ask<Reply>("get/corkboard/profile", board => board.corkboard_messages, { sn_user_id });
 }
 
-/** A board on which hunters write to one another. It tells whoever opened it what has changed. */
+/**
+ * A cork board on which hunters write to one another. Its events tell the screen behind it what has changed.
+ */
 export class MessageCorkboardView extends View<{ send: Change; delete: Change }> {
   protected override taps = {
     ".sendButton": () => this.send(),
@@ -49,14 +53,14 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     ".messages": () => this.getField()?.blur(),
   };
 
-  /** Newest first. Those taken off stay: their notes fall down. */
+  /** The notes, the newest first. Those that were taken off stay, because they fall down. */
   private messages: CorkboardMessage[];
   private readonly takenOff = new Set<number | string>();
   private isEditing = false;
   private isFieldEmpty = false;
   private isSending = false;
   private isDeleting = false;
-  /** What the player wrote when the answer was lost: it may hang on the board. */
+  /** The text of a note whose answer was lost: it may hang on the board. */
   private lost: string | undefined;
   private readonly user = getHunter();
 
@@ -117,7 +121,10 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.showNewest("smooth");
   }
 
-  /** The answer was lost, and perhaps not the note: sent once more, it would hang there twice. */
+  /**
+   * Finds out whether a note whose answer was lost hangs on the board: sent once more, it would hang there
+   * twice.
+   */
   private async findLost(body: string, request?: ServerRequest): Promise<void> {
     this.lost = body;
     const known = new Set(this.messages.map(({ message_id }) => message_id));
@@ -132,7 +139,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     if (isThere) this.endWriting();
   }
 
-  /** After a lost answer the board shows how it stands by now, and that tells whether it was done. */
+  /** After a lost answer, fetches the board, which tells whether the change was made. */
   private findOut(
     action: "send" | "delete",
     words: { what: string; done: string },
@@ -203,7 +210,10 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.trigger(action, { corkboard: this.getBoard() });
   }
 
-  /** Others have written and taken off meanwhile, too. What falls down does so where it was. */
+  /**
+   * Takes in the notes of the server. Others have written and taken off some, too. A note that falls down
+   * does so from its old place.
+   */
   private takeIn(board: CorkboardMessage[]): void {
     const messages = [...board];
     let place = messages.length;

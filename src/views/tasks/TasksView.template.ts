@@ -9,7 +9,7 @@ import "./TasksView.css";
 
 const label = (sign: string, word: string): TemplateResult => html`${drawing(sign)} ${word}`;
 
-/** By the name of the tab. */
+/** The tabs' labels by their names. */
 export const labels = {
   hud: label(place, "Place"),
   treasure: label(map, "Map"),

@@ -8,16 +8,16 @@ import { propertyCount } from "#utils/ObjectUtil";
 import { guess } from "#utils/read";
 import { openPlace } from "#views/environment_stat/places";
 
-/** The place where the player is, and what else he has to do at the time. */
+/** The tasks: the player's place, and the other tabs that are open at the time. */
 export class TasksView extends TabsView {
-  /** `page`: the tab that opens first; `subtab`: the one that opens in it. */
+  /** `page`: the name of the tab that opens first; `subtab`: that of the tab inside it. */
   constructor({ model, page, subtab }: { model: UserModel; page?: string; subtab?: string }) {
     super(tabsOf(model, subtab), page);
     this.element.classList.add("tasksView", "screen");
     this.listenTo(model, "change:environment_id", () => this.showNewPlace(model));
   }
 
-  /** Some places have a title of their own, which goes with them. */
+  /** Opens a tab. Some places have a title of their own, which disappears with them. */
   override open(name?: string): Promise<void> {
     Dispatcher.trigger("navigate", { back: true, title: "Tasks" });
     return super.open(name);

@@ -7,7 +7,7 @@ import { markup } from "#utils/markup";
 
 const SHOWN_MILLISECONDS = 3500;
 
-/** The player has arrived. It goes by itself. */
+/** Tells that the player has arrived. It closes by itself. */
 export class CampTravelToasterView extends View {
   protected override taps = { ".clickableArea": () => this.close() };
 

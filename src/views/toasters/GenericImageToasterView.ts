@@ -10,7 +10,7 @@ import { pluralize } from "#utils/StringUtil";
 
 const CHEERS = ["Yippee!", "Wheee!", "Awwww yes!!", "Yes!", "Got it!", "There it is!"];
 
-/** Announces something, or how much the player has of an item now, and leads there. */
+/** Announces something, or the number of an item that the player has now, and leads there. */
 export class GenericImageToasterView extends View {
   protected override taps = { ".clickableArea": this.onTap };
 

@@ -9,7 +9,7 @@ const shield = () => import("~icons/gold/bordered-shield?raw");
 
 const SHOWN_MILLISECONDS = 5000;
 
-/** Tells until when the golden shield lasts, and goes by itself. */
+/** Tells until when the golden shield lasts. It closes by itself. */
 export class GoldenShieldToasterView extends View {
   protected override taps = { ".clickableArea": () => this.close() };
 

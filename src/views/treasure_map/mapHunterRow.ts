@@ -12,13 +12,13 @@ interface MapHunter {
   sn_user_id: string;
   name: string;
   place: { name?: string | undefined; icon?: string | undefined };
-  /** On all maps so far. */
+  /** The number of clues that the hunter has found on all maps. */
   map_num_clues_found?: number;
   map_num_maps_dusted?: number;
   is_favourite?: Flag;
 }
 
-/** A hunter as the owner of a map looks for companions: where he is, and what he has done on maps. */
+/** A hunter in the lists of a map's owner: where they are, and what they have done on maps. */
 export const mapHunterRow = (hunter: MapHunter, below: Content): TemplateResult =>
   hunterRow(hunter, {
     class_name: "card mapHunterRow",

@@ -10,13 +10,13 @@ interface MapOfOthers {
   name: string;
   thumbnail: string;
   owner: { sn_user_id: string; name: string | undefined };
-  /** How many there are, of how many. */
+  /** The number of mice that are caught, and of all. */
   mice?: readonly [number, number];
   hunters?: readonly [number, number];
   text?: Content;
 }
 
-/** Somebody else's map in a list. A tap beside the buttons opens it. */
+/** A map of somebody else in a list. A tap beside the buttons opens it. */
 export const mapRow = (
   map: MapOfOthers,
   answer: { side: Content } | { below: Content },

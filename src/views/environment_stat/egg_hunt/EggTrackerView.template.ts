@@ -90,7 +90,7 @@ function openSection(section: EggSection, isCurrent = false): TemplateResult {
     </section>`;
 }
 
-/** Only who hasn't found it yet gets a hint. */
+/** An egg. Only a player who hasn't found it yet gets a hint. */
 const eggTile = ({ type, name, thumbnail, isFound, quantity, hint }: Egg): TemplateResult =>
   itemTile(
     { name, thumbnail, quantity: isFound && quantity > 0 ? quantity : undefined },
@@ -117,7 +117,7 @@ const help = (charms: readonly OwnedItem[], shovel: OwnedItem): TemplateResult =
     </a>
   </section>`;
 
-/** What the buttons of the sections tell. */
+/** Texts for the buttons of the sections. */
 export const eggTips: Record<string, [title: string, message: Content] | undefined> = {
   findable: [
     "Location Eggs",

@@ -19,10 +19,10 @@ import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
-/** Whose name in the catalogue doesn't tell where it comes from. */
+/** The egg whose name in the catalogue doesn't tell where it comes from. */
 const ZURERIRORI_EGG = "novice_journeyman_zurerirori_convertible";
 
-/** All eggs of the event by where they are found, and what helps to find them. */
+/** The list of the event's eggs by the places where they are found, with what helps to find them. */
 export class EggTrackerView extends View {
   protected override taps = {
     ".sectionTitle": ({ dataset }: HTMLElement) => this.toggle(dataset.key),

@@ -4,7 +4,7 @@ import { springTips } from "#templates/views/environment_stat/egg_hunt/SpringTip
 import { View } from "#ui/View";
 import { DateCountdownView } from "#views/DateCountdownView";
 
-/** Rezuv knows how long it lasts, and what it is about. */
+/** Rezuv's tips: how long the event lasts, and what it is about. */
 export class SpringTipsView extends View {
   private readonly countdown: DateCountdownView;
 

@@ -10,9 +10,9 @@ export interface Egg {
   name: string;
   thumbnail: string | undefined;
   isFound: boolean;
-  /** That the player has. */
+  /** The number that the player has. */
   quantity: number;
-  /** Where to look for it. */
+  /** Tells where to look for the egg. */
   hint: string;
 }
 
@@ -21,22 +21,22 @@ export interface EggSection {
   key: string;
   title: string;
   place?: Partial<EnvironmentRecord>;
-  /** What its button tells. */
+  /** The text that the section's button tells. */
   tip: "findable" | "recalibration" | "uniqueEggs" | "interfaceEggs";
   found: number;
-  /** Also of eggs that the catalogue doesn't know yet. */
+  /** The number of eggs, with those that the catalogue doesn't know yet. */
   total: number;
   eggs: Egg[];
 }
 
 export interface EggSections {
-  /** Of the place where the player is. */
+  /** The section of the place where the player is. */
   current: EggSection | undefined;
   kinds: EggSection[];
   others: EggSection[];
 }
 
-/** Never shown: the grounds of the event itself. */
+/** The grounds of the event itself, which are never shown. */
 const FAIR = "special_event_location";
 const UNIQUE = "unique";
 

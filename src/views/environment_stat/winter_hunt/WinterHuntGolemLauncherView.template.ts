@@ -17,7 +17,7 @@ interface Clothing extends OwnedItem {
 interface Launcher {
   golems: Golem[];
   golem: Golem;
-  /** He can be built now. */
+  /** The golem is at home and can be built. */
   isHome: boolean;
   destination: Destination | null;
   parts: (OwnedItem & { needed: number })[];
@@ -55,7 +55,7 @@ export const golemLauncher = (data: Launcher): TemplateResult => {
     </section>`;
 };
 
-/** The three golems; a tap chooses one. `more`: what else stands below him. */
+/** The three golems; a tap chooses one. `more`: content below each. */
 export const golemTiles = (
   golems: readonly Golem[],
   chosen: number,

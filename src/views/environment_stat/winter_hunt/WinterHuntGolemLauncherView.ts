@@ -23,10 +23,10 @@ import {
 } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import { GenericSearchView } from "#views/GenericSearchView";
 
-/** What the player has in mind. It outlives the list of destinations, and no reply changes it. */
+/** The player's choices. They outlive the list of destinations, and no reply changes them. */
 interface Plan {
   slot: number;
-  /** Slot → the look that he has given a golem. */
+  /** Slot → the look that the player has chosen for the golem. */
   looks?: Record<number, GolemLook>;
   hasHat?: boolean;
   hasScarf?: boolean;
@@ -37,7 +37,7 @@ const PAGE = { title: "Construct & Launch", address: "tasks/launch" };
 
 const anyOf = (count: number): number => Math.floor(Math.random() * count);
 
-/** Makes a golem of his parts and sends him somewhere. */
+/** The page where the player builds a golem and sends it somewhere. */
 export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
     ".golemTile": ({ dataset }: HTMLElement) => this.choose(Number(dataset.slot)),
@@ -78,7 +78,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
     });
   }
 
-  /** A golem that is at home looks as the player wants him to. */
+  /** Gives a golem that is at home the look that the player has chosen. */
   private dress(golem: Golem): Golem {
     if (golem.environment) return golem;
     const { slot, looks, hasHat = false, hasScarf = false } = this.plan;
@@ -107,7 +107,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
     this.change({ looks: { ...this.plan.looks, [this.plan.slot]: look } });
   }
 
-  /** The list takes this page's place, and brings it back with what was chosen. */
+  /** Opens the list of destinations in this page's place. It comes back with the choice. */
   private openDestinations(): void {
     const { options } = this;
     const plan = { ...this.plan, hasHat: false, hasScarf: false };

@@ -8,7 +8,7 @@ import { markup, plainText } from "#utils/markup";
 import "./WinterHuntGolemRecycleView.css";
 
 interface Part extends OwnedItem {
-  /** In Animated Snow. */
+  /** The yield in Animated Snow. */
   smash_yield: number;
   craft_cost: number;
   canSmash: boolean;

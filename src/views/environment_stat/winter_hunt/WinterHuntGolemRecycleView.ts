@@ -30,7 +30,7 @@ export class WinterHuntGolemRecycleView extends View {
         }),
       ),
   };
-  /** The buttons whose reply is still to come. */
+  /** Buttons that wait for their reply. */
   private readonly busy = new Set<string>();
 
   constructor(private readonly model: UserModel) {

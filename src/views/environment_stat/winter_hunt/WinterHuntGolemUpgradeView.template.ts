@@ -20,7 +20,7 @@ interface Upgrades {
   golems: Golem[];
   golem: Golem;
   levels: GolemLevel[];
-  /** The level under the pointer. */
+  /** The level under the strip's pointer. */
   shown: GolemLevel | undefined;
   nextCost: number | undefined;
   shards: OwnedItem;
@@ -62,7 +62,10 @@ export const golemUpgrades = (data: Upgrades): TemplateResult => {
     </section>`;
 };
 
-/** The strip comes to rest on the next level, if the player can pay for it, else on the golem's own. */
+/**
+ * A level in the strip. The strip comes to rest on the next level, if the player can pay for it, else on the
+ * golem's own.
+ */
 function tile({ level, cost, bonus, state }: GolemLevel, golem: Golem, shards: OwnedItem) {
   const isActive = state === (golem.can_upgrade ? "next" : "current");
   return html`

@@ -11,7 +11,7 @@ import {
   SHARD,
 } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
-/** Makes golems taller: a strip of levels, and what the one under its pointer brings. */
+/** The page where golems are upgraded: a strip of levels, and what the one under its pointer brings. */
 export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
     ".golemTile": ({ dataset }: HTMLElement) => {
@@ -23,7 +23,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
     ".upgradeButton": () => this.upgrade(),
   };
-  /** The one under the pointer. */
+  /** The level under the pointer. */
   private level = 1;
 
   constructor(
@@ -31,7 +31,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     private slot: number,
   ) {
     super({ ...options, className: "golemUpgrades" });
-    // A strip's scrolling doesn't rise to the page.
+    // The listener captures, because the event "scroll" doesn't bubble.
     this.element.addEventListener("scroll", () => this.onScrolled(), {
       capture: true,
       passive: true,
@@ -61,7 +61,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     return golemsOf(this.stats).find(({ slot }) => slot === this.slot);
   }
 
-  /** None: the server names no price. */
+  /** The price of the next level. Undefined if the server names none. */
   private getNextCost({ level }: Golem): number | undefined {
     return this.stats.upgrades?.cost_per_level?.[level + 1];
   }
@@ -77,7 +77,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
     const [first, second] = this.element.querySelectorAll<HTMLElement>(".levelTile");
     const strip = first?.parentElement;
     if (!strip || !second) return;
-    // What is half a pixel short of a tile has reached it.
+    // A strip that is half a pixel short of a tile has reached it.
     const level = Math.floor((strip.scrollLeft + 0.5) / (second.offsetLeft - first.offsetLeft)) + 1;
     if (level === this.level) return;
     this.level = level;

@@ -7,7 +7,7 @@ import "./WinterHuntGolemView.css";
 
 type Figure = Pick<Golem, "slot" | "state" | "paperdoll" | "has_hat" | "has_scarf">;
 
-/** A golem as his parts make him, or the snow of which he will be made. */
+/** A golem with its parts, or the snow of which it will be made. */
 export function golemFigure({
   slot,
   state,

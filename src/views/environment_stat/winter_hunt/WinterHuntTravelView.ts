@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { winterTravel } from "#templates/views/environment_stat/winter_hunt/WinterHuntTravelView";
 import { View } from "#ui/View";
 
-/** What one goes there for. */
+/** Place → what the player does there. */
 const AREAS = {
   winter_hunt_grove: "Collect Compressed Cinnamon!",
   winter_hunt_workshop: "Forge Golem Parts!",

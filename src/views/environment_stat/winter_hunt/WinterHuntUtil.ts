@@ -6,7 +6,7 @@ import type {
 } from "#models/locationStats/winter_hunt";
 import { toList } from "#utils/ObjectUtil";
 
-/** The items that a golem is made of, and how many of each. */
+/** The items of which a golem is made, and the number of each. */
 export const PARTS = {
   golem_part_head_stat_item: 1,
   golem_part_torso_stat_item: 1,
@@ -22,7 +22,7 @@ export const BELL = "jingle_bell_stat_item";
 export const SPIRIT = "festive_spirit_stat_item";
 export const QUEST = "winter_hunt";
 
-/** For whatever a record lacks. */
+/** Values for all that a record lacks. */
 const BLANK: Omit<Golem, "slot"> = {
   state: "needsParts",
   level: 1,
@@ -42,18 +42,18 @@ export const golemsOf = ({ golems }: WinterHuntLocationStats): Golem[] =>
 
 export interface GolemLevel {
   level: number;
-  /** In Ice Shards. The first one costs nothing. */
+  /** The price in Ice Shards. The first one costs nothing. */
   cost: number | null;
   bonus: BonusItem[];
   state: "complete" | "current" | "next" | "locked";
-  /** Item type → how many all levels up to this one bring together. */
+  /** Item type → the number that all levels up to this one bring together. */
   totals: Record<string, number>;
 }
 
 const LEAST_LEVELS = 15;
 const LEVELS_AHEAD = 3;
 
-/** The way of a golem: the levels that he has, and always a few more. */
+/** The levels of a golem: those that it has, and always a few more. */
 export function findLevels(upgrades: GolemUpgrades | undefined, level: number): GolemLevel[] {
   const { cost_per_level = {}, bonus_items = {} } = upgrades ?? {};
   const highest = Math.max(0, ...Object.keys(cost_per_level).map(Number));

@@ -33,7 +33,7 @@ import "./WinterHuntView.css";
 
 export interface Game
   extends Pick<WinterHuntLocationStats, "stockpile" | "workshop" | "cannons" | "shield"> {
-  /** Percent, if it was another before. */
+  /** The shield's value in percent before the last hunt, if it has changed. */
   shieldBefore?: number;
 }
 
@@ -42,7 +42,7 @@ interface WinterHunt {
   stats: WinterHuntLocationStats;
   game: Game;
   busy: ReadonlySet<string>;
-  /** The address of his picture. */
+  /** The address of the boss's picture. */
   boss?: string;
   golems: Golem[];
   item: (type: string) => OwnedItem;
@@ -90,7 +90,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
     ${baits(data)}`;
 }
 
-/** Each message is a sentence of its own. */
+/** The warnings about the trap, each as a sentence of its own. */
 function warnings({ has_trap_warning, trap_warnings = {} }: WinterHuntLocationStats): Content {
   const messages = toEntries(trap_warnings)
     .flatMap(([, each]) => ("message" in each ? (each as { message: string }) : toList(each)))
@@ -131,7 +131,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
 
 const blast = () => import("~icons/ember/bright-explosion?raw");
 
-/** Where each of the cannons that have just fired hits the ice. */
+/** The places where the cannons that have just fired hit the ice. */
 const explosions = ({ cannons = {} }: Game): Standing[] =>
   [cannons.snow_cannon, cannons.cinnamon_cannon, cannons.charm_cannon].flatMap((cannon, index) =>
     cannon?.just_fired
@@ -145,7 +145,7 @@ interface Maker {
   image: Content;
   isOn: boolean;
   words: Content;
-  /** "idle": it is on, and has nothing to work with. */
+  /** The look of the machine. "idle": it is on, and has nothing to work with. */
   className?: string;
   bar?: Content;
 }
@@ -264,7 +264,7 @@ const stock = (item: OwnedItem, note: Content = "", className = ""): TemplateRes
     <figcaption>${markup(item.name)} ${note ? html`<small>${note}</small>` : nothing}</figcaption>
   </figure>`;
 
-/** What each hunt takes of it, in red if there is less. */
+/** The amount that each hunt takes, in red if there is less. */
 const costly = (item: OwnedItem, cost?: number, isEnough = false): TemplateResult =>
   !cost
     ? stock(item, isEnough ? "enough for the shield!" : "", isEnough ? "active" : "")

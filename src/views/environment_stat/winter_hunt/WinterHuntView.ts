@@ -24,11 +24,14 @@ import { WinterHuntTravelView } from "#views/environment_stat/winter_hunt/Winter
 import { golemsOf, PARTS, QUEST, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
 const STANDARD_BAIT = ["swiss_cheese", "brie_cheese", "gouda_cheese", "super_brie_cheese"];
-/** Milliseconds after the player has read how his hunt went. */
+/** Milliseconds from the end of the hunt's story to the animation. */
 const SCENE_DELAY = 300;
 const BELLS_FOR_SALE = "#/shops/premium/search/Festive%20Jingle%20Bell";
 
-/** On the hill, in the workshop and before the fortress: golems are made, sent out and welcomed back. */
+/**
+ * The winter hunt's places: the hill, the workshop and the fortress. Golems are made here, sent out and
+ * welcomed back.
+ */
 export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> {
   protected override taps = {
     ".travelButton": () => showPopup(new WinterHuntTravelView(this.type)),
@@ -68,12 +71,12 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     ".returnButton": ({ dataset }: HTMLElement) => this.askToReturn(this.getGolem(dataset.slot)),
   };
   private numHunts = this.model.get("num_active_turns");
-  /** What happens in the scene. After a hunt it waits until the player has read how that went. */
+  /** The events in the scene. After a hunt they wait until the player has read how that went. */
   private game: Game = {};
   private isGameWaiting = false;
   /** The record from which the scene was drawn. */
   private shown: unknown;
-  /** The forges and cannons whose switch is on its way. */
+  /** Forges and cannons that wait for the reply to their switch. */
   private readonly busy = new Set<string>();
 
   protected override begin(): void {
@@ -120,7 +123,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     this.render();
   }
 
-  /** Once for each record: what it sets in motion isn't cut short by the next drawing. */
+  /** Takes the events of a new record, once, so that the next drawing doesn't cut the animation short. */
   private takeGame(): void {
     const record = this.model.get("location_stats");
     if (record === this.shown) return;

@@ -9,7 +9,7 @@ import { type List, toList } from "#utils/ObjectUtil";
 import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./golemRewards.css";
 
-/** What a golem has brought from a place: `banner` is its picture. */
+/** The loot that a golem has brought from a place. `banner`: the address of the place's picture. */
 export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateResult => {
   const { items, bonus_items, num_hailstones, num_upgrade_items, num_gilded_charms } = rewards;
   const hasBonus = toList(bonus_items).some(({ is_unlocked }) => isYes(is_unlocked));
@@ -31,7 +31,7 @@ export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateRe
     </div>`;
 };
 
-/** What a golem of this level doesn't bring yet is left out. */
+/** A part of the loot. It is left out if golems of this level don't bring it yet. */
 function section(title: Content, loot: List<GolemLoot> | undefined): Content {
   const found = toList(loot).filter(({ is_unlocked = true }) => isYes(is_unlocked));
   return rows(

@@ -22,14 +22,14 @@ import {
 export const PECORINI = ["pecan_pecorino_cheese", "glazed_pecan_pecorino_cheese"];
 const SOLD = [HAT, BELL, SPIRIT, ...PECORINI];
 
-/** An item, as the record of the place counts it. */
+/** An item with the number that the place's record tells. */
 export function winterItem(model: UserModel, type: string): OwnedItem {
   const { items } = model.read("location_stats", guess<WinterHuntLocationStats>());
   const item = ownedItem(model, type);
   return { ...item, quantity: Number(items?.[type]?.quantity ?? item.quantity) };
 }
 
-/** Tells about an item of the event, and what one can do with it. */
+/** Tells about an item of the event, and lets the player use it. */
 export function showWinterItem(model: UserModel, type: string): void {
   const stats = model.read("location_stats", guess<WinterHuntLocationStats>());
   const item = winterItem(model, type);
@@ -61,7 +61,7 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
   return `#/shops/premium/search/${encodeURIComponent(PECORINI.includes(type) ? removeLastWord(words) : words)}`;
 };
 
-/** A failure changes nothing, and the bottle shows that. */
+/** Switches the Festive Spirit. A failure changes nothing, and the bottle shows that. */
 function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats): void {
   if (can_enable_fuel == null) return;
   const message = "Toggling Festive Spirit...";

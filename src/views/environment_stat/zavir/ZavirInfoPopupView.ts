@@ -8,7 +8,10 @@ import { DateCountdownView } from "#views/DateCountdownView";
 
 const SHOP = "ronzas_traveling_shoppe";
 
-/** Chrome rains from the sky: where to hunt for it, and where and until when it is worth something. */
+/**
+ * Tells about the chrome that falls from the sky: where to hunt for it, and where and until when it can be
+ * traded.
+ */
 export class ZavirInfoPopupView extends View {
   protected override taps = { ".okButton": () => this.close() };
 

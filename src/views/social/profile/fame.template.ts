@@ -11,7 +11,7 @@ import { toList } from "#utils/ObjectUtil";
 import pencil from "~icons/game-icons/pencil?raw";
 import "./fame.css";
 
-/** The breeds that the hunter wants to be seen with. On one's own page, an empty place opens the editor. */
+/** The hunter's favourite mice. On the player's own page, an empty place opens the editor. */
 export function favouriteMice(profile: ProfileReply, isOwn: boolean): TemplateResult {
   const mice = toList(profile.favorite_mice_data);
   const places = Array.from({ length: Number(profile.max_num_favorite_crowns ?? 0) });
@@ -39,7 +39,7 @@ function favourite(mouse: FavoriteMouseEntry | undefined, isOwn: boolean): Templ
 }
 
 interface Achievements {
-  /** The tab that is open. */
+  /** The name of the open tab. */
   tab: string;
   map: TreasureMapSummary | null | undefined;
 }

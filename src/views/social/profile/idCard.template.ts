@@ -22,7 +22,7 @@ export interface IdCard {
   isOwn: boolean;
   title: { type: string | undefined; name: string | undefined; icon: string | undefined };
   isOnline: boolean;
-  /** How long ago. */
+  /** The time since the hunter's last visit. */
   lastActive: string;
   numBreeds: number;
   numEventBreeds: number;

@@ -16,11 +16,11 @@ import "./trapBlock.css";
 
 export interface TrapBlock {
   place: Partial<EnvironmentRecord> | undefined;
-  /** With the way to its hangar. */
+  /** The hunter's airship, with the address of its hangar. */
   airship?: { parts: Airship | undefined; href: string } | undefined;
   trapImage: HTMLElement;
   parts: Record<TrapSlot, ItemModel | undefined>;
-  /** How many are left. */
+  /** The number of pieces of bait that are left. */
   numBait: number | undefined;
   numCharms: number | undefined;
   stats: Partial<TrapRecord>;
