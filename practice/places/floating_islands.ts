@@ -78,7 +78,7 @@ export const floating_islands = place<Islands>({
     },
     airship: {
       balloon: { type: "airship_balloon_pirate", image: shipPicture("balloon", "pirate") },
-      hull: { type: null, image: null },
+      hull: { type: "", image: "" },
       sail: { type: "airship_sail_pirate", image: shipPicture("sail", "pirate") },
       oculus_level: 6,
       can_upgrade_oculus: true,
@@ -86,7 +86,13 @@ export const floating_islands = place<Islands>({
     },
     is_at_sky_palace: false,
     has_flight_log: false,
-    saved_trap_setup: {},
+    saved_trap_setup: {
+      has_setup: false,
+      can_arm_setup: false,
+      is_active: false,
+      name: "",
+      items: {},
+    },
     saved_trap_setups: {},
     hud_bag: {
       item_types: [
@@ -137,12 +143,11 @@ export const floating_islands = place<Islands>({
             type: `airship_${part}_${type}`,
             name,
             image: shipPicture(part, type),
-            category: part,
             ...(parts.includes(part) && { can_equip: true }),
           })),
         },
       ]),
-    ),
+    ) as Islands["airship_cosmetic_data"],
     oculus_costs: Object.fromEntries(
       SIGHTS.map((_, index) => [index + 1, { [ORE]: 30 * (index + 1), [GLASS]: 15 * (index + 1) }]),
     ),
@@ -310,7 +315,7 @@ export const floating_islands = place<Islands>({
           if (!type) continue;
           const items = Object.values(data[part]?.items ?? []);
           const item = items.find(each => each.type === type);
-          if (type === "default") airship[part] = { type: null, image: null };
+          if (type === "default") airship[part] = { type: "", image: "" };
           else if (item?.can_equip) airship[part] = { type, image: item.image };
           else refuse("This part isn&#39;t yours yet.");
         }

@@ -1,27 +1,25 @@
 import type {
   FloatingIslandsBoardCell,
   FloatingIslandsFlightLog,
-  FloatingIslandsHuntingSiteAtts,
   FloatingIslandsLocationStats,
   FloatingIslandsModPanel,
 } from "#models/locationStats/floating_islands";
 import type { Visit } from "../place";
 import { type ArmedTrap, owned } from "../player";
 import { listStock } from "../stock";
+import type { Written } from "../written";
 import { MODS } from "./mods";
 
 export type Setup = Omit<ArmedTrap, "last_activity">;
 
 /** What the server alone knows of it. */
-export interface Islands extends Required<FloatingIslandsLocationStats> {
-  hunting_site_atts: Required<FloatingIslandsHuntingSiteAtts>;
-  sky_gate_data: Required<FloatingIslandsLocationStats["sky_gate_data"]> & object;
+export interface Islands extends Written<FloatingIslandsLocationStats> {
   /** How often anything has been shuffled. */
   rolls: number;
   /** By power type, and that of the launch pad. */
   setups: Record<string, Setup>;
   /** Of this expedition, then of the last one. */
-  log: Required<FloatingIslandsFlightLog>;
+  log: FloatingIslandsFlightLog;
   /** How far both sides were before the last hunt. */
   before: { player: number; enemy: number };
 }
@@ -67,7 +65,7 @@ export const ENEMIES = {
 
 /** A row from left to right, a column from the foot up. */
 export function lineOf(islands: Islands, code: string): FloatingIslandsBoardCell[] {
-  const board = islands.board_grid_data as FloatingIslandsBoardCell[][];
+  const board = islands.board_grid_data;
   const row = Object.values(ROWS).indexOf(code);
   if (row >= 0) return board[row] ?? [];
   const column = Object.values(COLUMNS).indexOf(code);
@@ -92,7 +90,7 @@ const panelOf = (
     if (hunt < site.island_progress) return { owner: "player", has_changed: hunt >= before.player };
     if (hunt >= EXPLORED - site.enemy_progress)
       return { owner: "enemy", has_changed: hunt < EXPLORED - before.enemy };
-    return { owner: null, has_changed: false };
+    return { owner: "", has_changed: false };
   });
   const is_complete = site.island_progress >= start + HUNTS_PER_MOD;
   const is_failed = !is_complete && pips.every(({ owner }) => owner === "enemy");
@@ -100,8 +98,7 @@ const panelOf = (
     type,
     name,
     description: about,
-    level: (site.island_mod_types as string[]).slice(0, index + 1).filter(mod => mod === type)
-      .length,
+    level: site.island_mod_types.slice(0, index + 1).filter(mod => mod === type).length,
     is_complete,
     is_failed,
     is_active: !is_complete && !is_failed && site.island_progress >= start,
@@ -132,9 +129,9 @@ export function tellSite(islands: Islands, visit: Visit): void {
     return;
   }
   // Wished for by its type alone.
-  if ((site.island_mod_types as string[]).length === 0)
+  if (site.island_mod_types.length === 0)
     site.island_mod_types = lineOf(islands, code || "arcn").map(({ type }) => type);
-  const mods = site.island_mod_types as string[];
+  const mods = site.island_mod_types;
   const enemy = world.findMouse(
     site.is_high_tier_island
       ? ENEMIES.paragon

@@ -3,9 +3,9 @@ import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import type { ZurEriroriBoard } from "#models/BoardGames";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
-import { guess } from "#utils/read";
 import { isOnPad } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -34,7 +34,8 @@ function openPageOf(
 }
 
 /** Whether the airship is at home: while it is out among the islands, no other one can be chosen. */
-const isAirshipHome = (): boolean => isOnPad(getHunter().read("location_stats", guess()));
+const isAirshipHome = (): boolean =>
+  isOnPad(getHunter().read("location_stats", readFloatingIslands));
 
 /** The screens about what there is to do in the player's place. */
 export const TasksController = {

@@ -1,16 +1,16 @@
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
-import { type Faces, line } from "#views/area_progress/face";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
+import { type Faces, told } from "#views/area_progress/face";
 
 const WARDENS = 4;
 
 export const floatingIslands: Faces = {
-  floating_islands: ({ hunting_site_atts: site }: FloatingIslandsLocationStats) => {
-    if (!site) return undefined;
+  floating_islands: told(readFloatingIslands, ({ hunting_site_atts: site }) => {
+    if (!site.island_type) return undefined;
     const { is_high_tier_island: isHigh, is_vault_island: isVault } = site;
     const look = ["floatingIslands", isHigh ? "highAltitude" : isVault ? "skyPalace" : ""];
     if (site.island_type === "launch_pad_island")
       return {
-        lines: [line`Wardens Caught: ${site.sky_wardens_caught}/${WARDENS}`],
+        lines: [`Wardens Caught: ${site.sky_wardens_caught}/${WARDENS}`],
         progress: [site.sky_wardens_caught, WARDENS],
         className: look.join(" "),
       };
@@ -18,7 +18,7 @@ export const floatingIslands: Faces = {
     look.push("onIsland");
     let enemy = "Enemy";
     if (site.has_enemy) enemy = isHigh ? "Paragon" : isVault ? "Empress" : "Warden";
-    let fate = line`${site.enemy_encounter_hunts_remaining}`;
+    let fate = `${site.enemy_encounter_hunts_remaining}`;
     if (site.is_enemy_encounter) {
       fate = "Detected!";
       look.push("wardenEncountered");
@@ -27,8 +27,8 @@ export const floatingIslands: Faces = {
       look.push("wardenDefeated");
     }
     return {
-      lines: ["Hunts Left", line`Island: ${site.hunts_remaining}`, line`${enemy}: ${fate}`],
+      lines: ["Hunts Left", `Island: ${site.hunts_remaining}`, `${enemy}: ${fate}`],
       className: look.join(" "),
     };
-  },
+  }),
 };

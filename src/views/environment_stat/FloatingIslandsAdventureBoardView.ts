@@ -1,5 +1,4 @@
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import {
   adventureBoard,
   type Line,
@@ -7,7 +6,6 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsAdventureBoardView";
 import { loadModPictures } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
 import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -58,7 +56,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
       board: this.board,
       chosen: this.chosen,
       spin: this.spin,
-      isHigh: isYes(this.stats.hunting_site_atts?.is_high_altitude),
+      isHigh: this.stats.hunting_site_atts.is_high_altitude,
       scrambler: owned(ITEMS.scrambler),
       stores: [ITEMS.ore, ITEMS.glass, ...SHIP_ITEMS].map(owned),
       wind: owned(ITEMS.wind),
@@ -67,7 +65,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   private get board(): Board {
-    return this.oldBoard ?? toList(this.stats.board_grid_data).map(row => toList(row));
+    return this.oldBoard ?? this.stats.board_grid_data;
   }
 
   private choose(line: Line | undefined): void {

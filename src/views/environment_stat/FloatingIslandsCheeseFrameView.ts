@@ -1,4 +1,5 @@
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { cheeseFrames } from "#templates/views/environment_stat/FloatingIslandsCheeseFrameView";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
@@ -7,6 +8,7 @@ import { toggleName } from "#views/environment_stat/toggleName";
 
 /** The cheeses of the sky with their ingredients. They can be crafted here and, on an island, armed. */
 export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected override taps = {
     ".craftButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();

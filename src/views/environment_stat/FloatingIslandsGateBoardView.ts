@@ -1,11 +1,9 @@
-import { isYes } from "#models/Model";
 import {
   gateBoard,
   type Wheel,
 } from "#templates/views/environment_stat/FloatingIslandsGateBoardView";
 import { keepInside } from "#ui/keepInside";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
 import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -56,25 +54,25 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   }
 
   private get gate() {
-    return this.stats.sky_gate_data ?? {};
+    return this.stats.sky_gate_data;
   }
 
   private get hasFuel(): boolean {
-    return this.owned(ITEMS.fuel).quantity >= Number(this.gate.min_num_rocket_fuel ?? 0);
+    return this.owned(ITEMS.fuel).quantity >= this.gate.min_num_rocket_fuel;
   }
 
   private get wheels(): Wheel[] {
-    const { power_type: power = {}, island_mod_wheels: mods = {} } = this.gate;
+    const { power_type: power, island_mod_wheels: mods } = this.gate;
     const wheel = (index: number, value: string | undefined, isLocked: boolean): Wheel => ({
       index,
       value,
-      items: toList(index === 0 ? power.possible_values : mods.possible_values),
+      items: index === 0 ? power.possible_values : mods.possible_values,
       isLocked: this.locks.get(index)?.isLocked ?? isLocked,
       variant: this.variants[index],
     });
     return [
-      wheel(0, power.value, isYes(power.is_locked)),
-      ...MOD_WHEELS.map(index => wheel(index, mods.values?.[index], isYes(mods.locked?.[index]))),
+      wheel(0, power.value, power.is_locked),
+      ...MOD_WHEELS.map(index => wheel(index, mods.values[index], mods.locked[index] === true)),
     ];
   }
 
@@ -83,12 +81,12 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     return gateBoard({
       wheels: this.wheels,
       isSpinning: this.isSpinning,
-      canLaunch: isYes(this.gate.can_launch) && !this.isSpinning,
+      canLaunch: this.gate.can_launch && !this.isSpinning,
       isAlert: this.isAlert,
       tip: this.tip,
       scrambler: owned(ITEMS.scrambler),
       fuel: owned(ITEMS.fuel),
-      neededFuel: Number(this.gate.min_num_rocket_fuel ?? 0),
+      neededFuel: this.gate.min_num_rocket_fuel,
       hasFuel: this.hasFuel,
       wind: owned(ITEMS.wind),
       stores: [ITEMS.ore, ITEMS.glass].map(owned),
@@ -151,7 +149,7 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
       new MessageFloatingIslandsSkyPalaceTravelConfirmView({
         model,
         environment_type: type,
-        selected_power_type: this.gate.power_type?.power_type_value ?? "",
+        selected_power_type: this.gate.power_type.power_type_value,
         callback: use_saved_trap_setup => this.launch("launch_vault", { use_saved_trap_setup }),
       }),
     );

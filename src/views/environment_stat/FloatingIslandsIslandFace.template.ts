@@ -5,7 +5,6 @@ import type {
   FloatingIslandsLocationStats,
   FloatingIslandsModPanel,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import air from "#scenes/floating_islands_sky";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
@@ -22,7 +21,6 @@ import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { isFilled, toList } from "#utils/ObjectUtil";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import "./FloatingIslandsIslandFace.css";
@@ -42,7 +40,7 @@ interface Island {
 
 export const islandFace = (data: Island): TemplateResult => {
   const { stats, cheeses, ore, glass } = data;
-  const site = stats.hunting_site_atts ?? {};
+  const site = stats.hunting_site_atts;
   return html`
     ${scene(stats, site)}
     ${warning(site, data)}
@@ -61,16 +59,16 @@ function scene(
   { airship }: FloatingIslandsLocationStats,
   site: FloatingIslandsHuntingSiteAtts,
 ): TemplateResult {
-  const { is_high_tier_island: isHigh, is_vault_island: isVault, hunts_remaining = 0 } = site;
+  const { is_high_tier_island: isHigh, is_vault_island: isVault, hunts_remaining } = site;
   const look = isHigh ? "paragon" : isVault ? "skyPalace" : "";
-  const progress = `Player progress ${site.island_progress ?? 0}, enemy progress ${site.enemy_progress ?? 0}`;
+  const progress = `Player progress ${site.island_progress}, enemy progress ${site.enemy_progress}`;
   return html`
     <div class="island ${look} ${site.is_enemy_encounter ? "enemyEncountered" : ""}">
       ${sceneFrame([
         drawing(air({ height: isHigh ? "high" : isVault ? "palace" : "islands" })),
         html`
           <span class="land">${islandPicture({
-            mods: countMods(toList(site.island_mod_types)),
+            mods: countMods(site.island_mod_types),
             power: isVault ? site.island_type : site.island_power_type,
             isHigh: site.is_high_altitude,
             isVault: isVault && !isHigh,
@@ -87,7 +85,7 @@ function scene(
 }
 
 function enemy(site: FloatingIslandsHuntingSiteAtts): TemplateResult {
-  const isOver = site.has_encountered_enemy && (!site.has_enemy || isYes(site.has_defeated_enemy));
+  const isOver = site.has_encountered_enemy && (!site.has_enemy || site.has_defeated_enemy);
   const [look, word, status] = !site.has_encountered_enemy
     ? ["hidden", "marching", "Marching"]
     : isOver
@@ -96,23 +94,23 @@ function enemy(site: FloatingIslandsHuntingSiteAtts): TemplateResult {
   return html`
     <div class="warden ${look}">
       ${
-        isFilled(site.enemy)
-          ? html`<button type="button" class="wardenIcon" aria-label="${plainText(site.enemy.name ?? "")} ${word}">
+        site.enemy
+          ? html`<button type="button" class="wardenIcon" aria-label="${plainText(site.enemy.name)} ${word}">
               ${picture(site.enemy.thumb, site.enemy.name)}</button>`
           : nothing
       }
-      <span class="wardenPips">${wardenPips(Number(site.sky_wardens_caught ?? 0))}</span>
+      <span class="wardenPips">${wardenPips(site.sky_wardens_caught)}</span>
       ${isOver ? reward(site, status) : html`<b class="wardenText">${status}</b>`}
     </div>`;
 }
 
 /** The reward for exploring the whole island. */
 function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateResult {
-  const [first] = toList(site.one_time_reward);
+  const [first] = site.one_time_reward;
   if (!first) return html`<b class="wardenText">${status}</b>`;
   return html`
     <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href="#/inventory/item/${globals.objectFactory.getItem(first.type)?.get("item_id")}">
-      ${picture(first.thumb)} <b>${site.island_progress ?? 0}/${EXPLORED}</b>
+      ${picture(first.thumb)} <b>${site.island_progress}/${EXPLORED}</b>
     </a>`;
 }
 
@@ -120,8 +118,8 @@ function warning(
   site: FloatingIslandsHuntingSiteAtts,
   { bait, powerType }: Pick<Island, "bait" | "powerType">,
 ): Content {
-  const { island_name = "", island_power_type } = site;
-  const hasPirates = toList(site.activated_island_mod_types).includes("sky_pirates");
+  const { island_name, island_power_type } = site;
+  const hasPirates = site.activated_island_mod_types.includes("sky_pirates");
   const isForPirates = bait === ITEMS.pirateCheese;
   const [power = ""] = island_name.split(" ");
   return advice(
@@ -142,14 +140,13 @@ function warning(
 }
 
 function panels(site: FloatingIslandsHuntingSiteAtts, selected: number | undefined): Content {
-  const all = toList(site.island_mod_panels);
+  const { island_mod_panels: all } = site;
   const isBoosted = all.some(
     ({ type, is_active, is_complete }) => type === "loot_cache" && (is_active || is_complete),
   );
   return all.map((panel, index) => {
     const state = stateOf(panel);
-    const isPassed =
-      Number(site.island_progress ?? 0) > (index + 1) * Number(site.num_hunts_per_mod ?? 0);
+    const isPassed = site.island_progress > (index + 1) * site.num_hunts_per_mod;
     const edge = index === 0 ? "first" : index === all.length - 1 ? "last" : "";
     const isOpen = index === selected;
     return html`
@@ -157,9 +154,9 @@ function panels(site: FloatingIslandsHuntingSiteAtts, selected: number | undefin
         <button type="button" class="modPanel ${isOpen ? "selected" : ""} ${isBoosted && panel.has_rewards ? "boosted" : ""}"
           data-index=${index} aria-expanded=${isOpen} aria-label="${plainText(panel.name)} ${state || "inactive"}">
           ${modPicture(panel.type)}
-          <span class="pips">${toList(panel.pips).map(
+          <span class="pips">${panel.pips.map(
             pip =>
-              html`<i class="${pip.owner ?? ""} ${pip.has_changed ? "hasChanged" : ""} ${site.is_fuel_enabled ? "fuelEnabled" : ""}"></i>`,
+              html`<i class="${pip.owner} ${pip.has_changed ? "hasChanged" : ""} ${site.is_fuel_enabled ? "fuelEnabled" : ""}"></i>`,
           )}</span>
           <span class="modLoot">${panelLoot(panel)}</span>
         </button>
@@ -175,11 +172,11 @@ function stateOf({ is_complete, is_active, is_failed }: FloatingIslandsModPanel)
 }
 
 function panelLoot(panel: FloatingIslandsModPanel): Content {
-  const rewards = toList(panel.rewards);
+  const { rewards } = panel;
   if (rewards.length === 0 && !panel.has_special_effect_description) return "--";
   const figure = panel.has_rewards
-    ? `${panel.sign ?? ""}2`
-    : markup(panel.special_effect_description?.short);
+    ? `${panel.sign}2`
+    : markup(panel.special_effect_description.short);
   return html`${figure} ${rewards.map(({ name, thumb }) => picture(thumb, name))}`;
 }
 
@@ -193,20 +190,20 @@ function tooltip(
     html`<div class="effect ${look}"><h4>${title}</h4>${text}</div>`;
   return html`
     <div class="modTip" role="status">
-      <h3>${markup(panel.name)} ${hasPlainName ? "" : `Lvl. ${panel.level ?? 1}`}</h3>
+      <h3>${markup(panel.name)} ${hasPlainName ? "" : `Lvl. ${panel.level}`}</h3>
       <p>${markup(panel.description)}</p>
       ${
         panel.has_special_effect_description
-          ? effect("Special Effect", markup(panel.special_effect_description?.full))
+          ? effect("Special Effect", markup(panel.special_effect_description.full))
           : nothing
       }
       ${
         panel.has_rewards
           ? effect(
               `${place} Loot Boost`,
-              toList(panel.rewards).map(
+              panel.rewards.map(
                 ({ name, thumb }) =>
-                  html`<p class="boost">${picture(thumb, name)} ${panel.sign ?? ""}2 ${markup(name)}</p>`,
+                  html`<p class="boost">${picture(thumb, name)} ${panel.sign}2 ${markup(name)}</p>`,
               ),
               "lootCacheMultiplier",
             )
@@ -229,8 +226,8 @@ const loot = ({ island_loot }: FloatingIslandsHuntingSiteAtts): TemplateResult =
   <section class="card drops">
     <h2>Mice Can Drop:</h2>
     <div class="dropRow" tabindex="0">
-      ${toList(island_loot).map(({ name, thumb, quantity }) =>
-        stockTile({ name, thumbnail: thumb, quantity: Number(quantity) }),
+      ${island_loot.map(({ name, thumb, quantity }) =>
+        stockTile({ name, thumbnail: thumb, quantity }),
       )}
     </div>
   </section>`;
@@ -239,15 +236,14 @@ const fuelButton = (
   { is_fuel_enabled: isOn }: FloatingIslandsHuntingSiteAtts,
   { thumbnail, name = "", quantity }: OwnedItem,
 ): TemplateResult => html`
-  <button type="button" class="fuelButton ${isOn ? "active" : ""}" aria-pressed=${Boolean(isOn)}
+  <button type="button" class="fuelButton ${isOn ? "active" : ""}" aria-pressed=${isOn}
     aria-label="Bottled wind ${isOn ? "active" : "activate"}">
     <span class="pictureTile">${picture(thumbnail, name, "sky")}<b class="count">${numberFormat(quantity)}</b></span>
     <b>${isOn ? "Wind on" : "Wind off"}</b>
   </button>`;
 
 const leaveButton = (site: FloatingIslandsHuntingSiteAtts): TemplateResult => {
-  const isOver =
-    isYes(site.has_encountered_enemy) && (isYes(site.has_defeated_enemy) || !isFilled(site.enemy));
+  const isOver = site.has_encountered_enemy && (site.has_defeated_enemy || !site.enemy);
   const look = !site.has_encountered_enemy ? "grey red" : isOver ? "depart gold" : "red";
   return aquaButton({
     text: isOver ? "Depart" : "Retreat",

@@ -43,7 +43,7 @@ const layers = ({ mods, power, isHigh = false, chosen }: Omit<Island, "width">) 
   Object.entries(LAYERS).map(([name, types]) => {
     if (name === "island")
       return html`<span class="islandLayer">${drawing(island({ power: powerOf(power), isHigh }))}</span>`;
-    const count = types.reduce((sum, type) => sum + Number(mods[type] ?? 0), 0);
+    const count = types.reduce((sum, type) => sum + (mods[type] ?? 0), 0);
     return count > 0
       ? html`<span class="islandLayer ${chosen && !chosen.has(name) ? "dimmed" : ""}">
           ${drawing(layer({ layer: name, count }))}</span>`

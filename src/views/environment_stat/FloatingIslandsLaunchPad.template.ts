@@ -15,7 +15,6 @@ import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { type Content, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./FloatingIslandsCheeseFrameView.css";
 import "./FloatingIslandsLaunchPad.css";
 
@@ -42,8 +41,8 @@ interface LaunchPad {
 const WARDENS = 4;
 
 export const launchPadFace = (data: LaunchPad): TemplateResult => {
-  const { airship, hunting_site_atts: site = {}, has_flight_log } = data.stats;
-  const caught = Number(site.sky_wardens_caught ?? 0);
+  const { airship, hunting_site_atts: site, has_flight_log } = data.stats;
+  const caught = site.sky_wardens_caught;
   return html`
     ${sceneFrame([
       drawing(pad({ site: "launch_pad_island", ship: false })),
@@ -68,15 +67,15 @@ export const wardenPips = (caught: number): Content =>
 
 /** The button to the saved trap. It warns when another trap is armed than the one saved for this place. */
 export const trapLibraryButton = ({
-  saved_trap_setup: { has_setup, is_active } = {},
+  saved_trap_setup: { has_setup, is_active },
 }: FloatingIslandsLocationStats): TemplateResult =>
   html`<button type="button" class="aquaButton blue small fluid trapLibraryButton ${
     is_active ? "active" : has_setup ? "warning" : ""
   }"><span class="buttonText">Trap library</span></button>`;
 
 const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): TemplateResult => {
-  const { board_grid_data, airship, hunting_site_atts: site = {}, sky_gate_data: gate } = stats;
-  const cells = toList(board_grid_data).flatMap(row => toList(row).slice(0, 2));
+  const { board_grid_data, airship, hunting_site_atts: site, sky_gate_data: gate } = stats;
+  const cells = board_grid_data.flatMap(row => row.slice(0, 2));
   return html`
     <nav class="doors">
       <a class="door skyMapButton ${site.is_high_altitude ? "highAltitude" : ""}"
@@ -86,14 +85,14 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
       ${
         isPalaceKnown
           ? html`<button type="button" class="door palaceButton ${palaceLook}" aria-label="Start adventure sky palace">
-              <span class="view">${islandPicture({ mods: {}, power: gate?.power_type?.value, isVault: true, width: 88 })}</span>
+              <span class="view">${islandPicture({ mods: {}, power: gate.power_type.value, isVault: true, width: 88 })}</span>
               <b>Sky Palace</b>
             </button>`
           : nothing
       }
       <a class="door workshopButton ${canImprove ? "inviting" : ""}" href="#/tasks/floatingislands/workshop" aria-label="Workshop">
         <span class="view">${oculusLens(
-          airship?.oculus_level,
+          airship.oculus_level,
           islandPicture({ mods: { ore_bonus: 2, loot_cache: 1 }, power: "phscl", width: 56 }),
         )}</span>
         <b>Workshop</b>

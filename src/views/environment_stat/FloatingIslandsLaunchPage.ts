@@ -2,6 +2,7 @@ import { redirectTo } from "#core/screen/goTo";
 import { catchUp } from "#core/server/fetchPlayer";
 import type { Fields } from "#core/server/form";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { ITEMS, isOnPad, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -9,6 +10,7 @@ import { showBottledWind } from "#views/environment_stat/showBottledWind";
 
 /** A page from which the airship takes off. */
 export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected readonly cheeses: FloatingIslandsCheeseFrameView;
 
   constructor(options: PlaceOptions) {

@@ -3,7 +3,6 @@ import type {
   FloatingIslandsHuntingSiteAtts,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
-import { type List, toList } from "#utils/ObjectUtil";
 
 export const QUEST = "floating_islands";
 /** The `island_type` of the place where the player chooses an island. */
@@ -67,7 +66,7 @@ export function countMods(types: readonly string[]): Record<string, number> {
 }
 
 export const isOnPad = ({ hunting_site_atts }: FloatingIslandsLocationStats): boolean =>
-  hunting_site_atts?.island_type === LAUNCH_PAD;
+  hunting_site_atts.island_type === LAUNCH_PAD;
 
 /** The title of an island's ruler. An island of high altitude counts as that, wherever it lies. */
 export const enemyTitle = (
@@ -82,8 +81,8 @@ export const oculusFrame = (level = 0): number =>
 /** A mod with its name, from a list of all mods. */
 export const cellOf = (
   type: string,
-  known: List<FloatingIslandsBoardCell> | undefined,
-): FloatingIslandsBoardCell => toList(known).find(each => each.type === type) ?? { type, name: "" };
+  known: readonly FloatingIslandsBoardCell[],
+): FloatingIslandsBoardCell => known.find(each => each.type === type) ?? { type, name: "" };
 
 const POWERS: Record<string, string> = {
   arcane: "arcn",

@@ -3,17 +3,16 @@ import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type {
-  FloatingIslandsFlightLog,
   FloatingIslandsHuntingSiteAtts,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
+import { readFlightLog, readFloatingIslands } from "#models/locationStats/floating_islands";
 import { islandFace } from "#templates/views/environment_stat/FloatingIslandsIslandFace";
 import { launchPadFace } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
+import { record } from "#utils/read";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import {
@@ -32,11 +31,14 @@ import { showBottledWind } from "#views/environment_stat/showBottledWind";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 import { showMouse } from "#views/mouse/showMouse";
 
+const readLastFlight = record({ result: { flight_log: readFlightLog } });
+
 /**
  * The floating islands. At home the player prepares the next flight; on an island they look for loot until
  * its warden comes.
  */
 export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected override taps = {
     ".trapLibraryButton": () => {
       const { model, type } = this;
@@ -75,7 +77,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   private cheeses: FloatingIslandsCheeseFrameView | undefined;
 
   private get site(): FloatingIslandsHuntingSiteAtts {
-    return this.stats.hunting_site_atts ?? {};
+    return this.stats.hunting_site_atts;
   }
 
   protected override begin(): void {
@@ -92,13 +94,13 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
 
   protected override content() {
     const isHome = isOnPad(this.stats);
-    this.announce(isHome ? "Launch Pad" : (this.site.island_name ?? ""));
-    const { item_types, sky_palace_item_types } = this.stats.hud_bag ?? {};
-    const secrets = this.owned(PALACE_KNOWN).quantity > 0 ? [] : toList(sky_palace_item_types);
+    this.announce(isHome ? "Launch Pad" : this.site.island_name);
+    const { item_types, sky_palace_item_types } = this.stats.hud_bag;
+    const secrets = this.owned(PALACE_KNOWN).quantity > 0 ? [] : sky_palace_item_types;
     return [
       isHome ? this.drawPad() : this.drawIsland(),
       satchel(
-        toList(item_types).map(type => this.owned(type)),
+        item_types.map(type => this.owned(type)),
         secrets,
       ),
     ];
@@ -112,9 +114,9 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   }
 
   private drawPad() {
-    const { airship = {}, sky_gate_data: gate = {} } = this.stats;
+    const { airship, sky_gate_data: gate } = this.stats;
     const owned = (type: string) => this.owned(type);
-    const hasBoosters = isYes(airship.has_sky_vault_upgrade);
+    const hasBoosters = airship.has_sky_vault_upgrade;
     return launchPadFace({
       stats: this.stats,
       shipItems: SHIP_ITEMS.map(owned),
@@ -130,11 +132,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
       isPalaceKnown: owned(PALACE_KNOWN).quantity > 0,
       palaceLook: !hasBoosters
         ? "disabled"
-        : owned(ITEMS.fuel).quantity >= Number(gate.min_num_rocket_fuel ?? 0)
+        : owned(ITEMS.fuel).quantity >= gate.min_num_rocket_fuel
           ? "enoughFuel"
           : "",
-      canImprove:
-        isYes(airship.can_upgrade_oculus) || (!hasBoosters && isYes(gate.booster?.can_purchase)),
+      canImprove: airship.can_upgrade_oculus || (!hasBoosters && gate.booster.can_purchase),
     });
   }
 
@@ -170,25 +171,22 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   }
 
   private showFlightLog(): void {
-    this.postActionQuest<{ result?: { flight_log?: FloatingIslandsFlightLog } }>(
-      "get_flight_log",
-      QUEST,
-      {
-        refusal: "Flight Log Unavailable",
-        refusalText: "The Flight Log is currently unavailable",
-        success: ({ result }) =>
-          showPopup(
-            new MessageFloatingIslandsLootSummaryView({
-              model: this.model,
-              flight_log: result?.flight_log ?? {},
-            }),
-          ),
-      },
-    );
+    this.postActionQuest("get_flight_log", QUEST, {
+      read: readLastFlight,
+      refusal: "Flight Log Unavailable",
+      refusalText: "The Flight Log is currently unavailable",
+      success: ({ result }) =>
+        showPopup(
+          new MessageFloatingIslandsLootSummaryView({
+            model: this.model,
+            flight_log: result.flight_log,
+          }),
+        ),
+    });
   }
 
   private goToPalace(): void {
-    if (this.stats.airship?.has_sky_vault_upgrade) goTo("tasks/floatingislands/gateboard");
+    if (this.stats.airship.has_sky_vault_upgrade) goTo("tasks/floatingislands/gateboard");
     else if (this.owned(ITEMS.license).quantity > 0)
       showBox(
         "Upgrade needed.",

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
-import type {
-  AirshipPartName,
-  FloatingIslandsAirship,
-} from "#models/locationStats/floating_islands";
-import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
+import type { AirshipPartName } from "#models/locationStats/floating_islands";
+import {
+  type Airship,
+  dirigible,
+} from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
   modPicture,
@@ -140,14 +140,14 @@ export interface ShipTile {
   type: string;
   name: string;
   /** An airship on which only this part is coloured. */
-  airship: FloatingIslandsAirship;
+  airship: Airship;
   state: "equipped" | "canEquip" | "locked";
   isSelected: boolean;
 }
 
 interface Customize {
   /** The airship with the parts that the player has chosen. */
-  airship: FloatingIslandsAirship;
+  airship: Airship;
   isChanged: boolean;
   part: AirshipPartName;
   owned: number;

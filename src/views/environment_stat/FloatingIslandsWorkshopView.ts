@@ -6,7 +6,8 @@ import type {
   FloatingIslandsAirship,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
+import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { layerOf } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
   customizeTab,
@@ -16,7 +17,6 @@ import {
   upgradesTab,
   workshop,
 } from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
-import { toList } from "#utils/ObjectUtil";
 import { countMods, ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { shake } from "#views/environment_stat/shake";
@@ -33,6 +33,7 @@ interface WorkshopOptions extends PlaceOptions {
 
 /** The workshop: a better oculus, rocket boosters, and another look for the airship. */
 export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
       if (dataset.tabname === this.selectedTab) return;
@@ -105,18 +106,18 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   // The oculus and the boosters
 
   private get airship(): FloatingIslandsAirship {
-    return this.stats.airship ?? {};
+    return this.stats.airship;
   }
   private get level(): number {
-    return Number(this.airship.oculus_level ?? 0);
+    return this.airship.oculus_level;
   }
   private get levels(): number[] {
-    return Object.keys(this.stats.oculus_costs ?? {})
+    return Object.keys(this.stats.oculus_costs)
       .map(Number)
       .sort((a, b) => a - b);
   }
   private get canUpgrade(): boolean {
-    return isYes(this.airship.can_upgrade_oculus);
+    return this.airship.can_upgrade_oculus === true;
   }
   /** The level that can be bought now, or the highest one. */
   private get nextLevel(): number {
@@ -137,15 +138,15 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   }
 
   private costsOf(level: number) {
-    return costsOf(this.model, this.stats.oculus_costs?.[level] ?? null);
+    return costsOf(this.model, this.stats.oculus_costs[level] ?? null);
   }
 
   private drawUpgrades() {
     const { oculus_icon_types = {}, oculus_descriptions, sky_gate_data: gate } = this.stats;
     const { level, levels, selectedLevel, shownLevel } = this;
-    const modsOf = (each: number) => toList(oculus_icon_types[each]);
+    const modsOf = (each: number) => oculus_icon_types[each] ?? [];
     const price = this.costsOf(shownLevel);
-    const isTop = this.airship.can_upgrade_oculus == null && level >= TOP_LEVEL;
+    const isTop = this.airship.can_upgrade_oculus === undefined && level >= TOP_LEVEL;
     return upgradesTab({
       level,
       // For a level that the player only looks at, the picture shows what it would add.
@@ -155,7 +156,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       chosen: selectedLevel
         ? new Set(modsOf(selectedLevel).flatMap(mod => layerOf(mod) ?? []))
         : undefined,
-      description: selectedLevel ? oculus_descriptions?.[selectedLevel] : "",
+      description: selectedLevel ? oculus_descriptions[selectedLevel] : "",
       icons: levels.map(each => ({
         level: each,
         state: this.stateOf(each),
@@ -169,12 +170,12 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       isLocked: this.stateOf(shownLevel) === "locked",
       oculusLook: this.canUpgrade ? "active" : isTop ? "upgraded" : "",
       isNextShown: shownLevel === this.nextLevel,
-      hasBoosters: isYes(this.airship.has_sky_vault_upgrade),
-      canBuyBoosters: isYes(gate?.booster?.can_purchase),
-      boosterCosts: toList(gate?.booster?.costs).map(cost => ({
+      hasBoosters: this.airship.has_sky_vault_upgrade,
+      canBuyBoosters: gate.booster.can_purchase,
+      boosterCosts: gate.booster.costs.map(cost => ({
         ...this.owned(cost.type),
         needed: cost.quantity,
-        isThere: isYes(cost.has_item),
+        isThere: cost.has_item,
       })),
       isBoosterHighlighted: this.isBoosterHighlighted,
     });
@@ -208,7 +209,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   }
 
   private buyBoosters(): void {
-    if (this.stats.sky_gate_data?.booster?.can_purchase) {
+    if (this.stats.sky_gate_data.booster.can_purchase) {
       this.postActionQuest("purchase_sky_vault_upgrade", QUEST);
     } else shake(this.element, ".boosterCost.notHasItem .count");
   }
@@ -216,22 +217,22 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   // The look of the airship
 
   /** The airship as it would look: with the parts that the player has chosen, and its own for the rest. */
-  private get preview(): FloatingIslandsAirship {
+  private get preview(): Airship {
     const parts = shipParts.map(({ part }) => {
       const type = this.selectedShipParts[part];
       if (!type) return [part, this.airship[part]];
       const item = this.itemsOf(part).find(each => each.type === type);
-      return [part, item ? { type, image: item.image } : { type: null }];
+      return [part, item];
     });
     return Object.fromEntries(parts);
   }
 
   private itemsOf(part: AirshipPartName) {
-    return toList(this.stats.airship_cosmetic_data?.[part]?.items);
+    return this.stats.airship_cosmetic_data[part].items;
   }
 
   private equippedType(part: AirshipPartName): string {
-    return this.airship[part]?.type || "default";
+    return this.airship[part].type || "default";
   }
 
   private drawCustomize() {
@@ -239,14 +240,14 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     const equipped = this.equippedType(part);
     const selected = this.selectedShipParts[part] ?? equipped;
     const items = this.itemsOf(part);
-    const tile = (type: string, name: string, image: string | null, canEquip = true): ShipTile => ({
+    const tile = (type: string, name: string, image: string, canEquip = true): ShipTile => ({
       type,
       name,
-      airship: { [part]: image ? { type, image } : { type: null } },
+      airship: { [part]: { type, image } },
       state: !canEquip ? "locked" : type === equipped ? "equipped" : "canEquip",
       isSelected: type === selected,
     });
-    const { owned = 0, total = 0 } = this.stats.airship_cosmetic_data?.[part] ?? {};
+    const { owned, total } = this.stats.airship_cosmetic_data[part];
     return customizeTab({
       airship: this.preview,
       isChanged: shipParts.some(({ part: each }) => {
@@ -255,14 +256,14 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       }),
       part,
       // The part that every airship has at first counts, too.
-      owned: Number(owned) + 1,
-      total: Number(total) + 1,
+      owned: owned + 1,
+      total: total + 1,
       tiles: [
-        tile("default", "", null),
+        tile("default", "", ""),
         ...[
-          ...items.filter(item => "can_equip" in item),
-          ...items.filter(item => !("can_equip" in item)),
-        ].map(item => tile(item.type, item.name, item.image, isYes(item.can_equip))),
+          ...items.filter(item => item.can_equip !== undefined),
+          ...items.filter(item => item.can_equip === undefined),
+        ].map(item => tile(item.type, item.name, item.image, item.can_equip === true)),
       ],
     });
   }
@@ -271,7 +272,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     const ship_types = Object.fromEntries(
       shipParts.map(({ part }) => [
         part,
-        this.selectedShipParts[part] ?? this.airship[part]?.type ?? "",
+        this.selectedShipParts[part] ?? this.airship[part].type ?? "",
       ]),
     );
     const isDone = await this.postActionQuest("equip_airship_cosmetic_item", QUEST, {

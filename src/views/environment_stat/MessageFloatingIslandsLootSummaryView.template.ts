@@ -3,7 +3,6 @@ import type {
   FloatingIslandsAirship,
   FloatingIslandsFlightLog,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import type { MouseRecord } from "#models/MouseModel";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { islandPicture } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
@@ -14,44 +13,44 @@ import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
-import { propertyCount, toList } from "#utils/ObjectUtil";
+import { propertyCount } from "#utils/ObjectUtil";
 import { EXPLORED, enemyTitle } from "#views/environment_stat/FloatingIslandsUtil";
 import "./MessageFloatingIslandsLootSummaryView.css";
 
 interface LootSummary {
   log: FloatingIslandsFlightLog;
-  airship: FloatingIslandsAirship | undefined;
+  airship: FloatingIslandsAirship;
   /** The warden that was caught. */
   enemy: Partial<MouseRecord> | undefined;
   gains: ItemReward[];
 }
 
 export function lootSummary({ log, airship, enemy, gains }: LootSummary): TemplateResult {
-  const isVault = isYes(log.is_vault_island);
+  const isVault = log.is_vault_island;
   const island = islandPicture({
-    mods: log.island_mods_and_levels ?? {},
+    mods: log.island_mods_and_levels,
     power: log.island_type,
     isHigh: log.is_high_tier_island,
     isVault,
     width: 130,
   });
-  const explored = Math.round((Number(log.island_progress ?? 0) / EXPLORED) * 100);
+  const explored = Math.round((log.island_progress / EXPLORED) * 100);
   return html`
     ${popupTitle(markup(log.island_name || "Flight Log"))}
     <div class="sight">
-      ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship?.oculus_level, island)}
+      ${isVault ? html`<span class="vaultFrame">${island}</span>` : oculusLens(airship.oculus_level, island)}
       <span class="ship">${dirigible({ airship, width: 92, is_vault_island: isVault })}</span>
       <span class="enemy ${enemy ? "" : "empty"}">
         ${picture(enemy?.image_square, enemy?.name, "night")}
         <b>${enemy ? markup(enemy.name) : "No Enemy Detected"}</b>
       </span>
     </div>
-    <div class="gains panel ${propertyCount(log.loot ?? {}) > 2 ? "showShadow" : ""}" tabindex="0">
+    <div class="gains panel ${propertyCount(log.loot) > 2 ? "showShadow" : ""}" tabindex="0">
       ${gains.map(gain => html`<span class="gain">${itemTile(gain)}<small>${markup(gain.name)}</small></span>`)}
     </div>
-    <ul class="mods">${toList(log.island_mod_types).map(type => html`<li class="flightLogModItem">${modPicture(type)}</li>`)}</ul>
+    <ul class="mods">${log.island_mod_types.map(type => html`<li class="flightLogModItem">${modPicture(type)}</li>`)}</ul>
     <dl>
-      <dt>Mice Caught:</dt><dd>${log.num_mouse_catches ?? 0}/${log.num_hunts_on_island ?? 0}</dd>
+      <dt>Mice Caught:</dt><dd>${log.num_mouse_catches}/${log.num_hunts_on_island}</dd>
       <dt>Explored:</dt><dd>${explored}%</dd>
       <dt class="fate">${enemyTitle(log, "Empress")} ${log.enemy_type ? "caught!" : "escaped."}</dt>
     </dl>

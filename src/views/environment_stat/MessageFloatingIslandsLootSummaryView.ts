@@ -1,15 +1,13 @@
 import { globals } from "#globals";
-import type {
-  FloatingIslandsFlightLog,
-  FloatingIslandsLocationStats,
+import {
+  type FloatingIslandsFlightLog,
+  readFloatingIslands,
 } from "#models/locationStats/floating_islands";
 import { GOLD } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { lootSummary } from "#templates/views/environment_stat/MessageFloatingIslandsLootSummaryView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
-import { readRecord } from "#utils/ObjectUtil";
-import { guess } from "#utils/read";
 
 /** The loot of the last expedition. */
 export class MessageFloatingIslandsLootSummaryView extends View {
@@ -26,9 +24,8 @@ export class MessageFloatingIslandsLootSummaryView extends View {
   }
 
   protected override content() {
-    const { model, flight_log } = this.options;
-    const log = readRecord(flight_log);
-    const { airship } = model.read("location_stats", guess<FloatingIslandsLocationStats>());
+    const { model, flight_log: log } = this.options;
+    const { airship } = model.read("location_stats", readFloatingIslands);
     return lootSummary({
       log,
       airship,
@@ -36,9 +33,9 @@ export class MessageFloatingIslandsLootSummaryView extends View {
         ? globals.objectFactory.getMouse(log.enemy_type)?.attributes
         : undefined,
       gains: rewardsOf([
-        [GOLD, Number(log.gold ?? 0)],
-        ["point_stat_item", Number(log.points ?? 0)],
-        ...Object.entries(log.loot ?? {}),
+        [GOLD, log.gold],
+        ["point_stat_item", log.points],
+        ...Object.entries(log.loot),
       ]),
     });
   }

@@ -17,9 +17,9 @@ import rocket from "./airship/rocket.svg";
 import "./MessageFloatingIslandsSkyPalaceTravelConfirmView.css";
 
 interface PalaceTravel {
-  airship: FloatingIslandsAirship | undefined;
+  airship: FloatingIslandsAirship;
   /** The island type of the vault. */
-  vault: string | undefined;
+  vault: string;
   mods: readonly FloatingIslandsBoardCell[];
   hasSetup: boolean;
   usesSetup: boolean;

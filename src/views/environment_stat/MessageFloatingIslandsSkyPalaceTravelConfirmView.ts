@@ -1,4 +1,3 @@
-import { isYes } from "#models/Model";
 import { palaceTravel } from "#templates/views/environment_stat/MessageFloatingIslandsSkyPalaceTravelConfirmView";
 import { cellOf } from "#views/environment_stat/FloatingIslandsUtil";
 import {
@@ -21,12 +20,13 @@ export class MessageFloatingIslandsSkyPalaceTravelConfirmView extends LaunchView
   }
 
   protected override content() {
-    const { airship, sky_gate_data: { power_type, island_mod_wheels: wheels } = {} } = this.stats;
+    const { airship, sky_gate_data: gate } = this.stats;
+    const { power_type, island_mod_wheels: wheels } = gate;
     return palaceTravel({
       airship,
-      vault: power_type?.value,
-      mods: Object.values(wheels?.values ?? {}).map(type => cellOf(type, wheels?.possible_values)),
-      hasSetup: isYes(this.setup.has_setup),
+      vault: power_type.value,
+      mods: Object.values(wheels.values).map(type => cellOf(type, wheels.possible_values)),
+      hasSetup: this.setup.has_setup,
       usesSetup: this.useSavedTrapSetup,
       isTakingOff: this.isTakingOff,
     });

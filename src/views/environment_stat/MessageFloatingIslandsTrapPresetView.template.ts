@@ -3,7 +3,6 @@ import type {
   FloatingIslandsSavedTrapSetup,
   SetupSlot,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import { nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
@@ -28,11 +27,10 @@ export const trapLibrary = (
   <p>Your <b>${markup(setup.name)}</b> saved setup is:</p>
   <div class="setup">
     ${SLOTS.map(([slot, name]) => {
-      const part = setup.items?.[slot];
-      const isEmpty = !part || isYes(part.is_empty);
-      const isGone =
-        !isEmpty && (slot === "bait" || slot === "trinket") && !hasItem(part.type ?? "");
-      const words = isEmpty ? "Empty" : (part.name ?? "");
+      const part = setup.items[slot];
+      const isEmpty = !part || part.is_empty;
+      const isGone = !isEmpty && (slot === "bait" || slot === "trinket") && !hasItem(part.type);
+      const words = isEmpty ? "Empty" : part.name;
       return html`
         <button type="button" class="named slot ${isGone ? "insufficientQuantity" : ""}"
           aria-label="${name}: ${plainText(words)}${isGone ? ", none left" : ""}">
@@ -48,7 +46,7 @@ function buttons(
   { is_active, has_setup, can_arm_setup }: FloatingIslandsSavedTrapSetup,
   isSending: boolean,
 ) {
-  const canArm = Boolean(has_setup && can_arm_setup);
+  const canArm = has_setup && can_arm_setup;
   const button = (text: string, action: string, look: string, isDisabled = isSending) =>
     aquaButton({
       text,

@@ -1,4 +1,5 @@
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { trapLibrary } from "#templates/views/environment_stat/MessageFloatingIslandsTrapPresetView";
 import { QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -6,6 +7,7 @@ import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 
 /** The trap that is saved for the player's present place. */
 export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected override taps = {
     ".floating-islands-trapSetupButton": ({ dataset }: HTMLElement) =>
       this.send(dataset.action ?? ""),
@@ -26,7 +28,7 @@ export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<Flo
 
   protected override content() {
     return trapLibrary(
-      this.stats.saved_trap_setup ?? {},
+      this.stats.saved_trap_setup,
       type => this.owned(type).quantity > 0,
       this.isSending,
     );
@@ -36,7 +38,7 @@ export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<Flo
     if (this.isSending) return;
     this.isSending = true;
     this.render();
-    const island_type = this.islandType ?? this.stats.hunting_site_atts?.island_type;
+    const island_type = this.islandType ?? this.stats.hunting_site_atts.island_type;
     await this.postActionQuest(action, QUEST, {
       data: { island_type },
       message: undefined,

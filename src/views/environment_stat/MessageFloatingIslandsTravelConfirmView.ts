@@ -2,7 +2,7 @@ import type {
   FloatingIslandsBoardCell,
   FloatingIslandsLocationStats,
 } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { islandTravel } from "#templates/views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -13,8 +13,11 @@ export interface LaunchOptions extends PlaceOptions {
   callback: (useSavedTrapSetup: boolean) => void;
 }
 
+const NO_SETUP = { has_setup: false, can_arm_setup: false, is_active: false };
+
 /** Asks whether to take off, and whether to arm the trap that is saved for the island. */
 export class LaunchView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
+  protected override readStats = readFloatingIslands;
   protected override taps = {
     ".useSetup": () => {
       if (!this.setup.has_setup) return;
@@ -31,11 +34,11 @@ export class LaunchView extends HeadsUpDisplayView<FloatingIslandsLocationStats>
   }
 
   protected get setup() {
-    return this.stats.saved_trap_setups?.[this.launchOptions.selected_power_type] ?? {};
+    return this.stats.saved_trap_setups[this.launchOptions.selected_power_type] ?? NO_SETUP;
   }
 
   protected get useSavedTrapSetup(): boolean {
-    return this.choice ?? Boolean(this.setup.can_arm_setup);
+    return this.choice ?? this.setup.can_arm_setup;
   }
 
   protected launch(): void {
@@ -60,9 +63,9 @@ export class MessageFloatingIslandsTravelConfirmView extends LaunchView {
       name: selected_island_name,
       power: selected_power_type,
       mods: selected_island_mods,
-      oculusLevel: airship?.oculus_level,
-      isHigh: isYes(site?.is_high_altitude),
-      hasSetup: isYes(this.setup.has_setup),
+      oculusLevel: airship.oculus_level,
+      isHigh: site.is_high_altitude,
+      hasSetup: this.setup.has_setup,
       usesSetup: this.useSavedTrapSetup,
     });
   }

@@ -40,7 +40,7 @@ export function craftSkyCheese(
 ): void {
   const cheese = CHEESES[type];
   if (!cheese) return;
-  const craft = (what: string) => () => craftHere(what, shop?.bait?.[what], { ended });
+  const craft = (what: string) => () => craftHere(what, shop.bait[what], { ended });
   showBox(
     html`Craft<br>${markup(globals.objectFactory.getItem(type)?.get("name"))}`,
     `${cheese.about} Add a little Magic Essence to double your yield!`,

@@ -1,7 +1,6 @@
 import { html, nothing } from "lit-html";
 import { showBox } from "#core/screen/showBox";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import { ask } from "#ui/ask";
 import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -22,7 +21,7 @@ export function leaveIsland(site: FloatingIslandsHuntingSiteAtts, leave: () => v
     });
     return;
   }
-  const isFlight = isYes(site.has_enemy) && !site.has_defeated_enemy;
+  const isFlight = site.has_enemy && !site.has_defeated_enemy;
   const message = html`
     <p>Are you sure you want to leave?</p>
     ${site.has_enemy ? (isFlight ? flight(site, enemy, isPalace) : victory(site, enemy, isPalace)) : html`<p>There is no enemy to defeat on this island.</p>`}
@@ -40,12 +39,8 @@ export function leaveIsland(site: FloatingIslandsHuntingSiteAtts, leave: () => v
   );
 }
 
-function victory(
-  site: FloatingIslandsHuntingSiteAtts,
-  enemy: string,
-  isPalace: boolean | undefined,
-): Content {
-  const hunts = Number.parseInt(String(site.hunts_remaining ?? 0), 10) || 0;
+function victory(site: FloatingIslandsHuntingSiteAtts, enemy: string, isPalace: boolean): Content {
+  const hunts = site.hunts_remaining;
   return html`
     <p class="green">You have defeated the ${enemy}!</p>
     ${
@@ -62,7 +57,7 @@ function victory(
 const flight = (
   site: FloatingIslandsHuntingSiteAtts,
   enemy: string,
-  isPalace: boolean | undefined,
+  isPalace: boolean,
 ): Content => html`
   <p class="red"><b>You have yet to defeat the ${enemy}!</b></p>
   ${

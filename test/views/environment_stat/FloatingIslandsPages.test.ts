@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { FloatingIslandsAdventureBoardView } from "#views/environment_stat/FloatingIslandsAdventureBoardView";
 import { FloatingIslandsGateBoardView } from "#views/environment_stat/FloatingIslandsGateBoardView";
 import { FloatingIslandsWorkshopView } from "#views/environment_stat/FloatingIslandsWorkshopView";
@@ -14,7 +13,7 @@ const SCRAMBLER = { sky_scrambler_stat_item: 5 };
 
 async function open(
   Page: new (options: PlaceOptions) => HeadsUpDisplayView<object>,
-  stats: FloatingIslandsLocationStats,
+  stats: object,
   items: Record<string, number> = SCRAMBLER,
 ) {
   const { user, view: place } = await visit("floating_islands", { stats, items });
@@ -175,7 +174,7 @@ test.each([
 // The workshop
 
 const levels = <Value>(value: Value) => Object.fromEntries([1, 2, 3].map(level => [level, value]));
-const oculus = (airship: FloatingIslandsLocationStats["airship"]) => ({
+const oculus = (airship: object) => ({
   airship,
   oculus_costs: levels({ floating_islands_sky_ore_stat_item: 10 }),
   oculus_descriptions: { 1: "one", 2: "two", 3: "three" },
@@ -283,7 +282,7 @@ test("what the player has put on his airship stays there until he applies it", a
 
 // The launch console
 
-const gate = (more: FloatingIslandsLocationStats["sky_gate_data"] = {}) => ({
+const gate = (more: object = {}) => ({
   sky_gate_data: {
     min_num_rocket_fuel: 5,
     power_type: {
@@ -299,7 +298,7 @@ const gate = (more: FloatingIslandsLocationStats["sky_gate_data"] = {}) => ({
     ...more,
   },
 });
-const consoleWith = (more: FloatingIslandsLocationStats["sky_gate_data"], fuel = 5) =>
+const consoleWith = (more: object, fuel = 5) =>
   open(FloatingIslandsGateBoardView, gate(more), {
     ...SCRAMBLER,
     airship_rocket_fuel_stat_item: fuel,
@@ -336,9 +335,7 @@ test("a lock is sent once, and stands as the server says", async () => {
   ]);
 });
 
-test.each<
-  [more: FloatingIslandsLocationStats["sky_gate_data"], fuel: number, gauge: string, opens: boolean]
->([
+test.each<[more: object, fuel: number, gauge: string, opens: boolean]>([
   [{ can_launch: false }, 8, "100%", false],
   [{ can_launch: true }, 3, "60%", false],
   [{ can_launch: true }, 5, "100%", true],

@@ -1,16 +1,12 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
-import type {
-  FloatingIslandsHuntingSiteAtts,
-  FloatingIslandsModPanel,
-} from "#models/locationStats/floating_islands";
 import { oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
 import { findItem } from "../../../practice/catalogue/find";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
 
-const onIsland = (site: FloatingIslandsHuntingSiteAtts, state: object = {}) =>
+const onIsland = (site: object, state: object = {}) =>
   visit("floating_islands", {
     stats: { hunting_site_atts: { island_type: "arcane_island", ...site } },
     ...state,
@@ -33,7 +29,7 @@ const trapOf = (weapon: string, bait = "") => ({
 });
 const PIRATES = { activated_island_mod_types: ["sky_pirates"] };
 
-test.each<[site: FloatingIslandsHuntingSiteAtts, weapon: string, bait: string, words: string]>([
+test.each<[site: object, weapon: string, bait: string, words: string]>([
   [{ island_name: "Arcane Isle" }, "phscl", "", "No bait armed!"],
   [{ island_name: "Arcane Isle" }, "phscl", "sky_cheese", "Arm an Arcane Trap in this area!"],
   [{ island_name: "Law Isle" }, "phscl", "sky_cheese", "Arm a Law Trap in this area!"],
@@ -57,7 +53,7 @@ const MET = { has_encountered_enemy: true, has_enemy: true, enemy: { name: "Gale
 const VAULT = { is_vault_island: true };
 const HIGH = { is_high_tier_island: true };
 
-test.each<[button: string, site: FloatingIslandsHuntingSiteAtts, words: string, leaves: string]>([
+test.each<[button: string, site: object, words: string, leaves: string]>([
   ["Retreat", {}, "cannot leave this island until the Warden", "OK"],
   ["Retreat", HIGH, "this island until the Paragon", "OK"],
   ["Retreat", VAULT, "cannot leave the Sky Palace until the Empyrean Empress", "OK"],
@@ -89,7 +85,7 @@ test.each<[button: string, site: FloatingIslandsHuntingSiteAtts, words: string, 
   expect(requests.map(({ fields }) => fields.action)).toEqual(leaves === "OK" ? [] : ["retreat"]);
 });
 
-const panel = (type: string, more: Partial<FloatingIslandsModPanel>) => ({
+const panel = (type: string, more: object) => ({
   type,
   name: type,
   has_rewards: true,
