@@ -16,6 +16,9 @@ import { PullToRefresh } from "#views/PullToRefresh";
 import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
 import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
 
+/** Milliseconds in which the header comes or goes. */
+const HEADER_MOVE = 300;
+
 /** The frame of every game screen: header, title, the current screen in its scroller, navigation bar. */
 export class GameView extends View implements PlayableView {
   private readonly header = this.addChild(new HeaderView());
@@ -81,6 +84,8 @@ export class GameView extends View implements PlayableView {
     const isHeaderMoving = isExpanded !== this.element.classList.contains("expanded");
     this.element.classList.toggle("expanded", isExpanded);
     view.element.classList.toggle("fadingIn", isHeaderMoving);
+    this.element.classList.toggle("headerMoves", isHeaderMoving);
+    if (isHeaderMoving) this.later(HEADER_MOVE, () => this.element.classList.remove("headerMoves"));
     this.pullToRefresh.slideBack();
     // The scroller goes to the top before the new screen is in the page: after that, the screen would have to
     // be laid out twice.

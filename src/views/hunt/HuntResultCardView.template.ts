@@ -115,7 +115,7 @@ const UNATTRACTED = {
   },
   attractionFailureOutOfBaitInventory: {
     className: "outOfBaitInventory",
-    stamp: "Out of cheese",
+    stamp: "Not in the trap",
     message: "Your trap has no bait!",
   },
 };

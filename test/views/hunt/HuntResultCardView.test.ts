@@ -176,6 +176,15 @@ test.each<[string, Partial<UserRecord>, boolean]>([
   expect(toasters).toHaveLength(isOffered ? 1 : 0);
 });
 
+test.each<[HuntOutcome, string, string]>([
+  ["attractionFailureOutOfBaitShoppe", "Out of cheese", "Go to Cheese Shoppe"],
+  ["attractionFailureOutOfBaitInventory", "Not in the trap", "Go to Inventory"],
+])("%s: an empty trap tells where the cheese is", (outcome, stamp, way) => {
+  open(outcome);
+  expect(read(".stamped")).toBe(stamp);
+  expect(read(".buttonsRow")).toBe(way);
+});
+
 test("the button to the passive hunts replaces the main one and opens their list", () => {
   const boxes = vi.fn();
   Dispatcher.on("ui.showMessageBox", boxes);
