@@ -22,14 +22,17 @@ export const settings = {
   /** Names this client in every request; ":" and the platform follow it. */
   clientIdPrefix: "Zanderfell",
 
-  /** What a new player agrees to, and reads. */
+  /** The terms to which a new player agrees, and the pages to read. */
   termsOfServiceLink: "",
   privacyPolicyLink: "",
 
-  /** Where players chat with each other. It is offered to those who look for friends. */
+  /** The page where players chat with each other. It is offered to players who look for friends. */
   communityChatLink: "",
 
-  /** Where a player changes the profile pictures that the game takes over. His id follows the first one. */
+  /**
+   * The pages where a player changes the profile pictures that the game takes over. The player's id follows
+   * the first address.
+   */
   facebookProfileLink: "https://www.facebook.com/",
   gravatarLink: "https://gravatar.com/",
 

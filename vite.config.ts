@@ -4,8 +4,8 @@ import { packedDrawings } from "./tools/drawings/packed.ts";
 import { firstRequests } from "./tools/firstRequests.ts";
 
 /**
- * A start needs nearly every function of the main script. Told so in its first line, browsers that know the hint
- * compile them all beside the page's own thread, instead of each when it is first called.
+ * A hint in the main script's first line. A start needs nearly all of its functions: browsers that know the
+ * hint compile them together, beside the page's own thread, instead of each when it is first called.
  */
 const compileAtOnce: Plugin = {
   name: "compile-at-once",

@@ -4,7 +4,7 @@ import type { AppRouter } from "#routers/AppRouter";
 import type { AppView } from "#views/AppView";
 import { settings } from "../settings";
 
-/** The build's settings and, once start-up has filled them in, the parts that there is one of. */
+/** The build's settings and, once start-up has filled them in, the objects of which there is only one. */
 export const globals = {
   ...settings,
   callbackurl: settings.callbackurl || new URL("./", location.href).href,

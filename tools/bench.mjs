@@ -1,4 +1,5 @@
-// What the game costs an old phone: `npm run bench`, or a part of it, as in `npm run bench start map`.
+// Measures what the game costs an old phone: `npm run bench`, or a part of it, as in `npm run bench start
+// map`.
 import "./install.mjs";
 import { readFileSync, writeFileSync } from "node:fs";
 import { measureCrowded } from "./bench/crowded.mjs";
@@ -22,7 +23,9 @@ const measures = {
   crowded: measureCrowded,
   growth: measureGrowth,
 };
-/** Figures that are the same on every machine. With `--keep` those of this run replace them. */
+/**
+ * Figures of an earlier run that are the same on every machine. With `--keep` those of this run replace them.
+ */
 const KEPT = new URL("./bench/kept.json", import.meta.url);
 
 const wanted = process.argv.slice(2).filter(argument => argument in measures);

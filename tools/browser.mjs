@@ -5,14 +5,14 @@ import { delimiter, join } from "node:path";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
-/** Its path: the setting CHROMIUM, or the first that the PATH has. */
+/** The path of the browser: the setting CHROMIUM, or the first one in the PATH. */
 export function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? "").split(delimiter);
   return NAMES.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
 }
 
-/** On Debian and its kin, as root. Elsewhere the tests say what is missing. */
+/** Installs the browser on Debian and its kin, as root. Elsewhere the tests say what is missing. */
 export function installBrowser() {
   if (findBrowser() || process.getuid?.() !== 0 || !existsSync("/usr/bin/apt-get")) return;
   console.log("Installing Chromium for the browser tests …");

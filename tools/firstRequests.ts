@@ -4,7 +4,10 @@ import { build, type Plugin } from "vite";
 
 const ROOT = join(import.meta.dirname, "..");
 
-/** Puts `src/start/firstRequests.ts` into the head of the built page. It starts the game, whose script only loads there. */
+/**
+ * Puts `src/start/firstRequests.ts` into the head of the built page. It starts the game, whose script only
+ * loads there.
+ */
 export function firstRequests(): Plugin {
   return {
     name: "first-requests",
@@ -22,7 +25,7 @@ export function firstRequests(): Plugin {
         return (
           html
             .replace(tag, `<link rel="preload" as="script" crossorigin href="${game}">`)
-            // Before the styles, for which a script would wait.
+            // The script stands before the styles, for which it would wait.
             .replace(
               /script-src 'self'(.*)/,
               (_, rest) =>

@@ -4,7 +4,7 @@ import { existsSync, readFileSync } from "node:fs";
 
 const folder = new URL("../", import.meta.url);
 
-/** Path → version of the packages that a lock file lists. Those for other systems don't count. */
+/** Path → version of the packages that a lock file lists, without those for other systems. */
 function packagesIn(file) {
   const url = new URL(file, folder);
   const { packages } = existsSync(url) ? JSON.parse(readFileSync(url, "utf8")) : { packages: {} };

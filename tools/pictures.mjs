@@ -12,9 +12,9 @@ const read = async name => (await runnerImport(`./tools/drawings/${name}.ts`)).m
 const { title, sails } = await read("title");
 const { icon } = await read("icon");
 const { drawThing, picture, SHADOW } = await read("thing");
-/** Before a recipe that the player doesn't know. */
+/** The lock in front of a recipe that the player doesn't know. */
 const recipeLock = () => picture(SHADOW + drawThing("padlock", "iron"));
-/** What shines round a hunter who has sent a crate of birthday cheese. */
+/** The light round a hunter who has sent a crate of birthday cheese. */
 const aura = () =>
   picture(
     `<radialGradient id="shine"><stop offset=".4" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient><circle cx="256" cy="258" r="270" fill="url(#shine)"/>${drawThing("cupcake", "petal")}`,
@@ -31,13 +31,13 @@ for (const [name, draw] of Object.entries(files)) {
   writeFileSync(fileOf(`${name}.svg`), draw());
 }
 
-// A phone's home screen wants points.
+// Phones' home screens need pictures made of pixels.
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: ICON_SIZE, height: ICON_SIZE } });
 await page.goto(fileOf("icon.svg").href);
 writeFileSync(fileOf("icon.png"), await page.screenshot());
 
-/** On a phone each tile is half as wide as its file. */
+/** A tile of the map is half as wide on a phone as its file. */
 const TILE = { width: 625, height: 500, deviceScaleFactor: 2 };
 const ROWS = 3;
 const COLUMNS = 3;

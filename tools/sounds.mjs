@@ -9,7 +9,7 @@ import { loudness, RATE, rewindNoise } from "./sounds/synth.mjs";
 
 const folder = fileURLToPath(new URL("../public/audio/", import.meta.url));
 
-/** In decibels: what happens often or goes on for long is quiet, what is rare may be heard. */
+/** The loudness of the sounds in decibels. Frequent and long sounds are quiet, rare ones may be heard. */
 const LOUDNESS = {
   click: -27,
   paper_rustle: -26,

@@ -18,7 +18,9 @@ const failed = results.reduce((sum, result) => sum + result.failed, 0);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed === 0 ? 0 : 1);
 
-/** Beside the tests, which leave room for it while they begin. What it finds is told after them. */
+/**
+ * Runs a check beside the tests, which leave room for it while they begin. Its output is shown after theirs.
+ */
 async function check(name, command) {
   const { error, output } = await new Promise(resolve =>
     exec(command, { maxBuffer: Number.POSITIVE_INFINITY }, (error, stdout, stderr) =>

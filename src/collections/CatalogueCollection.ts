@@ -2,12 +2,15 @@ import type { Model } from "#models/Model";
 
 type Rows<Row> = readonly Row[];
 
-/** An id or a type. Null and undefined find nothing: the server's records may lack what points to another. */
+/**
+ * An id or a type. Null and undefined find nothing: fields of the server's records that name something else
+ * may be empty.
+ */
 export type Key = string | number | null | undefined;
 
 /**
- * One list of the game's catalogue. It always arrives whole, and as text. Most lists are long: none is read before
- * somebody looks for something in it, and a row becomes a model when it is found.
+ * A list of the game's catalogue. It always arrives whole, and as text. Most lists are long: none is read
+ * before something is looked for in it, and a row becomes a model when it is found.
  */
 export class CatalogueCollection<Row extends { type: string }, Item extends Model<Row>> {
   isFetched = false;
@@ -34,7 +37,10 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     this.indexes = new Map();
   }
 
-  /** For the device's copy: the server's text while nobody has read it, then the rows with the app's changes. */
+  /**
+   * The list for the device's copy: the server's text while nobody has read it, then the rows with the app's
+   * changes.
+   */
   getList(): string | Rows<object> {
     return this.rows?.map((row, index) => this.made[index]?.attributes ?? row) ?? this.list;
   }
@@ -47,7 +53,7 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
     return index < 0 ? undefined : this.at(index);
   }
 
-  /** Also for whoever has the time to do it before it is needed. */
+  /** The rows, which are read now if they haven't been. Also for reading them ahead. */
   getRows(): Rows<Row> {
     if (this.rows) return this.rows;
     const rows: Rows<Row> = typeof this.list === "string" ? JSON.parse(this.list) : this.list;

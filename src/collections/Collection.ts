@@ -5,16 +5,19 @@ import type { Reader } from "#utils/read";
 
 type Id = string | number;
 
-/** As the server has sent it. */
+/** A row as the server has sent it. */
 type Sent<Row> = { readonly [Name in keyof Row]?: unknown };
 
-/** Each comes at most once for a new list, when all of it and the changes of its models are in. */
+/**
+ * The events of a list. Each comes at most once for a new list, when all of it and the changes of its models
+ * are in.
+ */
 interface CollectionEvents {
   add: [];
   remove: [];
-  /** A row that was there before holds something else. */
+  /** A row that was in the old list, too, has changed. */
   change: [];
-  /** After any of the three. */
+  /** Fires after "add", "remove" or "change". */
   update: [];
 }
 
@@ -55,7 +58,7 @@ export class Collection<
     return item;
   }
 
-  /** Takes a complete list: what it lacks is gone. */
+  /** Takes a complete list: rows that it lacks are removed. */
   set(rows: List<object>): void {
     const before = this.rows;
     this.rows = toList(rows) as Sent<Row>[];
@@ -74,12 +77,12 @@ export class Collection<
     this.trigger("update");
   }
 
-  /** What has happened since the list was that one. */
+  /** The events that tell the differences from an old list. */
   private compareWith(before: readonly Sent<Row>[]): ("add" | "remove" | "change")[] {
     const { rows, idName } = this;
     let numKept = 0;
     let isChanged = false;
-    /** By how much the rows have moved: nearly always as much as the one before. */
+    /** The number of places by which rows have moved: nearly always the same for neighbours. */
     let shift = 0;
     for (let index = 0; index < before.length; index += 1) {
       const old = before[index] as Sent<Row>;

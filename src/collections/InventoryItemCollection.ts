@@ -5,7 +5,7 @@ import { type InventoryItemRecord, readInventoryItem } from "#models/UserRecord"
 
 type ItemId = string | number | null | undefined;
 
-/** What a hunter holds. An item that he never had has no entry. */
+/** The items of a hunter. One that they have never had has no entry. */
 export class InventoryItemCollection extends Collection<InventoryItemRecord, InventoryItemModel> {
   constructor() {
     super("item_id", readInventoryItem, InventoryItemModel);
@@ -35,7 +35,7 @@ export class InventoryItemCollection extends Collection<InventoryItemRecord, Inv
     return this.models.some(entry => {
       const id = entry.get("item_id");
       const item = globals.objectFactory.getItem(id);
-      // What is used up may still have an entry.
+      // An item that is used up may still have an entry.
       return item?.get("classification") === classification && this.hasItem(id);
     });
   }

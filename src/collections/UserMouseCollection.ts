@@ -6,9 +6,9 @@ import type { List } from "#utils/ObjectUtil";
 
 type MouseId = string | number | null | undefined;
 
-/** What a hunter has achieved against every breed he has met. */
+/** A hunter's results against every breed that they have met. */
 export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseModel> {
-  /** Counted when first asked for, until the next list comes. */
+  /** The numbers are counted when they are first asked for, and kept until the next list comes. */
   private numCaughtByGroup: Map<string, number> | undefined;
   private numEventMiceCaught: number | undefined;
 
@@ -40,7 +40,7 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
     return this.numCaughtByGroup.get(groupType) ?? 0;
   }
 
-  /** The breeds of events, without those that are only a prize. */
+  /** The number of caught event mice, without those that are only a prize. */
   getNumEventMiceCaught(): number {
     this.numEventMiceCaught ??= this.getCaught().filter(({ attributes }) => {
       const mouse = globals.objectFactory.getMouse(attributes.mouse_id);

@@ -54,7 +54,7 @@ const mug = (x: number, y: number): string =>
       part("#fffaf0", "M-16-4c-5-8 4-14 10-10 4-8 14-6 15 0 8-2 12 6 8 11q-16 4-33-1z"),
   );
 
-/** With a full mug in the hand at his outer side. */
+/** A guest with a full mug in the outer hand. */
 const guest = (id: string, x: number, y: number, side: -1 | 0 | 1): string => {
   const face = faceOf(id);
   const hand: [number, number] = [x + 50 + side * 62, y + 34];
@@ -109,8 +109,8 @@ const crowd = ["a7", "b2", "c1", "d9", "e3", "f4", "g5"]
   .join("");
 
 /**
- * For a new title: the hunter holds up his crest among his friends. The crest's place, round (200, 72), and
- * the cloth below y 305 stay empty: there the app shows the badge and writes.
+ * The picture for a new title: the hunter holds up a crest among friends. The crest's place, round (200, 72),
+ * and the cloth below y 305 stay empty: there the app shows the badge and writes.
  */
 export function feast(id: string): string {
   const hero = { ...faceOf(id), mouth: LAUGHING };

@@ -6,10 +6,10 @@ const scenes = new Map(
   Object.entries(files).map(([file, load]) => [file.replace(/^.*\/|\.ts$/g, ""), load]),
 );
 
-/** Of all places, and of what moves in them. */
+/** The names of the scenes of all places, and of what moves in them. */
 export const sceneNames: readonly string[] = [...scenes.keys()];
 
-/** Places that look different by their state, and what their scenes call it. */
+/** Places that look different by their state, and the names of those states in their scenes. */
 const LOOKS: Record<string, Record<string, string | boolean>> = {
   corrupted: { corrupted: true },
   pagoda: { place: "pagoda" },
@@ -20,7 +20,10 @@ const LOOKS: Record<string, Record<string, string | boolean>> = {
 };
 const LOOK = new RegExp(`^(\\w+)_(${Object.keys(LOOKS).join("|")})$`);
 
-/** The scene of a place by its type. "sand_dunes_corrupted" is a state of the Sand Dunes, and a new place a meadow. */
+/**
+ * The scene of a place by its type. "sand_dunes_corrupted" is a state of the Sand Dunes, and a place without
+ * a scene gets a meadow.
+ */
 export async function findScene(type: string): Promise<Scene> {
   const scene = await scenes.get(type)?.();
   if (scene) return scene;

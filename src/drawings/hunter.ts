@@ -1,6 +1,6 @@
 import { flat, INK, inked, lights, line, lit, part, round, twice } from "#drawings/kit";
 
-/** Behind a hunter, and lighter round his head. */
+/** The colours behind a hunter, lighter round the head. */
 const GROUNDS = ["9bd4ee", "f2dfae", "ffcf7d", "c9dd86", "f2bcae", "c9bdee", "b9bfcc", "8fd6c0"];
 const SKINS = ["fbd3bb", "f0b98f", "d99a68", "b87845", "8d5633", "6a3f28"];
 const HAIR = ["4a3f42", "6b4226", "a8602c", "e2812c", "f0c24f", "a9afba", "f4f1e8"];
@@ -18,11 +18,11 @@ const HEADS = [
 ];
 
 interface Hair {
-  /** Behind the head, also below a hat. */
+  /** A part behind the head, also below a hat. */
   back?: string;
-  /** Behind a bare head. */
+  /** A part behind a bare head. */
   top?: string;
-  /** On the forehead of a bare head. */
+  /** A part on the forehead of a bare head. */
   front?: string;
 }
 
@@ -52,7 +52,7 @@ const HAIR_STYLES: Hair[] = [
   },
 ];
 
-/** What shows of any hair beside the ears, below a hat. */
+/** Hair beside the ears, which also shows below a hat. */
 const TUFTS = "M25 63c-3-8-2-14 1-20h9c0 9-3 15-10 20z";
 
 const eye = (x: number): string =>
@@ -82,7 +82,7 @@ const MOUSTACHE = "M50 69c-7-3-14 1-20 8 7 5 16 4 20-1 4 5 13 6 20 1-6-7-13-11-2
 const FULL =
   "M24 56c4 11 10 12 16 10 4-2 7-2 10 1 3-3 6-3 10-1 6 2 12 1 16-10 4 27-7 41-26 41S20 83 24 56z";
 
-/** Hair round the mouth, which it brings along. */
+/** Beards. They bring the hair round the mouth along. */
 const BEARDS: ((hair: string) => string)[] = [
   hair => part(hair, FULL) + SMILE,
   hair => part(hair, MOUSTACHE) + line("M45 82q5 2 10 0"),
@@ -94,9 +94,9 @@ const BEARDS: ((hair: string) => string)[] = [
 ];
 
 interface Hat {
-  /** With its colour as the hunter's dice have it. */
+  /** Draws the hat. Its colour comes from the hunter's dice. */
   draw: (cloth: string) => string;
-  /** Before the ears and all hair. */
+  /** The hat covers the ears and all hair. */
   isHood?: boolean;
   behind?: string;
 }
@@ -227,7 +227,7 @@ const EXTRAS = [
 ];
 const EARRINGS = 3;
 
-/** A hunter's face: the places of its parts in their lists. Without `hat` or `beard` he has none. */
+/** A hunter's face: the indexes of its parts in their lists. Without `hat` or `beard` there is none. */
 export interface Face {
   ground: number;
   skin: number;
@@ -242,7 +242,7 @@ export interface Face {
   hatColour: number;
   collar: number;
   extra: number;
-  /** Below a hood. */
+  /** The lower part of the face is covered, as below some hoods. */
   isMasked: boolean;
 }
 
@@ -258,7 +258,7 @@ function dice(seed: string): (sides: number) => number {
   };
 }
 
-/** A hunter's own face, by his id. */
+/** The face of a hunter, which follows from their id. */
 export function faceOf(id: string): Face {
   const roll = dice(id);
   const hat = roll(10) < 4 ? undefined : roll(HATS.length);
@@ -285,7 +285,7 @@ export function faceOf(id: string): Face {
 export const skinOf = (face: Face): string => lit(SKINS[face.skin] ?? "");
 export const coatOf = (face: Face): string => `#${CLOTH[face.coat]}`;
 
-/** Without its ground, from the back to the front. */
+/** Draws a hunter without the background, from the back to the front. */
 export function drawHunter(face: Face): string {
   const skin = skinOf(face);
   const hair = lit(HAIR[face.hairColour] ?? "");
@@ -318,7 +318,7 @@ export function drawHunter(face: Face): string {
   );
 }
 
-/** The whole portrait, square. */
+/** A hunter's portrait: a square with the background. */
 export function portrait(id: string): string {
   const face = faceOf(id);
   const ground = `#${GROUNDS[face.ground]}`;

@@ -19,16 +19,19 @@ const mix = (colour: string, other: Rgb, part: number): string =>
     })
     .join("");
 
-/** The top of a thing, where the light falls. */
+/** The colour at the top of a thing, where the light falls. */
 export const lighter = (colour: string): string => mix(colour, SUN, 0.5);
 
-/** Its holes and gaps. */
+/** The colour of a thing's holes and gaps. */
 export const darker = (colour: string): string => mix(colour, DUSK, 0.42);
 
 /** Fills a part: light from the upper left, a hard shade at the lower right. `lights` must follow. */
 export const lit = (colour: string): string => `url(#l${colour})`;
 
-/** What the `lit` colours of a picture need, each named by itself, so that drawings can share them. */
+/**
+ * The gradients of a picture's `lit` colours. Each is named after its colour, so that drawings can share
+ * them.
+ */
 export const lights = (content: string): string =>
   [...new Set(content.match(/(?<=url\(#l)[\da-f]{6}(?=\))/g))]
     .map(
@@ -37,21 +40,21 @@ export const lights = (content: string): string =>
     )
     .join("");
 
-/** With ink round it. */
+/** A shape with ink round it. */
 export const part = (fill: string, path: string): string => `<path fill="${fill}" d="${path}"/>`;
 
-/** Without ink. */
+/** A shape without ink. */
 export const flat = (fill: string, path: string, opacity = 1): string =>
   `<path fill="${fill}" stroke="none" d="${path}"${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
 
-/** Ink alone, or a line of another colour. */
+/** A line of ink, or of another colour. */
 export const line = (path: string, colour = "", width = 0): string =>
   `<path fill="none" d="${path}"${colour && ` stroke="${colour}"`}${width ? ` stroke-width="${width}"` : ""}/>`;
 
 export const round = (x: number, y: number, width: number, height = width): string =>
   `M${x - width} ${y}a${width} ${height} 0 1 1 ${2 * width} 0a${width} ${height} 0 1 1-${2 * width} 0z`;
 
-/** Draws it a second time, as in a mirror. */
+/** Draws the content a second time, as in a mirror. */
 export const twice = (content: string): string =>
   `${content}<g transform="matrix(-1 0 0 1 100 0)">${content}</g>`;
 

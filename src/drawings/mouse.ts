@@ -6,21 +6,21 @@ export interface Thing {
   material: MaterialName;
 }
 
-/** How it looks at the world: through spectacles, from under its brows, at what is above it, not at all. */
+/** The look of a mouse's eyes: through spectacles, from under the brows, upwards, or closed. */
 export type Look = "learned" | "fierce" | "up" | "asleep";
 
 /** What a mouse wears and carries. */
 export interface Costume {
   hat?: Thing;
-  /** Over its eyes, which look through. */
+  /** A mask over the eyes, which look through. */
   mask?: Thing;
-  /** Below its face. */
+  /** A beard below the face. */
   beard?: Thing;
-  /** In one paw. */
+  /** A thing in one paw. */
   held?: Thing;
-  /** Before its belly, in both paws. */
+  /** A thing before the belly, in both paws. */
   hugged?: Thing;
-  /** Large behind it: a cloak, a flame, a tree. */
+  /** Something large behind the mouse: a cloak, a flame, a tree. */
   behind?: Thing;
 }
 
@@ -73,11 +73,11 @@ const LOOKS: Partial<Record<Look, string>> = {
   fierce: line("M166 154l62 24M346 154l-62 24", INK, 15),
 };
 
-/** Its parts have names of their own, because one picture may hold mice in several poses. */
+/** A part of a mouse. Its names are its own, because one picture may hold mice in several poses. */
 export const part = (name: string, path: string, material: MaterialName): string =>
   drawOutline(name, { path, holes: "" }, material);
 
-/** It sits and looks at whoever looks at it, in a square of 512. */
+/** A mouse that sits and looks at the viewer, in a square of 512. */
 export function drawMouse(fur: MaterialName, costume: Costume = {}, look?: Look): string {
   const worn = (place: keyof Costume): string => wear(costume, place);
   const drawn = [
@@ -93,11 +93,11 @@ export function drawMouse(fur: MaterialName, costume: Costume = {}, look?: Look)
     part("left-paw", round(costume.held ? 158 : 190, 368, 26, 22), fur),
     part("right-paw", round(322, 368, 26, 22), fur),
   ].join("");
-  // A hat needs room.
+  // A mouse with a hat is smaller, to leave room for it.
   return costume.hat ? `<g transform="translate(31 60) scale(.88)">${drawn}</g>` : drawn;
 }
 
-/** Seen from the front, with all that it wears. Its middle is at (256, 200). */
+/** A mouse's head from the front, with its costume. Its middle is at (256, 200). */
 export function drawHead(fur: MaterialName, costume: Costume = {}, look?: Look): string {
   const ears =
     part("left-ear", round(146, 122, 80), fur) + part("right-ear", round(366, 122, 80), fur) + EARS;
@@ -124,7 +124,7 @@ const wear = (costume: Costume, place: keyof Costume): string => {
   return thing ? fit(thing, PLACES[place]) : "";
 };
 
-/** A thing as large as the place allows, standing on its ground. Its line is a little finer for being small. */
+/** Draws a thing as large as the box allows, standing on its ground. Small things have finer lines. */
 export function fit({ drawing, material }: Thing, place: Box, line?: number): string {
   const { left, top, right, bottom } = getOutline(drawing).box;
   const scale = Math.min(

@@ -8,12 +8,15 @@ export interface Box {
 /** An icon in a square of 512. */
 export interface Outline {
   path: string;
-  /** What fills its holes. */
+  /** The path that fills the icon's holes. */
   holes: string;
   box: Box;
 }
 
-/** By the name of their icon: those that the loaded scenes name. The build packs them with each scene. */
+/**
+ * The outlines of icons by their names: those that the loaded scenes use. The build packs them with each
+ * scene.
+ */
 const outlines: Record<string, Outline> = {};
 
 export const addOutlines = (more: Record<string, Outline>): void => {
@@ -22,7 +25,7 @@ export const addOutlines = (more: Record<string, Outline>): void => {
 
 let findElsewhere = (_name: string): Outline | undefined => undefined;
 
-/** Tools and the practice server draw whatever icon there is: they look it up. */
+/** Lets tools and the practice server draw any icon: they look it up. */
 export const lookUpWith = (find: typeof findElsewhere): void => {
   findElsewhere = find;
 };

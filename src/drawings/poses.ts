@@ -35,7 +35,7 @@ function sideHead(fur: MaterialName, hat: Costume["hat"], isAwake = true): strin
   ].join("");
 }
 
-/** On its way to the right. What it holds, it carries before it. */
+/** A mouse that walks to the right, and carries a thing before it. */
 export const walkingMouse = (fur: MaterialName, { hat, held, behind }: Costume = {}): string =>
   [
     behind ? fit(behind, { left: -40, top: 170, right: 210, bottom: 430 }) : "",
@@ -50,7 +50,7 @@ export const walkingMouse = (fur: MaterialName, { hat, held, behind }: Costume =
     limb(fur, "M232 340L330 378", [356, 384]),
   ].join("");
 
-/** It holds on to whatever runs up at x = 420: a rope, a ladder, a stalk. */
+/** A mouse that climbs what runs up at x = 420: a rope, a ladder, a stalk. */
 export const climbingMouse = (fur: MaterialName, { hat }: Costume = {}): string =>
   [
     tail("M150 430c-70 10-96 66-60 96c30 24 10 60-24 52"),
@@ -63,7 +63,7 @@ export const climbingMouse = (fur: MaterialName, { hat }: Costume = {}): string 
     limb(fur, "M236 350L390 310", [418, 300]),
   ].join("");
 
-/** Curled up on the ground, its head to the left. */
+/** A mouse that sleeps curled up on the ground, its head to the left. */
 export const sleepingMouse = (fur: MaterialName, { hat }: Costume = {}): string =>
   [
     part("curled", "M110 486c-60 0-70-230 166-230c130 0 216 90 216 168c0 44-26 62-70 62z", fur),

@@ -38,7 +38,7 @@ export interface Scene<Of extends Lists = Lists> {
   states: Of;
 }
 
-/** The last pictures. A view that is drawn anew asks for the same ones. */
+/** The last pictures. A view that is redrawn asks for the same ones. */
 const recent = new Map<string, Painting>();
 const NUM_RECENT = 40;
 
@@ -104,7 +104,7 @@ function nameOf(text: string): string {
   return `s${hash.toString(36)}`;
 }
 
-/** The same seed gives the same numbers from 0 to 1. */
+/** Random numbers from 0 to 1, which are the same for the same seed. */
 function dice(seed: number): () => number {
   let state = seed * 7919 + 17;
   return () => {
@@ -138,11 +138,11 @@ const stops = (colours: readonly string[]): string =>
 export const move = (content: string, x: number, y: number, scale = 1, turn = 0): string =>
   `<g transform="translate(${short(x)} ${short(y)})${turn ? `rotate(${turn})` : ""}${scale === 1 ? "" : `scale(${scale.toFixed(3)})`}">${content}</g>`;
 
-/** As in a mirror that stands at x: who looked to the right, looks to the left. */
+/** Mirrors the content at x: a mouse that looked to the right, then looks to the left. */
 export const mirror = (content: string, x: number): string =>
   `<g transform="matrix(-1 0 0 1 ${2 * x} 0)">${content}</g>`;
 
-/** Only what lies within the shape. */
+/** Cuts the content at a shape. */
 export function cut(content: string, d: string): string {
   const id = nameOf(`cut${d}`);
   return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${content}</g>`;
@@ -156,7 +156,7 @@ export const round = (x: number, y: number, width: number, height = width): stri
 
 // 1 Sky
 
-/** From above to the horizon. */
+/** The sky, with its colours from above to the horizon. */
 export const sky = (...colours: string[]): string =>
   fade(box(0, 0, WIDTH, 140), colours) + flat(box(0, 139, WIDTH, 81), colours.at(-1) ?? "");
 
@@ -177,7 +177,7 @@ export function stars(seed: number, count = 34, foot = 110): string {
   return flat(d.join(""), "#fff6dd", 0.85);
 }
 
-/** Its left end and its foot. */
+/** A cloud, by its left end and its foot. */
 export const cloud = (x: number, y: number, width: number): string =>
   move(
     fade("M6 26a10 10 0 0 1 4-19a17 17 0 0 1 30-4a22 22 0 0 1 38 8a9 9 0 0 1 12 15q-40 3-84 0z", [
@@ -247,16 +247,16 @@ export function ridge(
   return flat(`${light}H${WIDTH + 90}V${HEIGHT}z`, colour) + (shade ? flat(dark, shade) : "");
 }
 
-/** Thicker towards the ground. */
+/** Mist that is thicker towards the ground. */
 export const air = (colour: string, top: number, strength: number): string =>
   `<g opacity="${strength}">${fade(box(0, top, WIDTH, 150 - top), [`${colour}00`, colour])}${flat(box(0, 149, WIDTH, 71), colour)}</g>`;
 
 // 3 Subject
 
 interface Piece {
-  /** The width of its ink. */
+  /** The width of the ink. */
   line?: number;
-  /** What lies on it: bricks, planks, stripes. */
+  /** A pattern on the piece: bricks, planks, stripes. */
   inside?: string;
 }
 
@@ -314,7 +314,7 @@ export function tower(
   );
 }
 
-/** A pointed one with wide eaves. */
+/** A pointed roof with wide eaves. */
 export const roof = (
   x: number,
   top: number,
@@ -384,7 +384,7 @@ export function ground(
 export const shadow = (x: number, foot: number, width: number): string =>
   `<ellipse cx="${short(x)}" cy="${short(foot)}" rx="${short(width / 2)}" ry="${short(Math.max(1.2, width / 16))}" fill="${INK}" opacity=".28"/>`;
 
-/** A long one to the right of something high. */
+/** The long shadow to the right of something high. */
 export const cast = (x: number, foot: number, width: number, length: number): string =>
   flat(
     `M${short(x - width / 2)} ${foot}h${width}l${length} ${short(length * 0.22)}h${short(-width * 0.9)}z`,
@@ -392,7 +392,7 @@ export const cast = (x: number, foot: number, width: number, length: number): st
     0.2,
   );
 
-/** An icon with its shadow, `size` high or wide. */
+/** An icon with its shadow, `size` high or wide, standing on the ground. */
 export const stand = (
   icon: string,
   material: MaterialName,
@@ -448,7 +448,7 @@ const posed =
     shadow(x, foot - size * 0.02, size * 0.66) +
     move(draw(fur, costume), x - size / 2, foot - size, size / SQUARE);
 
-/** It sits there and looks at us. Fur: "fur", "iron" or "bone". */
+/** A mouse that sits and looks at us. Fur: "fur", "iron" or "bone". */
 export const mouse = (
   fur: MaterialName,
   x: number,
@@ -458,12 +458,12 @@ export const mouse = (
   look?: Look,
 ): string => posed((of, worn) => drawMouse(of, worn, look))(fur, x, foot, size, costume);
 
-/** It walks to the right. */
+/** A mouse that walks to the right. */
 export const walking = posed(walkingMouse);
-/** It lies curled up, its head to the left. */
+/** A mouse that sleeps curled up, its head to the left. */
 export const sleeping = posed(sleepingMouse);
 
-/** It climbs a rope, a ladder or a stalk, which runs up at x. */
+/** A mouse that climbs a rope, a ladder or a stalk, which runs up at x. */
 export const climbing = (
   fur: MaterialName,
   x: number,
@@ -472,7 +472,7 @@ export const climbing = (
   costume: Costume = {},
 ): string => move(climbingMouse(fur, costume), x - size * 0.82, foot - size, size / SQUARE);
 
-/** A head whose eyes are at y. What hides the rest of it is drawn afterwards. */
+/** A head whose eyes are at y. Draw what hides the rest of the mouse afterwards. */
 export const peep = (x: number, y: number, size: number, fur: MaterialName): string => {
   const ink = `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`;
   return move(
@@ -483,7 +483,7 @@ export const peep = (x: number, y: number, size: number, fur: MaterialName): str
   );
 };
 
-/** What stands in water up to its surface. */
+/** Cuts off the part of a thing that is under water. */
 export const sunk = (content: string, x: number, surface: number, width: number): string =>
   cut(content, box(-20, -40, WIDTH + 40, surface + 40)) +
   line(
@@ -518,7 +518,7 @@ export function glints(
 
 // 5 Light
 
-/** All is cool, except round one lamp. Draw what shines itself after it. */
+/** Makes the picture cool and dark, except round one lamp. Draw what shines itself after it. */
 export function light(
   x: number,
   y: number,

@@ -2,15 +2,15 @@ import { INK, lights } from "#drawings/kit";
 import { getOutline, type Outline } from "#drawings/outlines";
 
 interface Material {
-  /** Where the light falls, at the upper left. */
+  /** The colour where the light falls, at the upper left. */
   light: string;
-  /** At the lower right. */
+  /** The colour at the lower right. */
   dark: string;
-  /** In its holes and gaps. */
+  /** The colour in holes and gaps. */
   shade: string;
 }
 
-/** All that things are made of. */
+/** The materials of which things are made. */
 export const MATERIALS = {
   wood: { light: "#e9ba8a", dark: "#8f5730", shade: "#5e3518" },
   iron: { light: "#f2f4f7", dark: "#7f8894", shade: "#4d5560" },
@@ -35,7 +35,7 @@ export { INK };
 /** The flat shadow on the ground below a thing. */
 export const SHADOW = `<ellipse cx="256" cy="500" rx="190" ry="17" fill="${INK}" opacity=".25"/>`;
 
-/** A square of 512 with room for what stands out: a thing's line and its shadow. */
+/** The square of 512 with room for a thing's line and its shadow, which stand out. */
 const FRAME = "-16-14 544 544";
 
 /** A thing of one material, in a square of 512. */

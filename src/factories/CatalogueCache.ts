@@ -7,13 +7,16 @@ type Version = string | number | null;
 /** A list's text, or its rows. */
 type List = string | readonly object[];
 
-/** Deleted before the lists are written, and written after them: so while it exists, they all have its version. */
+/**
+ * Deleted before the lists are written, and written after them: while the file exists, all lists have its
+ * version.
+ */
 const VERSION_FILE = "object_data_version_v2";
 const NOT_FOUND = 1;
-/** Without any of these there is no game. */
+/** Lists without which there is no game. */
 const NEVER_EMPTY = ["environments", "mice", "titles"];
 
-/** Writes follow one another, so that two never mix their lists. */
+/** Writes follow one another, so that two of them never mix their lists. */
 let writing = Promise.resolve();
 
 /** The device's copy of the catalogue: one file per list. A web page keeps only the version. */
@@ -24,7 +27,10 @@ export const CatalogueCache = {
     return JSON.parse(await readFile(VERSION_FILE))?.version ?? null;
   },
 
-  /** Read to its end at once: a file may be damaged anywhere, and only now can the server still replace it. */
+  /**
+   * Reads a list to its end at once: the file may be damaged anywhere, and only now can the server still
+   * replace it.
+   */
   async readList(name: string): Promise<readonly object[]> {
     const rows = JSON.parse(await readFile(name));
     if (!Array.isArray(rows) || (rows.length === 0 && NEVER_EMPTY.includes(name)))
@@ -38,7 +44,7 @@ export const CatalogueCache = {
   },
 };
 
-/** An interrupted write leaves no version, so the next start asks the server. */
+/** Writes the lists. An interrupted write leaves no version, so that the next start asks the server. */
 async function writeFiles(version: Version, lists: Record<string, List>): Promise<void> {
   try {
     await removeFile(VERSION_FILE).catch(error => {
@@ -46,7 +52,7 @@ async function writeFiles(version: Version, lists: Record<string, List>): Promis
     });
     for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
-      // A text that nobody has read yet may be broken: it then throws here and isn't kept.
+      // A text that hasn't been read yet may be broken: it then throws here and isn't kept.
       const rows = typeof list === "string" ? JSON.parse(list) : list;
       await writeFile(name, JSON.stringify(rows));
     }

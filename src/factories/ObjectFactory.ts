@@ -29,22 +29,25 @@ import { Events } from "#utils/Events";
 import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
-/** A list as its loading sees it. */
+/** A catalogue list, as far as its loading is concerned. */
 interface List {
   isFetched: boolean;
   reset(list: string | readonly object[]): void;
   getList(): string | readonly object[];
 }
 
-/** One run of `load`. A new run ends the last one, whose late replies are dropped. */
+/** A run of `load`. A new run ends the last one, whose late replies are dropped. */
 interface Run {
   asksServer: boolean;
 }
 
 interface ObjectFactoryEvents {
-  /** The whole catalogue is in. */
+  /** The whole catalogue has been loaded. */
   loaded: [];
-  /** For an error page; what is absent is left to the page. */
+  /**
+   * The catalogue couldn't be loaded. Fields for an error page; the page has defaults for those that are
+   * absent.
+   */
   failed: [page: { title: string; message?: string; buttonText?: string }];
 }
 
@@ -52,7 +55,7 @@ const FILE_TIMEOUT = 5000;
 const SECURITY_ERROR = 2;
 const PERMISSION_KEY = "FilePermissionWarning";
 
-/** The catalogue: everything that there is in the game, as the server describes it. */
+/** The game's catalogue: everything that there is in the game, as the server describes it. */
 export class ObjectFactory extends Events<ObjectFactoryEvents> {
   static readonly STATE_EMPTY = 1;
   static readonly STATE_LOADING = 2;
@@ -91,7 +94,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     };
   }
 
-  /** From the device while its copy has the server's version, else from the server. */
+  /** Loads the catalogue: from the device while its copy has the server's version, else from the server. */
   load(): void {
     const run = { asksServer: false };
     this.run = run;
@@ -116,7 +119,10 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     );
   }
 
-  /** The first screen asks for places and things. Whoever waits for the player has time to read these lists. */
+  /**
+   * Reads lists ahead that the first screen needs: there is time for it while the player's record is on its
+   * way.
+   */
   readAhead(): void {
     for (const list of [this.environmentCollection, ...this.itemCollections]) list.getRows();
   }
@@ -124,7 +130,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
   getEnvironment(idOrType: Key): EnvironmentModel | undefined {
     return this.environmentCollection.find(idOrType);
   }
-  /** Faster with the classification, whose list is then searched first. */
+  /** Finds an item. It is faster with the classification, whose list is then searched first. */
   getItem(idOrType: Key, classification?: string): ItemModel | undefined {
     const likely = this.itemCollections.filter(list => list.classification === classification);
     for (const list of [...likely, ...this.itemCollections]) {
@@ -225,7 +231,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     });
   }
 
-  /** Once in a run, however many files are missing. */
+  /** Asks the server for the catalogue, once in a run, however many files are missing. */
   private loadFromServer(run: Run, title?: string): void {
     if (run !== this.run || run.asksServer) return;
     run.asksServer = true;
@@ -250,7 +256,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     if (run !== this.run) return;
     list.reset(rows);
     list.isFetched = true;
-    // Many lists come between two pictures.
+    // Many lists come within one frame.
     if (!this.isProgressDue) requestAnimationFrame(() => this.showProgressOf(run));
     this.isProgressDue = true;
     if (!this.lists().every(each => each.isFetched)) return;
@@ -282,7 +288,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     if (run === this.run && this.state === ObjectFactory.STATE_LOADING) this.showProgress();
   }
 
-  /** One circle for each kind of list, filled when it is in. */
+  /** Shows a circle for each kind of list, filled when that is loaded. */
   private showProgress(): void {
     const areIn = [
       [this.powerTypeCollection],
@@ -296,7 +302,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     ].map(lists => lists.every(list => list.isFetched));
     const markers = String(areIn);
     if (markers === this.shownMarkers) return;
-    // Not as signs: an old phone searches all its fonts for them.
+    // The circles aren't characters: an old phone would search all its fonts for them.
     const circles = areIn.map(isIn => html`<i class=${isIn ? "filled" : ""}></i>`);
     const title = html`Fetching equipment...<div class="checkboxes">${circles}</div>`;
     this.showBox(title, "bootstrapLoader checkboxLoader");
@@ -309,7 +315,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
   }
 }
 
-/** The permission is explained once on each device. */
+/** Whether Android refuses access to the files for the first time, which is explained once on each device. */
 const isFirstRefusal = (error: unknown): boolean =>
   Client.isAndroid() &&
   (error as FileError | null)?.code === SECURITY_ERROR &&

@@ -22,7 +22,7 @@ export const ITEM_CLASSIFICATIONS = [
   "adventure",
 ] as const;
 
-/** What to ask the server for, in this order. A list goes by the name of its file. */
+/** The lists to ask the server for, in this order. A list goes by the name of its file. */
 export const catalogueSources = (
   storeName: string | null,
 ): [list: string, path: string, seconds: number][] => [

@@ -10,7 +10,7 @@ export const RESULT_FAILURE_TO_ATTRACT = "failure_to_attract";
 export const RESULT_FAILURE = "result_failure";
 export const VICTORY_HORNS = "victory_horns";
 export const SNAP = "snap";
-/** The stem of the eight footprints below: no sound of its own. */
+/** The beginning of the eight footprints' names: no sound of its own. */
 export const SNEAK = "sneak";
 export const SNEAK_1 = "sneak_1";
 export const SNEAK_2 = "sneak_2";

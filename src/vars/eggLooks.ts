@@ -1,4 +1,4 @@
-/** What an egg of Zurerirori can look like. */
+/** The looks of an egg of Zurerirori. */
 export const EGG_LOOKS = [
   "orange_spotted",
   "orange_striped",

@@ -6,7 +6,7 @@ const PLACES =
     " ",
   );
 
-/** Drawn anew since: another address, so that nobody keeps the old picture. */
+/** Endings of pictures that were drawn anew: another address, so that nobody keeps the old picture. */
 const ENDINGS: Record<string, string> = {
   town_of_duvidaz: "_v2.jpg",
   town_of_digby: "_v2.jpg",

@@ -1,4 +1,4 @@
-/** What the games that are played on a board cost, and what makes each of them better. */
+/** Items that the board games cost, and those that make each game better. */
 
 /** Dezerevu Rizazede. */
 export const SNOWBALL = "2014_throwable_snowball_stat_item";

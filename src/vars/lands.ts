@@ -1,4 +1,4 @@
-/** The colours of a landscape, from above to the ground that one stands on. */
+/** The colours of a landscape, from above to the ground in front. */
 interface Land {
   skyHigh: string;
   skyLow: string;
@@ -37,7 +37,7 @@ export const LANDS = {
 
 export type LandName = keyof typeof LANDS;
 
-/** The places of each land, by their type. Whatever is not here lies in the meadow. */
+/** The places of each land, by their types. All other places lie in the meadow. */
 const PLACES: Partial<Record<LandName, string>> = {
   forest: `calm_clearing great_gnarled_tree lagoon forbidden_grove jungle_of_dread prologue_pond`,
   town: "town_of_duvidaz kings_arms tournament_hall super_brie_factory",

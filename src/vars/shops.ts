@@ -1,7 +1,7 @@
 interface Shop {
   name: string;
   description: string;
-  /** Default: its goods. */
+  /** Default: the page with the shop's goods. */
   href?: string;
 }
 
@@ -55,7 +55,7 @@ export const SUB_TRAPSMITH: typeof SHOPS = {
   },
 };
 
-/** The drawers of the King's Cart, which brings the goods of his inn to wherever the player is. */
+/** The departments of the King's Cart, which brings the goods of the King's inn to every place. */
 export const KINGS_CART: typeof SHOPS = {
   bait: { name: "Cheese", description: "Special bait for your trap" },
   weapon: { name: "Weapons", description: "Powerful weapon components for your trap" },

@@ -1,10 +1,10 @@
 import type { LandName } from "#vars/lands";
 
-/** What stands out in a landscape: things by their material and name, as in "~icons/bone/windmill?raw". */
+/** Drawings that stand out in a landscape, by their material and name, as in "~icons/bone/windmill?raw". */
 export interface Silhouettes<Thing> {
-  /** What grows or lies about in a land. */
+  /** The plants and stones of each land. */
   growth: Record<LandName, Thing>;
-  /** What one sees of a place from afar. */
+  /** Each place as one sees it from afar. */
   landmarks: Record<string, Thing>;
 }
 

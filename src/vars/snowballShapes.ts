@@ -1,18 +1,18 @@
-/** How a shape lies: quarter turns to the right, then perhaps as in a mirror. */
+/** The position of a shape: quarter turns to the right, then perhaps mirrored. */
 interface Lie {
   turns?: 1 | 2 | 3;
   isMirrored?: boolean;
 }
 
 interface SnowballShape {
-  /** In cells, as it is drawn. */
+  /** The drawing's width in cells. */
   width: number;
   height: number;
-  /** The other ways to lie, by the server's words for them. */
+  /** The shape's other positions, by the server's words for them. */
   lies?: Record<string, Lie>;
 }
 
-/** What can hide under the snow of Dezerevu Rizazede. */
+/** Shapes under the snow of Dezerevu Rizazede. */
 export const snowballShapes = {
   candy_cane: {
     width: 4,
@@ -61,7 +61,7 @@ export const snowballShapes = {
 
 export type ShapeName = keyof typeof snowballShapes;
 
-/** How a shape lies by the server's word for it. Any word that isn't listed is the first way. */
+/** The position of a shape by the server's word for it. A word that isn't listed stands for the first one. */
 export function lieOf(shape: string, word: string) {
   const known: SnowballShape | undefined = Object.hasOwn(snowballShapes, shape)
     ? snowballShapes[shape as ShapeName]
@@ -75,12 +75,12 @@ export function lieOf(shape: string, word: string) {
     height,
     turns,
     isMirrored,
-    /** In cells of the board. */
+    /** The size in cells of the board. */
     columns: isAcross ? height : width,
     lines: isAcross ? width : height,
   };
 }
 
-/** The server's words for the ways in which a shape can lie, the first one left out. */
+/** The server's words for the positions of a shape, without the first one. */
 export const liesOf = (shape: ShapeName): string[] =>
   Object.keys((snowballShapes[shape] as SnowballShape).lies ?? {});

@@ -1,4 +1,4 @@
-/** What mice everywhere eat, the best first. */
+/** Cheeses that mice eat everywhere, the best first. */
 export const STANDARD_CHEESES = [
   "super_brie_cheese",
   "gouda_cheese",

@@ -6,7 +6,10 @@ const NUM_FRIENDS = 2000;
 const NUM_MICE = 40;
 const NUM_HUNTERS = 8;
 
-/** The fullest screens: each has its page's settings, its address, what is there once it is up, and a tap on it. */
+/**
+ * The fullest screens: each has its page's settings, its address, an element that shows that it has come, and
+ * one to tap.
+ */
 const SCREENS = {
   "2,000 friends": ["", "#/friends", ".hunterRow", ".hunterRow .name"],
   "a map with 40 mice and 8 hunters": [
@@ -29,7 +32,10 @@ const SCREENS = {
   ],
 };
 
-/** Each opened and tapped: until the tap is answered, and until the screen is there. */
+/**
+ * Opens and taps each of them, and measures the time until the tap is answered, and until the screen is
+ * there.
+ */
 export async function measureCrowded({ open }) {
   const figures = [];
   for (const [name, [settings, ...screen]] of Object.entries(SCREENS)) {
@@ -52,7 +58,7 @@ export async function measureCrowded({ open }) {
   return figures;
 }
 
-/** More friends, mice and hunters than anybody has on the practice server. */
+/** Makes more friends, mice and hunters than there are on the practice server. */
 async function crowd(page) {
   await page.route("**/api/get/friends/me/sn_user_id", route =>
     route.fulfill({

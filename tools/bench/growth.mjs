@@ -1,7 +1,9 @@
 const NUM_SCREENS = 1000;
 const NUM_HUNTS = 100;
 
-/** What is left behind once everything that nobody holds has been collected. */
+/**
+ * Measures the memory that is left after many screens and hunts, once everything unused has been collected.
+ */
 export async function measureGrowth({ open }) {
   const { page, devtools, close } = await open("game.html", {
     prepare: hurry,
@@ -12,7 +14,7 @@ export async function measureGrowth({ open }) {
   await devtools.send("Performance.enable");
 
   const count = async () => {
-    // What was still on its way holds on to its screen.
+    // Work that is still going on holds on to its screen.
     await page.waitForTimeout(1000);
     await devtools.send("HeapProfiler.collectGarbage");
     await devtools.send("HeapProfiler.collectGarbage");
@@ -23,7 +25,7 @@ export async function measureGrowth({ open }) {
     return [Nodes, JSEventListeners, JSHeapUsedSize / 1000];
   };
   const measure = async (name, run, times) => {
-    // The first ones bring what all others use: modules, templates, drawings.
+    // The first screens load what all others use: modules, templates, drawings.
     await page.evaluate(run, times / 4);
     const before = await count();
     await page.evaluate(run, times);
@@ -39,7 +41,7 @@ export async function measureGrowth({ open }) {
   return figures;
 }
 
-/** Runs in the page: its clock goes twenty times as fast. */
+/** Runs in the page: makes its clock go twenty times as fast. */
 function hurry() {
   const { setTimeout } = window;
   window.setTimeout = (run, time, ...args) => setTimeout(run, time / 20, ...args);
@@ -60,7 +62,7 @@ async function changeScreens(times) {
   }
 }
 
-/** Runs in the page: sounds the horn and taps every box away that follows. */
+/** Runs in the page: sounds the horn and closes every box that follows. */
 async function hunt(times) {
   const pause = () => new Promise(resolve => setTimeout(resolve, 200));
   for (let round = 0; round < times; round += 1) {

@@ -7,7 +7,7 @@ const SHELVES = [
   ["its charms opened", "#/inventory/browse/trinket", ".inventoryComponentView"],
 ];
 
-/** A hunter with 2,000 kinds of item looks for some of them. */
+/** Measures a search among 2,000 kinds of items. */
 export async function measureInventory({ open }) {
   const { page, close } = await open("game.html");
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
@@ -27,7 +27,9 @@ export async function measureInventory({ open }) {
   return [...figures, { name: "one key typed into them", game: median(keys) }];
 }
 
-/** Runs in the page. Milliseconds from the tap until the screen is there and nothing lies over it. */
+/**
+ * Runs in the page. Returns the milliseconds from the tap until the screen is there and nothing lies over it.
+ */
 async function openScreen([address, screen]) {
   const begun = performance.now();
   location.hash = address;

@@ -7,7 +7,10 @@ import { join } from "node:path";
 /** Milliseconds from the phone to the server. */
 export const WAY = 30;
 
-/** For this run alone. With `fingerprint` the browser trusts it, and keeps files as it does for any other page. */
+/**
+ * Makes a certificate for this run. With `fingerprint` the browser trusts it, and keeps files as it does for
+ * any other page.
+ */
 export function makeCertificate(folder) {
   const files = { key: join(folder, "key.pem"), cert: join(folder, "cert.pem") };
   const options =
@@ -22,7 +25,7 @@ export function makeCertificate(folder) {
   return { key, cert, fingerprint: createHash("sha256").update(publicKey).digest("base64") };
 }
 
-/** Another port of the same server, as far away as on a phone. Returns how to close it. */
+/** Opens another port of the same server, as far away as from a phone. Returns a function that closes it. */
 export async function openLine(serverPort) {
   const carry = (from, to) => {
     from.on("data", chunk => setTimeout(() => to.write(chunk), WAY));

@@ -4,7 +4,7 @@ import { alternate } from "./phone.mjs";
 
 const ROUNDS = 15;
 
-/** A search list of 3,000 rows, beside the ten that it shows at first, written by innerHTML. */
+/** Measures a search list of 3,000 rows, beside the ten that it shows at first, written by innerHTML. */
 export async function measureList({ pages, open }) {
   await build({
     logLevel: "warn",

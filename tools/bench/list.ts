@@ -14,7 +14,7 @@ const data = Array.from({ length: 3000 }, (_, index) => ({
 const scroller = document.querySelector("#scroller") as HTMLElement;
 let endList = () => {};
 
-/** Milliseconds until the page is laid out anew. */
+/** Returns the milliseconds until the page is laid out anew. */
 function time(run: () => void): number {
   const begun = performance.now();
   run();
@@ -56,7 +56,7 @@ Object.assign(window, {
       scroller.innerHTML = rows;
     });
   },
-  /** Into the list that was opened last. */
+  /** Types a letter into the list that was opened last. */
   typeKey(): number {
     const input = scroller.querySelector("input") as HTMLInputElement;
     input.value = input.value === "b" ? "c" : "b";

@@ -1,16 +1,16 @@
 const FRAME = 16;
-/** A gesture's steps, one for each frame. */
+/** The steps of a gesture, one for each frame. */
 const STEPS = 90;
 
-/** The world map under one finger and between two, beside the same page at rest. */
+/** Measures the world map under one finger and between two, beside the same page at rest. */
 export async function measureMap({ open }) {
   const { page, devtools, close } = await open("#/map");
   await page.locator(".mapView").waitFor();
   await page.waitForLoadState("networkidle");
-  // Until the pictures are unpacked.
+  // The pause lets the browser unpack the pictures.
   await page.waitForTimeout(3000);
 
-  /** `placesAt`: where the fingers are when so much of the gesture is done. */
+  /** `placesAt`: returns the places of the fingers for a part of the gesture. */
   const move = async placesAt => {
     const touch = (type, places) =>
       devtools.send("Input.dispatchTouchEvent", {

@@ -8,7 +8,7 @@ import { makeCertificate, openLine } from "./line.mjs";
 
 const SLOWNESS = 4;
 
-/** The built game with the practice server's large catalogue, and a slow phone to open it on. */
+/** Opens the built game with the practice server's large catalogue on a slow phone. */
 export async function openPhone() {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   const pages = join(folder, "pages");
@@ -21,7 +21,7 @@ export async function openPhone() {
     PRACTICE_HUNT: "catchfailure",
   });
   await build({ logLevel: "warn", build: { outDir: pages, emptyOutDir: true } });
-  // Served as it is, without what the practice server puts into the start page.
+  // A copy of the start page without what the practice server puts into it.
   copyFileSync(join(pages, "index.html"), join(pages, "game.html"));
   const certificate = makeCertificate(folder);
   const server = await preview({
@@ -32,7 +32,7 @@ export async function openPhone() {
   const address = server.resolvedUrls.local[0].replace("127.0.0.1", "localhost");
   const line = await openLine(new URL(address).port);
   const farAddress = `https://localhost:${line.port}/`;
-  // Compiled code comes and goes as it likes: without it, what the game keeps can be counted.
+  // Turns off compiled code, which comes and goes as it likes: without it, the game's memory can be counted.
   const uncompiled = "--js-flags=--no-opt --no-maglev --no-sparkplug";
   const args = [`--ignore-certificate-errors-spki-list=${certificate.fingerprint}`];
   const executablePath = findBrowser();
@@ -40,7 +40,7 @@ export async function openPhone() {
   await drawPicture(browser, picture);
   const countingBrowser = await chromium.launch({ executablePath, args: [...args, uncompiled] });
 
-  /** A page that nobody has opened yet. `prepare` runs in it before its own scripts. */
+  /** Opens a page in a fresh browser. `prepare` runs in it before its own scripts. */
   async function open(
     file,
     { prepare, slowness = SLOWNESS, isCounted = false, isFar = false } = {},
@@ -65,7 +65,7 @@ export async function openPhone() {
   const start = await open("");
   await start.page.locator(".campView").waitFor();
   login = await start.page.context().storageState();
-  // Each port keeps its own.
+  // Each port has a stored login of its own.
   farLogin = JSON.parse(JSON.stringify(login).replaceAll(new URL(address).port, line.port));
   await start.close();
 
@@ -80,7 +80,7 @@ export async function openPhone() {
   };
 }
 
-/** As large as a record's picture, and as much work to unpack. */
+/** Draws a picture that is as large as a record's, and as much work to unpack. */
 async function drawPicture(browser, path) {
   const page = await browser.newPage({ viewport: { width: 160, height: 160 } });
   await page.setContent(`<body style="background: repeating-conic-gradient(#d9a441, #6a3f22 9%)">`);
@@ -90,7 +90,7 @@ async function drawPicture(browser, path) {
 
 export const median = values => values.toSorted((a, b) => a - b)[values.length >> 1];
 
-/** Each way of doing a thing as often as the others, and first as often as last. */
+/** Runs several ways of doing a thing equally often, and each equally often first. */
 export async function alternate(rounds, ways) {
   const times = Object.fromEntries(Object.keys(ways).map(name => [name, []]));
   for (let round = 0; round < rounds; round += 1) {

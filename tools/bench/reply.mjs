@@ -1,6 +1,6 @@
 import { median } from "./phone.mjs";
 
-/** A hunter with 2,000 kinds of item and 1,000 breeds of mice pulls his camp down for fresh data. */
+/** Measures a reply for a hunter with 2,000 kinds of items and 1,000 breeds of mice. */
 export async function measureReply({ open }) {
   const { page, close } = await open("game.html", { prepare: stayOnOneThread });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
@@ -10,12 +10,12 @@ export async function measureReply({ open }) {
   return [{ name: "a whole player taken in and drawn", game: median(game), bare: median(bare) }];
 }
 
-/** Runs in the page: its requests then go out where `takeInReplies` can answer them. */
+/** Runs in the page: keeps its requests out of the worker, so that `takeInReplies` can answer them. */
 function stayOnOneThread() {
   delete window.Worker;
 }
 
-/** Runs in the page. In place of the server it answers at once, by turns as before and after a hunt. */
+/** Runs in the page. Answers at once in place of the server, by turns as before and after a hunt. */
 async function takeInReplies() {
   const body = new URLSearchParams({ login_token: localStorage.getItem(":Session::loginToken") });
   const ask = async path => (await fetch(`api/${path}`, { method: "POST", body })).text();
@@ -29,7 +29,8 @@ async function takeInReplies() {
     headers: new Headers(),
     async text() {
       const begun = performance.now();
-      // The next task: until then the game has parsed the reply, taken it in and drawn it. Then comes the layout.
+      // The next task begins when the game has parsed the reply, taken it in and drawn it. Then comes the
+      // layout.
       const finish = () => {
         document.body.getBoundingClientRect();
         onTakenIn(performance.now() - begun);

@@ -6,7 +6,10 @@ import { alternate } from "./phone.mjs";
 
 const ROUNDS = 11;
 
-/** From the first byte to the first picture of the camp on which a tap would be answered, over a long line. */
+/**
+ * Measures the start, from the first byte to the first picture of the camp on which a tap would be answered,
+ * over a long line.
+ */
 export async function measureStart({ pages, open }) {
   copyFileSync(new URL("./start.html", import.meta.url), join(pages, "bare.html"));
   const start = (file, visits) => async () => {
@@ -46,14 +49,17 @@ async function awaitCamp(page) {
   return Number(message.text().split(" ")[1]);
 }
 
-/** What has come until the camp is there. Its weight is the same on every machine; the requests vary a little. */
+/**
+ * Counts everything that is loaded until the camp is there. Its weight is the same on every machine; the
+ * requests vary a little.
+ */
 async function countFirstLoad(pages, open) {
   const { page, close } = await open("game.html", { prepare: tellWhenUsable, isFar: true });
   const usable = (await awaitCamp(page)) + (await page.evaluate(() => performance.timeOrigin));
   const threads = [page, ...page.workers()];
   const loaded = (await Promise.all(threads.map(thread => thread.evaluate(listLoaded))))
     .flat()
-    // What was on the phone already takes no way.
+    // Files that were on the phone already didn't take the line.
     .filter(({ begun, end }) => end < usable && end - begun > 2 * WAY);
   await close();
   const weigh = ending => {
@@ -82,7 +88,7 @@ function listLoaded() {
     }));
 }
 
-/** The longest chain of requests of which each left when the one before it had come. */
+/** The longest chain of requests, each of which left when the one before it had come. */
 function countRoundTrips(loaded) {
   const done = [];
   for (const { begun, end } of loaded.toSorted((a, b) => a.begun - b.begun)) {

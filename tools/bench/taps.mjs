@@ -3,7 +3,7 @@ import { median } from "./phone.mjs";
 const NUM_HORNS = 12;
 const NUM_ROUNDS = 3;
 
-/** One for each kind of screen, as a link would open it. */
+/** A screen of each kind, opened as by a link. */
 const SCREENS = {
   journal: "#/journal",
   trap: "#/trap",
@@ -18,7 +18,7 @@ const SCREENS = {
   camp: "#/camp",
 };
 
-/** From a tap until the next picture is on the screen. */
+/** Measures the time from a tap until the next picture is on the screen. */
 export async function measureTaps({ open }) {
   const { page, close } = await open("game.html", { prepare: watchTaps });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
@@ -37,7 +37,10 @@ export async function measureTaps({ open }) {
   ];
 }
 
-/** By touch, and with the scene of the hunt. The browser tells the times, in steps of 8 ms from 16 on. */
+/**
+ * Sounds the horn by touch, with the scene of the hunt. The browser tells the times, in steps of 8 ms from 16
+ * on.
+ */
 async function soundHorns(page) {
   const taken = [];
   for (let round = 0; round < NUM_HORNS; round += 1) {
@@ -53,7 +56,10 @@ async function soundHorns(page) {
   return taken;
 }
 
-/** Runs in the page: `tapTimes` has what fingers waited, `tap` tells how long a click keeps the next frame. */
+/**
+ * Runs in the page: `tapTimes` has the times that fingers waited, `tap` tells how long a click keeps the next
+ * frame.
+ */
 export function watchTaps() {
   window.tapTimes = [];
   new PerformanceObserver(list => {
@@ -69,7 +75,7 @@ export function watchTaps() {
       );
     });
   const pause = time => new Promise(resolve => setTimeout(resolve, time));
-  /** Nothing lies over the screen, and nothing moves. */
+  /** Resolves when nothing lies over the screen, and nothing moves. */
   window.rest = async () => {
     do {
       await pause(300);

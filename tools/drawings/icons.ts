@@ -4,7 +4,7 @@ import { readOutline } from "./outline.ts";
 
 const outlines = new Map<string, Outline>();
 
-/** That of an icon, or undefined where there is none of this name. */
+/** The outline of an icon, or undefined where there is none of this name. */
 export function findOutline(name: string): Outline | undefined {
   const icon = icons.icons[name];
   if (icon && !outlines.has(name))

@@ -30,7 +30,7 @@ export const bell = (name, seconds) =>
     { knock: 0.05 },
   );
 
-/** A sheet of iron. */
+/** The sound of an iron sheet. */
 export const iron = () =>
   strike(
     [
@@ -44,7 +44,7 @@ export const iron = () =>
     { knock: 0.6 },
   );
 
-/** The small metal part that a trap hangs on. */
+/** The sound of the small metal part on which a trap hangs. */
 export const latch = () =>
   strike(
     [
@@ -57,10 +57,10 @@ export const latch = () =>
 
 export const harp = name => pluck(pitch(name), { ring: 1.8, softness: 0.55 });
 
-/** Short and dry, for creeping about. */
+/** A short and dry note, for creeping about. */
 export const pizzicato = name => pluck(pitch(name), { ring: 0.45, softness: 0.7 });
 
-/** `power` from 0 to 1: how hard they blow. */
+/** Horns. `power` from 0 to 1: how hard they are blown. */
 export const horns = (power, options) => (name, seconds) =>
   hold("horn", pitch(name), seconds * 0.88, { players: 2, attack: 0.05, power, ...options });
 
@@ -85,7 +85,7 @@ export function play(recording, instrument, notes, { beat, start = 0, gain = 1 }
 export const phrase = (seconds, instrument, notes, beat) =>
   play(silence(seconds), instrument, notes, { beat });
 
-/** Sounds at their moments, each `[second, waveform, loudness]`. */
+/** Places sounds at their moments, each `[second, waveform, loudness]`. */
 export function scene(seconds, ...sounds) {
   const recording = silence(seconds);
   for (const [time, wave, gain] of sounds) add(recording, time, wave, gain);

@@ -39,7 +39,7 @@ export const result_success = () => {
 export const result_failure = () => room(phrase(1.5, horns(0.35), "F4 1 E4 1 D#4 2.2", 0.24));
 export const result_failure_to_attract = () => room(phrase(1, pizzicato, "A4 1 F4 1 D4 1", 0.19));
 
-/** The steps of someone small who hopes not to be heard. */
+/** A step of somebody small who hopes not to be heard. */
 const step = name => () =>
   room(scene(0.55, [0, pizzicato(name)], [0.02, wood(230, 0.06), 0.35]), 0.15);
 export const sneak_1 = step("D4");
@@ -50,7 +50,7 @@ export const sneak_5 = step("F4");
 export const sneak_6 = step("A4");
 export const sneak_7 = step("G#4");
 export const sneak_8 = step("A4");
-/** And of the same one in a hurry. */
+/** Steps of the same one in a hurry. */
 export const footprints_away = () => {
   const steps = ["A4", "G4", "F4", "E4", "D4", "D4"].flatMap((name, i) => [
     [i * 0.21, wood(270, 0.06), 1 - i * 0.14],
@@ -78,7 +78,7 @@ export const paper_rustle = () =>
     [0.38, crease(0.2, 3000), 0.5],
   );
 
-/** Swells from nothing and stops dead. */
+/** A cymbal that swells from nothing and stops at once. */
 export const reverse_cymbol = () => rush(1.5, t => [2600 + 2000 * t, t ** 3], 0.6);
 export const metal_drum = () => room(scene(1.7, [0, drum(78, 0.9)], [0, iron(), 0.6]), 0.3);
 export const bass_hit = () => {

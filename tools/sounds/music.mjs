@@ -2,7 +2,7 @@
 import { drum, harp, horns, pizzicato, play, strings, whistle } from "./band.mjs";
 import { add, fade, room, rush, silence, wrap } from "./synth.mjs";
 
-/** In the camp: a whistle over a harp, in three. */
+/** The tune of the camp: a whistle over a harp, in three. */
 export function join_the_hunt() {
   const beat = 0.56;
   const chords = {
@@ -35,7 +35,7 @@ export function join_the_hunt() {
   return wrap(room(recording, 0.35, 1.6), seconds);
 }
 
-/** On the title page: the same steps, broad, for horns over strings. */
+/** The tune of the title page: the same steps, broad, for horns over strings. */
 export function main_theme() {
   const beat = 0.78;
   const bars = [
@@ -66,7 +66,7 @@ export function main_theme() {
   return wrap(room(recording, 0.4, 1.9), seconds);
 }
 
-// The opening pans over the country. After 20.1 seconds a poster slams in, and a loop takes over.
+// The march of the opening. After 20.1 seconds a poster slams in, and a loop takes over.
 const MARCH = { beat: 20.1 / 32 };
 const BAR = 4 * MARCH.beat;
 

@@ -1,4 +1,4 @@
-// How waveforms are made: plucked, held, struck and rushing sounds, and the hall round them.
+// Makes waveforms: plucked, held, struck and rushing sounds, and the hall round them.
 
 export const RATE = 32_000;
 
@@ -6,7 +6,7 @@ const TURN = 2 * Math.PI;
 const inSamples = seconds => Math.round(seconds * RATE);
 
 let seed = 1;
-/** Before each sound, so that a file changes only with its recipe. */
+/** Begins the noise anew before each sound, so that a file changes only with its recipe. */
 export const rewindNoise = () => {
   seed = 1;
 };
@@ -22,7 +22,7 @@ export function pitch(name) {
   return 440 * 2 ** (Number(octave) - 4 + (step - 9) / 12);
 }
 
-/** An empty recording, and the way to put a waveform into it. What runs over the end is cut. */
+/** An empty recording, and a function that puts a waveform into it. What runs over the end is cut. */
 export const silence = seconds => new Float32Array(inSamples(seconds));
 
 export function add(recording, seconds, wave, gain = 1) {
@@ -61,7 +61,7 @@ export function pluck(frequency, { ring = 2, softness = 0.5 } = {}) {
   return fade(level(wave), 0.001, ring / 4);
 }
 
-/** Overtones of the players that hold a note, from the first on: soft, and at full breath or bow. */
+/** Overtones of held notes, from the first on: soft, and at full breath or bow. */
 const TONES = {
   horn: {
     soft: [1, 0.45, 0.16, 0.05, 0.02],
@@ -137,7 +137,7 @@ export function rush(seconds, shape, width = 0.9) {
   return fade(wave, 0.001, 0.005);
 }
 
-/** A small wooden hall round a recording. */
+/** Adds the echo of a small wooden hall to a recording. */
 export function room(recording, amount = 0.25, seconds = 1.2) {
   const echo = new Float32Array(recording.length);
   for (const delay of [0.0297, 0.0371, 0.0411, 0.0437, 0.0503, 0.0571]) {
@@ -164,7 +164,10 @@ export function room(recording, amount = 0.25, seconds = 1.2) {
   return recording.map((value, i) => value + echo[i] * amount * 2);
 }
 
-/** For a loop: what rings on after `seconds` sounds under the beginning, as it would the second time. */
+/**
+ * Makes a loop: the sound that goes on after `seconds` is added to the beginning, as it would be heard the
+ * second time.
+ */
 export function wrap(recording, seconds) {
   const loop = recording.slice(0, inSamples(seconds));
   for (let i = loop.length; i < recording.length; i++) loop[i % loop.length] += recording[i];
@@ -179,7 +182,7 @@ export function fade(wave, attack, release) {
   });
 }
 
-/** To the loudness that an ear reports: the loudest fifth of a second, without the deep tones. */
+/** The loudness as an ear hears it: that of the loudest fifth of a second, without the deep tones. */
 export function loudness(wave) {
   const window = inSamples(0.2);
   let [heard, before, sum, loudest] = [0, 0, 0, 0];
@@ -195,7 +198,7 @@ export function loudness(wave) {
   return 10 * Math.log10(loudest / window);
 }
 
-/** Every player comes equally loud to the mix. */
+/** Brings each instrument to the same loudness. */
 function level(wave) {
   const gain = 10 ** ((-20 - loudness(wave)) / 20);
   return wave.map(value => value * gain);
