@@ -137,6 +137,7 @@ const LOCAL: Record<string, Stock | undefined> = {
     harbour_miniature_collectible: 15_000,
   },
   floating_islands: {
+    high_altitude_license_stat_item: 10_000,
     sky_cheese: { gold: 100, items: { cloud_curd_crafting_item: 1 } },
     extra_rich_sky_cheese: { gold: 500, items: { sky_cheese: 2 } },
     sky_pirate_cheese: { gold: 200, items: { sky_pirate_cheese_curd_crafting_item: 2 } },
@@ -284,9 +285,9 @@ function stockOf(place: string): Stock {
   return Object.assign({}, ...shops.map(shop => EVERYWHERE[shop]), LOCAL[place]);
 }
 
-/** Scroll cases are the cartographer's. */
-export const shelfOf = ({ classification, is_scroll_case }: ItemRecord): string =>
-  is_scroll_case ? "map_piece" : classification;
+/** Scroll cases and leave to fly are the cartographer's. */
+export const shelfOf = ({ type, classification, is_scroll_case }: ItemRecord): string =>
+  is_scroll_case || type === "high_altitude_license_stat_item" ? "map_piece" : classification;
 
 /** The shelves of all shops in a place. */
 export function listStock({ findItem }: World, place: string): ShopListingRecord {

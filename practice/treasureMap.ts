@@ -185,7 +185,7 @@ const RARITIES = ["guaranteed", "very_likely", "common", "rare"];
 const UPSELL = [
   { name: "Gold", type: "gold_stat_item", description: "Twice the gold" },
   { name: "Points", type: "point_stat_item", description: "Twice the points" },
-  { name: "Super Brie+", type: "super_brie_cheese", description: "More Super Brie+" },
+  { name: "VEZEV|orez+", type: "super_brie_cheese", description: "More VEZEV|orez+" },
 ];
 
 const HAT_ENVY = {

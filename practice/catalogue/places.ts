@@ -488,7 +488,7 @@ export const PLACES: Record<string, Place> = {
   floating_islands: {
     at: [1690, 385],
     title: "archduke_archduchess",
-    shops: ["cheese", "general"],
+    shops: ["cheese", "general", "maps"],
     mice: ["sky"],
     about: "Gravity is a suggestion here. Tie down your hat and your bait.",
     tips: "Match your trap to the island. Mind the edge.",

@@ -40,7 +40,7 @@ const KINDS: Kind[] = [
   { type: /$/, tint: "parchment", drawing: "swap-bag" },
 ];
 
-/** Above the clouds a thing looks like the place where it is found. */
+/** Above the clouds and up the beanstalk a thing looks like the place where it is found. */
 const OF_THE_SKY: Record<string, Motif | undefined> = {
   floating_islands_sky_ore_stat_item: { tint: "wood", drawing: "ore", material: "gold" },
   floating_islands_cloud_gem_stat_item: { tint: "night", drawing: "cut-diamond" },
@@ -57,6 +57,12 @@ const OF_THE_SKY: Record<string, Motif | undefined> = {
   sky_sprocket_stat_item: { tint: "gold", drawing: "cog", material: "gold" },
   skysoft_silk_stat_item: { tint: "parchment", drawing: "rolled-cloth", material: "petal" },
   enchanted_wing_stat_item: { tint: "sky", drawing: "feathered-wing" },
+  magic_bean_stat_item: { tint: "parchment", drawing: "jelly-beans", material: "leaf" },
+  lavish_lapis_bean_stat_item: { tint: "gold", drawing: "jelly-beans", material: "ice" },
+  royal_ruby_bean_stat_item: { tint: "parchment", drawing: "jelly-beans", material: "cloth" },
+  golden_goose_egg_stat_item: { tint: "parchment", drawing: "big-egg", material: "gold" },
+  golden_goose_feather_stat_item: { tint: "sky", drawing: "feather", material: "gold" },
+  golden_goose_stat_item: { tint: "sky", drawing: "goose", material: "gold" },
 };
 
 export function itemMotif(type: string): Motif {

@@ -33,7 +33,7 @@ test("two friends give, share a map and a team, and hunt on together after one o
 
   await phone.goTo("#/supply/null/wx_petra/Petra/null/profile/wx_petra");
   await phone.tap("Select Item");
-  await phone.tap("Super Brie+");
+  await phone.tap("VEZEV|orez+");
   await phone.type("#supplyQuantity", "7");
   await phone.tap(".sendButton");
   await phone.tap(".messageBox .gold");

@@ -28,12 +28,12 @@ test("snowballs: a board left and taken up again, its prizes, and an upgraded on
   await playOut(phone);
   await phone.see("You've completed a Dezerevu Rizazede board!");
   expect(await phone.find(".genericItemRewardViewContainer li").allInnerTexts()).toHaveLength(5);
-  await phone.see("Super Brie+ (5)");
+  await phone.see("VEZEV|orez+ (5)");
   await phone.tap("OK");
   await phone.tap("Upgraded Game");
   await phone.see(".upgraded .cell");
   await playOut(phone);
-  await phone.see("Super Brie+ (50)");
+  await phone.see("VEZEV|orez+ (50)");
   await phone.tap("OK");
   await phone.tap("Leave the game");
   await phone.see("Tap to edit trap");

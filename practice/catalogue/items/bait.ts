@@ -18,7 +18,7 @@ export const bait: ItemTable = {
   brie_cheese: ["Brie Cheese", "Soft, white &amp; worth every crumb.", everyday],
   gouda_cheese: ["Gouda Cheese", "Round, red-coated and <i>never</i> in a hurry.", everyday],
   super_brie_cheese: [
-    "Super Brie+",
+    "VEZEV|orez+",
     "The King&#39;s own recipe. Draws <b>every</b> mouse that has a nose.",
     { tags: ["bait_standard"], is_givable: 1 },
   ],
