@@ -1,3 +1,4 @@
+import "#models/locationStats";
 import { events } from "#views/area_progress/events";
 import type { Faces } from "#views/area_progress/face";
 import { floatingIslands } from "#views/area_progress/floatingIslands";

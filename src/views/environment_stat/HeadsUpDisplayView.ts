@@ -1,3 +1,4 @@
+import "#models/locationStats";
 import { armOrDisarm } from "#actions/arm";
 import { runOrFindOut } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
