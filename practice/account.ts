@@ -3,7 +3,7 @@ export const PRACTICE = {
   id: "wx_practice",
   name: "practice",
   password: "practice",
-  /** A login token of his, and of his neighbours, that never ends: a page can begin with it. */
+  /** A login token of this account and of its neighbours that never ends: a page can begin with it. */
   secret: "practice",
   token: "wx_practice.practice",
 };

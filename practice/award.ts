@@ -4,7 +4,7 @@ import type { World } from "./world";
 /** Item type → how many. */
 export type Rewards = Record<string, number>;
 
-/** Gold and points go where they are counted, everything else into the bag. */
+/** Gives rewards to the player. Gold and points go where they are counted, everything else into the bag. */
 export function award({ player, world }: { player: Player; world: World }, rewards: Rewards): void {
   for (const [type, quantity] of Object.entries(rewards)) {
     const item = world.findItem(type);
@@ -14,7 +14,7 @@ export function award({ player, world }: { player: Player; world: World }, rewar
   }
 }
 
-/** The other way round: he pays what something costs, or is refused. */
+/** Takes the price of something from the player, or refuses. */
 export function charge({ player, world }: { player: Player; world: World }, costs: Rewards): void {
   for (const [type, quantity] of Object.entries(costs))
     if (type === "gold_stat_item") pay(player, quantity);

@@ -6,7 +6,7 @@ interface Ban {
   end_date: string;
 }
 
-/** What the staff can keep a hunter from, by the name that the setting "ban" has for it. */
+/** Features from which the staff can keep a hunter, by their names in the setting "ban". */
 export const BANS: Record<string, Ban> = {
   marketplace: {
     name: "Marketplace",
@@ -59,7 +59,7 @@ export const BANS: Record<string, Ban> = {
   },
 };
 
-/** Whoever is banned now has been banned before. */
+/** Earlier bans of every hunter who is banned now. */
 export const PAST_BANS = [
   {
     name: "Gifts",

@@ -5,7 +5,7 @@ import { ERROR, type Form, refuse } from "./protocol";
 import type { Settings } from "./settings";
 import type { World } from "./world";
 
-/** One request, as an action sees it. Whatever it changes is kept, unless it refuses. */
+/** A request, as an action sees it. Whatever the action changes is kept, unless it refuses. */
 export class Call {
   readonly players: Players;
   /** Whole seconds since 1970, on the page's clock. */
@@ -23,24 +23,24 @@ export class Call {
     this.now = this.players.now;
   }
 
-  /** Who asks. Without a valid login the request is refused here. */
+  /** The player who sends the request. Without a valid login it is refused here. */
   get player(): Player {
     this.caller ??= this.players.byToken(this.form.text("login_token"));
     return this.caller ?? refuse("Your session has expired.", ERROR.session);
   }
 
-  /** Nobody while no action has asked who asks. */
+  /** The player, if any action has asked for them. */
   getCaller(): Player | undefined {
     return this.caller;
   }
 
-  /** Any hunter, by his `sn_user_id`; "me" is who asks. */
+  /** Any hunter, by their `sn_user_id`; "me" is the player. */
   readonly hunter = (id: string): Player => {
     if (id === "me") return this.player;
     return this.players.get(id) ?? refuse("There is no such hunter.", ERROR.unknownHunter);
   };
 
-  /** What belongs to no hunter alone. */
+  /** Data that belong to no hunter alone. */
   readonly shelf = <Name extends keyof Shelves>(name: Name): Shelves[Name] => {
     const makeFirst = this.world.features.find(({ shelves }) => shelves?.[name])?.shelves?.[name];
     if (!makeFirst) throw new Error(`No feature has a shelf "${name}"`);

@@ -1,15 +1,15 @@
 import type { Rewards } from "./award";
 import type { Aura } from "./written";
 
-/** What opening something brings; the rewards go into the bag. */
+/** The result of opening something; the rewards go into the bag. */
 export interface Opened {
   rewards?: Rewards;
   aura_custom_message?: string;
-  /** The map that it tells of. */
+  /** The map that was begun. */
   treasure_map_id?: number;
 }
 
-/** What is inside the things that one opens. */
+/** The contents of convertible items. */
 const CONTENTS: Record<string, Rewards> = {
   small_gift: { gold_stat_item: 250, brie_cheese: 3 },
   large_gift: { gold_stat_item: 1000, super_brie_cheese: 3 },
@@ -66,7 +66,7 @@ const CONTENTS: Record<string, Rewards> = {
   },
 };
 
-/** What has nothing inside, and stays with the hunter all the same. */
+/** Items that bring an aura in place of rewards. */
 export const AURAS: Record<string, { message: string; aura: Aura } | undefined> = {
   unstable_ember_gadget_convertible: {
     message: "It hums, it glows, and now <b>you</b> glow as well.",
@@ -80,7 +80,7 @@ export const AURAS: Record<string, { message: string; aura: Aura } | undefined> 
   },
 };
 
-/** Eggs, and whatever came into the catalogue since. */
+/** The contents of eggs, and of items that have no entry above. */
 const SURPRISE: Rewards = { gold_stat_item: 1500, eggstra_trinket: 2, super_brie_cheese: 1 };
 
 export const contentsOf = (type: string): Rewards => CONTENTS[type] ?? SURPRISE;

@@ -1,6 +1,6 @@
 import type { Player } from "./player";
 
-/** The mark stays on a saved setup only as long as the trap is still that one. */
+/** Marks a saved setup as the armed one, as long as the trap is still the same. */
 export function markFavourite(player: Player): void {
   const { trap } = player;
   const favourites = player.user.trap_favourite;
@@ -14,7 +14,7 @@ export function markFavourite(player: Player): void {
   if (!isArmed) favourites.current_favourite = null;
 }
 
-/** Room for one more setup. */
+/** Adds room for one more setup. */
 export function addSlot({ user }: Player): void {
   const favourites = user.trap_favourite;
   favourites.favourite_traps[favourites.max_trap_favourite_slots] = null;

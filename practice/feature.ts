@@ -6,35 +6,39 @@ import type { Visit } from "./place";
 import type { Player } from "./player";
 import { refuse } from "./protocol";
 
-/** What a request does and what it answers; nothing means an empty record. */
+/** Does what a request asks, and returns the reply; undefined stands for an empty record. */
 export type Action = (call: Call) => unknown;
 
-/** What belongs to no hunter alone, by the name of its shelf. A feature adds its own beside itself. */
+/**
+ * Data that belong to no hunter alone, by the names of their shelves. A feature adds its own beside itself.
+ */
 // biome-ignore lint/suspicious/noEmptyInterface: features fill it
 export interface Shelves {}
 
 /** Event → stage → its record then. `?event=name` begins it with the first stage, `?event=name:stage` with another. */
 export type Stages = { [Name in keyof EventData]?: Record<string, EventData[Name]> };
 
-/** All that belongs to a feature. The types of its fields in `Player` and `Shelves` stand beside it. */
+/** A part of the server. The types of its fields in `Player` and `Shelves` stand beside it. */
 export interface Feature {
-  /** What a hunter has of it who has the tutorial behind him. Older files get it, too. */
+  /** The feature's fields for a hunter who has finished the tutorial. Older files get them, too. */
   first?(hunter: Visit): Partial<Player>;
-  /** What a guest has instead, who begins with nothing. */
+  /** The fields for a new guest, who begins with nothing. */
   beginner?(): Partial<Player>;
-  /** What lies on its shelves before anybody was there. */
+  /** The feature's shelves before anybody was there. */
   shelves?: { [Name in keyof Shelves]?: (call: Call) => Shelves[Name] };
-  /** What it adds to the player's record in a reply. */
+  /** Fields that the feature adds to the player's record in a reply. */
   told?(player: Player, call: Call): object;
-  /** The events of its own that a tester can begin. */
+  /** Events of the feature that a tester can begin. */
   stages?(call: Call): Stages;
-  /** The page opens, and the events that its address wants have begun. */
+  /** Runs when a page opens, after the events that its address wants have begun. */
   opened?(call: Call): void;
-  /** The events that are on for him, or what the moment changes in the records of others. */
+  /** The player's events of this moment. It may also change the records of others. */
   events?(player: Player, call: Call): EventData;
-  /** Item type → what is in so many of them, wherever they are opened. They are out of the bag by then. */
+  /**
+   * Item type → the contents of a number of them, wherever they are opened. They are out of the bag by then.
+   */
   opens?: Record<string, (call: Call, count: number) => Opened>;
-  /** What a hunt of the player's changes. */
+  /** Changes what a hunt of the player changes. */
   hunted?(call: Call, caught: MouseRecord[]): void;
   /** Path below "api/" → its action. The reply to an "action/" path also carries the changed player. */
   paths: Record<string, Action>;
@@ -43,12 +47,12 @@ export interface Feature {
 /** Checks a feature against its type. The server finds it by its file. */
 export const feature = (rules: Feature): Feature => rules;
 
-/** One path for several actions: the form's field "action" names the one. */
+/** Makes one path of several actions: the form's field "action" names the one. */
 export const byAction =
   (actions: Record<string, Action>): Action =>
   call =>
     (own(actions, call.form.text("action")) ?? refuse("That can't be done."))(call);
 
-/** Only what the record itself holds. */
+/** A value that the record itself has, and not every object. */
 export const own = <Value>(record: Record<string, Value> = {}, name: string): Value | undefined =>
   Object.hasOwn(record, name) ? record[name] : undefined;

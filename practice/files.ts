@@ -1,11 +1,14 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
-/** Large numbers under such a name are moments: seconds since 1970. Small ones only say how long something takes. */
+/**
+ * Names of fields whose large numbers are moments: seconds since 1970. Small ones only say how long something
+ * takes.
+ */
 const MOMENT = /(timestamp|_time|expiry)$/;
 const EARLIEST = 1_000_000_000;
 
-/** The records that one request works with. Each is read once; all that have changed are written together. */
+/** The records of one request. Each is read once; all that have changed are written together. */
 export class Files {
   private readonly opened = new Map<string, { record: unknown; text: string }>();
 
@@ -15,7 +18,7 @@ export class Files {
     private readonly clock: number,
   ) {}
 
-  /** `complete` makes the record from what the file holds: nothing, if there is no file. */
+  /** Opens a record. `complete` makes it from the file's content: undefined, if there is no file. */
   open<Stored>(name: string, complete: (stored: Stored | undefined) => Stored): Stored {
     const known = this.opened.get(name);
     if (known) return known.record as Stored;
@@ -31,7 +34,7 @@ export class Files {
     return this.opened.has(name) || existsSync(this.pathOf(name));
   }
 
-  /** A stop at any moment leaves whole files behind. */
+  /** Writes the changed records. A stop at any moment leaves whole files behind. */
   write(): void {
     const changed = [...this.opened].flatMap(([name, { record, text }]) => {
       const next = JSON.stringify(record, moveMoments(-this.clock), 1);

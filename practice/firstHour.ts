@@ -3,17 +3,20 @@ import type { Player } from "./player";
 import { pointsFor } from "./titles";
 import type { World } from "./world";
 
-/** So much more gold and so much less fame than a mouse brings later: the first trap comes before the first title. */
+/**
+ * Factors for the first mice: more gold and less fame than later, so that the first trap comes before the
+ * first title.
+ */
 const WORTH = { gold: 400, points: 18 };
-/** The hunt that a training trap loses. */
+/** The number of the hunt in which the training trap breaks. */
 const LOST_HUNT = 5;
-/** A weapon above this power holds the Steel Mouse. */
+/** The power from which on a weapon holds the Steel Mouse. */
 const TRAINING_POWER = 250;
-/** Who has sent no picture of himself has this one. */
+/** The picture of hunters who haven't sent one. */
 export const RANDOM_MOUSE = "/images/mouse/grey.svg";
 const EASY_MICE = ["grey", "clover", "haystack", "puddle", "butterthumb"];
 
-/** Takes everything from the player that a hunter has to earn. */
+/** Takes everything from the player that a beginner has to earn. */
 export function beginAnew(player: Player, world: World): void {
   Object.assign(player.user, {
     name: "New Hunter",
@@ -67,7 +70,10 @@ export function beginAnew(player: Player, world: World): void {
   for (const { beginner } of world.features) Object.assign(player, beginner?.());
 }
 
-/** A beginner's hunts all end well, except for one: the Steel Mouse waits for a better trap. */
+/**
+ * Arranges a beginner's hunts: all end well, except for one, in which the Steel Mouse waits for a better
+ * trap.
+ */
 export function arrangeHunt({ user, mice }: Player, world: World, power: number) {
   if (user.points >= pointsFor(1) || user.num_active_turns >= 50) return undefined;
   const meet = (type: string) => ({ ...(world.findMouse(type) as MouseRecord), ...WORTH });

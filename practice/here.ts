@@ -4,22 +4,22 @@ import type { Player } from "./player";
 import type { World } from "./world";
 import type { LocationStats } from "./written";
 
-/** A place where one only hunts. */
+/** The rules of a place where one only hunts. */
 const PLAIN: Place = { first: {} };
 
 const typeHere = (player: Player, world: World): string =>
   world.findEnvironment(player.user.environment_id)?.type ?? "";
 
-/** The rules of the place where the player is. */
+/** The rules of the player's place. */
 export const placeHere = (player: Player, world: World): Place =>
   world.places[typeHere(player, world)] ?? PLAIN;
 
 const recordOf = (world: World, type: string): string => world.places[type]?.record ?? type;
 
-/** How things stand in a place. What is changed in the record is kept. */
+/** The player's record of a place. What is changed in it is kept. */
 export function statsOf(player: Player, world: World, type: string): LocationStats {
   const stats = (player.locations[recordOf(world, type)] ??= {});
-  // Also what came into the place since his first visit.
+  // The record gets fields that the place didn't have yet on the first visit.
   for (const [field, value] of Object.entries((world.places[type] ?? PLAIN).first))
     if (!(field in stats)) stats[field] = structuredClone(value);
   return stats;
@@ -28,13 +28,13 @@ export function statsOf(player: Player, world: World, type: string): LocationSta
 export const statsHere = (player: Player, world: World): LocationStats =>
   statsOf(player, world, typeHere(player, world));
 
-/** As on the first visit, apart from what is wanted otherwise. */
+/** Resets the record to that of a first visit, apart from some wanted fields. */
 export function resetStatsHere(player: Player, world: World, wanted: LocationStats): void {
   delete player.locations[recordOf(world, typeHere(player, world))];
   merge(statsHere(player, world), wanted);
 }
 
-/** Records inside are merged, too; everything else is replaced. */
+/** Merges two records. Records inside are merged, too; everything else is replaced. */
 function merge(stats: LocationStats, wanted: LocationStats): LocationStats {
   for (const [field, value] of Object.entries(wanted)) {
     const inner = stats[field];
@@ -55,7 +55,9 @@ export function moveTo(visit: Visit, type: string): void {
   placeHere(player, world).entered?.(statsHere(player, world), visit);
 }
 
-/** How things stand where the player is, up to this moment. He may find himself elsewhere by then. */
+/**
+ * The record of the player's place, updated to this moment. The player may be in another place afterwards.
+ */
 export function updateStatsHere(visit: Moment): LocationStats {
   const { player, world } = visit;
   const { environment_id } = player.user;
@@ -64,7 +66,10 @@ export function updateStatsHere(visit: Moment): LocationStats {
   return statsHere(player, world);
 }
 
-/** Who may come to the armed bait; the same mouse can be there several times. Nobody: the bait is of no use here. */
+/**
+ * Mice that the armed bait attracts; the same one can be there several times. Empty: the bait is of no use
+ * here.
+ */
 export function findPrey({ player, world, now }: Visit): MouseRecord[] {
   const bait = world.findItem(player.trap.bait_id)?.type;
   if (!bait) return [];

@@ -4,7 +4,7 @@ import { owned } from "./player";
 import { isWorth } from "./titles";
 import { chanceToCatch, countHooks, measureTrap } from "./trap";
 
-/** The places in the trap for which the server has advice. */
+/** Slots of the trap for which the server has advice. */
 const SLOTS = {
   bait: "bait_id",
   base: "base_id",
@@ -16,15 +16,15 @@ type Kind = keyof typeof SLOTS;
 
 export const isHinted = (kind: string): kind is Kind => kind in SLOTS;
 
-/** Of what the player owns and may arm, by id: that with which he would catch most here comes first. */
+/** Items that the player owns and may arm, by id: those with which they would catch most here come first. */
 export function suggest(visit: Visit, kind: Kind, limit: number): number[] {
   const { player, world } = visit;
   const { points } = player.user;
   if (kind === "trinket" && countHooks(player, world) === 0) return [];
   const locals = world.findMiceOf(player.user.environment_id);
-  // A bait that is of no use says nothing about the rest of the trap.
+  // With a useless bait nothing can be said about the rest of the trap.
   const isBaitUseless = kind !== "bait" && findPrey(visit).length === 0;
-  // Nor does a weapon that is of no use.
+  // The same is true of a useless weapon.
   const least = kind === "weapon" ? 0 : 0.001;
   return world.catalogue.items[kind]
     .filter(item => owned(player, item.item_id) > 0 && item.min_points <= points)

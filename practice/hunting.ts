@@ -11,7 +11,7 @@ import { chanceToCatch, measureTrap, type Trap } from "./trap";
 import type { World } from "./world";
 import type { HuntActivity } from "./written";
 
-/** Who sounded the horn: the player, a friend, or nobody. */
+/** Tells who sounded the horn: the player, a friend, or nobody. */
 type Kind = "active" | "linked" | "passive";
 
 const OUTCOMES = [
@@ -25,7 +25,7 @@ const OUTCOMES = [
 ] as const;
 type Outcome = (typeof OUTCOMES)[number];
 
-/** What came of a hunt. Without a mouse nobody came. */
+/** The result of a hunt. Without a mouse nobody came. */
 export type Activity = Omit<HuntActivity, "mouse_id"> & { mouse_id?: number };
 
 type Chance = () => number;
@@ -41,7 +41,10 @@ export function makeChance(seed: string, occasion: string): Chance {
   };
 }
 
-/** One hunt with the armed trap and its bait. It changes all that a hunt changes in the player, and returns whom he has caught. */
+/**
+ * Makes a hunt with the armed trap and its bait. It changes all that a hunt changes in the player, and
+ * returns the mice that were caught.
+ */
 export function hunt(
   { world, settings }: { world: World; settings: Pick<Settings, "seed" | "hunt"> },
   player: Player,
@@ -95,7 +98,7 @@ export function hunt(
   return caught;
 }
 
-/** A mouse has come to the trap: what becomes of it, and of the player's things. */
+/** Decides what becomes of a mouse at the trap, and of the player's things. */
 function meet(
   visit: Visit,
   activity: Activity,
@@ -116,7 +119,7 @@ function meet(
   if (outcome === "catchfailuredamage") Object.assign(activity, steal(player, mouse, chance));
 }
 
-/** A second mouse comes for the first one. Returns it if it is caught, too. */
+/** Lets a second mouse come for the first one. Returns it if it is caught, too. */
 function huntAgain(
   player: Player,
   activity: Activity,
@@ -186,7 +189,7 @@ function catchMouse(player: Player, mouse: MouseRecord, chance: Chance): void {
   player.user.points += mouse.points;
 }
 
-/** Every mouse carries the same few things, more or fewer of them. */
+/** The loot of a mouse. Every mouse carries the same few things, more or fewer of them. */
 function findLoot(visit: Visit, activity: Activity, mouse: MouseRecord, chance: Chance): void {
   const { crafting_item: things } = visit.world.catalogue.items;
   const start = mouse.mouse_id % things.length;
@@ -194,7 +197,7 @@ function findLoot(visit: Visit, activity: Activity, mouse: MouseRecord, chance: 
     find(visit, activity, type, 1 + Math.floor(chance() * 4));
 }
 
-/** As much of it as the player can carry goes into his bag and is told. */
+/** Puts loot into the player's bag, as far as they can carry it, and adds it to the story. */
 function find({ player, world }: Visit, activity: Activity, type: string, quantity: number): void {
   const item = world.findItem(type);
   if (!item) return;

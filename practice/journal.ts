@@ -3,10 +3,10 @@ import type { Activity } from "./hunting";
 import type { Visit } from "./place";
 import type { World } from "./world";
 
-/** The client shows five pages. */
+/** The number of entries: the client shows five pages. */
 const MAX_ENTRIES = 72;
 
-/** The hunt in the player's own words, with where it began. The client takes both texts as markup. */
+/** Writes the hunt into the journal, with the place where it began. The client takes both texts as markup. */
 export function writeHunt(visit: Visit, activity: Activity, environmentId: number): void {
   const { player, world } = visit;
   const { class_name, timestamp, mouse_id, friend } = activity;

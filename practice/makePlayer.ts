@@ -5,7 +5,7 @@ import { settle } from "./neighbours";
 import type { Core, Player } from "./player";
 import type { World } from "./world";
 
-/** A hunter who has the tutorial behind him and his next title close ahead. */
+/** Makes a hunter who has finished the tutorial, with the next title close ahead. */
 export function makePlayer(world: World, id: string, now: number): Player {
   const { idOf: itemId } = world;
   const armed = {
@@ -47,10 +47,10 @@ export function makePlayer(world: World, id: string, now: number): Player {
       is_subscribed: true,
     },
   };
-  // Each feature has its own part of him.
+  // The features add their own fields.
   const player = core as Player;
   for (const { first } of world.features) Object.assign(player, first?.({ player, world, now }));
-  // He comes with a few stories to tell, and the hunts behind them leave his purse as it is.
+  // The journal begins with a few hunts, which leave the player's gold and points as they are.
   const purse = { gold: player.user.gold, points: player.user.points };
   for (let hours = 5; hours > 0; hours -= 1)
     hunt({ world, settings: { seed: "first", hunt: "" } }, player, "active", now - hours * HOUR);
@@ -60,7 +60,7 @@ export function makePlayer(world: World, id: string, now: number): Player {
   return player;
 }
 
-/** What the client is told of him, apart from what the features add. */
+/** The player's record for the client, apart from the features' fields. */
 function firstRecord(world: World, id: string, now: number): Core["user"] {
   const { idOf: itemId } = world;
   return {
@@ -146,12 +146,12 @@ function firstRecord(world: World, id: string, now: number): Core["user"] {
   };
 }
 
-/** What a tester needs at once, whatever else the hunter has. */
+/** Items that a tester needs at once. */
 const testersThings = ({ idOf: itemId }: World): Record<number, number> => ({
-  // What has a limit, or is counted against one.
+  // Items that have a limit, or are counted against one.
   [itemId("dewdrop_stat_item")]: 12,
   [itemId("nachore_stat_item")]: 1240,
-  // What opens, brews, unfolds or buys.
+  // Items to open, to pour, to unfold or to pay with.
   [itemId("golden_shield_convertible")]: 1,
   [itemId("supply_pack_convertible")]: 3,
   [itemId("new_year_scroll_case_convertible")]: 1,
@@ -164,7 +164,7 @@ const testersThings = ({ idOf: itemId }: World): Record<number, number> => ({
   [itemId("snow_golem_trap_weapon")]: 1,
   [itemId("golem_frost_skin")]: 1,
   [itemId("golem_stone_skin")]: 1,
-  // What an event needs.
+  // Items that events need.
   [itemId("lny_2023_lantern_stat_item")]: 1,
   [itemId("lunar_new_year_2017_cheese")]: 24,
   [itemId("lny_unlit_lantern_stat_item")]: 18,
@@ -185,15 +185,15 @@ const testersThings = ({ idOf: itemId }: World): Record<number, number> => ({
 });
 
 const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
-/** Tags of what nobody begins with, unless a place asks for it. */
+/** Tags of items that nobody begins with, unless a place asks for them. */
 const UNFOUND = ["spring_egg", "unfound"];
 const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 
-/** Two of every three kinds of item, and what the places ask for. */
+/** The first items of a player: two of every three kinds, and those that the places ask for. */
 function firstInventory({ catalogue, places, idOf }: World): Record<number, number> {
   const items = Object.values(catalogue.items)
     .flat()
-    // He has yet to find them.
+    // These items are still to be found.
     .filter(item => !item.tags.some(tag => UNFOUND.includes(tag.type)))
     .filter((_, index) => index % 3 !== 1)
     .map(({ item_id, classification }, index) => {
@@ -206,7 +206,7 @@ function firstInventory({ catalogue, places, idOf }: World): Record<number, numb
   return Object.fromEntries([...new Map([...items, ...supplies])].filter(([, count]) => count > 0));
 }
 
-/** Of some mice the next catch is the first, the tenth or the hundredth. */
+/** Numbers of catches, with which the next one is the first, the tenth or the hundredth of some mice. */
 const CATCHES = [9, 37, 0, 99, 4, 512, 0, 18];
 
 function firstMice({ catalogue }: World): Player["mice"] {

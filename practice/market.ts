@@ -5,9 +5,9 @@ import type { CatalogueItem } from "./catalogue/items/lines";
 import { owned, type Player } from "./player";
 import type { World } from "./world";
 
-/** What the market keeps of a player's order, besides what the client sees. */
+/** A player's order, with fields that the client doesn't see. */
 export interface Listing extends ListingRecord {
-  /** Gold that has changed hands, the tariff included. */
+  /** The gold that was paid, the tariff included. */
   traded: number;
   opened_time: number;
   last_trade_time: number;
@@ -19,22 +19,22 @@ interface Offer {
 }
 
 const TARIFF = 1.1;
-/** How far below and above the average the other hunters' offers begin, and how they go on. */
+/** Distances of the other hunters' offers from the average price, below and above it. */
 const STEPS = [0.04, 0.07, 0.12, 0.2, 0.35];
-/** An order at the average price is filled after so many minutes. */
+/** Minutes after which an order at the average price is filled. */
 const PATIENCE = 3;
 
-/** What is left of a price for the seller. */
+/** The part of a price that the seller gets. */
 const withoutTariff = (price: number): number => Math.floor(safeMathOperation(price / TARIFF));
 
-/** From 0 to 1, always the same for the same words. */
+/** A random number from 0 to 1, always the same for the same words. */
 function chance(...words: (string | number)[]): number {
   let hash = 2_166_136_261;
   for (const letter of words.join(" ")) hash = Math.imul(hash ^ letter.charCodeAt(0), 16_777_619);
   return ((hash >>> 0) % 10_007) / 10_007;
 }
 
-/** Dearer things first: what is part of a trap for years, what is used up in an hour. */
+/** Classification → its value: dearest are parts of the trap that last for years. */
 const VALUES: Record<string, number> = {
   weapon: 60_000,
   base: 30_000,
@@ -45,7 +45,7 @@ const VALUES: Record<string, number> = {
   bait: 400,
 };
 
-/** The average price of a day: it sways with the seasons and has its moods. */
+/** The average price of a day. It changes with the seasons and at random. */
 export function priceOn(day: number, { type, classification }: CatalogueItem): number {
   const usual = (VALUES[classification] ?? 250) * (0.3 + 2 * chance(type));
   const sway = 1 + 0.18 * Math.sin(day / 5 + 9 * chance(type, "phase"));
@@ -57,10 +57,10 @@ export const dayOf = (now: number): number => Math.floor(now / DAY);
 export const soldOn = (day: number, { type }: CatalogueItem): number =>
   Math.round(400 * chance(type, "demand") * (0.6 + 0.8 * chance(type, "sold", day)));
 
-/** What the other hunters offer, best first. */
+/** The other hunters' offers, the best first. */
 export function offersOf(item: CatalogueItem, type: ListingType, now: number): Offer[] {
   const day = dayOf(now);
-  // A rare thing has few offers, or none.
+  // A rare item has few offers, or none.
   const count = Math.round(STEPS.length * chance(item.type, type, day) + 1.2);
   return STEPS.slice(0, count).map((step, index) => ({
     quantity: 1 + Math.floor(60 * chance(item.type, type, day, index)),
@@ -71,7 +71,7 @@ export function offersOf(item: CatalogueItem, type: ListingType, now: number): O
   }));
 }
 
-/** So many units change hands at a price. */
+/** Trades a number of units at a price. */
 function trade(listing: Listing, units: number, price: number, now: number): void {
   if (units < 1) return;
   listing.remaining_quantity -= units;
@@ -86,7 +86,7 @@ function trade(listing: Listing, units: number, price: number, now: number): voi
   }
 }
 
-/** A new order takes what is offered at its price or a better one. */
+/** Trades a new order with the offers at its price or a better one. */
 export function meetOffers(listing: Listing, item: CatalogueItem, now: number): void {
   const isBuying = listing.listing_type === "buy";
   for (const offer of offersOf(item, isBuying ? "sell" : "buy", now)) {
@@ -94,13 +94,13 @@ export function meetOffers(listing: Listing, item: CatalogueItem, now: number): 
       ? offer.unit_price <= listing.unit_price
       : offer.unit_price >= listing.unit_price;
     if (!fits) return;
-    // A seller gets what he asked for, a buyer pays no more than he has to.
+    // A seller gets their own price, a buyer pays no more than necessary.
     const price = isBuying ? offer.unit_price : listing.unit_price;
     trade(listing, Math.min(offer.quantity, listing.remaining_quantity), price, now);
   }
 }
 
-/** Other hunters come by: the better the price, the sooner an order is filled. */
+/** Lets other hunters trade with the player's orders: the better the price, the sooner an order is filled. */
 export function goOn(player: Player, world: World, now: number): void {
   for (const listing of player.market.listings) {
     const item = world.findItem(listing.item_id);
@@ -120,7 +120,7 @@ const FURNITURE = [
   "marketplace_sell_regal_display_case_collectible",
 ];
 
-/** Room for so many orders. */
+/** The number of orders for which the player has room. */
 export const countSlots = (player: Player, world: World, now: number): number =>
   player.user.num_marketplace_slots +
   (player.user.shield_expiry > now ? 2 : 0) +

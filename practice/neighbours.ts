@@ -3,20 +3,19 @@ import { pointsFor } from "./titles";
 import type { World } from "./world";
 
 /**
- * What a neighbour does when another hunter asks him for something:
- * "keen" says yes at once, "chatty" says yes and writes back, "busy" says yes and hunts along,
- * "silent" never answers.
+ * A neighbour's answer when another hunter asks for something: "keen" says yes at once, "chatty" says yes and
+ * writes back, "busy" says yes and hunts along, "silent" never answers.
  */
 export type Character = "keen" | "chatty" | "busy" | "silent";
 
 interface Neighbour {
   name: string;
-  /** The type of the place where he lives. */
+  /** The type of the neighbour's place. */
   place: string;
   character: Character;
-  /** Not a friend of the practice player's yet. */
+  /** The neighbour isn't a friend of the practice player yet. */
   isStranger?: boolean;
-  /** What is special about him. */
+  /** Changes what is special about this neighbour. */
   look?: (player: Player, world: World) => void;
 }
 
@@ -32,7 +31,7 @@ const stranger = (...facts: Parameters<typeof neighbour>): Neighbour => ({
   isStranger: true,
 });
 
-/** The hunters who are there before anybody has made them, by their ids. */
+/** Hunters who are there before anybody has made them, by their ids. */
 export const NEIGHBOURS = new Map<string, Neighbour>(
   Object.entries({
     wx_juniper: neighbour("Juniper Marsh", "windmill", "chatty"),
@@ -81,11 +80,11 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
   }),
 );
 
-/** Nobody's, once somebody plays him: then he answers for himself. */
+/** The character of a neighbour. Undefined once somebody plays them: then that person answers. */
 export const characterOf = ({ user, secrets }: Player): Character | undefined =>
   secrets.password ? undefined : NEIGHBOURS.get(user.sn_user_id)?.character;
 
-/** Whether he agrees to what another hunter asks him. */
+/** Whether the hunter agrees to requests of others. */
 export const saysYes = (player: Player): boolean =>
   ["keen", "chatty", "busy"].includes(characterOf(player) ?? "");
 
@@ -128,20 +127,20 @@ export function settle(player: Player, world: World): void {
   known.look?.(player, world);
 }
 
-/** Without a trap. */
+/** A neighbour without a trap. */
 function disarm({ trap }: Player): void {
   Object.assign(trap, { weapon_id: 0, base_id: 0, weapon_skin_item_id: null });
   Object.assign(trap, { trinket_id: null, bait_id: null });
 }
 
-/** On his first day. */
+/** A neighbour on the first day of the game. */
 function begin(player: Player): void {
   player.user.points = 60;
   player.user.gold = 300;
   player.mice = Object.fromEntries(Object.entries(player.mice).slice(0, 3));
 }
 
-/** Every mouse caught often enough for the best crown. */
+/** A neighbour who has caught every mouse often enough for the best crown. */
 function crown({ mice }: Player): void {
   for (const tally of Object.values(mice)) tally.num_catches = 2500 + tally.num_misses;
 }
@@ -154,17 +153,17 @@ function imprison({ user }: Player): void {
   user.banned_features = ["account", "stockade"];
 }
 
-/** He has no name to show. */
+/** A neighbour without a name. */
 function mask({ user }: Player): void {
   user.thumbnail = "";
 }
 
-/** Strangers may send him supplies and invite him. */
+/** A neighbour to whom strangers may send supplies and invitations. */
 function welcome(player: Player): void {
   player.is_open = true;
 }
 
-/** One of the staff. */
+/** A neighbour who is one of the staff. */
 function employ({ user }: Player): void {
   user.user_access = 300;
 }

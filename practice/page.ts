@@ -36,6 +36,6 @@ localStorage.setItem(VISITED, "true");
 installPhone(address.get("phone"));
 
 const view = address.get("view");
-/** It needs the game's own modules, which a build doesn't have. */
+/** The views need the game's own modules, which a build doesn't have. */
 const opener = "/practice/unopened.ts";
 if (view) import(/* @vite-ignore */ opener).then(({ openOnceReady }) => openOnceReady(view));

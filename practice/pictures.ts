@@ -22,7 +22,7 @@ const SNACKS: Record<string, Motif> = {
   royal: { tint: "sky", drawing: "cupcake", material: "cloth" },
 };
 
-/** What the server shows below "images/", each with how its path names it. */
+/** The pictures below "images/", each with a pattern of its path. */
 const PICTURES: [path: RegExp, draw: (...names: string[]) => string | Promise<string>][] = [
   [/^item\/(\w+)$/, type => tile(itemMotif(type).tint, itemFigure(type))],
   [/^item\/transparent\/(\w+)$/, type => cutOut(itemFigure(type))],

@@ -5,76 +5,86 @@ import type { Player } from "./player";
 import type { World } from "./world";
 import type { LocationStats } from "./written";
 
-/** Who is there, and when. */
+/** A player in a place, at a moment. */
 export interface Visit {
   player: Player;
   world: World;
   now: number;
 }
 
-/** The same, and what belongs to nobody alone. */
+/** The same, with the data that belong to nobody alone. */
 export interface Moment extends Visit {
   shelf: Call["shelf"];
 }
 
-/** What decides who comes to the trap. */
+/** The facts that decide which mice come to the trap. */
 interface Lure {
-  /** The types of the armed bait and charm; no charm: "". */
+  /** The types of the armed bait and of the charm; "" without a charm. */
   bait: string;
   charm: string;
-  /** The types of all who live there. */
+  /** The types of all mice that live there. */
   locals: string[];
   now: number;
 }
 
-/** A hunt that is nearly over: the place has the last word. */
+/** A hunt that is nearly over: the place can still change its result. */
 export interface PlaceHunt extends Visit {
-  /** Undefined when nobody came. */
+  /** The mouse. Undefined when nobody came. */
   mouse: MouseRecord | undefined;
   isCaught: boolean;
-  /** The types of what was armed; empty without any. */
+  /** The types of the items that were armed; empty without any. */
   bait: string;
   charm: string;
-  /** The next number from 0 to 1. */
+  /** Returns the next random number from 0 to 1. */
   chance: () => number;
   /** Adds to the loot, as far as the player can carry it. */
   find(type: string, quantity?: number): void;
 }
 
 /**
- * All that is special about a place. `Stats` is what the client knows as its `location_stats`; more
- * may stand in the record for the place's own use.
+ * The rules of a place. `Stats` is what the client knows as its `location_stats`; the record may have more
+ * fields for the place's own use.
  */
 export interface Place<Stats extends object = LocationStats> {
-  /** Places that tell of the same thing share one record: its name. Default: the place's type. */
+  /** The name of the record, which several places can share. Default: the place's type. */
   record?: string;
-  /** How a hunter finds it on his first visit. What changes there is kept in his record. */
+  /** The record on a player's first visit. Later changes are kept with the player. */
   first: Stats;
-  /** How else it can look: a name, and what then differs. `/practice/places.html` shows them all. */
+  /**
+   * Other states of the place: a name, and the fields that differ. `/practice/places.html` shows them all.
+   */
   states?: Record<string, Some<Stats>>;
-  /** What the practice player has in his bag for it: item type → how many; 0 for what is still to be found. */
+  /**
+   * Items that the practice player has for this place: item type → number; 0 for those that are still to be
+   * found.
+   */
   supplies?: Record<string, number>;
-  /** A page was opened with `stats` of its own: what stands elsewhere is made to fit them. */
+  /** Runs when a page was opened with `stats` of its own, to change other records accordingly. */
   arranged?(stats: Stats, call: Call): void;
-  /** What begins anew whenever he arrives. */
+  /** Changes the record whenever the player arrives. */
   entered?(stats: Stats, visit: Visit): void;
-  /** What the clock, the bag or the trap has changed meanwhile. It runs before the client is told. */
+  /** Brings the record up to date with the clock, the bag and the trap, before the client gets it. */
   update?(stats: Stats, moment: Moment): void;
-  /** The types of those who may come; one that is named twice comes twice as often. Without it, all who live there. */
+  /**
+   * The types of the mice that may come; one that is named twice comes twice as often. Without it, all that
+   * live there.
+   */
   lure?(stats: Stats, lure: Lure): string[];
-  /** By how much the trap's power and luck are multiplied. */
+  /** A factor for the trap's power and luck. */
   boost?(stats: Stats): number;
-  /** What a hunt changes. */
+  /** Changes what a hunt changes here. */
   hunted?(stats: Stats, hunt: PlaceHunt): void;
-  /** Item type → what is in so many of them when they are opened there. They are out of the bag by then. */
+  /**
+   * Item type → the contents of a number of them when they are opened there. They are out of the bag by then.
+   */
   opens?: Record<string, (stats: Stats, call: Call, count: number) => Opened>;
-  /** Quest → action → what it does. What it returns is the reply's `result`. */
+  /** Quest → action → what it does. Its return value is the reply's `result`. */
   quests?: Quests<Stats>;
-  /** Those that the player can also play when he is elsewhere. */
+  /** Quests that the player can also play in other places. */
   questsAnywhere?: Quests<Stats>;
 }
 
-/** Part of a record. Records inside may be parts, too; a list is whole. */
+/** A part of a record. Records inside may be parts, too; a list is whole. */
 type Some<Stats> = {
   [Field in keyof Stats]?: Stats[Field] extends readonly unknown[]
     ? Stats[Field]
@@ -87,5 +97,5 @@ type Quests<Stats> = Record<string, Record<string, (stats: Stats, call: Call) =>
 export const place = <Stats extends object>(rules: Place<Required<Stats>>): Place =>
   rules as unknown as Place;
 
-/** For `lure`: so many of one kind. */
+/** Repeats a type, for `lure`. */
 export const times = (count: number, type: string): string[] => Array(count).fill(type);

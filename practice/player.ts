@@ -3,7 +3,10 @@ import type { Listing } from "./market";
 import { refuse } from "./protocol";
 import type { LocationStats, TrapRecord, UserMouseRecord, UserRecord } from "./written";
 
-/** What the client gets as it stands. What a feature works out for each reply isn't kept here. */
+/**
+ * Fields of the record that are stored as the client gets them. Those that a feature works out for each reply
+ * aren't kept.
+ */
 type Kept =
   | "sn_user_id"
   | "user_id"
@@ -46,40 +49,42 @@ type Kept =
   | "banned_features"
   | "golem_trap_power_level_percent";
 
-/** A player as his file keeps him. Each feature adds its own fields in its own file. */
+/** A player as the file keeps them. Each feature adds its own fields in its own file. */
 export interface Player extends Core {}
 
 export interface Core {
-  /** What proves who he is, none of it readable. */
+  /** Proofs of the player's identity, none of them readable. */
   secrets: { password: string; facebook: string; apple: string; tokens: string[] };
   user: Pick<UserRecord, Kept>;
   trap: ArmedTrap;
-  /** Item id → how many he has. */
+  /** Item id → the number that the player has. */
   inventory: Record<number, number>;
-  /** Mouse id → how he fared with it. */
+  /** Mouse id → the player's results against it. */
   mice: Record<number, Omit<UserMouseRecord, "mouse_id">>;
-  /** Location type → how things stand there. */
+  /** Location type → the player's record of it. */
   locations: Record<string, LocationStats>;
-  /** The page for which he was made ready: `opened` of the settings. */
+  /** The page for which the settings have been applied: `opened` of the settings. */
   opened: string;
-  /** Types of the recipes that he knows, and how many more he has paid to know. */
+  /** Types of the recipes that the player knows, and the number that they have paid to know. */
   recipes: string[];
   recipe_keys: number;
-  /** What he has bought for money: the store's own id of the payment, if it has one, and the product. */
+  /**
+   * The player's purchases for real money: the store's own id of the payment, if it has one, and the product.
+   */
   purchases: { id: string; sku: string }[];
-  /** His orders on the marketplace, newest first. */
+  /** The player's orders on the marketplace, newest first. */
   market: { listings: Listing[]; last_id: number };
-  /** Newest first. */
+  /** Journal entries, newest first. */
   journal: JournalEntryRecord[];
   journal_theme: string;
-  /** The client's numbers and names of settings → on or off. Those never changed are absent. */
+  /** The client's numbers and names of settings → on or off. Settings that were never changed are absent. */
   settings: Record<string, boolean>;
-  /** What the client asks for on his settings pages alone. */
+  /** Data for the client's settings pages alone. */
   profile: {
     country: string;
     timezone: string;
     timezone_offset: string;
-    /** Where his picture comes from. */
+    /** The source of the player's picture. */
     picture: string;
     is_subscribed: boolean;
   };
@@ -94,7 +99,10 @@ export function give(player: Player, itemId: number, quantity = 1): void {
   player.inventory[itemId] = owned(player, itemId) + quantity;
 }
 
-/** Refuses when he has fewer. The last piece of an armed bait or charm leaves the trap, too. */
+/**
+ * Takes items from the player, or refuses when there are fewer. The last piece of an armed bait or charm
+ * leaves the trap, too.
+ */
 export function take(player: Player, itemId: number, quantity = 1): void {
   const left = owned(player, itemId) - quantity;
   if (left < 0 || quantity < 0) refuse("You don't have enough of that.");

@@ -6,17 +6,20 @@ import { Files } from "./files";
 import { NEIGHBOURS } from "./neighbours";
 import type { Player } from "./player";
 
-/** The players of one catalogue as one request finds them, each in a file of his own. */
+/** The players of one catalogue in one request, each in a file of their own. */
 export class Players {
   readonly files: Files;
 
   constructor(
     directory: string,
-    /** A new player's first record. */
+    /** Makes a new player's first record. */
     private readonly make: (id: string, now: number) => Player,
     /** Seconds by which the page's clock is ahead. */
     private readonly clock: number,
-    /** What a new record of a player has, by his id: all of it, and his `user`. Kept from request to request. */
+    /**
+     * The fields of a new record, by the player's id: those of the player and of `user`. Kept from request to
+     * request.
+     */
     private readonly fields: Map<string, [string[], string[]]>,
   ) {
     this.files = new Files(directory, clock);
@@ -26,7 +29,7 @@ export class Players {
     return Math.round(Date.now() / 1000) + this.clock;
   }
 
-  /** A neighbour is made when he is first met. */
+  /** The player with this id. A neighbour is made now if nobody has met them before. */
   get(id: string): Player | undefined {
     if (!/^\w+$/.test(id)) return undefined;
     return this.files.open<Player | undefined>(id, stored => {
@@ -38,7 +41,7 @@ export class Players {
     });
   }
 
-  /** A file from before a feature was there lacks its fields. */
+  /** Whether the record has all fields. A file that is older than a feature lacks some. */
   private isWhole(player: Player): boolean {
     const [fields, userFields] = this.fields.get(player.user.sn_user_id) ?? [];
     return Boolean(
@@ -46,7 +49,7 @@ export class Players {
     );
   }
 
-  /** Whether he has a record already: a neighbour may be there without one. */
+  /** Whether the player has a record already: a neighbour may be there without one. */
   hasMet(id: string): boolean {
     return this.files.has(id);
   }
@@ -64,7 +67,7 @@ export class Players {
     return this.find(player => player.user.account_name === name);
   }
 
-  /** From now on somebody plays this neighbour. */
+  /** Logs in as a neighbour, whom somebody plays from now on. */
   private enter(id: string): Player | undefined {
     const player = this.get(id);
     if (player && !player.secrets.password) {
@@ -90,13 +93,13 @@ export class Players {
   }
 }
 
-/** They are there before anybody has made them. */
+/** Whether there is a neighbour with this id. */
 const isNeighbour = (id: string): boolean => id === PRACTICE.id || NEIGHBOURS.has(id);
 
-/** What is stored in place of a login token. */
+/** The stored form of a login token. */
 export const fingerprint = (token: string): string =>
   createHash("sha256").update(token).digest("base64url");
 
-/** What is stored in place of a password: slow to work out, and another for every player. */
+/** The stored form of a password: slow to work out, and different for every player. */
 export const seal = (password: string, player: Player): string =>
   scryptSync(password, player.user.sn_user_id, 32).toString("base64url");

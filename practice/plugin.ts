@@ -21,7 +21,7 @@ export function practice(): Plugin {
     config: () => ({ server: { watch: { ignored: [join(HERE, ".players/**")] } } }),
 
     configureServer(server) {
-      // Asked for anew with each request, so that a changed feature answers at once.
+      // The server's modules are loaded anew with each request, so that a changed feature answers at once.
       const load = () => server.ssrLoadModule("/practice/listener.ts") as Promise<Listener>;
       server.middlewares.use(answer(load));
     },
@@ -45,7 +45,7 @@ const answer =
     else load().then(({ listener }) => listener(request, response), next);
   };
 
-/** A built page knows nothing of practice: it gets the practice page's script on its way out. */
+/** Adds the practice page's script to a built page on its way out. */
 function addPage(file: string): Connect.NextHandleFunction {
   let script: Promise<string> | undefined;
   const readPage = async () =>
@@ -60,7 +60,7 @@ function addPage(file: string): Connect.NextHandleFunction {
   };
 }
 
-/** A build has no way to the practice server's modules: they are built, too, which takes a moment only. */
+/** Builds the practice server's modules, which a build of the game can't load. It takes a moment only. */
 async function buildListener(): Promise<Listener> {
   const folder = mkdtempSync(join(tmpdir(), "practice-"));
   try {

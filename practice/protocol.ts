@@ -1,4 +1,4 @@
-/** The fields of a posted form. What is absent reads as empty, 0 or false. */
+/** The fields of a posted form. An absent field reads as empty, 0 or false. */
 export class Form {
   private readonly fields: URLSearchParams;
 
@@ -6,12 +6,12 @@ export class Form {
     this.fields = new URLSearchParams(body);
   }
 
-  /** A field inside a record goes by its whole name: "apple_user_data[email]". */
+  /** A field's text. A field inside a record has a whole name: "apple_user_data[email]". */
   text(name: string): string {
     return this.fields.get(name) ?? "";
   }
 
-  /** Whole numbers only: anything else reads as 0. */
+  /** A field's whole number. Anything else reads as 0. */
   number(name: string): number {
     return toNumber(this.text(name));
   }
@@ -31,7 +31,7 @@ export class Form {
   }
 }
 
-/** Also for the parts of a path. */
+/** A text as a whole number, also for the parts of a path. */
 export function toNumber(text: string | undefined): number {
   const value = Number(text);
   return Number.isSafeInteger(value) ? value : 0;
@@ -44,11 +44,11 @@ export const ERROR = {
   session: 100,
   unknownHunter: 101,
   access: 102,
-  /** The message is for the player. */
+  /** The player reads the message. */
   action: 400,
 };
 
-/** An answer that is no. What the action had changed until then is dropped. */
+/** A refusal. What the action had changed until then is dropped. */
 export class Refusal extends Error {
   constructor(
     message: string,

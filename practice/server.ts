@@ -13,7 +13,7 @@ import { readSettings } from "./settings";
 import { makeUserRecord } from "./userRecord";
 import { openWorlds } from "./world";
 
-/** They come with the app, too. */
+/** The map's pieces, which the app has, too. */
 const MAP_TILES = join(PROJECT, "public/assets/map_tiles");
 
 const switchedOff = (code: string) => ({
@@ -25,7 +25,7 @@ const switchedOff = (code: string) => ({
 
 const countGaps = (path: string): number => path.split("/:").length;
 
-/** The game server. `directory` keeps the players. */
+/** Makes the game server. `directory` keeps the players. */
 export function createServer(directory: string): Hono {
   const openWorld = openWorlds(directory);
   const server = new Hono({ strict: false });
@@ -78,8 +78,8 @@ export function createServer(directory: string): Hono {
 }
 
 /**
- * A phone takes in each drawing like a small page of its own, unlike the pictures of a real server.
- * So a measurement can name one png that stands for all of them.
+ * The path of a png that stands for all pictures in a measurement: a phone takes in each svg like a small
+ * page of its own, unlike the pictures of a real server.
  */
 const { PRACTICE_PICTURE } = process.env;
 

@@ -1,36 +1,36 @@
 import type { LocationStats } from "./written";
 
-/** What a tester can set, for one page in its address or for the whole server in its environment. */
+/** A tester's settings, for one page in its address or for the whole server in its environment. */
 export interface Settings {
   /** "large": the catalogue for measuring, with players of its own. */
   catalogue: string;
   /** Seconds between two horns. */
   horn: number;
-  /** With a seed, the same player's next hunt always ends the same way. */
+  /** With a seed, the same player's next hunt always ends in the same way. */
   seed: string;
-  /** Words that the next hunts' `class_name` shall hold, such as "linked catchfailuredamage". */
+  /** Words that the `class_name` of the next hunts shall hold, such as "linked catchfailuredamage". */
   hunt: string;
-  /** Type of the place where the player is when the page opens. */
+  /** The type of the player's place when the page opens. */
   location: string;
-  /** How things then stand there, where they differ from a first visit. */
+  /** The record of that place, where it differs from a first visit. */
   stats: LocationStats | undefined;
-  /** Type of the title that he then has. */
+  /** The type of the player's title. */
   title: string;
-  /** The events that then begin, each with its stage or "". */
+  /** The events that begin, each with its stage or "". */
   event: Map<string, string>;
-  /** What the server then has to announce, each with the seconds until then or "". */
+  /** The server's announcements, each with the seconds until then or "". */
   ping: Map<string, string>;
-  /** What the staff keep him from. */
+  /** Features from which the staff keep the player. */
   ban: string[];
   /** Paths that fail, each with its error's code or "" for one that is switched off. */
   off: Map<string, string>;
-  /** Seconds that each reply takes. What was asked for has been done by then. */
+  /** Seconds that each reply takes. The request has taken effect by then. */
   slow: number;
-  /** Another one for each opening of the page; empty for a request without a page. */
+  /** A value that differs for each opening of the page; empty for a request without a page. */
   opened: string;
   /** Seconds by which the page's clock is ahead. */
   clock: number;
-  /** The client shows what only developers see. */
+  /** Shows what only developers see. */
   dev: boolean;
 }
 

@@ -65,7 +65,7 @@ import { donationRewards } from "./catalogue/donationRewards";
 import { titles } from "./catalogue/titles";
 import { unopened } from "./unopened";
 
-/** Every piece that screens share, in all its states, beside the line that imports it. */
+/** The page with every piece that screens share, in all its states, beside the line that imports it. */
 givePracticeCatalogue();
 globals.callbackurl = "/";
 const user = playerAt("windmill", {
@@ -105,7 +105,7 @@ const painted = {
   sail: { type: "pirate", image: "/images/airship/sail/pirate.svg" },
 };
 
-/** The box that this would show. */
+/** The box that a function shows. */
 function boxOf(show: () => void): HTMLElement {
   let box: MessageBoxOptions = {};
   Dispatcher.once("ui.showMessageBox", options => {

@@ -22,7 +22,7 @@ const asked = new URLSearchParams(location.search);
 const [part = 1, parts = 1] = asked.get("part")?.split("/").map(Number) ?? [];
 const isWanted = (place: string, index: number): boolean =>
   place === (asked.get("location") ?? place) && index % parts === part - 1;
-/** A neighbour who travels for the page, so that no player is moved. */
+/** The login of a neighbour who travels for the page, so that no player is moved. */
 const login_token = `wx_rolf.${PRACTICE.secret}`;
 
 async function draw(place: string, stats: LocationStats): Promise<HTMLElement | undefined> {
@@ -39,7 +39,7 @@ async function draw(place: string, stats: LocationStats): Promise<HTMLElement | 
   const user = new UserModel((await reply.json()) as UserRecord);
   Session.setUser(user);
   const view = await openPlace(user);
-  // Where one only hunts, the instructor has tips.
+  // In a place without tasks the instructor has tips.
   return view instanceof HeadsUpDisplayView ? view.render().element : undefined;
 }
 

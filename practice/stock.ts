@@ -4,26 +4,26 @@ import { PLACES, type Shop } from "./catalogue/places";
 import { HUT_OFFERS } from "./places/halloween_event_location";
 import type { World } from "./world";
 
-/** What one costs: gold alone, or more than that. */
+/** The price of one: gold alone, or more than that. */
 type Price =
   | number
   | {
       gold?: number;
-      /** Items that are given for it: type → how many. */
+      /** Items that are paid: type → number. */
       items?: Record<string, number>;
-      /** What one has to own, and keeps. */
+      /** Items that one has to own, and keeps. */
       needs?: Record<string, number>;
     };
 /** Item type → price. */
 type Stock = Record<string, Price>;
 
-/** Where the King's Credits are good. */
+/** The shop where one pays with King's Credits. */
 const KINGS_CART = "kings_arms";
 
-/** So much of its price in gold comes back for an item. */
+/** The part of an item's price in gold that the shop pays back. */
 const REFUND = 0.4;
 
-/** What a shop has wherever there is one. */
+/** Goods that a shop has everywhere. */
 const EVERYWHERE: Record<Shop, Stock> = {
   cheese: {
     cheddar_cheese: 10,
@@ -67,21 +67,21 @@ const EVERYWHERE: Record<Shop, Stock> = {
   },
 };
 
-/** Made of Animated Snow, at the recycler. */
+/** Golem parts, which the recycler makes of Animated Snow. */
 const GOLEM_PARTS: Stock = {
   golem_part_head_stat_item: { items: { animate_snow_stat_item: 30 } },
   golem_part_torso_stat_item: { items: { animate_snow_stat_item: 30 } },
   golem_part_limb_stat_item: { items: { animate_snow_stat_item: 9 } },
 };
 
-/** No mouse beyond a rift eats anything else. */
+/** String cheeses, which all mice beyond a rift eat. */
 const STRINGS: Stock = {
   marble_string_cheese: 400,
   swiss_string_cheese: 800,
   brie_string_cheese: 1200,
 };
 
-/** What one needs between the garden and the dunes. */
+/** Goods for the garden, the city and the dunes. */
 const DESERT: Stock = {
   sponge_trinket: 400,
   red_sponge_trinket: 700,
@@ -111,7 +111,7 @@ const DESERT: Stock = {
     }),
   ),
 };
-/** A cheese of the forest, and the pack: with a little magic the same ingredients make twice as much of it. */
+/** A cheese of the forest, and its pack: with magic essence the same ingredients make twice as much. */
 const inPacks = (cheese: string, price: Exclude<Price, number>): Stock => ({
   [`${cheese}_cheese`]: price,
   [`${cheese}_pack_small_convertible`]: {
@@ -125,7 +125,7 @@ const inPacks = (cheese: string, price: Exclude<Price, number>): Stock => ({
   },
 });
 
-/** What only one place has. */
+/** Goods that only one place has. */
 const LOCAL: Record<string, Stock | undefined> = {
   winter_hunt_grove: GOLEM_PARTS,
   winter_hunt_workshop: GOLEM_PARTS,
@@ -255,7 +255,7 @@ const LOCAL: Record<string, Stock | undefined> = {
   },
 };
 
-/** In the King's Credits. */
+/** Prices in King's Credits. */
 const CREDITS: Record<string, number> = {
   grilled_cheese: 1,
   super_brie_cheese: 2,

@@ -7,7 +7,7 @@ export interface Team {
   name: string;
   motto: string;
   description: string;
-  /** Everybody may join. */
+  /** Whether everybody may join. */
   isOpen: boolean;
   /** Ids of hunters. */
   owner: string;
@@ -36,7 +36,7 @@ const emblem = (background: number, middle: string, tone: number, sigil: string,
   sigil: { type: sigil, colour: ink },
 });
 
-/** The first belongs to the practice player. */
+/** The first teams. The very first belongs to the practice player. */
 const FIRST_TEAMS: Omit<Team, "id" | "owner">[] = [
   {
     name: "The Night Shift",
@@ -107,7 +107,7 @@ export const makeFirstTeams = () => {
 export const teamOf = ({ shelf }: Pick<Call, "shelf">, hunterId: string): Team | undefined =>
   Object.values(shelf("teams").teams).find(team => team.members.includes(hunterId));
 
-/** He takes his seat, and no invitation of this team waits for him any more. */
+/** Adds a hunter to a team, and removes the team's invitations to them. */
 export function joinTeam({ shelf }: Call, team: Team, hunterId: string): void {
   const teams = shelf("teams");
   team.members.push(hunterId);

@@ -1,9 +1,9 @@
 import type { TitleRecord } from "#models/TitleModel";
 
-/** Points for a title: nothing for the first, 200 for the second, then twice as many each time. */
+/** Points for a title: none for the first, 200 for the second, then twice as many each time. */
 export const pointsFor = (rank: number): number => (rank < 1 ? 0 : 100 * 2 ** rank);
 
-/** Whether so many points are enough for a title, by its id or type. For none they always are. */
+/** Whether a number of points is enough for a title, by its id or type. For none it always is. */
 export const isWorth = (
   points: number,
   titles: TitleRecord[],
@@ -12,7 +12,7 @@ export const isWorth = (
   points >=
   pointsFor(titles.findIndex(title => [title.title_id, title.type].includes(wanted ?? "")));
 
-/** The highest title that so many points are worth, and the percent of the way to the next. */
+/** The highest title for a number of points, and the percentage of the way to the next. */
 export function rankOf(points: number, titles: TitleRecord[]) {
   const ranks = titles.map((_, rank) => rank).filter(rank => pointsFor(rank) <= points);
   const rank = Math.max(0, ...ranks);

@@ -12,15 +12,17 @@ import type { CurrentTournament } from "./written";
 
 export interface Tournament {
   id: number;
-  /** One of `KINDS`. */
+  /** A key of `KINDS`. */
   kind: string;
-  /** On the page's clock: who opens a later date finds it over. */
+  /** The start on the page's clock: on a page with a later date the tournament is over. */
   begins: number;
-  /** Hunter → the team for which he hunts, and what he has earned for it. A rival hasn't joined himself. */
+  /**
+   * Hunter → their team, and the points that they have earned for it. A rival hasn't joined by themselves.
+   */
   hunters: Record<string, { team: number; points: number; isRival?: boolean }>;
-  /** Who has had his prize. */
+  /** Ids of hunters who have claimed their prize. */
   claimed: string[];
-  /** Somebody has joined who wasn't in it from the start. */
+  /** Somebody has joined later, who wasn't in it from the start. */
   isJoined?: boolean;
 }
 
@@ -44,23 +46,26 @@ declare module "./feature" {
 interface Kind {
   name: string;
   isTrain?: boolean;
-  /** Seconds from its announcement to its start. Below 0: it is running by then. */
+  /** Seconds from the announcement to the start. Below 0: it is running by then. */
   lead: number;
   hours: number;
-  /** Where hunting scores. Absent: everywhere. */
+  /** Places where hunting scores. Absent: everywhere. */
   places?: string[];
   maxTeams?: number;
   maxHunters?: number;
-  /** Who invites the practice player. */
+  /** The neighbour who invites the practice player. */
   host?: string;
 }
 
 const NEAR = ["windmill", "harbour", "meadow"];
 
-/** One of each is always on its way, so that there is something to join in two minutes. */
+/**
+ * The kinds of tournaments. One of each is always on its way, so that there is something to join in two
+ * minutes.
+ */
 const KINDS: Record<string, Kind> = {
   cup: { name: "The Golden Rind Cup", lead: 2 * MINUTE, hours: 1, places: NEAR, host: "wx_sabine" },
-  // Begins in the very second in which the cup ends.
+  // This one begins in the very second in which the cup ends.
   encore: { name: "The Second Helping", lead: 2 * MINUTE + HOUR, hours: 1, places: NEAR },
   watch: { name: "The Long Watch", lead: -2 * HOUR, hours: 6, places: ["mountain", "windmill"] },
   breakfast: { name: "Breakfast of Champions", lead: 3 * HOUR, hours: 2, places: ["meadow"] },
@@ -91,7 +96,10 @@ export function statusOf(tournament: Tournament, now: number): "pending" | "acti
 const MOST_MEMBERS = 5;
 const MOST_AT_ONCE = 3;
 
-/** The neighbours' teams take part in everything, three hunters of each. Whom somebody plays decides for himself. */
+/**
+ * The neighbours' teams, which take part in everything with three hunters each. A neighbour whom somebody
+ * plays doesn't join by themselves.
+ */
 const findRivals = ({ shelf, player }: Call): Tournament["hunters"] =>
   Object.fromEntries(
     Object.values(shelf("teams").teams)
@@ -104,7 +112,7 @@ const findRivals = ({ shelf, player }: Call): Tournament["hunters"] =>
       ),
   );
 
-/** The past of the practice player's team, the latest first. One prize waits. */
+/** Past tournaments of the practice player's team, the latest first. One prize waits. */
 export function makeFirstSchedule(call: Call) {
   const played = ["cup", "breakfast", "express", "midnight", "watch", "supper"];
   const members = [PRACTICE.id, "wx_juniper", "wx_otto"];
@@ -128,7 +136,7 @@ export function makeFirstSchedule(call: Call) {
   };
 }
 
-/** All tournaments, after new ones have taken the place of those that nobody has joined. */
+/** All tournaments. New ones have taken the place of those that nobody has joined. */
 export function openTournaments(call: Call): Record<string, Tournament> {
   const { now } = call;
   const shelf = call.shelf("tournaments");
@@ -141,7 +149,7 @@ export function openTournaments(call: Call): Record<string, Tournament> {
       statusOf(tournament, now) === (kindOf(tournament).lead < 0 ? "active" : "pending");
     // The page may have come back from a later date.
     const isLost = begins > now + 2 * DAY;
-    // Somebody may still be looking at one that has just begun.
+    // The player may still be looking at one that has just begun.
     const isNew = now - begins < 3 * MINUTE;
     if (isLost || !(isWaiting || isNew || tournament.isJoined)) delete shelf.tournaments[id];
     else if (isWaiting) waits.add(kind);
@@ -165,7 +173,7 @@ export function openTournaments(call: Call): Record<string, Tournament> {
 export const findTournament = (call: Call, id: number): Tournament =>
   openTournaments(call)[id] ?? refuse("This tournament is no more.");
 
-/** Those that he has joined and that aren't over, the first to begin first. */
+/** Tournaments that a hunter has joined and that aren't over, the first to begin first. */
 export const tournamentsOf = (call: Call, hunterId: string): Tournament[] =>
   Object.values(openTournaments(call))
     .filter(({ hunters }) => hunters[hunterId])
@@ -178,7 +186,7 @@ const membersIn = ({ hunters }: Tournament, team: Team | undefined): string[] =>
 const countTeams = ({ hunters }: Tournament): number =>
   new Set(Object.values(hunters).map(({ team }) => team)).size;
 
-/** Why a hunter can't join; nothing if he can. */
+/** The reason why a hunter can't join; undefined if they can. */
 export function findObstacle(
   call: Call,
   tournament: Tournament,
@@ -221,7 +229,7 @@ export function join(call: Call, tournament: Tournament, hunter: Player): void {
   );
 }
 
-/** What a neighbour earns in a minute. */
+/** The points that a neighbour earns in a minute. */
 const SPEED: Record<Character, number> = { busy: 1.3, keen: 0.8, chatty: 0.4, silent: 0.2 };
 
 function pointsOf(call: Call, tournament: Tournament, hunterId: string): number {
@@ -234,7 +242,7 @@ function pointsOf(call: Call, tournament: Tournament, hunterId: string): number 
   return own + Math.max(0, minutes) * SPEED[character];
 }
 
-/** Best first. */
+/** The teams by their points, the best first. */
 export function standingsOf(call: Call, tournament: Tournament) {
   const sums: Record<number, number> = {};
   for (const [id, { team }] of Object.entries(tournament.hunters))
@@ -245,7 +253,7 @@ export function standingsOf(call: Call, tournament: Tournament) {
     .map((row, index) => ({ ...row, rank: index + 1 }));
 }
 
-/** Points → who brings them. In each place the rarest third is worth most. */
+/** Points → the mice that bring them. In each place the rarest third is worth most. */
 export function findScoringMice(
   { world }: Call,
   tournament: Tournament,
@@ -264,7 +272,7 @@ export function findScoringMice(
 
 interface Prize {
   title: string;
-  /** The last rank that gets it. */
+  /** The last rank that gets the prize. */
   upTo: number;
   items: Rewards;
 }
@@ -313,7 +321,7 @@ const typeOf = (tournament: Tournament): string => (kindOf(tournament).isTrain ?
 const secondsLeft = (tournament: Tournament, now: number): number =>
   Math.max(0, (now < tournament.begins ? tournament.begins : endOf(tournament)) - now);
 
-/** What the camp shows: the one that runs, or else the next to begin. */
+/** The tournament for the camp: the one that runs, or else the next to begin. */
 export function tellCurrent(call: Call, hunter: Player): CurrentTournament | null {
   const { sn_user_id } = hunter.user;
   const [tournament] = tournamentsOf(call, sn_user_id);
@@ -350,7 +358,7 @@ export function isOnline(call: Call, hunterId: string): boolean {
   );
 }
 
-/** With the icon of his title. */
+/** A member with the icon of their title. */
 export function describeMember({ world, hunter }: Call, id: string) {
   const { name, points, gender } = hunter(id).user;
   const title = world.catalogue.titles.findLast(title =>
@@ -368,7 +376,7 @@ export function describeMember({ world, hunter }: Call, id: string) {
 const ORDINALS = ["", "st", "nd", "rd"];
 const ordinal = (rank: number): string => `${rank}${ORDINALS[rank] ?? "th"}`;
 
-/** As the schedule, its own page and that of a train show it. */
+/** A tournament for the schedule, for its own page and for that of a train. */
 export function describeTournament(call: Call, tournament: Tournament) {
   const { world, player, now } = call;
   const { name, hours, places, maxTeams, maxHunters } = kindOf(tournament);
@@ -429,7 +437,7 @@ const layersOf = (team: Team | undefined) =>
     return { category, image: `/images/teams/${folder}/_${layer?.colour}.png` };
   });
 
-/** What a team has taken part in, the latest first. */
+/** Past tournaments of a team, the latest first. */
 export const activitiesOf = (call: Call, team: Team) =>
   Object.values(openTournaments(call))
     .filter(tournament => membersIn(tournament, team).length > 0)
@@ -455,7 +463,7 @@ export const activitiesOf = (call: Call, team: Team) =>
       };
     });
 
-/** Types of its trophies → how many. */
+/** A team's trophies: type → number. */
 export function trophiesOf(call: Call, team: Team): Record<string, number> {
   const trophies: Record<string, number> = {};
   for (const { status, rank } of activitiesOf(call, team)) {

@@ -7,7 +7,7 @@ import type { TrapRecord } from "./written";
 
 const SHIELD_LUCK = 7;
 
-/** From the worst to the best that a trap does to its cheese. */
+/** The words for a trap's effect on its cheese, from the worst to the best. */
 const FRESHNESS = [
   ...["Uber Stale", "Ultimately Stale", "Insanely Stale", "Extremely Stale", "Very Stale", "Stale"],
   "No Effect",
@@ -15,7 +15,10 @@ const FRESHNESS = [
 ];
 const NO_EFFECT = FRESHNESS.indexOf("No Effect");
 
-/** What the armed trap can do here. It is worked out anew for each reply, so it fits whatever is armed. */
+/**
+ * The values of the armed trap in this place. They are worked out anew for each reply, so they fit whatever
+ * is armed.
+ */
 export function measureTrap({ player, world, now }: Visit) {
   const { trap, user } = player;
   const weapon = world.findItem(trap.weapon_id);
@@ -41,18 +44,18 @@ export function measureTrap({ player, world, now }: Visit) {
     power: weapon ? Math.round(sum("power") * (1 + sum("power_bonus")) * boost) : 0,
     luck: Math.round(luck * boost),
     attraction: sum("attraction_bonus"),
-    /** Steps above or below "No Effect". */
+    /** The number of steps above or below "No Effect". */
     freshness: Math.max(-NO_EFFECT, Math.min(NO_EFFECT, freshness)),
   };
 }
 
-/** For charms. */
+/** The number of charms that the trap can hold. */
 export const countHooks = (player: Player, { idOf }: World): number =>
   owned(player, idOf("charm_level_1_trinket_slot")) > 0 ? 1 : 0;
 
 export type Trap = ReturnType<typeof measureTrap>;
 
-/** From 0 to 1: how surely the trap holds a mouse that has come to it. */
+/** The chance, from 0 to 1, that the trap holds a mouse that has come to it. */
 export function chanceToCatch({ power, powerType, luck }: Trap, mouse: MouseRecord): number {
   const grip = (power * (mouse.weaknesses[powerType] ?? 0)) / 3;
   if (grip === 0) return 0;
@@ -69,7 +72,7 @@ const DIFFICULTIES = [
   { name: "Impossible", above: -1 },
 ];
 
-/** Those whom the bait draws, from the easiest to the hardest: difficulty → mouse ids. */
+/** Mice that the bait attracts, from the easiest to the hardest: difficulty → mouse ids. */
 export function sortPrey(visit: Visit): Record<string, number[]> {
   const trap = measureTrap(visit);
   const sorted = new Map(DIFFICULTIES.map(({ name }) => [name, new Set<number>()]));
@@ -91,7 +94,7 @@ export function makeTrapRecord(visit: Visit): TrapRecord {
   const trap = measureTrap(visit);
   const locals = world.findMiceOf(player.user.environment_id);
   const prey = findPrey(visit);
-  // A bait that is of no use says nothing about the weapon.
+  // With a useless bait nothing can be said about the weapon.
   const effect = average(
     (prey.length > 0 ? prey : locals).map(mouse => mouse.weaknesses[trap.powerType] ?? 0),
   );

@@ -9,23 +9,23 @@ import type { World } from "./world";
 /** A treasure map, with all that its hunters have done on it. */
 export interface TreasureMap {
   id: number;
-  /** One of `MAP_KINDS`. */
+  /** A key of `MAP_KINDS`. */
   kind: string;
-  /** Ids of hunters. The first has begun it; nobody owns it when he has given up. */
+  /** Ids of hunters. The first has begun the map; without an owner they have given it up. */
   owner: string;
   hunters: string[];
   invited: string[];
-  /** Those who have asked for a seat. */
+  /** Ids of hunters who have asked for a seat. */
   requests: string[];
-  /** Type → who has found it; empty while nobody has. */
+  /** Type → the hunter who has found it; empty while nobody has. */
   mice: Record<string, string>;
   items: Record<string, string>;
-  /** Who has put dust on it. */
+  /** The hunter who has put dust on the map. */
   upgrader: string;
   inviteMode: string;
   isListed: boolean;
   isConsolation: boolean;
-  /** How often its hunters have hunted for it. */
+  /** The number of hunts for the map. */
   hunts: number;
 }
 
@@ -60,13 +60,13 @@ export const isFull = (map: TreasureMap): boolean => map.hunters.length >= kindO
 export const mapsOf = (maps: Record<string, TreasureMap>, hunter: Player): TreasureMap[] =>
   Object.values(maps).filter(map => map.hunters.includes(idOf(hunter)));
 
-/** The wanted poster that the hunter follows. */
+/** The wanted poster that a hunter follows. */
 export const posterOf = (
   maps: Record<string, TreasureMap>,
   hunter: Player,
 ): TreasureMap | undefined => mapsOf(maps, hunter).find(map => kindOf(map).map_class === "poster");
 
-/** The missing mice that somebody can meet now. */
+/** The missing mice that can be met now. */
 export function findHuntable(map: TreasureMap): string[] {
   const missing = Object.keys(map.mice).filter(type => !map.mice[type]);
   return kindOf(map).mice && missing.length > 1 ? missing.slice(0, -1) : missing;
@@ -98,7 +98,7 @@ export function makeMap(
   };
 }
 
-/** Why a hunter can't take a seat on it; nothing if he can. */
+/** The reason why a hunter can't take a seat on the map; undefined if they can. */
 export function findObstacle(
   maps: Record<string, TreasureMap>,
   map: TreasureMap,
@@ -118,7 +118,7 @@ export function takeSeat(map: TreasureMap, hunter: Player): void {
   map.requests = map.requests.filter(other => other !== id);
 }
 
-/** The map goes on without him. With the last hunter it is gone. */
+/** Removes a hunter from a map. With the last one the map is gone. */
 export function leave(maps: Record<string, TreasureMap>, map: TreasureMap, hunter: Player): void {
   const id = idOf(hunter);
   map.hunters = map.hunters.filter(other => other !== id);
@@ -131,19 +131,19 @@ const isMissing = (map: TreasureMap, type: string): boolean => map.mice[type] ==
 const livesHere = ({ world }: Call, hunter: Player, type: string): boolean =>
   world.findMiceOf(hunter.user.environment_id).some(mouse => mouse.type === type);
 
-/** None of its missing mice live where the hunter is. */
+/** Whether none of the missing mice live where the hunter is. */
 const isElsewhere = (call: Call, map: TreasureMap, hunter: Player): boolean =>
   !isComplete(map) &&
   !Object.keys(map.mice).some(type => isMissing(map, type) && livesHere(call, hunter, type));
 
-/** The poster with its face, or the map with what is found on it. */
+/** The picture of a map: the poster with its mouse, or the map with what is found on it. */
 export function pictureOf(map: TreasureMap): string {
   const isHalfFound = countFound(map) * 3 > countAll(map);
   const state = isComplete(map) ? "map-complete" : isHalfFound ? "map-half" : "map";
   return `/images/map/${kindOf(map).map_class === "poster" ? "wanted" : state}.svg`;
 }
 
-/** As the hunter's record tells it. */
+/** A map in the hunter's own record. */
 export function summarize(call: Call, map: TreasureMap, hunter: Player): TreasureMapSummary {
   const { name, map_class, seats } = kindOf(map);
   const isOwner = map.owner === idOf(hunter);
@@ -164,7 +164,7 @@ export function summarize(call: Call, map: TreasureMap, hunter: Player): Treasur
   };
 }
 
-/** What lists of maps tell of a hunter. */
+/** A hunter in the lists of maps. */
 export function describeHunter(call: Call, hunter: Player): MapJoinRequest {
   const { world, player } = call;
   const place = world.findEnvironment(hunter.user.environment_id);
@@ -181,7 +181,7 @@ export function describeHunter(call: Call, hunter: Player): MapJoinRequest {
 
 const RARITIES = ["guaranteed", "very_likely", "common", "rare"];
 
-/** What dust adds to any chest. */
+/** The rewards that dust adds to any chest. */
 const UPSELL = [
   { name: "Gold", type: "gold_stat_item", description: "Twice the gold" },
   { name: "Points", type: "point_stat_item", description: "Twice the points" },
@@ -214,7 +214,7 @@ const describeSeat = (call: Call, map: TreasureMap, hunter: Player) => ({
   location_type: call.world.findEnvironment(hunter.user.environment_id)?.type,
 });
 
-/** The whole map, as the player who asks sees it. */
+/** The whole map, as the player sees it. */
 export function describeMap(
   call: Call,
   maps: Record<string, TreasureMap>,
@@ -288,7 +288,7 @@ export function describeMap(
       snuid ? { item_type, snuid } : [],
     ),
 
-    // Nobody has ever looked behind the posters.
+    // The chest behind a poster can't be looked into.
     can_preview: scroll !== "wanted_poster_convertible",
     rewards: describeChest(world, chest),
     auras: map_class === "relic" ? [HAT_ENVY] : [],

@@ -6,11 +6,11 @@ import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
 interface Unopened {
-  /** What else the page's address has to set, so that there is something to see. */
+  /** Settings that the page's address needs, so that there is something to see. */
   settings?: string;
   title: string;
   view: (user: UserModel) => Promise<View>;
-  /** How a popup comes up, in place of a screen: `show: showPopup`. */
+  /** Shows a popup in place of a screen: `show: showPopup`. */
   show?: (view: View) => void;
 }
 
@@ -22,7 +22,7 @@ const popup = (settings: string, view: Unopened["view"]): Unopened => ({
 });
 
 /**
- * The views of `src/views/past_events/`, whose events have had their time: no way in the game leads to them any more.
+ * The views of `src/views/past_events/`, whose events are over: nothing in the game opens them any more.
  * "/?view=MontereyView" does, and so does the page of pieces.
  */
 export const unopened: Record<string, Unopened> = {
@@ -163,7 +163,7 @@ export const unopened: Record<string, Unopened> = {
   }),
 };
 
-/** The game opens as always, and then the view. */
+/** Opens a view as soon as the game has opened as usual. */
 export function openOnceReady(name: string): void {
   const found = unopened[name];
   if (!found) return;

@@ -9,20 +9,20 @@ import { rankOf } from "./titles";
 import { countHooks, makeTrapRecord } from "./trap";
 import type { UserRecord } from "./written";
 
-/** Without a horn for so long, the trap hunts no more. */
+/** The time without a horn after which the trap stops hunting. */
 const TRAP_WATCH = 3 * DAY;
 
-/** The player as the client gets him, with all that depends on the moment. */
+/** The player's record for the client, with all that depends on the moment. */
 export function makeUserRecord(player: Player, call: Call) {
   const { world, now, settings } = call;
-  // First, because it can send the player elsewhere.
+  // This comes first, because it can send the player elsewhere.
   const location_stats = updateStatsHere({ player, world, now, shelf: call.shelf });
   const { user, mice, inventory, journal } = player;
   const horn = user.last_activeturn_timestamp + settings.horn;
   const timeout = user.last_activeturn_timestamp + TRAP_WATCH;
   const shield = Math.max(0, user.shield_expiry - now);
   const { titles, environments } = world.catalogue;
-  // The catalogue knows them as items, too.
+  // Gold and points, which the catalogue also knows as items.
   const purse = {
     [world.idOf("gold_stat_item")]: user.gold,
     [world.idOf("point_stat_item")]: user.points,
@@ -35,13 +35,13 @@ export function makeUserRecord(player: Player, call: Call) {
     ...rank,
     location_stats,
     trinket_slot_level: countHooks(player, world),
-    // Whoever is at a winter place takes part in its event.
+    // A player at a winter place takes part in its event.
     event_data: {
       ...user.event_data,
       ...("golems" in location_stats && { winterhunt: location_stats }),
       ...Object.assign({}, ...world.features.map(({ events }) => events?.(player, call))),
     },
-    // He has heard of the places that his next title will open.
+    // The player also knows the places that the next title will open.
     environments: environments
       .filter(place => place === here || rankIn(place.title_id) <= rankIn(rank.title_id) + 1)
       .map(place => ({

@@ -8,14 +8,17 @@ import { makePlayer } from "./makePlayer";
 import { places } from "./places";
 import { Players } from "./players";
 
-/** A catalogue with the players who live in it. */
+/** A catalogue with its players. */
 export class World {
-  /** Changes with every record: phones keep their copy of the lists as long as the version stays. */
+  /**
+   * The version of the lists. It changes with every record: phones keep their copy as long as it stays the
+   * same.
+   */
   readonly version: string;
-  /** What is special about each place, by its type. */
+  /** The rules of each place, by its type. */
   readonly places = places;
   readonly features = features;
-  /** Hunter → the place where he was last seen. */
+  /** Hunter → the place where they were last seen. */
   readonly whereabouts = new Map<string, number>();
   private readonly fieldsOfPlayers = new Map<string, [string[], string[]]>();
   readonly findItem;
@@ -33,7 +36,7 @@ export class World {
     this.version = createHash("sha256").update(JSON.stringify(catalogue)).digest("hex").slice(0, 8);
   }
 
-  /** Of an item, by its type. 0 if there is none: nobody has any of it. */
+  /** The id of an item by its type. 0 if there is none: nobody has any of it. */
   readonly idOf = (type: string): number => this.findItem(type)?.item_id ?? 0;
 
   findMiceOf(environmentId: number): MouseRecord[] {
@@ -48,7 +51,10 @@ export class World {
   }
 }
 
-/** Returns the world by the name of its catalogue: "large", or anything else for the usual one. */
+/**
+ * Returns a function that opens the world by the name of its catalogue: "large", or anything else for the
+ * usual one.
+ */
 export function openWorlds(directory: string): (name: string) => World {
   let usual: World | undefined;
   let large: World | undefined;

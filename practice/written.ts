@@ -4,7 +4,10 @@ import type * as Hunt from "#models/HuntOutcome";
 import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type * as User from "#models/UserRecord";
 
-/** What the client reads as `Value`, as the server writes it: what may be absent is left out, or null. */
+/**
+ * A record that the client reads as `Value`, as the server writes it: fields that may be absent are left out,
+ * or null.
+ */
 export type Written<Value> = Value extends undefined
   ? null | undefined
   : Value extends readonly (infer Entry)[]

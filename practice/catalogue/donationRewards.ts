@@ -4,9 +4,9 @@ import { findItem } from "./find";
 import { PRODUCTS } from "./products";
 
 interface StoreProduct extends DonationRewardRecord {
-  /** The store that sells it, by the name that the client asks with. */
+  /** The store that sells the product, by the name that the client asks with. */
   store: string;
-  /** Types of the places that it is recommended for. */
+  /** Types of the places for which the product is recommended. */
   places: string[];
   // Lists that another server may write by number.
   items: StoreItem[];
@@ -51,7 +51,7 @@ export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
         categories: product.categories ?? [],
         tags: product.tags ?? [],
         display_order: index + 1,
-        // Whatever one buys brings some luck, too; a shield brings its own.
+        // Each product brings some luck, too; a shield brings its own.
         golden_shield_seconds: hasShield ? "" : String(Math.ceil(price) * DAY),
         limited_purchase_quantity: product.limit ?? null,
       };

@@ -5,7 +5,7 @@ import { PLACES, type Shop } from "./places";
 import { PRODUCTS } from "./products";
 import { titles } from "./titles";
 
-/** Where on the map's picture its own units begin, and what one of them is there. */
+/** The origin of the map's coordinates on its picture, and the size of one unit there. */
 const MIDDLE = { x: 956, y: 840 };
 const PIXELS = 0.45;
 

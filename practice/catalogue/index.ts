@@ -19,7 +19,7 @@ export const catalogue = {
   titles,
   donationRewards,
   recipes,
-  /** By classification. */
+  /** The items by their classifications. */
   items,
 };
 

@@ -1,6 +1,6 @@
 import type { Catalogue } from "./index";
 
-/** As many records as asked for: the same ones again and again, each time under new ids. */
+/** Makes as many records as asked for: the same ones again and again, each time under new ids. */
 function repeat<Row extends { type: string; name: string }>(
   rows: Row[],
   count: number,
@@ -17,7 +17,7 @@ function repeat<Row extends { type: string; name: string }>(
 
 const idOf = (id: number, round: number): number => id + round * 100_000;
 
-/** For measuring: 3,000 items, 1,000 mice and 100 locations. */
+/** The catalogue for measuring: 3,000 items, 1,000 mice and 100 locations. */
 export function enlarge(catalogue: Catalogue): Catalogue {
   const items = repeat(Object.values(catalogue.items).flat(), 3000, (item, round) => ({
     item_id: idOf(item.item_id, round),

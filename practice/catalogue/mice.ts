@@ -10,7 +10,7 @@ export const mice: MouseRecord[] = Object.entries(MOUSE_GROUPS).flatMap(
   ([group, { worth, weaknesses, mice }], groupIndex) =>
     Object.entries<MouseLine>(mice).map(([type, line], index) => {
       const mouse = typeof line === "string" ? { description: line } : line;
-      // Within a group every mouse is a little more of a catch than the one before.
+      // Within a group every mouse is worth a little more than the one before.
       const value = worth * (1 + index / 4);
       return {
         mouse_id: (groupIndex + 1) * 100 + index + 1,

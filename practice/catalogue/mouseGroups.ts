@@ -10,15 +10,18 @@ interface MouseGroup {
   name: string;
   description_short: string;
   description: string;
-  /** The gold for the first of its mice. */
+  /** The gold that the first of its mice brings. */
   worth: number;
-  /** How well a power type works: 3 is best. */
+  /** The effects of power types: 3 is best. */
   weaknesses: Weaknesses;
-  /** The further down, the better the catch. New mice go to the end, because a mouse's id counts them. */
+  /**
+   * The group's mice, from the easiest to the hardest. New ones go to the end, because a mouse's id counts
+   * them.
+   */
   mice: Record<string, MouseLine>;
 }
 
-/** New groups go to the end, too. */
+/** The groups of mice. New ones go to the end, because an id counts them. */
 export const MOUSE_GROUPS = {
   meadow: {
     name: "Meadow Folk",

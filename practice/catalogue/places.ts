@@ -5,27 +5,33 @@ import type { TitleType } from "./titles";
 export type Shop = "cheese" | "trapsmith" | "charms" | "general" | "maps";
 
 interface Place {
-  /** Only where it can't be read from the type. */
+  /** The place's name, where it can't be read from the type. */
   name?: string;
-  /** On the map's picture, 1851 pixels wide and 1494 high: from its left, from its top. `node tools/pictures.mjs` paints it anew. */
+  /**
+   * The place on the map's picture, 1851 pixels wide and 1494 high: from its left, from its top. `node
+   * tools/pictures.mjs` paints it anew.
+   */
   at: [x: number, y: number];
-  /** The lowest that may travel there. */
+  /** The lowest title with which one may travel there. */
   title: TitleType;
   shops: Shop[];
   /** The mouse groups that live there. */
   mice: (keyof typeof MOUSE_GROUPS)[];
-  /** What to craft for it. */
+  /** Recipes for this place. */
   recipes?: RecipeType[];
-  /** When it is there, from 1 for January. Without them always. */
+  /** The months in which the place is there, from 1 for January. Without them always. */
   months?: number[];
-  /** No road leads in: one gets there some other way. */
+  /** No road leads there: one gets there in some other way. */
   isLocked?: true;
-  /** Holds markup. So do the tips. */
+  /** A description that holds markup, like the tips. */
   about: string;
   tips: string;
 }
 
-/** In the order in which a hunter gets there. A new one still goes to the end: its id is its number in this list. */
+/**
+ * The places in the order in which a hunter gets there. A new one still goes to the end: its id is its number
+ * in this list.
+ */
 export const PLACES: Record<string, Place> = {
   meadow: {
     at: [850, 765],

@@ -1,20 +1,23 @@
 interface ProductLine {
   name: string;
-  /** Holds markup. */
+  /** A description that holds markup. */
   about: string;
-  /** US dollars. */
+  /** The price in US dollars. */
   price: number;
   /** Item type to quantity, the main item first. */
   items?: Record<string, number>;
-  /** A pack of surprises: each of these, between so many and so many. */
+  /** The contents of a pack of surprises, each with its least and its greatest number. */
   surprises?: Record<string, [least: number, most: number]>;
   categories?: string[];
   tags?: string[];
-  /** Types of the places that it is recommended for. */
+  /** Types of the places for which the product is recommended. */
   places?: string[];
-  /** Nobody can buy it more often. */
+  /** The number of times that a player can buy it. */
   limit?: number;
-  /** "type": both stores sell it by one type; "root": each store has even a root type of its own. */
+  /**
+   * The endings of the product's types. "type": both stores sell it by one type; "root": each store has even
+   * a root type of its own.
+   */
   marks?: "type" | "root";
 }
 
@@ -28,7 +31,7 @@ const TEST = ["MobilePremiumMobileTest"];
 const CANYON = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
 const WINTER = ["winter_hunt_grove", "winter_hunt_workshop", "winter_hunt_fortress"];
 
-/** What the stores sell, by root type. New ones go to the end, because a product's id counts them. */
+/** The stores' products by root type. New ones go to the end, because a product's id counts them. */
 export const PRODUCTS: Record<string, ProductLine> = {
   "15sb": {
     name: "15 VEZEV|orez+",

@@ -2,13 +2,15 @@ import type { RecipeRecord } from "#models/RecipeModel";
 import { findItem } from "./find";
 
 export interface CatalogueRecipe extends RecipeRecord {
-  /** Item type → how many one craft takes. The client learns it with the recipes that its player knows. */
+  /**
+   * Item type → the number that one craft takes. The client learns it with the recipes that its player knows.
+   */
   parts: Record<string, number>;
 }
 
 interface RecipeLine {
   makes: string;
-  /** Default: 1. */
+  /** The number that one craft makes. Default: 1. */
   quantity?: number;
   parts: Record<string, number>;
   isInactive?: boolean;
@@ -16,7 +18,7 @@ interface RecipeLine {
 
 const essence = { magic_essence_craft_item: 1 };
 
-/** Recipe → how many it makes. The second one takes Magic Essence, too. */
+/** Two recipes for one thing, with the numbers that they make. The second one takes Magic Essence, too. */
 const twoWays = <Name extends string>(
   makes: string,
   parts: Record<string, number>,
@@ -29,7 +31,7 @@ const twoWays = <Name extends string>(
     ]),
   ) as Record<Name, RecipeLine>;
 
-/** Where there are two recipes for one thing, the second one costs more and brings more. */
+/** The recipes. Where there are two for one thing, the second one costs more and brings more. */
 const RECIPES = {
   soap_trinket_recipe: {
     makes: "soap_trinket",
@@ -197,13 +199,13 @@ const RECIPES = {
     quantity: 2,
     parts: { crescent_cheese: 2, meteorite_piece_craft_item: 5 },
   },
-  // In the desert a petal and a herb.
+  // The cheeses of the desert take a petal and a herb.
   lunaria_camembert_recipe: {
     makes: "lunaria_camembert_cheese",
     quantity: 1,
     parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1 },
   },
-  // In the canyon each cheese is the one before with another spice.
+  // The cheeses of the canyon take the one before and another spice.
   ...twoWays(
     "mild_queso_cheese",
     { mild_spice_crafting_item: 1, bland_queso_cheese: 4 },
@@ -239,7 +241,7 @@ const RECIPES = {
     quantity: 2,
     parts: { lunaria_petal_crafting_item: 1, plumepearl_herbs_crafting_item: 1, ...essence },
   },
-  // The warpath looks for these by what they make.
+  // The warpath looks for these recipes by what they make.
   super_flame_march_cavalry_trinket: {
     makes: "super_flame_march_cavalry_trinket",
     parts: { flame_march_cavalry_trinket: 3, ...essence },
@@ -274,7 +276,7 @@ export const recipes: CatalogueRecipe[] = Object.entries<RecipeLine>(RECIPES).ma
       result_type: makes,
       quantity,
       status: isInactive ? "inactive" : "active",
-      // The store sells whatever is made for a trap.
+      // The store sells recipes for all parts of a trap.
       allow_instant_unlock: ["bait", "trinket", "weapon", "base"].includes(item.classification),
       parts,
     };

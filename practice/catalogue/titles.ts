@@ -8,7 +8,7 @@ interface TitleLine {
   allows: string;
 }
 
-/** From the lowest to the highest, each with what it allows. A new line goes where it ranks. */
+/** The titles from the lowest to the highest, each with what it allows. A new one goes where it ranks. */
 const TITLES = {
   novice: { id: 1, allows: "Learn to set a trap, and learn to wait." },
   recruit: { id: 2, allows: "Travel to the <b>Town of Duvidaz</b>." },

@@ -2,19 +2,24 @@ import type { Rewards } from "../award";
 
 export interface MapKind {
   name: string;
-  /** A hunter can be on one map of each class. */
+  /** The class of the map. A hunter can be on one map of each class. */
   map_class: string;
   description?: string;
-  /** What begins it. */
+  /** The item that begins the map. */
   scroll: string;
-  /** What it leads to, and what dust makes of that. Without the second, dust does nothing for it. */
+  /**
+   * The chest at the map's end, and the one that dust makes of it. Without the second, dust has no effect.
+   */
   chest: string;
   rareChest?: string;
-  /** Groups of mice of which each is on the map. */
+  /** Groups of mice, of which each mouse is on the map. */
   groups?: string[];
-  /** Instead of groups: a gang. The last one is its ringleader, whom nobody meets before the others are caught. */
+  /**
+   * The mice of a gang, in place of groups. The last one is its ringleader, whom nobody meets before the
+   * others are caught.
+   */
   mice?: string[];
-  /** Whoever is on a map of this class can't begin it. */
+  /** The class of maps that excludes this one. */
   notWith?: string;
   /** Types of items that are to be found, too. */
   items?: string[];
@@ -73,7 +78,7 @@ export const MAP_KINDS: Record<string, MapKind> = {
   },
 };
 
-/** What is in a chest. */
+/** The contents of the chests. */
 export const CHESTS: Record<string, Rewards> = {
   errand_treasure_chest_convertible: {
     gold_stat_item: 8000,
@@ -103,7 +108,7 @@ export const SEASON = {
   name: 6,
   maxMaps: 30,
   chest: "arduous_treasure_chest_s6_convertible",
-  /** Those whom it gives to few. */
+  /** The rarer rewards. */
   rewards: [
     "hot_tub_weapon",
     "bubble_bath_skin",

@@ -16,7 +16,10 @@ const COUNTRIES = {
   NZ: "New Zealand",
   US: "United States",
 };
-/** Hours from Greenwich. Whole numbers would lose their order on the way to the client. */
+/**
+ * Time zones by their hours from Greenwich. Whole numbers as keys would lose their order on the way to the
+ * client.
+ */
 const TIMEZONES = {
   "-8.0": "Pacific (GMT -8)",
   "-5.0": "Eastern (GMT -5)",
@@ -31,7 +34,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i;
 
 const hasGravatar = ({ user }: Player): boolean => user.email.endsWith("@example.com");
 
-/** Where a hunter's picture can come from. */
+/** Sources of a hunter's picture. */
 const PICTURES: Record<string, (player: Player) => string> = {
   facebook: ({ user }) => `/images/hunter/facebook_${user.sn_user_id}.svg`,
   gravatar: ({ user }) => `/profilepicture.php?sn_user_id=${user.sn_user_id}`,
@@ -44,7 +47,7 @@ function setPicture(player: Player, source: string): void {
   player.user.thumbnail = draw(player);
 }
 
-/** Another address can have another picture, or none. */
+/** Changes the e-mail address, and the pictures that belong to it. */
 function setEmail(player: Player, email: string) {
   player.user.email = email;
   if (hasGravatar(player)) return { gravatar_profile_picture: PICTURES.gravatar?.(player) };
@@ -53,7 +56,7 @@ function setEmail(player: Player, email: string) {
   return { random_mouse_thumbnail: player.user.thumbnail };
 }
 
-/** Ends the logins of all his devices. */
+/** Changes the password, and ends the logins of all the player's devices. */
 function setPassword(player: Player, password: string): void {
   player.secrets.password = seal(password, player);
   player.secrets.tokens = [];
@@ -74,13 +77,13 @@ const findPasswordMistake = (password: string): string | undefined =>
 const findEmailMistake = (email: string): string | undefined =>
   EMAIL.test(email) ? undefined : "This email address is invalid.";
 
-/** The current password as he must know it for a change. */
+/** The mistake in the current password, which a change needs. */
 const findProofMistake = ({ form, player }: Call): string | undefined =>
   player.secrets.password === seal(form.text("current_password"), player)
     ? undefined
     : "This is not your current password.";
 
-/** Either the wish is granted, or the reply has a text for each field that stands in its way. */
+/** Grants a change, or replies with a text for each field that is wrong. */
 function grant(mistakes: Record<string, string | undefined>, run: () => object) {
   const isWrong = Object.values(mistakes).some(mistake => mistake !== undefined);
   return isWrong ? { success: false, ...mistakes } : { success: true, ...run() };
@@ -149,7 +152,7 @@ const FORMS: Record<string, (call: Call) => object> = {
     return { success: true };
   },
 
-  /** His profile no longer asks him to tell more of himself. */
+  /** Ends the hint about the profile. */
   opt_out_profile({ player }) {
     player.user.has_opted_out_profile_hint = true;
     return {};
@@ -172,7 +175,7 @@ const KEYS: Record<string, (player: Player, value: string) => void> = {
   },
 };
 
-/** What a hunter can change about his account. No mail leaves this machine. */
+/** Changes of a hunter's account. No mail leaves this machine. */
 export const accountSettings = feature({
   paths: {
     "action/changelogin"(call) {
@@ -241,7 +244,7 @@ export const accountSettings = feature({
       return { is_subscribed: player.profile.is_subscribed };
     },
 
-    /** The name and the password stay. Nobody is there any more to get the changed record. */
+    /** The name and the password stay, because nobody is there any more to get the changed record. */
     "action/deleteuser"({ form, players, world }) {
       const player = players.byToken(form.text("login_token"));
       if (!player) refuse("Your session has expired.", ERROR.session);

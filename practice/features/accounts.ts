@@ -10,7 +10,10 @@ type Network = "facebook" | "apple";
 
 const PROOFS = { facebook: "access_token", apple: "apple_user_data[apple_token]" };
 
-/** Any proof is taken at its word: to ask the network about it is the real server's business. */
+/**
+ * The id in a network's proof. Any proof is accepted: to ask the network about it is the real server's
+ * business.
+ */
 function readProof({ form }: Call, network: Network): string {
   return fingerprint(form.text(PROOFS[network]) || refuse("Nothing proves who you are."));
 }
@@ -20,7 +23,7 @@ function findConnected(call: Call, network: Network): Player | undefined {
   return call.players.find(player => player.secrets[network] === proof);
 }
 
-/** Gives the player one more login token. Those of his other devices stay good. */
+/** Gives the player one more login token. Those of the player's other devices stay valid. */
 export function openSession(player: Player) {
   const login_token = `${player.user.sn_user_id}.${randomBytes(24).toString("base64url")}`;
   player.secrets.tokens.push(fingerprint(login_token));
@@ -37,7 +40,7 @@ function connect(call: Call, network: Network) {
   return openSession(player);
 }
 
-/** The neighbours are his friends from the start, and he is theirs. */
+/** Makes a hunter. The neighbours are their friends from the start. */
 function createHunter(call: Call): Player {
   const player = call.players.create();
   for (const id of player.friends) call.hunter(id).friends.push(player.user.sn_user_id);
@@ -52,8 +55,8 @@ function createAccount(call: Call, name: string): Player {
 }
 
 /**
- * An unknown name, or a network's account without a hunter, gets one who has the tutorial behind him.
- * A guest begins at the beginning.
+ * Logins. An unknown name, or a network's account without a hunter, gets one who has finished the tutorial. A
+ * guest begins at the beginning.
  */
 export const accounts = feature({
   paths: {
@@ -87,7 +90,7 @@ export const accounts = feature({
       player.secrets.tokens = player.secrets.tokens.filter(known => known !== fingerprint(token));
     },
 
-    /** No mail leaves this machine. */
+    /** No mail leaves this machine, so nothing happens. */
     "action/resetpassword": () => {},
 
     "action/fbconnect": call => connect(call, "facebook"),

@@ -8,13 +8,13 @@ import { eventOf, stageOf } from "./events";
 
 declare module "../player" {
   interface Player {
-    /** The days whose windows he has opened. */
+    /** The days whose windows the player has opened. */
     advent: number[];
   }
 }
 
 const WINDOWS = 24;
-/** They hang in disorder, like those of any such calendar. */
+/** The windows' days hang in disorder, as on any such calendar. */
 const DAYS = [
   7, 18, 2, 13, 21, 10, 5, 16, 1, 23, 14, 9, 19, 4, 12, 20, 11, 17, 22, 3, 8, 15, 6, 24,
 ];

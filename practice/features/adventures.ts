@@ -11,12 +11,12 @@ import type { AdventureGoal } from "../written";
 interface Adventure {
   name: string;
   about: string;
-  /** The hunters for whom it is meant. */
+  /** The title of the hunters for whom the adventure is meant. */
   title: TitleType;
-  /** Types of the places where it goes on. The first one gives it its picture. */
+  /** Types of the adventure's places. The first one gives it its picture. */
   places: string[];
   power_types: string[];
-  /** What one needs to begin. */
+  /** Requirements for beginning it. */
   needs?: AdventureGoal[];
   goals: Record<string, AdventureGoal[]>;
   rewards: Rewards;
@@ -39,7 +39,7 @@ const beCalled = (type: TitleType): AdventureGoal => ({
   type,
 });
 
-/** In the order in which one follows the other. */
+/** The adventures, in their order. */
 const ADVENTURES: Record<string, Adventure> = {
   complete_town_of_duvidaz_bounties_adv: {
     name: "Most Wanted",
@@ -120,10 +120,10 @@ const ADVENTURES: Record<string, Adventure> = {
 declare module "../player" {
   interface Player {
     adventures: {
-      /** The type of the one that his camp shows. */
+      /** The type of the adventure that the player's camp shows. */
       current: string | null;
       claimed: string[];
-      /** "adventure mouse" of each that he has caught for it. */
+      /** "adventure mouse" for each mouse that the player has caught for an adventure. */
       caught: string[];
     };
   }
@@ -131,7 +131,10 @@ declare module "../player" {
 
 const goalsOf = ({ goals }: Adventure): AdventureGoal[] => Object.values(goals).flat();
 
-/** A mouse counts from the day on which the adventure is open; all else as it stands now. */
+/**
+ * Whether a goal is reached. A mouse counts from the day on which the adventure is open; all else as it
+ * stands now.
+ */
 function isDone(call: Call, player: Player, adventure: string, goal: AdventureGoal): boolean {
   const { world } = call;
   const types = [goal.type].flat();

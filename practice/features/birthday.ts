@@ -5,7 +5,7 @@ import { refuse } from "../protocol";
 
 declare module "../player" {
   interface Player {
-    /** The year in which he last blew the candles of his cake out. */
+    /** The year in which the player last blew out the candles of the cake. */
     cake_year: number;
   }
 }
@@ -16,7 +16,7 @@ const tellCake = (cake_year: number, now: number) => ({
   cake_claim_date: `March 1, ${yearOf(now) + 1}`,
 });
 
-/** What the hunter gets for the game's birthday, besides the factory. */
+/** The game's birthday, apart from the factory. */
 export const birthday = feature({
   first: () => ({ cake_year: 0 }),
   paths: {

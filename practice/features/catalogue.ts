@@ -1,7 +1,7 @@
 import { feature } from "../feature";
 import { refuse } from "../protocol";
 
-/** The lists that every client holds. */
+/** The lists that every client loads. */
 export const catalogue = feature({
   paths: {
     "get/environment/all": ({ world }) => world.catalogue.environments,

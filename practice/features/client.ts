@@ -1,6 +1,6 @@
 import { feature } from "../feature";
 
-/** What the client asks and tells about itself. */
+/** Requests of the client about itself. */
 export const client = feature({
   paths: {
     info: ({ world, settings }) => ({

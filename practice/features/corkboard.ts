@@ -12,17 +12,20 @@ interface Message {
   body: string;
 }
 
-/** Boards of one kind. Each has a name, for instance the number of its map. */
+/** Cork boards of one kind. Each has a name, for instance the number of its map. */
 interface Boards {
-  /** The one that the request means. */
+  /** Finds the board that the request means. */
   find(call: Call): string | number;
-  /** He may take everything off, and answers what is written there, if he is a chatty neighbour. */
+  /**
+   * The owner of a board. They may take off every note and, as a chatty neighbour, answer what is written
+   * there.
+   */
   ownerOf(call: Call, name: string): Player | undefined;
 }
 
 declare module "../feature" {
   interface Feature {
-    /** Cork boards that belong to it, by the last word of their path. */
+    /** Cork boards that belong to the feature, by the last word of their path. */
     boards?: Record<string, Boards>;
   }
   interface Shelves {
@@ -37,7 +40,7 @@ const kindOf = ({ world }: Call, kind: string): Boards =>
   world.features.find(({ boards }) => own(boards, kind))?.boards?.[kind] ??
   refuse("There is no such board.");
 
-/** `board`: its kind and its name, with a blank between. */
+/** The messages on a board. `board`: its kind and its name, with a blank between. */
 const messagesOn = ({ shelf }: Call, board: string): Message[] =>
   (shelf("boards").boards[board] ??= []);
 
@@ -112,7 +115,7 @@ export const corkboard = feature({
         return { corkboard_messages: readBoard(call, board) };
       },
 
-      /** A map's board isn't named then: the message tells which it is. */
+      /** The request doesn't name a map's board: the message tells which it is. */
       delete(call) {
         const id = call.form.number("message_id");
         const boards = Object.entries(call.shelf("boards").boards);

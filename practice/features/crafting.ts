@@ -24,11 +24,11 @@ function craft(call: Call, { parts, result_type, quantity }: CatalogueRecipe, ti
 
 interface Lesson {
   tasks: RecipeGameTask[];
-  /** So many of them are enough. */
+  /** The number of tasks that are enough. */
   minimum: number;
 }
 
-/** What a hunter has to do before the cook shows him the recipe: always the same for the same one. */
+/** The tasks that unlock a recipe, always the same for the same one. */
 function lessonOf({ player, world }: Call, recipe: CatalogueRecipe): Lesson {
   const { mice, recipes } = world.catalogue;
   const index = recipes.indexOf(recipe);

@@ -3,7 +3,7 @@ import { feature } from "../feature";
 import { give } from "../player";
 import { refuse } from "../protocol";
 
-/** What the five chests hold, the best in the last. */
+/** The contents of the five chests, the best in the last. */
 const CHESTS: Record<string, number>[] = [
   { brie_cheese: 10 },
   { gouda_cheese: 10, power_trinket: 2 },

@@ -17,7 +17,7 @@ import { give, owned } from "../player";
 import { ERROR, refuse } from "../protocol";
 
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
-/** "April 25" */
+/** "April 25". */
 const day = (seconds: number): string =>
   new Date(seconds * 1000).toLocaleDateString("en-US", { month: "long", day: "numeric" });
 
@@ -67,7 +67,7 @@ function makeStages({ now }: Call): Stages {
   };
 }
 
-/** When the page opens, the wanted events begin, and all others are over. */
+/** Begins the events that the page's address wants, and ends all others. */
 export function beginEvents(call: Call): void {
   const { event: wanted } = call.settings;
   const stages: Stages = Object.assign(
@@ -88,7 +88,10 @@ export function beginEvents(call: Call): void {
 export const stageOf = (call: Call, name: keyof EventData): string | undefined =>
   call.settings.event.get(name) ?? (call.settings.event.has("all") ? "" : undefined);
 
-/** What a game needs when its event begins: at least so much of each item, and in the stage "empty" nothing. */
+/**
+ * Gives the player the items of a game when its event begins: at least a number of each, and in the stage
+ * "empty" none.
+ */
 export function stock(call: Call, name: keyof EventData, supplies: Record<string, number>): void {
   const { player, world } = call;
   const stage = stageOf(call, name);
@@ -100,7 +103,7 @@ export function stock(call: Call, name: keyof EventData, supplies: Record<string
   }
 }
 
-/** The record of an event that is on. What is changed in it is kept. */
+/** The record of a running event. What is changed in it is kept. */
 export function eventOf<Name extends keyof EventData>({ player }: Call, name: Name) {
   const event = (player.user.event_data as EventData)[name];
   return event ?? refuse("This event is not on.", ERROR.featureUnavailable);

@@ -10,21 +10,21 @@ import { writeOn } from "./corkboard";
 
 declare module "../player" {
   interface Player {
-    /** Their ids. */
+    /** Ids of the player's friends. */
     friends: string[];
-    /** Who wants to be his friend. */
+    /** Requests for the player's friendship. */
     friend_requests: FriendRequest[];
   }
 }
 
 interface FriendRequest {
-  /** A later one has a higher number. */
+  /** The request's number, which is higher for a later one. */
   id: number;
   from: string;
   isIgnored?: boolean;
 }
 
-/** Neighbours know each other and the practice player. A stranger knows nobody. */
+/** A hunter's first friends. Neighbours know each other and the practice player. A stranger knows nobody. */
 const findFirstFriends = (id: string): string[] =>
   NEIGHBOURS.get(id)?.isStranger
     ? []
@@ -32,7 +32,7 @@ const findFirstFriends = (id: string): string[] =>
         other => other !== id && !NEIGHBOURS.get(other)?.isStranger,
       );
 
-/** Where a hunter was last seen. Nobody has to be met for it. */
+/** The place where a hunter was last seen. Their record isn't needed for that. */
 function findPlaceOf(call: Call, id: string): number {
   const { world, players } = call;
   const home = players.hasMet(id) ? undefined : world.findEnvironment(NEIGHBOURS.get(id)?.place);
@@ -42,25 +42,25 @@ function findPlaceOf(call: Call, id: string): number {
   return place;
 }
 
-/** What a list may ask of a friend. */
+/** Fields that a list may ask of a friend. */
 const FACTS: Record<string, (friend: Player, call: Call) => unknown> = {
   name: ({ user }) => user.name,
   title_id: ({ user }, { world }) => rankOf(user.points, world.catalogue.titles).title_id,
   environment_id: ({ user }) => user.environment_id,
-  /** How many kinds of mice he has caught where he is. */
+  /** The number of breeds that the friend has caught in their present place. */
   env_caught: ({ user, mice }, { world }) =>
     world.findMiceOf(user.environment_id).filter(({ mouse_id }) => mice[mouse_id]?.num_catches)
       .length,
 };
 
-/** The client's lists know his id by either name. */
+/** A friend's row. The client's lists know the id by two names. */
 const makeRow = (call: Call, friend: Player, facts: string[]) => ({
   snuid: friend.user.sn_user_id,
   ...Object.fromEntries(facts.map(fact => [fact, own(FACTS, fact)?.(friend, call)])),
   sn_user_id: friend.user.sn_user_id,
 });
 
-/** Who has asked the practice player before he has ever looked, the latest last. */
+/** Hunters who have asked the practice player for friendship from the start, the latest last. */
 const ADMIRERS =
   "pavel ludo karin jamal isolde henk greta fatou emil doris chiara bela ingrid".split(" ");
 
@@ -73,7 +73,7 @@ const findFirstRequests = (id: string): FriendRequest[] =>
       }))
     : [];
 
-/** He has asked too many: nobody can become his friend any more. */
+/** A hunter who has asked too many others: nobody can become their friend any more. */
 const POPULAR = "wx_emil";
 
 const requestOf = ({ friend_requests }: Player, { user }: Player): FriendRequest | undefined =>
@@ -86,7 +86,7 @@ export function findFriendState(player: Player, other: Player): FriendState {
   return requestOf(other, player) ? "requestSent" : "canSend";
 }
 
-/** Ends what was between them, and begins a friendship. */
+/** Ends all requests between two hunters, and begins or ends their friendship. */
 function bind(one: Player, other: Player, areFriends: boolean): void {
   for (const [a, b] of [
     [one, other],
@@ -99,7 +99,7 @@ function bind(one: Player, other: Player, areFriends: boolean): void {
   }
 }
 
-/** The hunter whom the request names, if he stands to the player as it takes. */
+/** The hunter whom the request names, if they have one of these states towards the player. */
 function findOther({ player, hunter, form }: Call, ...states: FriendState[]): Player {
   const other = hunter(form.text("sn_user_id"));
   if (other === player || !states.includes(findFriendState(player, other)))
@@ -123,7 +123,7 @@ export const friends = feature({
   },
 
   paths: {
-    /** Perhaps only those who hunt in one place, and only some of them. */
+    /** The request may ask only for those who hunt in one place, and only for some of them. */
     "get/friends/:hunter/:facts"(call) {
       const { form, params } = call;
       const place = form.number("environment_id");
@@ -135,7 +135,7 @@ export const friends = feature({
         .map(id => makeRow(call, call.hunter(id), (params.facts ?? "").split(",")));
     },
 
-    /** By the number that hunters tell each other. */
+    /** Finds a hunter by the number that hunters tell each other. */
     "get/usersnuid/:number"({ params, players }) {
       const isHe = (hunter: Player | undefined) => String(hunter?.user.user_id) === params.number;
       const neighbour = [PRACTICE.id, ...NEIGHBOURS.keys()].find(id => isHe(players.get(id)));
@@ -143,7 +143,7 @@ export const friends = feature({
       return sn_user_id ? { sn_user_id } : refuse("", ERROR.unknownHunter);
     },
 
-    /** Those whom the player knows from elsewhere. */
+    /** The player's friends of another network. */
     "get/fbfriends"(call) {
       const { player, hunter } = call;
       const all = [...NEIGHBOURS.keys()].filter((_, index) => index % 3 === 0);
@@ -156,7 +156,7 @@ export const friends = feature({
       };
     },
 
-    /** Whose requests wait, the latest first. */
+    /** Hunters whose requests wait, the latest first. */
     "get/friendinvites": ({ player }) =>
       player.friend_requests
         .filter(({ isIgnored }) => !isIgnored)

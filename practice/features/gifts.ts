@@ -10,11 +10,11 @@ import { refuse, toNumber } from "../protocol";
 declare module "../player" {
   interface Player {
     gifts: {
-      /** The oldest first. */
+      /** Gifts that wait for the player, the oldest first. */
       waiting: WaitingGift[];
-      /** To whom he has sent how many on that day. */
+      /** The numbers of gifts that the player has sent on a day, by friend. */
       sent: { day: number; counts: Record<string, number>; free: number };
-      /** Free ones. */
+      /** The number of free gifts that the player has claimed on a day. */
       claimed: { day: number; count: number };
     };
   }
@@ -25,7 +25,7 @@ interface WaitingGift {
   from: string;
   item: string;
   quantity: number;
-  /** It was paid for. */
+  /** The gift was paid for. */
   isWrapped: boolean;
 }
 
@@ -33,7 +33,7 @@ const GOLD = "gold_stat_item";
 const CLAIM_LIMIT = 10;
 const dayOf = (now: number): number => Math.floor(now / DAY);
 
-/** What may be sent today, and from which title on. */
+/** Gifts that can be sent today, and the title from which on. */
 const GIFTS: (Omit<SendableGift, "giftIndex" | "title_id"> & { title: string })[] = [
   { type: "cheddar_cheese", qty: 5, title: "novice" },
   { type: "brie_cheese", qty: 3, title: "novice", gift_of_the_day: true },
@@ -46,7 +46,7 @@ const GIFTS: (Omit<SendableGift, "giftIndex" | "title_id"> & { title: string })[
   { type: "super_power_trinket", qty: 3, title: "novice", cost: { [GOLD]: 400_000 } },
 ];
 
-/** What his friends have sent him while he was away. */
+/** Gifts that friends have sent before the player's first visit. */
 const firstGifts: [from: string, item: string, quantity: number][] = [
   ["wx_juniper", "brie_cheese", 3],
   ["wx_otto", "cheddar_cheese", 5],
@@ -66,7 +66,7 @@ const firstGifts: [from: string, item: string, quantity: number][] = [
 
 const isWrapped = (item: string): boolean => GIFTS.some(({ type, cost }) => type === item && cost);
 
-/** What he has sent and claimed today, by the server's clock. */
+/** The gifts that the player has sent and claimed today, by the server's clock. */
 function todayOf({ gifts }: Player, now: number): Player["gifts"] {
   const day = dayOf(now);
   if (gifts.sent.day !== day) gifts.sent = { day, counts: {}, free: 0 };
@@ -96,7 +96,7 @@ function claim({ player, world, now }: Call, gifts: WaitingGift[]): void {
 const countClaimable = ({ player, now }: Call): number =>
   Math.max(0, CLAIM_LIMIT - todayOf(player, now).claimed.count);
 
-/** An answer that is no counts as one: the client tells it in a box of its own. */
+/** A refusal that counts as an answer: the client tells it in a box of its own. */
 const no = (message: string) => ({ requests: { success: 0, message } });
 
 export const gifts = feature({
@@ -172,7 +172,7 @@ export const gifts = feature({
       else sent.free += 1;
       sent.counts[id] = (sent.counts[id] ?? 0) + 1;
       put(friend, me, gift);
-      // Whoever plays along is grateful.
+      // A friend who plays along sends a gift back.
       if (saysYes(friend) && !gift.cost) put(player, id, gift);
       return { requests: { success: 1, message: `You sent a gift to ${friend.user.name}.` } };
     },

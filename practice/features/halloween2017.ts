@@ -7,7 +7,7 @@ import { refuse } from "../protocol";
 import type { Aura } from "../written";
 import { eventOf } from "./events";
 
-/** Of past years, for the views that nothing in the game opens any more. */
+/** The haunted places of a past event, for the views that nothing in the game opens any more. */
 const HAUNTED = ["harbour", "mousoleum", "forbidden_grove", "rift_valour", "floating_islands"];
 const GHOSTSHIPS = ["windmill", "mountain", "laboratory"];
 const SUPPLIES = 62;

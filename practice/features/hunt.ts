@@ -3,17 +3,17 @@ import { feature } from "../feature";
 import { hunt, makeChance } from "../hunting";
 import { refuse, toNumber } from "../protocol";
 
-/** Seconds from one hunt of an idle trap to the next. After a long absence only the latest ones are made up for. */
+/** Seconds between two hunts of an idle trap. After a long absence only the latest ones are made up for. */
 const PASSIVE_PAUSE = 600;
 const LONGEST_ABSENCE = 12 * PASSIVE_PAUSE;
 
-/** A hunt of who asks, with all that it changes elsewhere. */
+/** Makes a hunt of the player, with all that it changes elsewhere. */
 function huntWith(call: Call, kind: Parameters<typeof hunt>[2], timestamp: number): void {
   const caught = hunt(call, call.player, kind, timestamp);
   for (const { hunted } of call.world.features) hunted?.(call, caught);
 }
 
-/** The hunts that the trap has made while nobody sounded the horn. */
+/** Makes the hunts of the trap while nobody sounded the horn. */
 export function huntAlone(call: Call): void {
   const { player, now } = call;
   const { user, trap } = player;
@@ -26,7 +26,10 @@ export function huntAlone(call: Call): void {
 
 export const hunts = feature({
   paths: {
-    /** `success` only for a horn of his own; otherwise the latest hunt says who was quicker. */
+    /**
+     * Answers with `success` only if the player's own horn was sounded; otherwise the latest hunt tells who
+     * was quicker.
+     */
     "action/turn/me"(call) {
       const { player, settings, form, now } = call;
       const { user, trap } = player;
@@ -53,7 +56,7 @@ export const hunts = feature({
       return { success: kind === "active", num_passive_entries };
     },
 
-    /** As many horns at once as a developer asks for, or as there is bait. */
+    /** A developer sounds several horns at once, as long as there is bait. */
     "action/forceturn/:count"(call) {
       const { player, params, now } = call;
       const count = toNumber(params.count);
@@ -64,7 +67,7 @@ export const hunts = feature({
       player.user.last_activeturn_timestamp = now;
     },
 
-    /** The client asks how things stand. */
+    /** The client asks for the present state. */
     "action/passiveturn": huntAlone,
   },
 });

@@ -16,9 +16,9 @@ import { findFriendState } from "./friends";
 
 declare module "../player" {
   interface Player {
-    /** Types of the mice that his profile shows. */
+    /** Types of the mice on the player's profile. */
     favorite_mice: string[];
-    /** Strangers may send him supplies and invite him to their maps. */
+    /** Whether strangers may send the player supplies and invite them to maps. */
     is_open: boolean;
   }
 }
@@ -27,10 +27,10 @@ const MOST_FAVOURITES = 12;
 const YEAR = 365.25 * DAY;
 const BADGE_YEARS = [1, 3, 5, 10, 15];
 
-/** A friend who has left the game: the server tells nothing of him any more. */
+/** A friend who has left the game: the server tells nothing of them any more. */
 const GONE = "wx_rolf";
 
-/** What a list may ask of any hunter. */
+/** Fields that a list may ask of any hunter. */
 const FACTS: Record<string, (hunter: Player, call: Call) => unknown> = {
   user_id: ({ user }) => user.user_id,
   firstname: ({ user }) => user.first_name,
@@ -44,10 +44,10 @@ const FACTS: Record<string, (hunter: Player, call: Call) => unknown> = {
   thumbnail: ({ user }) => user.thumbnail,
 };
 
-/** What anybody may know of another hunter's own record. */
+/** Fields of a hunter's own record that anybody may read. */
 const OPEN = "first_name middle_name last_name gender environment_id title_id inventory".split(" ");
 
-/** What his profile tells of it. */
+/** Fields of that record on the hunter's profile. */
 const PUBLIC = [
   ...["sn_user_id", "user_id", "name", "title_id", "title_percentage", "gender", "thumbnail"],
   ...["gold", "points", "has_golden_shield", "signup_date", "environment_id", "banned_features"],
@@ -71,7 +71,7 @@ function makeProfileUser(hunter: Player, call: Call) {
   };
 }
 
-/** Their crowns, as the profile shows them. */
+/** The favourite mice with their crowns, as the profile shows them. */
 const tellFavourites = ({ favorite_mice, mice }: Player, { world }: Call) =>
   favorite_mice.flatMap(type => {
     const mouse = world.findMouse(type);

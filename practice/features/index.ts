@@ -5,7 +5,7 @@ const files = import.meta.glob<Record<string, unknown>>(["./*.ts", "!./index.ts"
 const isFeature = (value: unknown): value is Feature =>
   typeof value === "object" && value !== null && "paths" in value;
 
-/** Every file beside this one holds a feature. */
+/** The features: every file beside this one holds one. */
 export const features: Feature[] = Object.values(files).flatMap(file =>
   Object.values(file).filter(isFeature),
 );

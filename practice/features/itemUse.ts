@@ -8,13 +8,13 @@ import { lengthenShield, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { rankOf } from "../titles";
 
-/** Fewer than one makes no sense. */
+/** The number in the path, which is at least one. */
 function countOf({ params }: Call): number {
   const count = toNumber(params.count);
   return count > 0 ? count : refuse("How many?");
 }
 
-/** Those of the player's title; without any, those of the next lower title that has some. */
+/** The potion's recipes for the player's title; without any, those of the next lower title that has some. */
 function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRecipe[] {
   const { titles } = world.catalogue;
   const { title_id } = rankOf(player.user.points, titles);
@@ -25,7 +25,7 @@ function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRec
   return recipes.filter(recipe => recipe.title_required === title?.type);
 }
 
-/** A place can hold more for it than the rest of the kingdom. */
+/** Opens an item. Its place can have other contents for it than the rest of the kingdom. */
 function open(call: Call, item: ItemRecord, count: number): Opened {
   const { player, world } = call;
   const openHere = own(placeHere(player, world).opens, item.type);
@@ -50,7 +50,7 @@ function open(call: Call, item: ItemRecord, count: number): Opened {
   };
 }
 
-/** What is opened, and what is poured. */
+/** Opens items and pours potions. */
 export const itemUse = feature({
   paths: {
     "action/useconvertible/:item/:count"(call) {
@@ -68,7 +68,7 @@ export const itemUse = feature({
       };
     },
 
-    /** `recipe` counts the recipes that the player sees. */
+    /** `recipe` is the index among the recipes that the player sees. */
     "action/usepotion/:uh/:potion/:count/:recipe"(call) {
       const { player, world, params } = call;
       if (params.uh !== player.user.uh) refuse("This potion is somebody else's.");

@@ -7,7 +7,7 @@ import { isWorth } from "../titles";
 
 declare module "../player" {
   interface Player {
-    /** What his daily chests give: the type of a cheese, and the slots that he has unlocked. */
+    /** The results of the player's calibrator: the type of a cheese, and the unlocked slots. */
     calibrator: { cheese: string; unlocked: string[] };
   }
 }

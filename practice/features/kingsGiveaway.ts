@@ -9,7 +9,7 @@ import { eventOf, stageOf, stock } from "./events";
 
 declare module "../player" {
   interface Player {
-    /** What was in the packs that he has opened. */
+    /** The contents of the packs that the player has opened. */
     prizePacks: (PrizePack | null)[];
   }
 }

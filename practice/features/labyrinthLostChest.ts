@@ -6,7 +6,7 @@ import { eventOf } from "./events";
 
 const AURA = 3 * DAY;
 
-/** The camp asks for one of these names, the box for the other. */
+/** The two names of the same fact: the camp asks for one, the box for the other. */
 const found = (isWhole: boolean) => ({ has_all_pieces: isWhole, all_pieces_found: isWhole });
 const box = {
   labyrinth_lost_chest_active: true,

@@ -8,7 +8,7 @@ import type { World } from "../world";
 import { eventOf } from "./events";
 
 const LANTERN = "lny_2023_lantern_stat_item";
-/** What burns by the candle's type. */
+/** The candle's type → the lantern's state. */
 const FLAMES: Record<string, string> = {
   lny_unlit_lantern_stat_item: "double",
   lny_unlit_lantern_2018_stat_item: "triple",
@@ -24,10 +24,10 @@ const STOCKPILES = [
   "fort_rox",
   "floating_islands",
 ];
-/** Candles that a row takes. */
+/** The number of candles for a row. */
 const ROW = 10;
 const ROWS = 25;
-/** Height → item and how many. Every other row brings luck. */
+/** Height → an item and its number. Every other row brings luck. */
 const REWARDS: Record<number, [type: string, quantity: number]> = {
   30: ["super_brie_cheese", 10],
   60: ["firecracker_trinket", 15],
@@ -40,7 +40,7 @@ const REWARDS: Record<number, [type: string, quantity: number]> = {
 
 type Lantern = Required<LunarNewYearEventData>;
 
-/** All that follows from how many candles have burned. */
+/** The lantern's record after a number of candles. */
 function climb(candles: number, last_claimed_height: number) {
   const reached = Object.keys(REWARDS)
     .map(Number)
@@ -76,7 +76,7 @@ const eventFor = (player: Player) =>
 const isAtStockpile = (player: Player, world: World): boolean =>
   STOCKPILES.includes(world.findEnvironment(player.user.environment_id)?.type ?? "");
 
-/** A lantern that climbs with each catch, as long as a candle burns in it. */
+/** The event of the lantern, which climbs with each catch as long as a candle burns in it. */
 export const lunarNewYear = feature({
   stages: () => {
     const dark = makeEvent(47, 30);
@@ -87,7 +87,7 @@ export const lunarNewYear = feature({
         red: { ...dark, is_lantern_active: true, lantern_status: "triple" },
         reward: makeEvent(64, 30),
         first: makeEvent(0, 0),
-        /** The lantern hangs at the end of a row. */
+        /** Here the lantern hangs at the end of a row. */
         turn: makeEvent(50, 30),
         top: makeEvent(250, 200),
         valentines: { ...dark, event_status: "valentines" },

@@ -19,7 +19,7 @@ import { ERROR, refuse } from "../protocol";
 const LIST_LENGTH = 8;
 const PAGE_LENGTH = 10;
 
-/** Whoever is banned hears so at the door. */
+/** Refuses a player whom the staff keep from the market. */
 function enter(call: Call): void {
   if (call.settings.ban.includes("marketplace"))
     refuse("You are currently restricted from accessing the Marketplace.", ERROR.access);
@@ -37,7 +37,7 @@ const itemOf = ({ world }: Call, id: string | number | undefined): CatalogueItem
 const averagesOf = ({ now }: Call, items: CatalogueItem[]) =>
   Object.fromEntries(items.map(item => [item.item_id, priceOn(dayOf(now), item)]));
 
-/** What was not settled yet stands in the list, newest first. */
+/** Whether an order is still in the list, which has everything that isn't settled. */
 const isOpen = ({ is_active, gold_escrow, item_escrow }: Listing): boolean =>
   is_active === 1 || gold_escrow + item_escrow > 0;
 
@@ -177,7 +177,7 @@ export const marketplace = feature({
   },
 });
 
-/** Whatever the order may cost is set aside first. */
+/** Places an order. The highest possible price is set aside first. */
 function open(call: Call): void {
   const { player, world, form, now } = call;
   const item = itemOf(call, form.number("item_id"));
@@ -210,7 +210,7 @@ function open(call: Call): void {
   player.market.listings.unshift(listing);
 }
 
-/** Hands out what the order has brought, and at its end what was set aside, too. */
+/** Hands out the proceeds of an order and, at its end, what was set aside, too. */
 function settle({ player }: Call, listing: Listing, isClosing: boolean): void {
   const isOver = isClosing || listing.remaining_quantity === 0;
   const isBuying = listing.listing_type === "buy";

@@ -3,7 +3,7 @@ import { feature } from "../feature";
 const byJuniper = { poster_name: "Juniper Marsh", poster_snuid: "wx_juniper" };
 const byOtto = { poster_name: "Otto Brandt", poster_snuid: "wx_otto" };
 
-/** What the King's criers have to say, newest first. "ptc" marks a note on changes to the game. */
+/** News posts, the newest first. "ptc" marks a note on changes to the game. */
 const NEWS = [
   {
     id: 6,
@@ -97,12 +97,12 @@ const NEWS = [
     ...byJuniper,
   },
 ];
-/** Older ones are in the archives alone. */
+/** The number of recent posts. Older ones are in the archives alone. */
 const NUM_RECENT = 5;
 
 declare module "../player" {
   interface Player {
-    /** The newest post he has seen. */
+    /** The newest post that the player has seen. */
     last_read_news_id: number;
   }
 }
@@ -122,7 +122,7 @@ export const news = feature({
     "get/newsposts": () => ({ archived: NEWS.slice(1) }),
     "get/newspost/:id": ({ params }) => NEWS.find(({ id }) => String(id) === params.id),
 
-    /** He has read everything up to this post. */
+    /** The player has read everything up to this post. */
     "action/newsposts"({ player, form }) {
       player.last_read_news_id = Math.max(player.last_read_news_id, form.number("id"));
     },

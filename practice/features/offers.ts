@@ -2,7 +2,7 @@ import { HOUR } from "#utils/DateUtil";
 import { feature } from "../feature";
 import type { World } from "../world";
 
-/** What the server would like the player to see. */
+/** Announcements and offers for the player. */
 export const offers = feature({
   paths: {
     /** The setting `ping` names the kinds that have something to announce, and perhaps in how many seconds. */
@@ -20,7 +20,7 @@ export const offers = feature({
   },
 });
 
-/** By kind. News have a title; the others hand over a list. */
+/** The announcements by their kinds. News have a title; the others hand over a list. */
 function makeAnnouncements({ catalogue }: World, now: number): Record<string, object | undefined> {
   const specials = catalogue.donationRewards.filter(({ tags }) => tags.includes("special"));
   const place = (root: string, more: object) => ({

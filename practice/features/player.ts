@@ -6,7 +6,7 @@ import { makeUserRecord } from "../userRecord";
 import { beginEvents } from "./events";
 import { huntAlone } from "./hunt";
 
-/** What a tester wants to find when the page opens. */
+/** Applies a tester's settings when the page opens. */
 function applySettings(call: Call): void {
   const { player, settings, world } = call;
   moveTo(call, settings.location);
@@ -22,10 +22,10 @@ function applySettings(call: Call): void {
 
 export const player = feature({
   paths: {
-    /** The bare record, where others put it into `user`. */
+    /** The reply is the record itself, where others put it into `user`. */
     "get/user/me"(call) {
       const { player, settings } = call;
-      // The client also asks again and again how the player is.
+      // The client also asks again and again for the player's record: the settings count once.
       if (!settings.opened || settings.opened !== player.opened) applySettings(call);
       player.opened = settings.opened;
       huntAlone(call);
@@ -33,7 +33,7 @@ export const player = feature({
     },
 
     "get/settings": ({ player }) => ({ setting: player.settings }),
-    /** Each setting goes by its number, two by their names. */
+    /** Settings are sent by their numbers, two of them by their names. */
     "action/settings"({ form, player }) {
       for (const [setting, value] of form.record("settings"))
         player.settings[setting] = value === "true";

@@ -7,7 +7,7 @@ import { refuse } from "../protocol";
 const soldBy = ({ params, world }: Call) =>
   world.catalogue.donationRewards.filter(({ store }) => store === params.store);
 
-/** What is sold for money. */
+/** Products for real money. */
 export const premium = feature({
   paths: {
     "get/limiteddonationrewards/:store"(call) {
@@ -28,7 +28,7 @@ export const premium = feature({
       );
     },
 
-    /** Cheese is wanted everywhere. */
+    /** Products with cheese are recommended everywhere. */
     "get/donationrewardsenvironment/:place/:store": call =>
       soldBy(call)
         .filter(

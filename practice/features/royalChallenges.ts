@@ -37,7 +37,7 @@ const WEEKS: Record<number, Line[]> = {
   ],
 };
 
-/** Tasks for a month, a few new ones each week. */
+/** The King's tasks for a month, a few new ones each week. */
 export const royalChallenges = feature({
   stages({ world, now }) {
     const date = new Date((now + 2 * DAY) * 1000).toLocaleDateString("en-US", {
@@ -83,7 +83,7 @@ export const royalChallenges = feature({
     return {
       [SUPER_SEPTEMBER]: {
         on,
-        /** All that is left of the second week takes a higher title. */
+        /** In this stage the tasks that are left of the second week take a higher title. */
         locked: { ...on, weeks: locked },
       },
     };

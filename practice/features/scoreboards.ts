@@ -10,7 +10,7 @@ import { rankOf } from "../titles";
 
 interface Board {
   label: string;
-  /** What the first of the crowd has. */
+  /** The value of the crowd's best hunter. */
   best: number;
   of: (player: Player) => number;
   hasWeekly?: boolean;
@@ -49,7 +49,7 @@ const BOARDS: Record<string, Board> = {
 const labels = (...types: string[]): Record<string, string> =>
   Object.fromEntries(types.map(type => [type, BOARDS[type]?.label ?? ""]));
 
-/** Each week brings a little of what one has. */
+/** The part of a value that was earned in the last week. */
 const WEEK = 1 / 80;
 
 interface Standing {
@@ -86,14 +86,14 @@ function tellCrowd(place: number, value: number, call: Call): ScoreboardEntry {
   };
 }
 
-/** Those of the crowd from one place to another. */
+/** Hunters of the crowd from one place to another. */
 const listPlaces = (first: number, last: number): number[] =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index).filter(
     place => place > 0 && place <= CROWD,
   );
 
 export const scoreboards = feature({
-  /** Whoever stands on a board can be visited. */
+  /** A hunter of the crowd gets a record when somebody visits them. */
   first({ player }) {
     const { user } = player;
     const place = placeOf(user.sn_user_id);
@@ -142,8 +142,8 @@ export const scoreboards = feature({
         .filter(isWanted)
         .map(standing => [standing.rank, tell(standing, call)]);
       if (!areFriends) {
-        // One more than is asked for, to know whether there is another page. In a ranking the known hunters
-        // push the crowd down.
+        // There is one row more than asked for, to know whether there is another page. In a ranking the known
+        // hunters push the crowd down.
         const places = term
           ? findByName(term, limit + 1)
           : listPlaces(offset + 1 - known.length, limit + 1);

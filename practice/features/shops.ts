@@ -5,7 +5,7 @@ import { give, owned, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { listStock, shelfOf } from "../stock";
 
-/** What the player wants, how many, and on which terms it is sold where he shops. */
+/** The offer that the player wants, the number, and the price in the present shop. */
 function findDeal({ player, world, params, form }: Call) {
   const item = world.findItem(params.item) ?? refuse("There is no such item.");
   const quantity = toNumber(params.quantity);

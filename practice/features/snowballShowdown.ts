@@ -18,16 +18,16 @@ declare module "../player" {
 interface Showdown {
   isUpgraded: boolean;
   isComplete: boolean;
-  /** Cells that a snowball has hit. */
+  /** Ids of cells that a snowball has hit. */
   thrown: number[];
   shapes: HiddenShape[];
 }
 
 interface HiddenShape {
   type: ShapeName;
-  /** How it lies. */
+  /** The shape's position. */
   lie: string;
-  /** The first one is at its upper left. */
+  /** The shape's cells. The first one is at its upper left. */
   cells: number[];
 }
 
@@ -37,7 +37,7 @@ const COLUMNS = 6;
 const LINES = 11;
 const HIDDEN = 4;
 
-/** Each with what it brings, and what on an upgraded board. */
+/** The shapes' prizes, on a plain board and on an upgraded one. */
 const PRIZES: Record<ShapeName, [name: string, item: string, quantity: number, upgraded: number]> =
   {
     candy_cane: ["Candy Cane", "pecan_pecorino_cheese", 10, 40],
@@ -55,7 +55,7 @@ const PRIZES: Record<ShapeName, [name: string, item: string, quantity: number, u
 
 const fresh = (): Showdown => ({ isUpgraded: false, isComplete: true, thrown: [], shapes: [] });
 
-/** A new board. Its cells count down each column of the phone. */
+/** Hides shapes on a new board. Its cells count down each column of the phone. */
 function hide({ settings }: Call): HiddenShape[] {
   const chance = makeChance(settings.seed, "snowballs");
   const pick = <Entry>(list: readonly Entry[]): Entry =>
@@ -102,7 +102,7 @@ function tell({ player, world }: Call): SnowballShowdownBoard {
     return {
       value,
       status: thrown.includes(value) ? status : "available",
-      // What lies under the snow isn't told before it is found.
+      // A shape is told only when it has been found.
       shape: isFirst ? shape.type : null,
       map_type: isFirst ? shape.lie : null,
     };

@@ -7,7 +7,7 @@ const [SMALL, MEDIUM, LARGE] = ["small", "medium", "large"].map(
   size => `queso_keg_${size}_convertible`,
 ) as [string, string, string];
 
-/** In Zever Ozivez mice drop kegs of cheese, and twice as many with the tonic. */
+/** The spice shack of Zever Ozivez: mice drop kegs of cheese, and twice as many with the tonic. */
 export const spiceShack = feature({
   stages({ now }) {
     const on = {

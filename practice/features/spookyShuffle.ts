@@ -20,7 +20,7 @@ interface Shuffle {
   isUpgraded: boolean;
   cards: ShuffleCard[];
   matched: number[];
-  /** The first card of a pair. */
+  /** The first card of a pair, if it is open. */
   open: number | null;
 }
 
@@ -30,7 +30,7 @@ const PAIRS = 9;
 const BONUS = 10;
 const UPGRADED_BONUS = 100;
 
-/** By the titles for which they are meant, from the first to the last. */
+/** The tiers of rewards by the titles for which they are meant, from the first to the last. */
 const TIERS = [
   { type: "novice_journeyman", name: "Novice to Journeyman", titles: ["novice", "journeyman"] },
   { type: "master_hero", name: "Master to Hero", titles: ["master", "hero"] },
@@ -69,7 +69,7 @@ function deal({ settings }: Call, tier: number, isUpgraded: boolean): ShuffleCar
 
 const isOver = ({ matched }: Shuffle): boolean => matched.length === 2 * PAIRS;
 
-/** Only the cards that lie face up. */
+/** The cards that lie face up, which are the only ones that the client may know. */
 function tellCards(shuffle: Shuffle): ShufflePick {
   const { cards, matched, open } = shuffle;
   const seen = open === null ? matched : [...matched, open];

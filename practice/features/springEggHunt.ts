@@ -16,7 +16,7 @@ import { eventOf } from "./events";
 const DETECTOR = "egg_detector_message_item";
 const CURRENCY = "chocolatium_stat_item";
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
-/** Every place has them beside its own. */
+/** Eggs that every place has beside its own. */
 const COMMON: Record<string, string> = {
   [eggType("hatchling")]: "It runs about everywhere, and it is quick.",
   [eggType("chocoholic")]: "Somebody leaves them all over the kingdom.",
@@ -25,7 +25,7 @@ const COMMON: Record<string, string> = {
 const sale = (item_type: string, cost: number) => ({ item_type, cost, qty: 1 });
 const reward = (item_type: string, minQty: number) => ({ item_type, minQty });
 
-/** Lady Deraz's, from the lowest. */
+/** The shelves of Lady Deraz's shop, from the lowest. */
 const SHELVES: ChocolateShopShelf[] = [
   {
     shelf_unlock_cost: 0,
@@ -74,7 +74,7 @@ const SHELVES: ChocolateShopShelf[] = [
   },
 ];
 
-/** What he has in his basket, he has found; and a few more, long eaten. */
+/** The eggs of a section. The player has found those in the bag, and a few more that were opened long ago. */
 function eggsOf(
   { player, world }: Call,
   hints: Record<string, string>,
@@ -122,7 +122,7 @@ function makeHunt(call: Call): Required<Omit<SpringEggHuntEventData, "items">> {
 
 type Hunt = ReturnType<typeof makeHunt>;
 
-/** In all the lists where it stands. */
+/** Marks an egg as found in all lists that have it. */
 function find(hunt: Hunt, type: string): void {
   const lists = [
     ...Object.values(hunt.eggs).map(({ eggs }) => eggs),
@@ -142,7 +142,7 @@ function follow(hunt: Hunt): void {
 
 const huntOf = (player: Player) => player.user.event_data?.[SPRING_EGG_HUNT] as Hunt | undefined;
 
-/** Eggs all over the kingdom, and a shop that takes chocolate. */
+/** The spring egg hunt: eggs all over the kingdom, and a shop that takes chocolate. */
 export const springEggHunt = feature({
   stages(call) {
     const on = makeHunt(call);
@@ -150,11 +150,11 @@ export const springEggHunt = feature({
       [SPRING_EGG_HUNT]: {
         on,
         shelf: { ...on, next_shelf_progress: on.next_shelf_cost, can_unlock_next_shelf: true },
-        // The mice have dropped their last egg, and the shop sells on.
+        // In this stage the mice drop no more eggs, and the shop is still open.
         shop: { ...on, is_easter: false, is_shutdown_enabled: true },
         shutdown: { ...on, is_shutdown_enabled: true },
         closed: { ...on, is_chocolate_shop_open: false },
-        /** Nobody has heard yet of mice that bring eggs. */
+        /** In this stage no eggs of mice are known yet. */
         early: { ...on, recalibration_eggs: {} },
       },
     };

@@ -28,7 +28,7 @@ function findTeamAsOwner(call: Call): Team {
   return team.owner === idOf(call) ? team : refuse("Only the owner of the team can do that.");
 }
 
-/** A member of the player's team, but not he himself. */
+/** The member of the player's team whom the request names, but not the player. */
 function findMember(call: Call, team: Team, field: string): string {
   const id = call.form.text(field);
   const isOther = team.members.includes(id) && id !== idOf(call);
@@ -63,7 +63,7 @@ function describeTeam(call: Call, team: Team) {
   };
 }
 
-/** What the player has written about his team, and the emblem that he has put together. */
+/** The player's description of the team, and its emblem. */
 function readTeam({ form }: Call) {
   const read = (field: string, longest: number, what: string) => {
     const text = form.text(field).trim();
@@ -201,7 +201,7 @@ export const team = feature({
       };
     },
 
-    /** `offset` counts pages. */
+    /** `offset` is the index of the page. */
     "get/teamactivity"(call) {
       const start = call.form.number("offset") * PAGE;
       return activitiesOf(call, findOwnTeam(call)).slice(start, start + PAGE);

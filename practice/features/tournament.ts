@@ -37,7 +37,7 @@ const describe = (call: Call, tournament: Tournament) => ({
   tournaments: describeTournament(call, tournament),
 });
 
-/** Whoever has a seat on a train is on it, wherever the client shows him. */
+/** Moves a hunter who has a seat on a train onto it, wherever the client shows them. */
 function seat({ player, world }: Call, tournament: Tournament, on_train: boolean): void {
   if (!kindOf(tournament).isTrain) return;
   const stats = statsOf(player, world, "train_station");
@@ -67,7 +67,7 @@ function forget(call: Call): void {
   shelf.invites = shelf.invites.filter(({ id, to }) => id !== message || to !== idOf(call));
 }
 
-/** As the station's board has them. */
+/** The trains, as the station's board shows them. */
 const listTrains = (call: Call) =>
   Object.values(openTournaments(call))
     .filter(one => kindOf(one).isTrain && statusOf(one, call.now) === "pending")

@@ -8,7 +8,7 @@ import { isWorth } from "../titles";
 import { countHooks, sortPrey } from "../trap";
 import type { World } from "../world";
 
-/** Classification → the place in the trap. */
+/** Classification → the slot of the trap. */
 const SLOTS: Record<string, Exclude<keyof ArmedTrap, "last_activity">> = {
   weapon: "weapon_id",
   base: "base_id",
@@ -40,7 +40,7 @@ function disarm({ player }: Call, slot: string | undefined): void {
   player.trap[slot] = null;
 }
 
-/** What a player taps on is one item; a saved setup names several, and then all or none of them change. */
+/** Arming. A tap arms one item; a saved setup names several, and then all or none of them change. */
 export const trap = feature({
   paths: {
     "action/arm/:items"(call) {
@@ -50,7 +50,7 @@ export const trap = feature({
       const skin = world.findItem(player.trap.weapon_skin_item_id);
       const weapon = world.findItem(player.trap.weapon_id);
       if (skin && skin.component_type !== weapon?.type) {
-        // The one that was there before leaves with its weapon.
+        // An armed skin leaves the trap together with its weapon.
         const isWanted = items.some(item => world.findItem(item) === skin);
         if (isWanted) refuse(`${skin.name} doesn't fit your weapon.`);
         player.trap.weapon_skin_item_id = null;
@@ -73,7 +73,7 @@ export const trap = feature({
 
     "get/trapeffectiveness/me": call => ({ breakdown: sortPrey(call) }),
 
-    /** What to put into which place of the trap. */
+    /** Suggests items for the slots of the trap. */
     "get/hint/:kinds": call => {
       const kinds = (call.params.kinds ?? "").split(",").filter(isHinted);
       const limit = call.form.number("limit") || 15;

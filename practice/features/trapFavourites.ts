@@ -5,10 +5,10 @@ import { take } from "../player";
 import { refuse } from "../protocol";
 
 const MOST_SLOTS = 15;
-/** In the King's Credit. */
+/** The price of a slot in King's Credits. */
 const SLOT_PRICE = 100;
 
-/** The slot that the player means; he can't mean one that isn't his. */
+/** The slot that the request names. One that isn't the player's is refused. */
 function slotOf({ player, form }: Call): number {
   const slot = form.number("slot");
   const { max_trap_favourite_slots } = player.user.trap_favourite;

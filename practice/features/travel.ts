@@ -12,13 +12,13 @@ import { isWorth } from "../titles";
 
 type Spot = Pick<EnvironmentRecord, "map_x" | "map_y">;
 
-/** The further, the dearer: some 50 gold to the next place, 600 across the kingdom. */
+/** The price of a journey: some 50 gold to the next place, 600 across the kingdom. */
 export const costOfTravel = (from: Spot, to: Spot): number =>
   Math.round(Math.hypot(from.map_x - to.map_x, from.map_y - to.map_y) / 50) * 10;
 
 const { STATUS_ACTIVE, STATUS_INACTIVE, STATUS_LOCKED } = EnvironmentModel;
 
-/** Whoever is in a place finds it open, however he got there. */
+/** The place's state for the player. The present place is open, however they got there. */
 function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: Visit): string {
   const { months, isLocked } = PLACES[type] ?? {};
   if (player.user.environment_id === environment_id) return STATUS_ACTIVE;
@@ -26,12 +26,12 @@ function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: 
   return isLocked ? STATUS_LOCKED : STATUS_ACTIVE;
 }
 
-/** Whether he may go there: a road leads in, and his title is high enough. */
+/** Whether the player may go there: a road leads in, and their title is high enough. */
 export const isOpenTo = (place: EnvironmentRecord, visit: Visit): boolean =>
   statusOf(place, visit) === STATUS_ACTIVE &&
   isWorth(visit.player.user.points, visit.world.catalogue.titles, place.title_id);
 
-/** It changes by the hour. Nobody counts where nobody can go. */
+/** The number of hunters in a place, which changes by the hour. Places where nobody can go have none. */
 const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>
   PLACES[place.type]?.isLocked
     ? null

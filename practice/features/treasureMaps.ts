@@ -37,9 +37,9 @@ import { readBoard, writeOn } from "./corkboard";
 
 declare module "../player" {
   interface Player {
-    /** How many maps he has put dust on. */
+    /** The number of maps on which the player has put dust. */
     maps_dusted: number;
-    /** Ids of maps, and numbers of hunters: the `user_id`s. */
+    /** Ids of maps, and numbers of hunters (their `user_id`s). */
     favourite_maps: number[];
     favourite_hunters: number[];
     map_season: { chests_opened: number; num_completed: number };
@@ -53,7 +53,7 @@ declare module "../feature" {
 
 const DUST = "rare_map_dust_stat_item";
 
-/** The maps that are there before anybody has begun one. */
+/** Maps that are there before anybody has begun one. */
 function makeFirstMaps({ world }: Call): Record<string, TreasureMap> {
   const me = PRACTICE.id;
   const maps: Record<string, TreasureMap> = {};
@@ -80,11 +80,11 @@ function makeFirstMaps({ world }: Call): Record<string, TreasureMap> {
     hunters: [me, "wx_dario"],
     upgrader: "wx_yuki",
   });
-  // Its owner has given up.
+  // The owner of this map has given up.
   add("relic", "wx_mirela", 9, { hunters: [me], isConsolation: true });
   const given = maps[id] as TreasureMap;
   Object.assign(given, { owner: "", hunters: given.hunters.filter(one => one !== "wx_mirela") });
-  // Two invitations, one of which he can't accept, and a request of his own.
+  // Two invitations, one of which the player can't accept, and a request of their own.
   add("voyage", "wx_bram", 3, { hunters: ["wx_hugo"], invited: [me] });
   add("errand", "wx_elif", 5, { invited: [me] });
   add("voyage", "wx_tomasz", 6, { requests: [me], isListed: true });
@@ -97,7 +97,7 @@ function makeFirstMaps({ world }: Call): Record<string, TreasureMap> {
   return maps;
 }
 
-/** The staff can keep a hunter from all of them. */
+/** The maps, unless the staff keep the player from all of them. */
 function openMaps({ settings, shelf }: Call): Record<string, TreasureMap> {
   if (settings.ban.includes("treasuremaps")) refuse("You are kept from maps.", ERROR.access);
   return shelf("treasureMaps").maps;
@@ -106,7 +106,7 @@ function openMaps({ settings, shelf }: Call): Record<string, TreasureMap> {
 const findMap = (call: Call, id = call.form.number("treasure_map_id")): TreasureMap =>
   openMaps(call)[id] ?? refuse("This map is no more.");
 
-/** The player's own map: one on which he has a seat. Without an id his wanted poster is meant. */
+/** The player's own map: one on which they have a seat. Without an id the wanted poster is meant. */
 function findOwnMap(call: Call): TreasureMap {
   const map = call.form.text("treasure_map_id")
     ? findMap(call)
@@ -127,7 +127,7 @@ function join(call: Call, map: TreasureMap, hunter: Player): void {
     writeOn(call, boardOf(map), hunter, "Here I am! Who has the cheese?");
 }
 
-/** A neighbour who has been asked takes his seat, if he wants and can. */
+/** Lets a neighbour who has been invited take a seat, if they want and can. */
 function letIn(call: Call, map: TreasureMap, id: string): void {
   const hunter = call.hunter(id);
   if (saysYes(hunter) && !findObstacle(openMaps(call), map, hunter)) join(call, map, hunter);
@@ -263,7 +263,7 @@ function markHunter({ player, form }: Call, isOn: boolean): void {
   player.favourite_hunters = toggle(player.favourite_hunters, id, isOn);
 }
 
-/** Opens a scroll: the map is the player's. */
+/** Begins a map with a scroll. The player is its owner. */
 const begin =
   (kind: string) =>
   (call: Call): Opened => {
@@ -291,7 +291,9 @@ const openChest =
     };
   };
 
-/** While the player hunts, so do his companions; who has been asked answers, and others ask him. */
+/**
+ * Continues a map while the player hunts: companions hunt, invited hunters answer, and others ask for a seat.
+ */
 function goOn(call: Call, map: TreasureMap): void {
   map.hunts += 1;
   const companions = map.hunters.map(call.hunter);

@@ -7,7 +7,7 @@ const FIRST_CHEESE = 3;
 
 export const tutorial = feature({
   paths: {
-    /** Each hunter gets one of them, on a base and with a little cheese. */
+    /** Each hunter gets one of the training traps, on a base and with a little cheese. */
     "action/tutorialtrapchoice"({ player, form, world }) {
       if (player.trap.weapon_id) refuse("You have picked a trap before.", ERROR.invalidRequest);
       const choice = TRAINING_TRAPS.find(type => type === form.text("type"));

@@ -16,15 +16,15 @@ interface Present {
 
 declare module "../player" {
   interface Player {
-    /** What other hunters have put under his winter tree. */
+    /** Presents of other hunters under the player's winter tree. */
     presents: Present[];
   }
 }
 
 const WRAPPING_COST = 250;
-/** In December, 16:00 UTC. */
+/** The day of the ceremony in December, at 16:00 UTC. */
 const CEREMONY_DAY = 23;
-/** From the people of the kingdom. */
+/** Presents from the people of the kingdom. */
 const KINGDOM = [
   { from: "Rezuv the Friendly Knight", item: "brie_cheese", quantity: 10 },
   { from: "The King", item: "super_brie_cheese", quantity: 5 },
@@ -37,7 +37,7 @@ const firstPresents: Omit<Present, "isOpened">[] = [
   { id: 3, from: "wx_sabine", item: "grilled_cheese", quantity: 1 },
 ];
 
-/** The trees stand from December 6 to January 10. */
+/** The season of the trees, from December 6 to January 10. */
 function readSeason(now: number) {
   const date = new Date(now * 1000);
   const [month, day] = [date.getUTCMonth() + 1, date.getUTCDate()];
@@ -59,7 +59,7 @@ function groupBy<Key, Entry>(entries: Entry[], keyOf: (entry: Entry) => Key): En
 const sum = (presents: { quantity: number }[]): number =>
   presents.reduce((total, { quantity }) => total + quantity, 0);
 
-/** The tree as the player sees it, on his own profile or on another's. */
+/** The winter tree as the player sees it, on their own profile or on another hunter's. */
 function tellTree(hunter: Player, { player, players, world, now }: Call): WinterHuntProfileData {
   const { canOpen } = readSeason(now);
   const nameOf = (id: string) => players.get(id)?.user.name ?? id;
@@ -110,7 +110,7 @@ export const winterTree = feature({
 
   paths: {
     "action/quest/winter_hunt_profile_tree": byAction({
-      /** Golems of past years grew here. */
+      /** This action belongs to the golems of past years. */
       upgrade_golem({ player, world }) {
         take(player, world.idOf("golem_upgrade_stat_item"), 5);
       },

@@ -19,7 +19,7 @@ declare module "../player" {
 interface EggField {
   isUpgraded: boolean;
   isComplete: boolean;
-  /** Where the eggs are. */
+  /** Ids of the cells with eggs. */
   eggs: number[];
   dug: number[];
   flags: number[];
@@ -40,7 +40,7 @@ const fresh = (): EggField => ({
   flags: [],
 });
 
-/** Of a cell, those around it. */
+/** The cells around a cell. */
 function around(cell: number): number[] {
   const [row, column] = [Math.floor(cell / COLUMNS), cell % COLUMNS];
   const near = (value: number) => [value - 1, value, value + 1];
@@ -107,7 +107,7 @@ function start(call: Call, isUpgraded: boolean): BoardReply<ZurEriroriBoard> {
   return { stats: tell(call) };
 }
 
-/** The field that is being dug, and the cell that is meant. */
+/** The field that the player digs, and the cell that the request names. */
 function readCell({ player, form }: Call): [field: EggField, cell: number] {
   const { eggField: field } = player;
   const cell = form.number("id");

@@ -4,7 +4,8 @@ const NOT_FOUND = { code: 1 };
 const QUOTA_EXCEEDED = { code: 10 };
 
 const database = new Promise<IDBDatabase>((resolve, reject) => {
-  // Two phones in one browser don't share their files: each has the products of its own store.
+  // The name of the phone's storage. Two phones in one browser don't share their files: each has the products
+  // of its own store.
   const system = new URLSearchParams(location.search).get("phone");
   const opening = indexedDB.open(`practice phone ${system}`);
   opening.onupgradeneeded = () => opening.result.createObjectStore("files");
@@ -28,7 +29,7 @@ async function store(
   }
 }
 
-/** The app's persistent folder, which a second start finds as the first one left it. */
+/** The app's persistent folder, which is still there when the page is opened again. */
 export const Files: Service = {
   read(answer, fail, name: string) {
     const found = (text: unknown) => (text === undefined ? fail(NOT_FOUND) : answer(text));
@@ -46,7 +47,7 @@ export const Files: Service = {
     };
     store(remove, removed, fail);
   },
-  /** This phone keeps no backups, so the mark itself is all there is to do. */
+  /** This phone has no backups, so there is only the mark to keep. */
   excludeFromBackup(answer, fail, name: string) {
     const make = (files: IDBObjectStore) => {
       const request = files.count(name);

@@ -14,7 +14,7 @@ type System = keyof typeof SYSTEMS;
 
 const isSystem = (name: string | null): name is System => Object.hasOwn(SYSTEMS, name ?? "");
 
-/** Gives the page a pretended phone. Runs before the game's own script, which looks for one at once. */
+/** Gives the page a pretended phone. It runs before the game's own script, which looks for one at once. */
 export function installPhone(name: string | null): void {
   if (!isSystem(name)) return;
   const services = makeServices(name);
@@ -24,7 +24,7 @@ export function installPhone(name: string | null): void {
     exec(service, action, args, success, failure) {
       if (!isReady) throw new Error(`${service}.${action} comes before "deviceready"`);
       const run = services[service]?.[action] ?? takeNote(service, action);
-      // A phone never answers within the call.
+      // The timeout makes the phone answer after the call, as a real one does.
       setTimeout(run, 0, success, failure, ...args);
     },
   };
@@ -46,7 +46,7 @@ export function installPhone(name: string | null): void {
   });
 }
 
-/** What the services here don't do themselves can at least be read in the panel. */
+/** Shows a call in the panel, for services that do nothing else here. */
 const takeNote =
   (service: string, action: string) =>
   (answer: Answer, _fail: Answer, ...args: unknown[]) => {

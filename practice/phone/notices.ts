@@ -7,7 +7,7 @@ const tokens = new Watchers();
 const pushes = new Watchers();
 const scheduled = new Map<number, () => void>();
 
-/** What tapped notices ask of the page, until it fetches it. */
+/** Messages of tapped notices, until the page fetches them. */
 export const messages: { command: string; payload?: string }[] = [];
 
 export const LocalNotification: Service = {
@@ -58,7 +58,7 @@ export const Push: Service = {
   watchNotifications: pushes.watch,
 };
 
-/** A push as the game server would send it, tapped by the player. */
+/** A tap on a push, as the game server would send it. */
 export function tapPush(): void {
   const type = prompt("What is the push about?", "gift");
   if (type) pushes.tell({ additionalData: { type, foreground: false } });

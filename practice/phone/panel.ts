@@ -1,6 +1,9 @@
 const list = document.createElement("ol");
 
-/** A drawer at the page's left edge: what the phone was told, newest first, and what a hand can do. */
+/**
+ * A drawer at the page's left edge: everything that the phone was told, newest first, and buttons for what a
+ * person would do.
+ */
 export function showPanel(buttons: Record<string, () => void>): void {
   const host = document.createElement("div");
   const drawer = document.createElement("details");

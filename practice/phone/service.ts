@@ -6,7 +6,7 @@ export type Service = Record<string, Action>;
 type Action = (answer: Answer, fail: Answer, ...args: never[]) => void;
 export type Answer = (reply?: unknown) => void;
 
-/** Those who want to be told of something whenever it happens. */
+/** Functions that are called whenever something happens. */
 export class Watchers {
   private readonly all: Answer[] = [];
   watch = (answer: Answer): void => {

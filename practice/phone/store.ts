@@ -3,7 +3,10 @@ import { PRODUCTS } from "../catalogue/products";
 import { note } from "./panel";
 import { type Service, Watchers } from "./service";
 
-/** What the store remembers when the game is closed, by SKU: a payment that is to be decided later, or one that is made. */
+/**
+ * Orders that the store remembers when the game is closed, by SKU: payments that are to be decided later, or
+ * that are made.
+ */
 type Orders = Record<string, { transaction?: { id: string; sku: string } } | undefined>;
 
 const KEY = "practice: store";
@@ -13,7 +16,7 @@ const PAUSE = 3000;
 
 const products = new Map<string, StoreProduct>();
 const events = new Map<string, Watchers>();
-/** How often the game has been asked for the goods of a payment. */
+/** The number of times that the game has been asked for the goods of a payment. */
 const tries = new Map<string, number>();
 
 const readOrders = (): Orders => JSON.parse(localStorage.getItem(KEY) ?? "{}");
@@ -31,7 +34,7 @@ function pay(sku: string): void {
   keep(sku, { transaction: { id: `practice-${Date.now()}`, sku } });
 }
 
-/** Asks in the panel. */
+/** Shows an order in the panel, with buttons that decide it. */
 function showOrder(state: string, sku: string, more: Record<string, () => void> = {}): void {
   const product = products.get(sku);
   const choices = {

@@ -31,11 +31,14 @@ const flake = (x: number, y: number, size: number): string =>
     })
     .join("")}"/>`;
 
-/** At the bow, below the balloon. */
+/** The pennant at the bow, below the balloon. */
 const pennant = (cloth: string): string =>
   `<path stroke="${INK}" stroke-width="3.4" stroke-linecap="round" d="M46 104V78"/>${outline("M45 79q-12 6-18 2t-15 3l8 6-9 6q10-2 16 0t18-2z", cloth, 3.4)}`;
 
-/** What the hunters of this server can put on. Each has a shape of its own, so that it is known by its shadow. */
+/**
+ * The sets that hunters of this server can have. Each has a shape of its own, so that it is known by its
+ * shadow.
+ */
 const SETS: Record<string, Record<string, string>> = {
   pirate: {
     balloon: balloon(
@@ -118,7 +121,7 @@ const SETS: Record<string, Record<string, string>> = {
   },
 };
 
-/** A part of a set; one that this server doesn't know looks like that of the first airship. */
+/** A part of a set. One that this server doesn't know looks like that of the first airship. */
 export function airshipPart(part: string, set: string): string {
   const drawn = SETS[set]?.[part];
   return drawn

@@ -1,6 +1,6 @@
 /**
- * Drawing to the words that call for it. A word counts where a word of the type begins with it,
- * and the longest one wins: "march_mage" beats "flame" in "flame_march_mage_trinket".
+ * Drawing → the words that call for it. A word counts where a word of the type begins with it, and the
+ * longest one wins: "march_mage" beats "flame" in "flame_march_mage_trinket".
  */
 export const WORDS: Record<string, string> = {
   // Food
@@ -345,7 +345,7 @@ export const WORDS: Record<string, string> = {
   comb: "barber reef_barber",
   windmill: "gouda windmill",
 
-  // What needs a drawing of its own
+  // Types that need a drawing of their own
   skier: "slope",
   soul: "soul",
   shamrock: "lucky_sweep",

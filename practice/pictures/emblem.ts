@@ -63,7 +63,7 @@ const SIGILS =
     /\s+/,
   );
 
-/** What a team can choose from. */
+/** The emblem's parts from which a team can choose. */
 export const EMBLEM_TYPES = {
   sigil_types: ["none", ...SIGILS],
   middleground_types: ["none", ...Object.keys(PATTERNS)],

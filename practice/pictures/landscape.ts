@@ -5,15 +5,15 @@ import { LANDS, type LandName, landOf } from "#vars/lands";
 import { silhouettes } from "#vars/silhouettes";
 import { svg } from "./tile";
 
-/** Below the ground and the sea there is no sun. */
+/** Lands below the ground or the sea, without a sun. */
 const SUNLESS: LandName[] = ["deep", "cave"];
 
 const WIDTH = 640;
 const HEIGHT = 152;
-/** Between the name at the left and the horn at the right. */
+/** The middle of the banner that is in sight, between the name at the left and the horn at the right. */
 const MIDDLE = 318;
 
-/** From the far ones to the near ones. */
+/** The plants, from the far ones to the near ones. */
 const PLANTS = [
   [196, 92, 34],
   [414, 94, 36],
@@ -77,8 +77,8 @@ async function drawPlace(type: string): Promise<string> {
 }
 
 /**
- * The picture in the app's header. The horn hides its right end, where the place stands once more as in a mirror.
- * It comes in softly: the edge of a drawing shows as a thin line.
+ * The picture in the app's header. The horn hides its right end, where the place is repeated as in a mirror.
+ * It fades in softly, because the edge of a drawing would show as a thin line.
  */
 export const banner = async (type: string): Promise<string> =>
   svg(
@@ -93,10 +93,10 @@ export const banner = async (type: string): Promise<string> =>
     "10 30 500 119",
   );
 
-/** The whole place. */
+/** The picture of the whole place. */
 export const prospect = async (type: string): Promise<string> =>
   svg(await drawPlace(type), 660, 380, "10 20 330 190");
 
-/** What one sees of the place from afar. */
+/** The place as one sees it from afar. */
 export const view = (type: string): string =>
   svg(scenery(type), 304, 304, `${MIDDLE - 70} 4 140 140`);

@@ -1,6 +1,6 @@
 import type { MaterialName } from "#drawings/thing";
 
-/** What each drawing is made of; one that is not here is of wood. */
+/** Material → its drawings. A drawing that is not here is of wood. */
 const MADE_OF: Partial<Record<MaterialName, string>> = {
   iron: `summits graveyard crypt-entrance dungeon-gate mountains ancient-ruins floating-platforms byzantin-temple military-fort qaitbay-citadel spade horseshoe scissors trident ancient-sword broadsword halberd pitchfork pirate-hook peaks watering-can skis knife-fork salt-shaker whisk cooking-pot cauldron spoon full-metal-bucket fish-bucket comb stone-sphere
     steam-blast rock mountain-cave metal-bar anvil war-pick drill gear-hammer anchor scuba-tanks fishing-hook
@@ -57,7 +57,7 @@ const materials = new Map(
 
 export const materialOf = (drawing: string): MaterialName => materials.get(drawing) ?? "wood";
 
-/** What a base is made of, by a word of its type. */
+/** Material of a base, by a word of its type. */
 const BASES: Record<string, MaterialName> = {
   stone: "iron",
   spiked: "iron",

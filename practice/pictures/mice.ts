@@ -5,7 +5,7 @@ import { findDrawing } from "./drawings";
 import { materialOf } from "./materials";
 import type { Tint } from "./tile";
 
-/** Where a mouse has a thing; what is not here it holds in one paw. */
+/** The places of things on a mouse. A thing that is not here is held in one paw. */
 const WORN: Partial<Record<keyof Costume, string>> = {
   hat: `billed-cap brodie-helmet chef-toque crown flower-hat gauls-helm graduate-cap jester-hat jewel-crown mining-helmet
     outback-hat party-hat pilgrim-hat pirate-hat pointy-hat queen-crown robin-hood-hat santa-hat skimmer-hat stahlhelm
@@ -30,7 +30,10 @@ const places = new Map(
   ),
 );
 
-/** The tile of a group, its fur and look, and what those of its mice wear that have nothing of that kind themselves. */
+/**
+ * Group of mice → its tile, fur and look, and the things of those mice that have nothing of that kind
+ * themselves.
+ */
 const GROUPS: Record<string, [Tint, uniform: string]> = {
   meadow: ["moss", "fur"],
   town: ["steel", "iron"],
@@ -61,7 +64,10 @@ const GROUPS: Record<string, [Tint, uniform: string]> = {
   maze: ["wood", "fur"],
 };
 
-/** Fur, if it is not the group's, a look, and things. A mouse that is not here has what its name calls for. */
+/**
+ * Mouse → its fur, if it is not the group's, a look, and things. A mouse that is not here has what its name
+ * calls for.
+ */
 const COSTUMES: Record<string, string> = {
   grey: "iron",
   clover: "shamrock",
@@ -298,7 +304,7 @@ const groupOf = (type: string) => GROUPS[findMouse(type)?.group ?? ""] ?? ["wood
 
 export const mouseTint = (type: string): Tint => groupOf(type)[0];
 
-/** In a square of 512. */
+/** A mouse in a square of 512. */
 export function mouseFigure(type: string): string {
   const uniform = dress(groupOf(type)[1]);
   const own = dress(COSTUMES[type] ?? findDrawing(type) ?? "");
@@ -306,7 +312,7 @@ export function mouseFigure(type: string): string {
   return drawMouse(fur, { ...uniform.costume, ...own.costume }, look);
 }
 
-/** The tile of a group, and the last of its mice. */
+/** The tile of a group, with the last of its mice. */
 export function mouseGroup(group: string): [Tint, figures: string[]] {
   const mice = catalogue.mice.filter(mouse => mouse.group === group).slice(-3);
   return [GROUPS[group]?.[0] ?? "wood", mice.reverse().map(mouse => mouseFigure(mouse.type))];

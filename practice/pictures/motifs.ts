@@ -10,11 +10,14 @@ interface Kind {
   type: RegExp;
   tint: Tint;
   drawing: string;
-  /** Every item shows the kind's drawing, with its own in front; else its own takes the place. */
+  /**
+   * Every item of the kind shows the kind's drawing, with its own in front; otherwise its own takes the
+   * place.
+   */
   isBody?: boolean;
 }
 
-/** How items look: the first kind whose end a type has. */
+/** Looks of items: the first kind counts whose ending the type has. */
 const KINDS: Kind[] = [
   { type: /_?(cheese|susheese)$/, tint: "parchment", drawing: "cheese-wedge", isBody: true },
   { type: /(_cheese)?_potion$/, tint: "berry", drawing: "standing-potion", isBody: true },
@@ -74,7 +77,7 @@ export function itemMotif(type: string): Motif {
   return isBody ? { tint, drawing, emblem: own } : { tint, drawing: own ?? drawing };
 }
 
-/** What is drawn from parts of its own, in a square of 100. */
+/** Items that are drawn from parts of their own, in a square of 100. */
 const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
   [/^rare_.+_treasure_chest|^arduous_treasure_chest/, () => drawShared("chest-royal")],
   [/^new_year_treasure_chest/, () => drawShared("chest-gold")],
@@ -102,7 +105,7 @@ const DRAWN: [type: RegExp, draw: (type: string) => string][] = [
 const enlarge = (drawn: string): string =>
   `<g transform="translate(-26-30) scale(5.64)">${drawn}</g>`;
 
-/** In a square of 512. */
+/** An item in a square of 512. */
 export function itemFigure(type: string): string {
   const drawn = DRAWN.find(([end]) => end.test(type))?.[1](type);
   return drawn ? enlarge(drawn) : figure(itemMotif(type));

@@ -3,14 +3,14 @@ import { catalogue } from "../catalogue";
 import { itemFigure } from "./motifs";
 import { figure, svg, tile } from "./tile";
 
-/** From so many on, one more of the thing lies on the heap. */
+/** Numbers from which on one more of the thing lies on the heap. */
 const HEAPS = [1, 5, 20, 100, 400, 1500, 5000];
 const MOST = HEAPS.length;
 
 const findProduct = (root: string) =>
   catalogue.donationRewards.find(reward => reward.root_type === root);
 
-/** What a product of the store holds, the main item first and in front. */
+/** The contents of a product, the main item first and in front. */
 function contentsOf(root: string): string[] {
   const items = findProduct(root)?.items ?? [];
   const figures = items.flatMap(({ item_id, quantity }) => {
@@ -24,13 +24,13 @@ function contentsOf(root: string): string[] {
   return figures.length > 0 ? figures : [figure({ tint: "berry", drawing: "present" })];
 }
 
-/** How many stand in each row, from the back to the front, by their number. */
+/** The numbers of things in each row, from the back to the front, by the number of all. */
 const ROWS = [[1], [1], [2], [1, 2], [2, 2], [2, 3], [1, 2, 3], [2, 3, 2]];
 
 const place = (content: string, left: number, top: number, scale: number): string =>
   `<g transform="translate(${left} ${top}) scale(${scale})">${SHADOW}${content}</g>`;
 
-/** In a square of 512. */
+/** A heap of things in a square of 512. */
 function heap(figures: string[]): string {
   const rows = ROWS[figures.length] ?? [];
   const widest = Math.max(...rows);
@@ -54,7 +54,7 @@ const isCheese = (root: string): boolean => /^\d+sb(_|$)/.test(root);
 export const product = (root: string): string =>
   tile(isCheese(root) ? "gold" : "parchment", heap(contentsOf(root)));
 
-/** Gold light on the King's curtain, from the middle. */
+/** The King's curtain, with gold light from its middle. */
 function curtain(width: number, height: number): string {
   const rays = Array.from({ length: 20 }, (_, index) => {
     const reach = (part: number) => {
@@ -74,7 +74,7 @@ const WIDTH = 640;
 const HEIGHT = 200;
 const SIZE = 176;
 
-/** The banner of a limited offer: its whole load in a row. */
+/** The banner of a limited offer, with all its contents in a row. */
 export function limitedOffer(root: string, purchased?: string): string {
   const figures = contentsOf(root).slice(0, 5).reverse();
   const step = Math.min(SIZE, (WIDTH - 60 - SIZE) / Math.max(1, figures.length - 1));

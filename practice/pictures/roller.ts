@@ -16,7 +16,7 @@ const STYLES: Record<string, Style> = {
   crown: ["petal", "gold", "crown", "gold"],
 };
 
-/** The whole scroll, small. */
+/** The whole scroll of a theme, small. */
 export function scroll(theme: string): string {
   const [rod, , drawing, material] = STYLES[theme] ?? PLAIN;
   const rodAt = (y: number): string =>
@@ -31,7 +31,7 @@ export function scroll(theme: string): string {
   );
 }
 
-/** What the journal's scroll is wound on, above and below: a rod with rings, and what sits on its ends. */
+/** The rod on which the journal's scroll is wound, above and below, with rings and knobs. */
 export function roller(theme: string): string {
   const [rod, rings, drawing, material] = STYLES[theme] ?? PLAIN;
   const ring = (x: number): string =>

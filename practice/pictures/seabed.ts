@@ -1,7 +1,7 @@
 import { fit } from "#drawings/mouse";
 import { svg, thing } from "./tile";
 
-/** What stands along each zone of the sunken city: at its start, in the middle and at its end. */
+/** Things that stand along each zone of the sunken city: at its start, in the middle and at its end. */
 const ZONES: Record<string, [start: string, middle: string, end: string]> = {
   shallow_shoals: ["algae", "scallop", "coral"],
   sunken_suburb: ["family-house", "algae", "damaged-house"],
@@ -29,10 +29,10 @@ export const sea = (): string =>
       .join(""),
     WIDTH,
     3 * HEIGHT,
-    // A photograph would be stretched, too.
+    // The picture may be stretched, as a photograph would be.
   ).replace("<svg", '<svg preserveAspectRatio="none"');
 
-/** A third of a zone, to stand in front of the water. */
+/** A third of a zone, which stands in front of the water. */
 export const zonePart = (zone: string, part: string): string =>
   svg(
     fit(thing(ZONES[zone]?.[PARTS.indexOf(part)] ?? "algae"), {

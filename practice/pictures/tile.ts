@@ -3,7 +3,7 @@ import { fit, type Thing } from "#drawings/mouse";
 import { type MaterialName, picture, SHADOW } from "#drawings/thing";
 import { materialOf } from "./materials";
 
-/** From the top of a tile to its foot: the colours of `.tile` in the app. */
+/** The colours of a tile, from its top to its foot, as those of `.tile` in the app. */
 const TINTS = {
   gold: ["#fff0bd", "#e9b44a"],
   sky: ["#e3f3fb", "#92c3dc"],
@@ -17,12 +17,12 @@ const TINTS = {
 
 export type Tint = keyof typeof TINTS;
 
-/** A thing, or one with a small drawing in front of it. */
+/** A picture of a thing, perhaps with a small drawing in front of it. */
 export interface Motif {
   tint: Tint;
   drawing: string;
   emblem?: string | undefined;
-  /** Default: what the drawing is usually made of. */
+  /** Default: the drawing's usual material. */
   material?: MaterialName;
 }
 
@@ -40,14 +40,16 @@ export const thing = (drawing: string, material = materialOf(drawing)): Thing =>
   material,
 });
 
-/** Something in a square of 512 that fills its tile. */
+/** The content in a square of 512 that fills its tile. */
 const onTile = (content: string): string =>
   `<g transform="translate(62 60) scale(1.01)">${SHADOW}${content}</g>`;
 
-/** No cheese and no gem is made of them. */
+/** Materials of which no cheese and no gem is made. */
 const DULL: MaterialName[] = ["wood", "fur", "skin"];
 
-/** Its body is of the material of what is in front of it: a moon cheese is as blue as the night. */
+/**
+ * The body of a thing, in the material of the drawing in front of it: a moon cheese is as blue as the night.
+ */
 function bodyOf({ drawing, emblem, material: own }: Motif): Thing {
   if (own) return thing(drawing, own);
   const material = emblem && materialOf(emblem);
@@ -69,10 +71,10 @@ const ground = (tint: Tint, width = SIZE, height = width): string =>
 
 export const tile = (tint: Tint, content: string): string => svg(ground(tint) + onTile(content));
 
-/** Without a tile. */
+/** The thing without a tile. */
 export const cutOut = (content: string): string => svg(onTile(content));
 
-/** For what the player doesn't have: without its colours, or as a mere shape. */
+/** Filters for things that the player doesn't have: without colours, or as a mere shape. */
 const FILTERS = {
   gray: ".3 .4 .2 0 .08 .3 .4 .2 0 .07 .3 .4 .2 0 .05 0 0 0 1 0",
   shape: "0 0 0 0 .2 0 0 0 0 .13 0 0 0 0 .1 0 0 0 1 0",
@@ -84,7 +86,7 @@ export const without = (lost: keyof typeof FILTERS, tint: Tint, content: string)
     `<filter id="lost"><feColorMatrix values="${FILTERS[lost]}"/></filter><g filter="url(#lost)">${content}</g>`,
   );
 
-/** Round, with a rim of brass. */
+/** A round tile with a rim of brass. */
 export const medal = (tint: Tint, content: string): string =>
   svg(
     [

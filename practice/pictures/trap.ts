@@ -5,7 +5,7 @@ import { baseMaterial, materialOf } from "./materials";
 import { itemFigure, itemMotif } from "./motifs";
 import { svg, thing } from "./tile";
 
-/** The layers share one square of this size, so that they fit when laid upon one another. */
+/** The size of the square that all layers share, so that they fit when laid upon one another. */
 const SIZE = 700;
 
 function base(type: string): string {
@@ -28,7 +28,7 @@ function weapon(type: string): string {
   return fit(thing(drawing, material), { left: 110, top: 70, right: 590, bottom: 556 });
 }
 
-/** On the side from which the mice come. */
+/** The bait, on the side from which the mice come. */
 const bait = (type: string): string =>
   `<g transform="translate(482 452) scale(.29)">${itemFigure(type)}</g>`;
 
@@ -38,7 +38,7 @@ const LAYERS: Record<string, (type: string) => string> = { base, weapon, skin: w
 export const trapLayer = (classification: string, type: string): string =>
   svg(LAYERS[classification]?.(type) ?? "", SIZE);
 
-/** By item ids; a skin takes the weapon's place. */
+/** The whole trap by its items' ids; a skin takes the weapon's place. */
 export function wholeTrap(baseId: string, weaponId: string, skinId?: string): string {
   const typeOf = (id: string): string => findItem(id)?.type ?? "";
   return svg(base(typeOf(baseId)) + weapon(typeOf(skinId ?? weaponId)), SIZE);

@@ -2,7 +2,7 @@ import type { Amplifier } from "#models/locationStats/amplifier";
 import { statsOf } from "../here";
 import type { Visit } from "../place";
 
-/** There is one amplifier: the garden charges it, the tower drains it. */
+/** Charges or drains the amplifier, which the garden and the tower share. */
 export function chargeAmplifier(stats: Amplifier, percent: number, { player, world }: Visit): void {
   const { amplifier = 0, max_amplifier = 0 } = stats;
   const charged = Math.max(0, Math.min(max_amplifier, amplifier + percent));

@@ -8,7 +8,7 @@ type City = Required<AncientCityLocationStats>;
 
 const THIEF_BASE = "thief_base";
 const MINOTAUR = "retired_minotaur";
-/** Mice, what they carry, and who comes when enough of them are caught. */
+/** Districts of the city: the mice, their loot, and the boss who comes when enough of them are caught. */
 const DISTRICTS = {
   y: {
     mouse: "lost_legionnaire",
@@ -34,12 +34,15 @@ const DISTRICTS = {
 const isDistrict = (code: string): code is keyof typeof DISTRICTS => code in DISTRICTS;
 
 const LAIR = "n";
-/** Catches after which the minotaur has no strength left. */
+/** The number of catches after which the minotaur has no strength left. */
 const STRENGTH = 10;
 const moodOf = (progress: number): City["boss_status"] =>
   progress < 3 ? "napping" : progress < 6 ? "awake" : progress < STRENGTH ? "enraged" : "reckless";
 
-/** Whoever comes through an exit of the maze is as quiet as he has clues about the place. */
+/**
+ * Enters a district through an exit of the maze. The more clues the player has about it, the quieter they
+ * are.
+ */
 export function enterDistrict(
   { player, world }: Visit,
   { code, tier, name }: LabyrinthDoor,

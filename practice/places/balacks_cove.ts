@@ -1,9 +1,9 @@
 import { moveTo } from "../here";
 import { place, times } from "../place";
 
-/** The water falls for one half of the tide and rises for the other. */
+/** Seconds of half a tide: in one the water falls, in the other it rises. */
 const HALF = 560 * 60;
-/** Before and after high tide, when the sand is covered. */
+/** Seconds before and after high tide in which the sand is covered. */
 const WET = 80 * 60;
 const RIPTIDE = "riptide";
 const BALACK = "balack_the_banished";

@@ -9,18 +9,18 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, leaveBait, updateForest } from "./forest";
 
-/** Where the hunter climbs, and what he does in the castle. The rest is told from that. */
+/** The player's way up the stalk and through the castle, from which everything else is worked out. */
 interface Way {
-  /** Steps of the stalk in this zone. */
+  /** The number of steps that the player has climbed in this zone. */
   climbed: number;
   /** The quality of the zone, from 0. */
   zone: number;
-  /** "" on the stalk. */
+  /** The castle's floor; "" on the stalk. */
   floor: string;
-  /** Hunts since the hall door. */
+  /** The number of hunts since the hall door. */
   walked: number;
   noise: number;
-  /** Hunts until the giant has him; 0: he is there. Null: he sleeps. */
+  /** The number of hunts until the giant catches the player; 0: he is there. Null: he sleeps. */
   flight: number | null;
   taken: string[];
 }
@@ -39,10 +39,10 @@ const NAMES = ["", "Super ", "Extreme ", "Ultimate "];
 
 const STEPS = 20;
 const ROOM = 5;
-/** So long one runs before a giant. */
+/** The player's head start before a giant. */
 const HEAD_START = 5;
 
-/** What each kind of room is full of. */
+/** The loot of each kind of room. */
 const ROOMS: Record<string, [name: string, loot: string[]]> = {
   magic_bean: ["Magic Bean", ["magic_bean_stat_item"]],
   lapis_bean: ["Lapis Bean", ["lavish_lapis_bean_stat_item"]],
@@ -122,7 +122,7 @@ const EMBELLISHMENTS: [
   ],
 ];
 
-/** How loud a hunter is with each cheese. */
+/** The noise of a hunt with each cheese. */
 const LOUDNESS: Record<string, number> = {
   beanster_cheese: 4,
   lavish_beanster_cheese: 6,
@@ -163,7 +163,7 @@ const pathOf = (length: number, here: number): BeanstalkStep[] =>
     boss_state: false,
   }));
 
-/** He runs back to the door; the giant comes from behind, two steps at a time. */
+/** The steps of a flight: the player runs back to the door, and the giant follows two steps at a time. */
 function flightOf({ flight }: Stalk): BeanstalkStep[] {
   const here = 2 + (flight ?? 0);
   return Array.from({ length: 2 * ROOM }, (_, id) => ({

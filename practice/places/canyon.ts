@@ -9,7 +9,7 @@ import type { LocationStats } from "../written";
 const TONIC = "wild_tonic_stat_item";
 const BOSS_CHEESE = "queso_river_boss_cheese";
 
-/** The river's mice keep to cheese that they know. */
+/** Cheeses that the river's mice eat. */
 const PLAIN = [
   "super_brie_cheese",
   "gouda_cheese",
@@ -19,7 +19,7 @@ const PLAIN = [
   "cheddar_cheese",
 ];
 
-/** Cheese → what grows and lies where it has been eaten. */
+/** Cheese → the things that are found where it has been eaten. */
 const FINDS: Record<string, { spice: string; ember?: string; nachore: number }> = {
   bland_queso_cheese: { spice: "mild_spice_crafting_item", nachore: 20 },
   mild_queso_cheese: { spice: "medium_spice_crafting_item", nachore: 45 },
@@ -43,11 +43,11 @@ const COSTS = [50, 200, 600, 1500, 3000, 5500, 9000, 14_000, 21_000, 30_000];
 const byLevel = (values: number[]): Record<string, number> =>
   Object.fromEntries(values.map((value, index) => [index + 1, value]));
 
-/** The geyser has a word of its own for it. */
+/** Whether the tonic is on. The geyser has a word of its own for it. */
 const isTonicOn = ({ is_wild_tonic_active, is_wild_tonic_enabled }: LocationStats): boolean =>
   Boolean(is_wild_tonic_active || is_wild_tonic_enabled);
 
-/** The spice rack of the event tells it, too. */
+/** Switches the tonic, also in the record of the event's spice rack. */
 export function toggleTonic(stats: LocationStats, { player, world }: Call): void {
   const isOn = !isTonicOn(stats);
   if (isOn && owned(player, world.idOf(TONIC)) === 0) refuse("The bottle is empty.");
@@ -56,7 +56,7 @@ export function toggleTonic(stats: LocationStats, { player, world }: Call): void
   if (event) event.is_wild_tonic_active = isOn;
 }
 
-/** A catch drinks one. Says by how much it multiplies the loot. */
+/** Uses up one tonic with a catch. Returns the factor for the loot. */
 export function drinkTonic(stats: LocationStats, { player, world }: PlaceHunt): number {
   if (!isTonicOn(stats)) return 1;
   const tonic = world.idOf(TONIC);
@@ -76,7 +76,10 @@ const actions = {
   },
 };
 
-/** The river, the plains and the quarry tell of one pump, and answer to each other's names. */
+/**
+ * An area of the canyon. The river, the plains and the quarry have one pump, and answer to each other's
+ * names.
+ */
 const area = (
   supplies: Record<string, number>,
   lure: (bait: string) => string[],

@@ -11,7 +11,7 @@ const HUNTER = "bounty_hunter";
 const GANG = MAP_KINDS.poster?.mice ?? [];
 const BOSS = GANG.at(-1) ?? "";
 
-/** The poster is a treasure map: whatever happens to that shows here. */
+/** The town's poster is a treasure map: all changes of that show here. */
 export const claw_shot_city = place<ClawShotCityLocationStats>({
   first: {
     phase: "active_poster",

@@ -6,7 +6,7 @@ import { refuse } from "../protocol";
 
 const shops = Object.values(SHOPS);
 
-/** Its state is what the player holds. */
+/** A place without a record: its state follows from the player's items. */
 export const desert_city = place({
   first: {},
   supplies: {
@@ -18,7 +18,7 @@ export const desert_city = place({
     papyrus_crafting_item: 30,
   },
 
-  /** Whoever lives in the ruins carries a piece of them away. */
+  /** Mice of the ruins carry a piece of them away. */
   hunted(_, { isCaught, chance, find }) {
     if (!isCaught) return;
     const materials = Object.keys(SHOPS.trapsmith.requirements);

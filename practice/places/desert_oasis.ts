@@ -5,7 +5,7 @@ import { refuse } from "../protocol";
 
 const DUSKSHADE = "duskshade_camembert_cheese";
 const TWISTED_BAITS = [DUSKSHADE, "lunaria_camembert_cheese"];
-/** Item → the charm that soaks it up, and how much of it the tank holds. */
+/** Item → the charm that soaks it up, and the number that the tank holds. */
 const DROPS = {
   dewdrop_stat_item: { charm: "sponge_trinket", capacity: 20 },
   red_drop_stat_item: { charm: "red_sponge_trinket", capacity: 10 },

@@ -13,7 +13,7 @@ const SUPPLY = "desert_supply";
 const BEAST = "desert_beast";
 const WARDEN = "desert_elite_gaurd";
 
-/** Who marches in each wave, and how many of them. */
+/** The mice of each wave, and their numbers. */
 const WAVES: Record<War["wave"], Record<string, number>> = {
   1: { desert_warrior_weak: 8, desert_scout_weak: 7, desert_archer_weak: 7 },
   2: {
@@ -127,7 +127,7 @@ export const desert_warpath = place<DesertWarpathLocationStats>({
         war.streak_count = war.streak_mouse_type === mouse_id ? war.streak_count + 1 : 1;
         war.streak_mouse_type = mouse_id;
       }
-      // Their comrades run with every third of a kind.
+      // With every third catch of a kind in a row, some of its comrades flee.
       const isPanic = war.streak_count > 0 && war.streak_count % 3 === 0;
       change(mouse_id, isPanic ? -1 - war.streak_count / 3 : -1);
     }

@@ -2,7 +2,7 @@ import { HOUR } from "#utils/DateUtil";
 import { moveTo } from "../here";
 import { place, times } from "../place";
 
-/** Every 20 hours the gate is open for 16. */
+/** The gate opens every 20 hours, for 16. */
 const CYCLE = 20 * HOUR;
 const OPEN = 16 * HOUR;
 const REALM = "acolyte_realm";
@@ -11,7 +11,7 @@ const RIPPER = "realm_ripper";
 const isOpen = (now: number): boolean => now % CYCLE < OPEN;
 
 export const forbidden_grove = place({
-  /** When the gate shuts behind somebody who came while it was open; 0 for others. */
+  /** The time when the gate shuts behind a player who came while it was open; 0 for others. */
   first: { closing_timestamp: 0 },
 
   entered(grove, { now }) {

@@ -16,10 +16,10 @@ import { measureTrap } from "../trap";
 type Forest = Required<FolkloreForestLocationStats>;
 
 const GOLD = "gold_stat_item";
-/** Codes of power types. */
+/** Codes of the power types that work here. */
 const USEFUL = ["drcnc", "frgttn", "hdr", "phscl"];
 
-/** Place → what can be built there: type, name, what it does, its price, and what has to be there before. */
+/** Place → its upgrades: type, name, effect, price, and the upgrade that has to be there before. */
 const UPGRADES: Record<
   (typeof BOOK_PLACES)[number],
   [type: string, name: string, about: string, price: Record<string, number>, before?: string][]
@@ -156,7 +156,7 @@ const firstUpgrades = (built: readonly string[]): FolkloreForestUpgrade[] =>
     })),
   );
 
-/** The four places share one record: what is built in one of them is there in the others. */
+/** The name of the record that the four places share: upgrades of one of them are there in the others. */
 export const FOREST_RECORD = "folklore_forest";
 
 export const firstForest: Forest = {
@@ -187,7 +187,7 @@ const canPay = ({ cost = 0, item_costs = {} }: ForestPrice, count: (type: string
   count(GOLD) >= cost &&
   Object.entries(item_costs).every(([type, quantity]) => count(type) >= quantity);
 
-/** Whatever follows the bag, the trap and what is built. */
+/** Updates everything that follows from the bag, the trap and the upgrades. */
 export function updateForest(
   here: ForestPlace,
   stats: FolkloreForestLocationStats,
@@ -254,7 +254,7 @@ export function updateForest(
       : {};
 }
 
-/** One unit of it burns with every hunt. What it does, it does twice: 1 or 2. */
+/** Burns one unit of fuel in a hunt. Returns the factor for its effects: 1 or 2. */
 export function burn(stats: FolkloreForestLocationStats, { player, world }: Visit): number {
   if (!stats.is_fuel_enabled) return 1;
   take(player, world.idOf(FUEL));
@@ -266,7 +266,7 @@ export function lightFuel(stats: FolkloreForestLocationStats, call: Call, isOn: 
   stats.is_fuel_enabled = isOn;
 }
 
-/** Each of the four places answers to it. */
+/** The quest to which each of the four places answers. */
 export const FOREST_QUEST = {
   toggle_fuel: (stats: FolkloreForestLocationStats, call: Call) =>
     lightFuel(stats, call, !stats.is_fuel_enabled),
@@ -281,7 +281,7 @@ export const FOREST_QUEST = {
   },
 };
 
-/** What happens to the bait at the end of a book, or of a visit to the castle. */
+/** Changes the bait at the end of a book, or of a visit to the castle, as the player has set it. */
 export function leaveBait(
   {
     bait_disarm_preference,

@@ -9,10 +9,10 @@ import { give, owned, take } from "../player";
 import { refuse } from "../protocol";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, isBuilt, updateForest } from "./forest";
 
-/** What grows in a plot, and what waits for it. The rest is told from that. */
+/** A plot with its plant and its queue, from which everything else is worked out. */
 interface Plot extends ForewordFarmPlot {
   type: string;
-  /** Centimetres. */
+  /** The plant's height in centimetres. */
   grown: number;
   waiting: string[];
 }
@@ -146,7 +146,7 @@ function tellPests(plants: string[]): string {
 const findPlot = (farm: Farm, { form }: Call): Plot =>
   plotsOf(farm)[form.number("slot_num")] ?? refuse("There is no such plot.");
 
-/** Half of the price and, for one that has grown, less. */
+/** Gives back half of the price and, for a plant that has grown, less. */
 function refund({ player, world }: Call, type: string, share: number): void {
   for (const each of costOf(type))
     give(player, world.idOf(each.type), Math.floor(each.quantity * share));

@@ -24,7 +24,7 @@ const HEART = "heart_of_the_meteor";
 const DAY_MICE = ["card_sharp", "saloon_singer", "stampede_driver"];
 const NIGHT_MICE = ["fort_night_watch", "moonlit_howler", "sleepless_ghost"];
 
-/** A night that is over in one sitting. */
+/** The hunts of a night, which is short enough for one sitting. */
 const NIGHT = {
   stage_one: { name: "Twilight", next: 3 },
   stage_two: { name: "Midnight", next: 6 },
@@ -33,7 +33,7 @@ const NIGHT = {
   stage_five: { name: "First Light", next: 15 },
 };
 const HUNTS = 15;
-/** What a mouse that gets away does to the wall. */
+/** The damage that a mouse does to the wall when it gets away. */
 const DAMAGE = 9;
 const WALL = [0, 100, 180, 260];
 const VERBS = ["sharpening their claws", "throwing stones", "climbing the wall", "on fire"];
@@ -44,7 +44,7 @@ const step = (name: string, description: string, cost: Record<string, number>): 
   cost,
 });
 
-/** Level after level. */
+/** The upgrades of each building, level by level. */
 const UPGRADES: Record<FortPart, FortUpgrade[]> = {
   w: [
     step("A Wall", "Keeps <b>most</b> of them out.", { [PIECE]: 10 }),
@@ -79,7 +79,7 @@ const forParts = <Value>(make: (part: FortPart) => Value): Record<FortPart, Valu
 
 const levelsOf = (fort: Fort) => forParts(part => fort.fort[part].level);
 
-/** How things stand with each level, in the words that the client tests. */
+/** The state of each upgrade, in the words that the client tests. */
 function tellUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
   const levels = levelsOf(fort);
   const canPay = ({ cost }: FortUpgrade): boolean =>

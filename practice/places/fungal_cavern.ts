@@ -1,7 +1,7 @@
 import { BOSS_MOUSE, CHEESE_DIAMOND, SETUPS } from "#models/places/fungalCavern";
 import { place, times } from "../place";
 
-/** Whoever isn't named here lives near the entrance. */
+/** Mice of the deeper tiers. All others live near the entrance. */
 const DEEPER: Record<string, string[] | undefined> = {
   glowing_gruyere_cheese: ["gem_gobbler", "lost_legionnaire"],
   mineral_cheese: ["lost_legionnaire", "manaforge_smith"],

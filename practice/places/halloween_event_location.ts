@@ -14,7 +14,7 @@ import type { World } from "../world";
 
 interface Hut extends Required<BoilingCauldronLocationStats> {
   cauldrons: Required<BoilingCauldron>[];
-  /** Batches of the extract so far, and the steps whose rewards are taken. */
+  /** The number of batches so far, and the steps whose rewards have been claimed. */
   brewed: number;
   claimed: number;
 }
@@ -59,7 +59,7 @@ const RECIPES: Record<string, Recipe> = {
   halloween_extract_cauldron_recipe: { cost: [BASE, 10], yields: [EXTRACT, 1], hunts: 5 },
 };
 
-/** What the hut's shop takes for its things: type → the price of one. */
+/** Prices of the hut's shop: type → the price of one. */
 export const HUT_OFFERS: Record<string, Recipe["cost"]> = {
   monkey_fling_potion: [ingredientOf("cauldron_tier_1"), 15],
   riftiago_potion: [ingredientOf("cauldron_tier_2"), 12],
@@ -75,7 +75,7 @@ const MICE: Record<string, string[]> = {
   cauldron_tier_4_cheese: ["crypt_countess"],
 };
 
-/** Step after step: so many batches in all, and what they bring. */
+/** The steps of the rewards: the number of batches in all, and the rewards. */
 const STEPS: [batches: number, ...rewards: [type: string, quantity: number][]][] = [
   [1, ["gold_stat_item", 5000], ["cauldron_tier_2_cheese", 5], [REAGENT, 2]],
   [2, ["super_brie_cheese", 10], [INCENSE, 10], ["cauldron_tier_3_cheese", 5]],
@@ -92,7 +92,7 @@ const portion = ({ findItem }: World, [type, quantity]: [string, number]) => ({
 });
 
 const EMPTY: QueuedBrew = { type: null, name: "", yield: null, brew_time: 0 };
-/** Filled from its middle, with as many places as ever. */
+/** A queue for the client: filled from its middle, and always of the same length. */
 const asQueue = (brews: QueuedBrew[]): QueuedBrew[] => [
   ...brews,
   ...times(PLACES - brews.length, "").map(() => EMPTY),
@@ -123,7 +123,7 @@ function begin(cauldron: BoilingCauldron, type: string, world: World): void {
   });
 }
 
-/** The next one of its queue follows. */
+/** Empties a cauldron. The next brew of its queue follows. */
 function empty(cauldron: BoilingCauldron, world: World): void {
   const [next, ...rest] = waiting(cauldron);
   Object.assign(cauldron, idle(cauldron.slot ?? 0), { queue: asQueue(rest) });
@@ -199,7 +199,7 @@ export const halloween_event_location = place<Hut>({
     [ingredientOf("cauldron_tier_3")]: 6,
     cauldron_tier_1_cheese: 40,
     cauldron_tier_2_cheese: 12,
-    // Still to be found.
+    // This item is still to be found.
     [ingredientOf("cauldron_tier_4")]: 0,
     cauldron_tier_3_cheese: 0,
     cauldron_tier_4_cheese: 0,
@@ -252,7 +252,7 @@ export const halloween_event_location = place<Hut>({
 
   lure: (_hut, { bait }) => MICE[bait] ?? GUESTS,
 
-  /** A better cheese brings those who carry what the next one is made of. */
+  /** A better cheese attracts the mice with the ingredients of the next one. */
   hunted(hut, hunt) {
     const { player, world, bait, isCaught, find } = hunt;
     if (!hut.is_final_shutdown)

@@ -7,7 +7,7 @@ import type { Written } from "../written";
 const PIRATE = "pirate";
 const MAP_SCRAPS = 5;
 
-/** One after the other, and then the first again. */
+/** The ships, which come one after the other, and then again from the first. */
 const SHIPS: { boat_name: string; crew: string[]; booty: Rewards }[] = [
   {
     boat_name: "Leaking Ladle",
@@ -79,7 +79,7 @@ export const harbour = place<Written<HarbourLocationStats>>({
         const { boat_name, crew } = SHIPS[(last + 1) % SHIPS.length] as (typeof SHIPS)[number];
         port.status = "searchStarted";
         port.boat_name = boat_name;
-        // He who told on the others is one of them.
+        // The first crew member is the informer, who has been caught already.
         port.crew = [PIRATE, ...crew].map(type => {
           const { name = "", thumbnail = "" } = world.findMouse(type) ?? {};
           return { type, name, thumb: thumbnail, status: type === PIRATE ? "caught" : "" };
@@ -90,7 +90,7 @@ export const harbour = place<Written<HarbourLocationStats>>({
         if (!port.can_claim) refuse("The crew still sits on its booty.");
         const rewards = SHIPS.find(ship => ship.boat_name === port.boat_name)?.booty ?? {};
         award(call, rewards);
-        // The next ship is out there already.
+        // The next ship is already there.
         Object.assign(port, {
           status: "canBeginSearch",
           crew: [],

@@ -5,7 +5,7 @@ import { type PlaceHunt, place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 
-/** Where the generals wait, in feet. Nobody walks past them. */
+/** The depths of the generals in feet. Nobody gets past them. */
 const GENERALS: Record<number, string> = {
   300: "frostbite_sergeant",
   600: "general_sleet",
@@ -15,19 +15,19 @@ const GENERALS: Record<number, string> = {
 };
 const BOTTOM = 1801;
 const DEEP_MOUSE = "deep";
-/** Where it waits, at the bottom of the bonus zone. */
+/** The depth of the boss at the bottom of the bonus zone. */
 const DEEP_LAIR = 200;
 const BONUS_TURNS = 40;
 const BOSSES = [...Object.values(GENERALS), DEEP_MOUSE];
 
-/** Who is at the bottom in fewer hunts salvages the chest. */
+/** Chests for players who reach the bottom in fewer hunts. */
 const CHESTS: Record<string, number> = {
   iceberg_supply_chest_convertible: 425,
   iceberg_strongbox_convertible: 350,
   iceberg_treasure_chest_convertible: 275,
 };
 
-/** The best first, with how often it can be used in one run. */
+/** Drills with the number of times that each can be used in one run, the best first. */
 const DRILLS: Record<string, number> = {
   iceberg_drill_level_four_stat_item: 8,
   iceberg_drill_level_three_stat_item: 7,
@@ -48,7 +48,7 @@ const START: Iceberg = {
 const bossAt = ({ in_bonus_zone, user_progress }: Iceberg): string | undefined =>
   in_bonus_zone ? (user_progress >= DEEP_LAIR ? DEEP_MOUSE : undefined) : GENERALS[user_progress];
 
-/** Down to the next boss, or a few feet back up. */
+/** Moves the player down to the next boss at most, or a few feet up. */
 function climb(ice: Iceberg, feet: number): void {
   const stops = ice.in_bonus_zone ? [DEEP_LAIR] : Object.keys(GENERALS).map(Number);
   const next = stops.find(stop => stop > ice.user_progress) ?? ice.user_progress;
@@ -115,7 +115,7 @@ function leave(ice: Iceberg, visit: Call | PlaceHunt): void {
   moveTo(visit, "slushy_shoreline");
 }
 
-/** How often the player's best drill can be used in one run. */
+/** The number of times that the player's best drill can be used in one run. */
 function countCharges({ player, world }: Call): number {
   const best = Object.keys(DRILLS).find(type => owned(player, world.idOf(type)) > 0);
   return DRILLS[best ?? ""] ?? 0;

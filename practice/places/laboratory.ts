@@ -3,7 +3,10 @@ import { place, times } from "../place";
 const BOSS = "monster";
 const MAP_PIECE = "tattered_mousoleum_map_piece";
 
-/** Plain cheese draws the mice that carry the potions, and a potion makes the cheese that draws the monster. */
+/**
+ * Plain cheese attracts the mice that carry the potions, and a potion makes the cheese that attracts the
+ * monster.
+ */
 export const laboratory = place({
   first: {},
   supplies: {

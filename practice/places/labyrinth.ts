@@ -14,7 +14,7 @@ const CUBE = "labyrinth_scramble_doors_stat_item";
 const SCRAMBLER = "labyrinth_scramble_clues_stat_item";
 const CHAMBER_KEY = "labyrinth_hidden_chamber_key_stat_item";
 
-/** What they are called, who lives there, and what lies at the end of their hallways. */
+/** Kinds of hallways: their names, their mice, and the loot at their ends. */
 const KINDS = {
   y: { name: "Fealty", mouse: "lost_legionnaire", loot: "plate_of_fealty_crafting_item" },
   s: { name: "Scholar", mouse: "lost", loot: "ancient_scholar_scroll_crafting_item" },
@@ -24,7 +24,7 @@ const KINDS = {
 };
 const TIERS = ["Plain", "Superior", "Epic"];
 const LENGTHS: Record<number, string> = { 10: "Short", 15: "Medium", 25: "Long" };
-/** So many clues lead to an exit, so many open one of its doors. */
+/** The number of clues that lead to an exit, and the number that open one of its doors. */
 const FOR_EXIT = 100;
 const FOR_DOOR = 15;
 const FOR_TREASURY = 15;
@@ -40,7 +40,7 @@ const hallDoor = (code: Kind, length: number, tier = 1): LabyrinthDoor => ({
 });
 const brokenDoor: LabyrinthDoor = { code: "b", tier: 1, key: "b", length: 10, name: "" };
 
-/** The more clues of a kind, the finer its hallways. */
+/** The tier of a hallway: the more clues of its kind, the better. */
 const tierOf = (clues: number): number => (clues >= 50 ? 3 : clues >= 20 ? 2 : 1);
 
 function dealDoors(maze: Maze, chance: () => number, isBrokenPossible: boolean): LabyrinthDoor[] {
@@ -55,7 +55,10 @@ function dealDoors(maze: Maze, chance: () => number, isBrokenPossible: boolean):
   });
 }
 
-/** One for each kind of clue; whoever has the key finds the hidden chamber in place of the treasury. */
+/**
+ * The doors of an exit, one for each kind of clue. A player with the key finds the hidden chamber in place of
+ * the treasury.
+ */
 const exitDoors = ({ clues }: Pick<Maze, "clues">, hasKey: boolean): LabyrinthDoor[] =>
   (["y", "s", "h", "f", hasKey ? "n" : "t"] as const).map(code => {
     if (code === "n") return { code, tier: 3, key: "exit_n", name: "Lair of the Minotaur" };
@@ -153,7 +156,7 @@ export const labyrinth = place<LabyrinthLocationStats>({
     const isLit = maze.lantern_active;
     if (isLit) take(player, world.idOf(FUEL));
     const found = Math.min(8, 5 + tier + Math.floor(chance() * 2) + (isLit ? 1 : 0));
-    // In the light one sees a dead end before one is in it.
+    // With a lit lantern the player avoids dead ends.
     const result = isCaught ? found : !isLit && chance() < 0.5 ? -1 : 0;
     (tiles[result] ??= []).push(position);
     if (result !== 0) {

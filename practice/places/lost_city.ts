@@ -35,7 +35,7 @@ export const lost_city = place<LostCityLocationStats>({
     plumepearl_herbs_crafting_item: 4,
   },
 
-  /** The smell of the cheese leads to the cursed city. */
+  /** The armed cheese decides whether the player hunts in the cursed city. */
   update(city, { player, world }) {
     if (player.trap.bait_id === world.idOf(GRAVEBLOSSOM)) city.is_corrupted = true;
   },

@@ -4,7 +4,7 @@ import { place, times } from "../place";
 import { refuse } from "../protocol";
 import { chanceToCatch, measureTrap } from "../trap";
 
-/** Charm → percent of the boulder that it knocks off with each catch. */
+/** Charm → the percentage of the boulder that each catch removes. */
 const BLOWS: Record<string, number> = {
   weak_power_trinket: 5,
   power_trinket: 10,
@@ -12,7 +12,7 @@ const BLOWS: Record<string, number> = {
 };
 const LESSER_BOSSES = ["craggy_ore", "slope_swimmer", "mountain"];
 const BOSS = "abominable_snow";
-/** Below each chance to catch them, by what the lesser bosses are called. */
+/** Names of the lesser bosses' difficulties, each up to a chance to catch them. */
 const DIFFICULTIES = ["Hard", "Difficult", "Tough", "Medium", "Easy"];
 
 const RUBBLE: Rewards = {
@@ -23,7 +23,7 @@ const RUBBLE: Rewards = {
 };
 
 interface MountainStats extends MountainLocationStats {
-  /** The lesser bosses that are caught since the boulder broke. */
+  /** The lesser bosses that the player has caught since the boulder broke. */
   beaten?: string[];
 }
 

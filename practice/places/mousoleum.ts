@@ -38,7 +38,7 @@ export const mousoleum = place<MousoleumLocationStats>({
     crypt.bait_warning = findPrey(visit).length === 0;
   },
 
-  /** Behind a barricade one can wait for those who come for crimson cheese. */
+  /** Crimson cheese attracts its mice only behind a barricade. */
   lure({ wall_health }, { bait, locals }) {
     const zombies = locals.filter(type => type !== VAMPIRE && type !== HOWLER);
     if (bait === "moon_cheese" || bait === "crescent_cheese")

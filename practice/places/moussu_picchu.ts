@@ -58,7 +58,7 @@ export const moussu_picchu = place<MoussuPicchuLocationStats>({
     for (const name of ELEMENTS) {
       const percent = Number(city.elements[name]?.percent);
       const isFed = isCaught && bait === CHEESES[name];
-      // The fire keeps the weather as it is.
+      // A lit fire keeps the weather as it is.
       const next = isFed ? percent + (isLit ? 20 : 12) : isLit ? percent : percent - 4;
       const direction = isFed ? "up" : isLit ? "down_locked" : "down";
       city.elements[name] = at(Math.max(0, Math.min(100, next)), direction);

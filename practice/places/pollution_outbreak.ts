@@ -7,7 +7,7 @@ import { refuse } from "../protocol";
 const CRUDE = "crude_pollutinum_stat_item";
 const BAITS = ["super_radioactive_blue_cheese", "magical_radioactive_blue_cheese"];
 
-/** Who may come, from the lowest to the highest: the dirtier it is, the fewer. */
+/** The titles that may hunt here, from the lowest to the highest: the dirtier the place is, the fewer. */
 const TITLES = [
   "hero",
   "knight",

@@ -11,7 +11,7 @@ const GRUB = "ingenuity_grub_stat_item";
 const CLAM = "cleverness_clam_stat_item";
 const INK = "inspiration_ink_stat_item";
 
-/** How far out each cheese takes the boat, and what bites there. */
+/** The place of the boat with each cheese, and the loot there. */
 const WATERS: Record<string, [state: Pond["pond_state"], loot: string, min: number, max: number]> =
   {
     grubbeen_cheese: ["shallow_water", CLAM, 2, 4],
@@ -85,7 +85,7 @@ export const prologue_pond = place<ProloguePondLocationStats>({
     if (!isCaught) return;
     find(type, min + Math.floor(chance() * (max - min + 1)));
     find("pond_penny_stat_item", 2 + Math.floor(chance() * 3));
-    // What lies on the ground of a pond is the best that a farmer can get.
+    // The ground of the pond also has the best mulch for the farm.
     if (pond.pond_state !== "shore") find("mythical_mulch_stat_item", 4);
   },
 

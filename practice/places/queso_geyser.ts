@@ -10,7 +10,7 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { BLENDS, drinkTonic, toggleTonic } from "./canyon";
 
-/** The dragons that the player has caught since the cork popped: mouse id → how many. */
+/** The dragons that the player has caught since the last eruption: mouse id → number. */
 interface Nest {
   caught: Record<string, number>;
 }
@@ -29,7 +29,7 @@ const SPICY = [
 ];
 const TOP_PRESSURE = 400;
 
-/** What the smith there dreams of. */
+/** The weapon that the smith there would like to make. */
 const dragon_slayer_teaser: WeaponTeaser = {
   header_text: "The Dragon Slayer",
   subheader_text: "Not for sale. Not yet.",
@@ -59,7 +59,7 @@ const cork = (
   max_pressure,
 });
 
-/** Short enough for one sitting. */
+/** The corks, which last a short time, so that one sitting is enough. */
 const corks = {
   cork_basic: cork("cork_basic", "Basic Cork", 6, 60, { [BARK]: 15 }),
   cork_improved: cork("cork_improved", "Improved Cork", 9, 140, {
@@ -107,7 +107,7 @@ function erupt(geyser: Geyser): void {
   });
 }
 
-/** Hands out what lies in the nest, and lists whose it was. */
+/** Hands out the loot of the nest, and lists its mice. */
 function claim(geyser: Geyser, call: Call, dusted: GeyserClaimRewards["dusted"] = []) {
   if (geyser.state !== "claim") refuse("The dragons are still at home.");
   const rewards: GeyserClaimRewards = {
@@ -181,7 +181,7 @@ export const queso_geyser = place<QuesoGeyserLocationStats & Nest>({
 
   update(geyser, { player, world }) {
     const { pressure, nest_loot } = geyser;
-    // A page that opens with a full nest needs somebody who has filled it.
+    // A page that opens with a full nest needs mice that have filled it.
     if (nest_loot > 0 && Object.keys(geyser.caught).length === 0)
       geyser.caught = { [world.findMouse("kettle_dragon")?.mouse_id ?? 0]: nest_loot };
     for (const each of Object.values(geyser.corks))

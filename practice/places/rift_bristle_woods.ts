@@ -9,7 +9,7 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 
 interface Memory {
-  /** Doors dealt so far. */
+  /** The number of times that doors have been dealt. */
   deals: number;
 }
 
@@ -32,7 +32,7 @@ const CHEESES = [
   "runic_string_cheese",
 ];
 
-/** Each has its name, what is said of it, and how much loot opens its doors. */
+/** The chambers, each with its name, its description, and the loot that opens its doors. */
 const CHAMBERS: Record<ChamberType, [name: string, description: string, goal: number]> = {
   basic_chamber: ["Gearworks", "Everything turns. Nothing <i>does</i> anything.", 6],
   guard_chamber: ["Guard Barracks", "Beds, boots and a bell. Don&#39;t ring the bell.", 8],
@@ -57,7 +57,7 @@ const portalTo = (type: ChamberType, status: string): BristleWoodsPortal => ({
   description: CHAMBERS[type][1],
 });
 
-/** Three doors, each time others, and none of them back to where one is. */
+/** Deals three new doors, none of them to the present chamber. */
 function deal(woods: Woods, status: string): void {
   woods.deals += 1;
   const others = TYPES.filter(type => type !== woods.chamber_type);
@@ -88,7 +88,7 @@ function openPortals(woods: Woods): void {
     if (portal.status === "disabled") portal.status = "open";
 }
 
-/** What each hunt does to who stays. */
+/** Changes what each hunt changes in a dangerous chamber. */
 function endure(woods: Woods, { mouse, isCaught }: PlaceHunt): void {
   const { ingress_chamber, guard_chamber, icy_chamber } = woods.minigame;
   if (woods.chamber_type === "ingress_chamber" && ingress_chamber) {
@@ -108,7 +108,10 @@ function endure(woods: Woods, { mouse, isCaught }: PlaceHunt): void {
   }
 }
 
-/** First the obelisk is charged, with the player's sand; then the acolyte's has to run out. */
+/**
+ * Continues the duel: first the obelisk is charged with the player's sand, then the acolyte's sand has to run
+ * out.
+ */
 function duel(
   woods: Woods,
   { player, world, mouse, isCaught, find }: PlaceHunt,

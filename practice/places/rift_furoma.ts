@@ -19,7 +19,7 @@ const MASTERS = [
   "rift_onyx_cheese",
 ];
 
-/** Enerchi that fills the first so many batteries. */
+/** The enerchi for each number of batteries. */
 const CHARGES = [100, 300, 600, 1000, 1600, 2400, 3500, 5000];
 const PER_HUNT = 20;
 
@@ -63,7 +63,7 @@ export const rift_furoma = place<FuromaRiftLocationStats>({
 
   boost: ({ in_pagoda, charge_level }) => (in_pagoda ? 1 + (charge_level + 1) / 8 : 1),
 
-  /** String cheese outside, what the masters eat inside. */
+  /** Outside, the mice eat string cheese, inside the masters' own. */
   lure: ({ in_pagoda }, { bait, locals }) =>
     (in_pagoda ? MASTERS : STRINGS).includes(bait) ? locals : [],
 

@@ -12,19 +12,21 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 
-/** What the server remembers of the climb. */
+/** The climb, as far as only the server has to know it. */
 interface Log {
-  /** Item type → how many the mice have dropped. */
+  /** Item type → the number that the mice have dropped. */
   found: Record<string, number>;
-  /** The highest floor before it. */
+  /** The highest floor before this climb. */
   record: number;
-  /** Its augmentations, also when it is over. */
+  /** The climb's augmentations, which are kept when it is over. */
   chosen: string[];
 }
 
 type Tower = Required<RiftValourLocationStats> & Log;
 
-/** Short enough for one sitting: three floors of stairs, then the boss. */
+/**
+ * The steps of a floor, which are few, so that one sitting is enough: three floors of stairs, then the boss.
+ */
 const STEPS = 10;
 const CYCLE = 4;
 const CYCLE_STEPS = STEPS * (CYCLE - 1) + 1;
@@ -99,7 +101,7 @@ function leave(tower: Tower): void {
   tower.can_claim = tower.floor > 1 && Object.keys(tower.found).length > 0;
 }
 
-/** What one has caught moves one up; past a floor's last step the next one begins, and a boss stops everybody. */
+/** Moves the player up. Past a floor's last step the next floor begins, and a boss stops everybody. */
 function climb(tower: Tower, steps: number): void {
   let left = steps;
   while (left > 0) {
@@ -112,7 +114,7 @@ function climb(tower: Tower, steps: number): void {
   }
 }
 
-/** What lies in the cache of a floor, and more of it for those who had help. */
+/** The loot in the cache of a floor. Augmentations add to it. */
 function cacheOf({ floor, chosen }: Tower): [type: string, quantity: number, source: string][] {
   return [
     [STONE, 2 * floor, ""],

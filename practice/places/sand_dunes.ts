@@ -18,7 +18,7 @@ export const sand_dunes = place<SandDunesLocationStats>({
     lunaria_petal_crafting_item: 5,
   },
 
-  /** The smell of the cheese leads down into the crypts. */
+  /** The armed cheese decides whether the player hunts in the crypts below. */
   update(dunes, { player, world }) {
     if (player.trap.bait_id === world.idOf(GRAVEBLOSSOM)) dunes.is_corrupted = true;
   },
@@ -28,7 +28,7 @@ export const sand_dunes = place<SandDunesLocationStats>({
     if (bait !== GRAVEBLOSSOM) return [];
     return [charm === "grub_scent_trinket" ? "king_grub" : "dew_sipper"];
   },
-  /** Salt makes a king thirsty and slow. */
+  /** Salt makes the king weaker. */
   boost: ({ is_corrupted, charms_used }) => (is_corrupted ? 1 + charms_used / MOST_SALT : 1),
 
   hunted(dunes, { mouse, isCaught, bait, charm, chance, find }) {

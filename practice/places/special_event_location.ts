@@ -1,7 +1,7 @@
 import type { SpecialEventLocationStats } from "#models/locationStats/special_event_location";
 import { place } from "../place";
 
-/** Kilometres that a catch is worth, by what burns meanwhile. */
+/** Kilometres for a catch, by the fireworks that burn. */
 const BOOSTS: Record<string, number> = {
   firecracker_trinket: 3,
   cny_nitropop_trinket: 9,
@@ -9,7 +9,9 @@ const BOOSTS: Record<string, number> = {
 };
 const PHASE_LENGTH = 150;
 
-/** A ship goes round the kingdom, and each catch puts right one year that the mice have rewritten. */
+/**
+ * The cruise round the kingdom, and the newspapers: each catch repairs one year that the mice have rewritten.
+ */
 export const special_event_location = place<SpecialEventLocationStats>({
   first: {
     identifier: "lunarnewyear2016",

@@ -6,7 +6,7 @@ import { refuse } from "../protocol";
 const OXYGEN = "oxygen_stat_item";
 const DIVE_COST = 10;
 
-/** Metres per catch, and per mouse that got away. */
+/** Metres for a catch, and for a mouse that got away. */
 const SPEED = 150;
 const SLOW_SPEED = 40;
 const SPEEDS: Record<string, number> = { anchor_trinket: 10, water_jet_trinket: 500 };
@@ -21,7 +21,7 @@ const LENGTHS = {
   the_last_stairs: ["The Last Stairs", 89_000],
 } as const;
 
-/** The way through the city, each part beginning where the one before it ends. */
+/** The zones of the city, each beginning where the one before it ends. */
 const ZONES = Object.entries(LENGTHS).map(([type, [name, length]], index, all) => ({
   type,
   name,
@@ -43,7 +43,7 @@ export const sunken_city = place<SunkenCityLocationStats>({
     water_jet_trinket: 5,
   },
 
-  /** Under water, nobody smells the cheese that smells of fish. */
+  /** Under water the fishy cheese attracts no mice. */
   lure: ({ is_diving }, { bait, locals }) =>
     is_diving && bait === "fishy_fromage_cheese" ? [] : locals,
 

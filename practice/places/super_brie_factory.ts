@@ -24,7 +24,7 @@ const CHARM = "birthday_factory_trinket";
 const TOKEN = "vending_machine_token_stat_item";
 const TICKET = "birthday_factory_golden_ticket_stat_item";
 const BOSS = "vincent_the_magnificent";
-/** Litres in a crate, and in a catch: a crate takes a few of them. */
+/** Litres in a crate, and in a catch. */
 const CRATE = 100;
 const SPEEDS = [20, 25, 34, 50, 100];
 
@@ -37,7 +37,7 @@ interface Room {
   effects: FactoryRoomLevel[];
 }
 
-/** What a level needs: parts of its own room, and from the third one on of the next room, too. */
+/** The parts for each level: those of its own room, and from the third one on of the next room, too. */
 const levels = (
   own: string,
   other: string,
@@ -109,7 +109,7 @@ const ROOMS: Record<string, Room> = {
 };
 const TYPES = Object.keys(ROOMS);
 
-/** Type → name, tokens, and what may be inside; what is rare stands first. */
+/** Packs of snacks: type → name, tokens, and what may be inside, the rare things first. */
 const PACKS: Record<string, [name: string, price: number, about: string, ...contents: string[]]> = {
   crunchy: [
     "Crunchy Curds",
@@ -173,7 +173,7 @@ const levelOf = ({ factory_atts }: Stats, room: string): number => factory_atts.
 const roomOf = (type: string): string =>
   TYPES.includes(type) ? type : refuse("The door is painted on.");
 
-/** From one day to another, however often one asks. */
+/** A date that stays the same, however often the client asks. */
 const date = (seconds: number): string =>
   new Date(Math.floor(seconds / DAY) * DAY * 1000).toISOString();
 
@@ -218,7 +218,7 @@ export const super_brie_factory = place<Stats>({
     [materialOf("mixing_room")]: 30,
     [materialOf("pumping_room")]: 14,
     [materialOf("break_room")]: 8,
-    // Still to be found, or to be bought.
+    // These items are still to be found, or to be bought.
     [materialOf("quality_assurance_room")]: 0,
     [SPEEDY]: 0,
     [CHARM]: 0,
@@ -325,7 +325,7 @@ export const super_brie_factory = place<Stats>({
         const [, price, , ...contents] = PACKS[type] ?? refuse("That row is empty.");
         if (quantity < 1) refuse("How many?");
         take(player, world.idOf(TOKEN), price * quantity);
-        // What is rare falls out of every tenth pack.
+        // Every tenth pack has the rare thing.
         const [rare = "", ...common] = contents;
         const found: Record<string, number> = {};
         for (let slot = 0; slot < quantity * SLOTS; slot += 1) {

@@ -22,13 +22,13 @@ import {
 
 type Contents = Required<TableOfContentsLocationStats> & Writing;
 
-/** The book on the desk, and those on the shelves. The rest is told from that. */
+/** The book on the desk, and those on the shelves, from which everything else is worked out. */
 interface Writing {
   words: number;
   hunts: number;
   catches: number;
   mythweavers: number;
-  /** Item type → how many came with the words. */
+  /** Item type → the number that came with the words. */
   found: Record<string, number>;
   library: TableOfContentsLibrary;
 }
@@ -38,11 +38,11 @@ const CURD = "draft_derby_curd_stat_item";
 const MEDAL = "gnawbel_prize_stat_item";
 const FERTILIZER = "fabled_fertilizer_stat_item";
 
-/** So many hunts and the book is done. */
+/** The number of hunts for a book. */
 const HUNTS = 25;
 const START = 10;
 
-/** From how many words on it is what. An encyclopedia goes on, volume after volume. */
+/** Books by the number of words from which on they count. An encyclopedia goes on, volume after volume. */
 const BOOKS: [type: string, name: string, words: number][] = [
   ["blank_page", "Blank Page", 0],
   ["rhyming_couplet", "Rhyming Couplet", 60],
@@ -71,7 +71,7 @@ const TOOLS: Record<string, number> = {
   golden_quill: 20,
 };
 
-/** What a book of so many words is, how far it is from the next one, and what that will be. */
+/** The book that a number of words makes, the words that the next one needs, and what that will be. */
 function measure(words: number) {
   const index = BOOKS.findLastIndex(([, , from]) => from <= words);
   const [type, name, from] = BOOKS[index] ?? ["", "", 0];
@@ -105,7 +105,7 @@ function wordRanges(stats: Contents): Record<string, WordRange> {
 const loot = (found: Record<string, number>) =>
   Object.entries(found).map(([type, quantity]) => ({ type, quantity, boosts: [] }));
 
-/** Out of the desk and onto the shelf. Nobody keeps a blank page. */
+/** Publishes the book and puts it on the shelf. A blank page is thrown away. */
 function publish(stats: Contents, call: Call) {
   if (!stats.show_book) refuse("There is no book on the desk.");
   const { words, hunts, catches, mythweavers, found, library } = stats;

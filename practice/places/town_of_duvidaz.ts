@@ -3,7 +3,7 @@ import { award, type Rewards } from "../award";
 import { place, times } from "../place";
 import { refuse } from "../protocol";
 
-/** The faces on the King's poster, with the cheeses that each likes and loves; empty: the usual ones. */
+/** The mice on the King's poster, with the cheeses that each likes and loves; empty: the usual ones. */
 const POSTER: { type: string; like: string; love: string; rewards: Rewards }[] = [
   {
     type: "pickpocket",
@@ -31,7 +31,7 @@ const POSTER: { type: string; like: string; love: string; rewards: Rewards }[] =
   },
 ];
 
-/** What is known of a bounty that nobody has accepted. */
+/** The poster's fields while the mouse is hidden. */
 const HIDDEN = {
   status: "no_bounty",
   can_accept: "active",

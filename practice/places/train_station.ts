@@ -9,11 +9,11 @@ import { owned } from "../player";
 import { refuse } from "../protocol";
 
 interface Station extends VurazeduExpressLocationStats {
-  /** When the phase ends. */
+  /** The end of the phase. */
   phase_end?: number;
 }
 
-/** With so many hunts, or after so long, the train is a phase further. */
+/** The number of hunts, and the time, after which the next phase begins. */
 const HUNTS = 12;
 const PHASE = 30 * MINUTE;
 const PHASES = ["supplies", "boarding", "bridge_jump", "complete"] as const;
@@ -68,7 +68,7 @@ const needs = (count: number | undefined, thing: string): void => {
 };
 
 export const train_station = place<Station & { hunts: number }>({
-  // The board with the next trains belongs to the tournaments, and so does boarding them.
+  // The station has no board: the next trains, and boarding them, belong to the tournaments.
   first: { train: { on_train: false }, schedule: [], phase_end: 0, hunts: 0 },
   states: {
     supplies: { train: trainAt("supplies") },
@@ -90,7 +90,7 @@ export const train_station = place<Station & { hunts: number }>({
   update(station, { player, world, now }) {
     const { train } = station;
     if (!train.on_train) return;
-    // He has just got on.
+    // The player has just boarded.
     if (!train.minigame) {
       station.train = { ...trainAt("supplies"), name: train.name };
       Object.assign(station, { phase_end: 0, hunts: 0 });
@@ -98,7 +98,7 @@ export const train_station = place<Station & { hunts: number }>({
     station.phase_end ||= now + PHASE;
     if (station.phase_end <= now || station.hunts >= HUNTS) {
       const next = PHASES[PHASES.indexOf(train.current_phase ?? "supplies") + 1];
-      // At the end everybody gets off.
+      // At the end everybody leaves the train.
       station.train = next
         ? { ...trainAt(next, train.points), name: train.name }
         : { on_train: false };
@@ -162,7 +162,7 @@ export const train_station = place<Station & { hunts: number }>({
   },
 });
 
-/** When a wave is beaten, the next one comes from elsewhere. */
+/** Repels raiders. When a wave is beaten, the next one comes from another side. */
 function repel(minigame: NonNullable<Train["minigame"]>, count: number): void {
   minigame.raiders_left = Math.max(0, (minigame.raiders_left ?? 0) - count);
   if (minigame.raiders_left > 0) return;

@@ -2,11 +2,11 @@ import type { WindmillLocationStats } from "#models/locationStats/windmill";
 import { place, times } from "../place";
 
 const BOSS = "captain_croissant";
-/** Turns a minute at which the mill is repaired, and those that it then makes for ever. */
+/** Turns a minute at which the mill is repaired, and those that it keeps afterwards. */
 const REPAIRED = 30;
 const TOP_SPEED = 61;
 
-/** Speed → how much flour a mouse carries. */
+/** Speed → the flour that a mouse carries. */
 const FLOUR = [
   { speed: REPAIRED, flour: 12 },
   { speed: 18, flour: 9 },
@@ -28,7 +28,7 @@ export const windmill = place<WindmillLocationStats>({
   hunted(mill, { isCaught, find }) {
     if (!isCaught) return;
     find("flour_stat_item", FLOUR.find(({ speed }) => mill.speed >= speed)?.flour ?? 1);
-    // The faster it turns, the less holds it up.
+    // The faster the mill turns, the fewer mice hold it up.
     const speed = mill.speed + Math.max(1, Math.floor(mill.speed / 3));
     mill.speed = speed < REPAIRED ? speed : TOP_SPEED;
   },

@@ -27,7 +27,7 @@ const SPIRIT = "festive_spirit_stat_item";
 const BELL = "jingle_bell_stat_item";
 const HAT = "golem_magical_hat_stat_item";
 const SCARF = "golden_scarf_stat_item";
-/** What a golem is made of. */
+/** The parts of a golem. */
 const PARTS: Rewards = {
   golem_part_head_stat_item: 1,
   golem_part_torso_stat_item: 1,
@@ -44,7 +44,7 @@ const ITEMS = [
 
 const FROST_KING = "winter_boss_2022";
 const SHIELD = 15;
-/** So many hunts make a part. */
+/** The number of hunts in which a forge makes a part. */
 const FORGES = { head: 8, torso: 8, limb: 3 } as const;
 const CANNONS = {
   snow: [SNOW, 3],
@@ -57,7 +57,7 @@ type Gun = keyof typeof CANNONS;
 const GUNS = Object.keys(CANNONS) as Gun[];
 
 const MOST_LEVELS = 15;
-/** Level → what a golem of that level brings besides. */
+/** Level → the additional loot of a golem. */
 const BONUS: Record<number, Rewards> = {
   2: { snowball_trinket: 2 },
   3: { hailstone_stat_item: 3 },
@@ -154,7 +154,7 @@ const SAYINGS: Record<Golem["state"], string> = {
   complete: "Look what I found!",
 };
 
-/** What follows from the golem, from his bag and from the day. */
+/** Updates everything that follows from the golems, the player's bag and the day. */
 function update(winter: Winter, visit: Visit): void {
   const { player, world, now } = visit;
   const armed = world.findItem(player.trap.bait_id)?.type ?? "";
@@ -232,7 +232,7 @@ const listItems = (visit: Visit, armed: string): Winter["items"] =>
     }),
   );
 
-/** Where a golem can go: the places that are open to the player, by their titles. */
+/** The golems' destinations: the places that are open to the player, by their titles. */
 function listDestinations(visit: Visit): Winter["destinations"] {
   const places = visit.world.catalogue.environments.filter(
     each => !each.type.startsWith("winter_hunt") && isOpenTo(each, visit),
@@ -263,7 +263,7 @@ function listUpgrades(world: World): Winter["upgrades"] {
   };
 }
 
-/** What snow makes of a part, and a part of snow. */
+/** Prices of the recycler, from parts to snow and from snow to parts. */
 function listRecycled(world: World): Winter["recycle"] {
   const shelf = listStock(world, "winter_hunt_grove").stat ?? {};
   return Object.fromEntries(
@@ -282,7 +282,7 @@ function isNewYear(date: Date): boolean {
   return (month === 12 && day >= 27) || (month === 1 && day <= 10);
 }
 
-/** One of it, if he has any left. */
+/** Uses up one item. Returns false if the player has none left. */
 function use(hunt: PlaceHunt, type: string): boolean {
   if (countOf(hunt, type) === 0) return false;
   take(hunt.player, hunt.world.idOf(type));
@@ -314,7 +314,7 @@ function hunted(area: string, winter: Winter, hunt: PlaceHunt): void {
   if (area === "winter_hunt_grove") find(CINNAMON, more(isGlazed ? 6 : 3));
 }
 
-/** Each forge that is on burns a piece of cinnamon. */
+/** Lets the forges work. Each one that is on burns a piece of cinnamon. */
 function forgeParts({ workshop }: Winter, hunt: PlaceHunt): void {
   workshop.active_rhythm = workshop.active_rhythm === "odd" ? "even" : "odd";
   workshop.inactive_rhythm = workshop.active_rhythm === "odd" ? "even" : "odd";
@@ -331,7 +331,10 @@ function forgeParts({ workshop }: Winter, hunt: PlaceHunt): void {
   }
 }
 
-/** Each cannon that is on shoots a hailstone at the shield, and what it is loaded with at the mice. */
+/**
+ * Fires the cannons. Each one that is on shoots a hailstone at the shield, and its own ammunition at the
+ * mice.
+ */
 function fireCannons({ cannons, shield }: Winter, hunt: PlaceHunt): void {
   for (const gun of GUNS) {
     const each = cannons[`${gun}_cannon`];
@@ -349,7 +352,7 @@ function golemOf(winter: Winter, { form }: Call): Golem {
   return winter.golems[form.number("slot")] ?? refuse("There is no such golem.");
 }
 
-/** What the golem has found, and puts it into the bag. */
+/** Puts a golem's loot into the bag, and returns it. */
 function unload(each: Golem, call: Call): GolemRewards {
   const { world, player } = call;
   const { level, environment } = each;
@@ -464,7 +467,9 @@ const supplies = {
   ...{ [HAT]: 1, [SCARF]: 1, pecan_pecorino_cheese: 24, glazed_pecan_pecorino_cheese: 5 },
 };
 
-/** The three winter places tell of the whole event, which the player's `event_data` holds, too. */
+/**
+ * One of the winter hunt's places. They share the event's record, which the player's `event_data` holds, too.
+ */
 const winterPlace = (area: string, states: Place<Winter>["states"]): Place =>
   place<WinterHuntLocationStats>({
     record: "winter_hunt",

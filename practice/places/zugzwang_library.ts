@@ -12,7 +12,7 @@ import type { World } from "../world";
 const POINT = "library_point_collectible";
 const HIDDEN = "Hidden step";
 
-/** One thing after the other, each so many catches of one mouse. */
+/** A step of an assignment: a number of catches of one mouse. */
 interface Step {
   text: string;
   mouse: string;
@@ -28,7 +28,7 @@ interface Assignment {
   rewards: Rewards;
 }
 
-/** By what the client calls them when one is started. */
+/** The assignments by the names with which the client starts them. */
 const ASSIGNMENTS: Record<string, Assignment> = {
   overdue_books_assignment: {
     name: "Overdue, All of Them",
@@ -56,7 +56,7 @@ const ASSIGNMENTS: Record<string, Assignment> = {
 };
 
 interface LibraryStats extends CrystalLibraryLocationStats {
-  /** Whoever gives an assignment up waits until then for the next. */
+  /** The time from which on a player who has given up an assignment can start another one. */
   ready_timestamp?: number;
 }
 

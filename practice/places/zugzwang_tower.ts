@@ -3,7 +3,7 @@ import { moveTo } from "../here";
 import { place, times, type Visit } from "../place";
 import { chargeAmplifier } from "./amplifier";
 
-/** In the order in which each side sends them. */
+/** The chess pieces in the order in which each side sends them. */
 const PIECES = [
   ...times(8, "pawn"),
   ...times(2, "knight"),
@@ -29,7 +29,7 @@ export const zugzwang_tower = place<ZugzwangTowerLocationStats>({
 
   states: { low: { amplifier: 20, tech_progress: 7, mage_progress: 15 }, empty: { amplifier: 0 } },
 
-  /** Once a king has fallen, his master comes himself. */
+  /** When a king is beaten, the master comes. */
   lure(tower) {
     const pieces = nextPieces(tower);
     return pieces.some(({ isOver }) => isOver) ? [MASTER] : pieces.map(({ type }) => type);

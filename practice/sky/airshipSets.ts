@@ -2,7 +2,7 @@ import type { AirshipPartName } from "#models/locationStats/floating_islands";
 
 export const SHIP_PARTS: AirshipPartName[] = ["balloon", "hull", "sail"];
 
-/** What an airship can be dressed in, and the parts of it that everybody has. */
+/** The sets of an airship's parts, and the parts that everybody has. */
 export const AIRSHIP_SETS: { type: string; name: string; parts: AirshipPartName[] }[] = [
   { type: "pirate", name: "Pirate&#39;s Pinnace", parts: SHIP_PARTS },
   { type: "winter", name: "Frosty Flyer", parts: SHIP_PARTS },

@@ -6,10 +6,10 @@ import { CODES, codeOf, EXPLORED, type Islands, PAD, type Setup, WIND } from "./
 
 const WARDENS = 4;
 
-/** So an expedition is over in one sitting. */
+/** The steps of a hunt on an island. They are long, so that one sitting is enough for an expedition. */
 const STEPS = { caught: 4, missed: 1, wind: 2, enemy: 3 };
 
-/** From 0 to 1; the same shuffle always ends the same way. */
+/** Random numbers from 0 to 1. The same shuffle always ends in the same way. */
 function shuffle(islands: Islands): () => number {
   islands.rolls += 1;
   let state = (islands.rolls * 7919 + 17) % 2147483647;
@@ -22,7 +22,7 @@ function shuffle(islands: Islands): () => number {
 const pick = <Choice>(list: readonly Choice[], chance: () => number): Choice =>
   list[Math.floor(chance() * list.length)] as Choice;
 
-/** What the oculus finds by now, with enough air between. */
+/** Shuffles the board. It has only mods that the oculus finds by now, with enough air between. */
 export function shuffleBoard(islands: Islands): void {
   const chance = shuffle(islands);
   const { airship, hunting_site_atts: site } = islands;
@@ -75,7 +75,7 @@ export const NEW_LOG = {
   loot: {},
 };
 
-/** The airship lands. */
+/** Lands the airship on an island. */
 export function land(
   islands: Islands,
   island_type: string,
@@ -132,7 +132,7 @@ export function armSetup(setup: Setup, { player, world }: Visit): void {
   if (!world.findItem(weapon_id)) refuse("This setup has no weapon.");
 }
 
-/** A warden comes when both have met. */
+/** Makes a hunt on an island. Its warden comes when both sides have met. */
 export function huntOnIsland(islands: Islands, hunt: PlaceHunt): void {
   const { player, world, mouse, isCaught, find } = hunt;
   const { hunting_site_atts: site, log } = islands;
@@ -164,7 +164,7 @@ export function huntOnIsland(islands: Islands, hunt: PlaceHunt): void {
 
   const { caught, missed, wind: blown, enemy } = STEPS;
   const step = (isCaught ? caught : missed) + (site.is_fuel_enabled ? blown : 0);
-  // While the enemy bars the way, nobody gets on.
+  // The player can't get on while the enemy bars the way.
   if (!site.is_enemy_encounter)
     site.island_progress = Math.min(EXPLORED, site.island_progress + step);
   if (!site.has_encountered_enemy) {

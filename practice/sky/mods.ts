@@ -1,9 +1,9 @@
-/** What an island can have. What it brings is found from the moment that the player reaches it. */
+/** A mod of an island. Its loot can be found from the moment that the player reaches it. */
 interface Mod {
   name: string;
   about: string;
   finds?: Record<string, number>;
-  /** In place of more loot. */
+  /** The mod's effect, if it isn't more loot. */
   effect?: { short: string; full: string };
 }
 
@@ -93,7 +93,7 @@ export const MODS: Record<string, Mod> = {
 
 export const cellOf = (type: string) => ({ type, name: MODS[type]?.name ?? type });
 
-/** Level after level, what the oculus finds then. */
+/** The levels of the oculus, each with the mods that it finds. */
 export const SIGHTS: [mods: string[], about: string][] = [
   [["ore_bonus"], "It shows what <b>hangs</b> below an island."],
   [["gem_bonus"], "Glass on glass: now you see the meadows."],

@@ -12,15 +12,15 @@ import { MODS } from "./mods";
 
 export type Setup = Omit<ArmedTrap, "last_activity">;
 
-/** What the server alone knows of it. */
+/** The islands' record, with the fields that only the server has to know. */
 export interface Islands extends Written<FloatingIslandsLocationStats> {
-  /** How often anything has been shuffled. */
+  /** The number of shuffles so far. */
   rolls: number;
-  /** By power type, and that of the launch pad. */
+  /** The saved trap setups by power type, and that of the launch pad. */
   setups: Record<string, Setup>;
-  /** Of this expedition, then of the last one. */
+  /** The log of this expedition, and later that of the last one. */
   log: FloatingIslandsFlightLog;
-  /** How far both sides were before the last hunt. */
+  /** The progress of both sides before the last hunt. */
   before: { player: number; enemy: number };
 }
 
@@ -38,7 +38,9 @@ export const BOOSTER_COSTS = {
   enchanted_wing_stat_item: 2,
 };
 
-/** The rows of the board from the top, and its columns from the left: type of island → code of its power. */
+/**
+ * The rows of the board from the top, and its columns from the left: type of island → code of its power type.
+ */
 const ROWS = {
   arcane_island: "arcn",
   forgotten_island: "frgttn",
@@ -63,7 +65,7 @@ export const ENEMIES = {
   empress: "empress_of_the_upper_air",
 };
 
-/** A row from left to right, a column from the foot up. */
+/** A line of the board: a row from left to right, or a column from the foot up. */
 export function lineOf(islands: Islands, code: string): FloatingIslandsBoardCell[] {
   const board = islands.board_grid_data;
   const row = Object.values(ROWS).indexOf(code);
@@ -128,7 +130,7 @@ export function tellSite(islands: Islands, visit: Visit): void {
     islands.is_at_sky_palace = false;
     return;
   }
-  // Wished for by its type alone.
+  // The island was asked for by its type alone.
   if (site.island_mod_types.length === 0)
     site.island_mod_types = lineOf(islands, code || "arcn").map(({ type }) => type);
   const mods = site.island_mod_types;
@@ -197,7 +199,7 @@ export function tellSetups(islands: Islands, { player, world }: Visit): void {
   };
 }
 
-/** What can be bought, and with what. */
+/** The workshop's upgrades with their prices. */
 export function tellWorkshop(islands: Islands, { player, world }: Visit): void {
   const { airship, oculus_costs, sky_gate_data: gate } = islands;
   const has = ([type, quantity]: [string, number]) => owned(player, world.idOf(type)) >= quantity;

@@ -10,7 +10,7 @@ const chest = {
   action_description: "Your Treasure Is Yours!",
 };
 
-/** Chests, packs and eggs: one opens them and finds something else. */
+/** Chests, packs and eggs: things that one opens to find something else. */
 export const convertible: ItemTable = {
   small_gift: ["Small Gift", "Rattles. It is probably not glass.", gift],
   large_gift: ["Large Gift", "Does not rattle. It is probably something enormous.", gift],
@@ -133,7 +133,7 @@ export const convertible: ItemTable = {
   ],
   supply_pack_convertible: ["Hunter&#39;s Supply Pack", "The label says &quot;Various&quot;."],
   large_supply_pack_convertible: ["Large Supply Pack", "The label says &quot;Very various&quot;."],
-  // What a treasure map begins with, and what it leads to.
+  // Scrolls that begin a treasure map, and the chests at its end.
   errand_scroll_case_convertible: [
     "Miller&#39;s Scroll Case",
     "Twelve errands, all of them with whiskers.",

@@ -3,7 +3,7 @@ import type { ItemTable } from "./lines";
 /** Where an egg is found. */
 export type EggKind = "places" | "mice" | "unique" | "interface";
 
-/** Each with its name and where a hunter should look. */
+/** Eggs by their types, each with its name and where a hunter should look. */
 type Eggs = Record<string, [name: string, hint: string]>;
 
 const PLACES: Eggs = {
@@ -76,7 +76,7 @@ const PLACES: Eggs = {
   rift_valour: ["Egg of the Highest Floor", "They build the tower to keep it from you."],
 };
 
-/** Of mice who come to any trap. */
+/** Eggs that mice drop everywhere. */
 const MICE: Eggs = {
   hopscotch: ["Hopscotch Egg", "A mouse with long false ears drops it when he jumps."],
   chocoholic: ["Half-Eaten Chocolate Egg", "She only wanted to try it."],
@@ -94,7 +94,7 @@ const UNIQUE: Eggs = {
   friendly: ["Egg of Good Company", "Let a friend sound the horn for you."],
 };
 
-/** Those that screens hide are in the catalogue already. */
+/** Eggs that screens hide. They are in the catalogue already. */
 const INTERFACE: Eggs = {
   explorers: ["", "Unfold the map of the kingdom and look at its edges."],
   freshly_painted: ["", "Somebody painted it where one sets things right."],
@@ -112,7 +112,7 @@ const KINDS: Record<EggKind, Eggs> = {
 
 export const eggType = (name: string): string => `${name}_egg_convertible`;
 
-/** Egg type → where to look for it. */
+/** Egg type → the hint where to look for it. */
 export const hintsOf = (kind: EggKind): Record<string, string> =>
   Object.fromEntries(Object.entries(KINDS[kind]).map(([name, [, hint]]) => [eggType(name), hint]));
 

@@ -17,7 +17,7 @@ const SHELVES: Groups = {
   "Scrolls and Paper": "sacred_scroll ancient_scholar_scroll papyrus",
 };
 
-/** Where an item comes from. */
+/** The places where items come from. */
 const SOURCES: Groups = {
   "Any Cheese Shoppe has it, wrapped or by the wheel.":
     "cheddar_cheese marble_cheese swiss_cheese brie_cheese gouda_cheese",

@@ -24,7 +24,10 @@ import { stat } from "./stat";
 import { base, skin, weapon } from "./trap";
 import { trinket } from "./trinket";
 
-/** New ones go to the end: an item's id is made of its table's number here and its own number in the table. */
+/**
+ * The tables of items. New ones go to the end: an item's id is made of its table's number here and its own
+ * number in the table.
+ */
 const TABLES = {
   convertible,
   crafting_item,
@@ -51,7 +54,7 @@ const TABLES = {
 type Classification = keyof typeof TABLES;
 
 const TRADED = ["convertible", "crafting_item", "collectible", "trinket", "bait", "map_piece"];
-/** What the trap picture is made of. */
+/** Classifications of items with a layer in the trap's picture. */
 const LAYERS = ["base", "weapon", "skin", "bait"];
 
 const trapPart = {
@@ -63,7 +66,7 @@ const trapPart = {
   min_title: null,
 };
 
-/** What an item of a kind has besides the facts of all items. */
+/** Classification → fields that only its items have. */
 const KINDS: Record<string, (type: string, facts?: Facts) => Partial<CatalogueItem>> = {
   weapon: type => ({ ...trapPart, skin_list: skinsOf(type) }),
   base: () => trapPart,
@@ -120,7 +123,10 @@ function item(classification: string, id: number, type: string, table: ItemTable
   };
 }
 
-/** Their ids have a block of their own, so that it doesn't matter how many other things there are to open. */
+/**
+ * The first number of the eggs' ids, which have a block of their own, so that it doesn't matter how many
+ * other convertibles there are.
+ */
 const FIRST_EGG = 1500;
 
 export const items = Object.fromEntries(

@@ -9,7 +9,7 @@ export interface CatalogueItem extends ItemRecord {
   recipe_list?: PotionRecipe[];
 }
 
-/** What differs from the facts that every item of its kind has. */
+/** Fields that differ from those of all items of the kind. */
 export type Facts = Partial<Omit<CatalogueItem, "tags" | "skin_list">> & { tags?: string[] };
 
 /**

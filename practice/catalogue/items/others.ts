@@ -115,7 +115,7 @@ export const readiness_item: ItemTable = {
   dry_matches_readiness_item: "Three left. There are always three left.",
 };
 
-/** The two sides of a page: what is written there. Its pictures go by its type. */
+/** The texts on both sides of a page. Its pictures go by its type. */
 const sides = (pageTextFront: string, pageTextBack: string) => ({ pageTextFront, pageTextBack });
 
 export const torn_page: ItemTable = {

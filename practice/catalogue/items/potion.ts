@@ -2,7 +2,7 @@ import type { PotionRecipe } from "#models/ItemModel";
 import type { TitleType } from "../titles";
 import type { ItemTable } from "./lines";
 
-/** What one potion makes of so many of something. */
+/** A recipe: what one potion makes of a number of items. */
 const brew = (
   title_required: TitleType,
   [consumed_item_type, consumed_item_cost]: [type: string, quantity: number],
@@ -19,7 +19,7 @@ const brew = (
 
 const blue = "radioactive_blue_cheese";
 
-/** With a higher title one brews better. */
+/** Potions. A hunter with a higher title brews better. */
 export const potion: ItemTable = {
   radioactive_blue_cheese_potion: [
     "Radioactive Blue Potion",

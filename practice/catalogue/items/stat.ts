@@ -3,7 +3,7 @@ import type { ItemTable } from "./lines";
 const currency = { tags: ["currency"] };
 const unfound = { tags: ["unfound"] };
 
-/** What a hunter carries and counts: tokens, tools and marks of progress. */
+/** Things that a hunter carries and counts: tokens, tools and marks of progress. */
 export const stat: ItemTable = {
   gold_stat_item: ["Gold", "The King pays in it, the shops insist on it.", currency],
   point_stat_item: ["Points", "Proof that you did what you say you did.", currency],

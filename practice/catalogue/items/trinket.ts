@@ -3,7 +3,7 @@ import type { ItemTable } from "./lines";
 const festive = { tags: ["event"] };
 const unfound = { tags: ["unfound"] };
 
-/** Charms. */
+/** The charms. */
 export const trinket: ItemTable = {
   weak_power_trinket: ["Weak Power Charm", "A friendly nudge for your trap.", { power: 100 }],
   power_trinket: ["Power Charm", "A firm push for your trap.", { power: 200 }],
