@@ -1,7 +1,7 @@
 import { type ErrorRecord, type PostOptions, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import { fetchPlayer } from "#core/server/fetchPlayer";
+import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { hasConnection } from "#utils/NetworkUtil";
@@ -52,7 +52,7 @@ export async function lookUntilDone(
 const isEnded = ({ status } = { status: 0 } as Pick<ServerRequest, "status">): boolean =>
   status > 0 && ![502, 503, 504].includes(status);
 
-interface Words {
+export interface Words {
   /** The thing that was asked for: "your gift". */
   what: string;
   /** What happens to it: "was sent". */
@@ -111,4 +111,14 @@ export async function runOrFindOut<Reply = void>(
   const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, look, lost.request);
   if (wasDone) success?.(undefined);
   return wasDone;
+}
+
+/**
+ * After `runAction`: if the action wasn't done, or was done before and only refused now, `reload` shows how things
+ * stand. The newest of the player is in by then.
+ */
+export async function lookAgain(isDone: boolean, reload: () => unknown): Promise<void> {
+  if (isDone) return;
+  await catchUp();
+  if (!RESTClient.isOutdated()) reload();
 }

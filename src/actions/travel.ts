@@ -1,14 +1,20 @@
-import { type Action, runAction } from "#core/server/runAction";
+import { type Deed, runOrFindOut } from "#actions/findOut";
+import { getHunter } from "#core/player/getHunter";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
 
 /** Takes the player to another place. The reply's text tells of the journey. */
 export const travel = (
   place: EnvironmentModel,
-  answers?: Action<{ result?: string }>,
+  answers?: Deed<{ result?: string }>,
 ): Promise<boolean> =>
-  runAction(`action/travel/${place.get("environment_id")}`, {
-    message: markup(`Traveling to the ${place.get("name")}...`),
-    refusal: "Unable to travel",
-    ...answers,
-  });
+  runOrFindOut(
+    `action/travel/${place.get("environment_id")}`,
+    {
+      message: markup(`Traveling to the ${place.get("name")}...`),
+      refusal: "Unable to travel",
+      ...answers,
+    },
+    { what: "your journey", done: "was made" },
+    () => getHunter().getEnvironment() === place,
+  );

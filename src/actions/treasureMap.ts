@@ -1,8 +1,8 @@
-import { postQuest } from "#actions/quest";
-import { RESTClient } from "#core/RESTClient";
+import { runOrFindOut, type Words } from "#actions/findOut";
+import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
-import { catchUp } from "#core/server/fetchPlayer";
-import type { Action } from "#core/server/runAction";
+import type { Fields } from "#core/server/form";
+import { type Action, runAction } from "#core/server/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { explainRestriction } from "#ui/restriction";
 import { readNumbers, toList } from "#utils/ObjectUtil";
@@ -40,6 +40,15 @@ interface MapActions {
   unfavourite_user: { user_id: number };
 }
 
+const PATH = "action/quest/special_treasure_map";
+
+/** These bring the player onto a map or away from it. After a lost answer, that tells whether they were done. */
+const TO_OR_FROM_MAP: Partial<Record<keyof MapActions, Words>> = {
+  accept: { what: "the invitation", done: "was accepted" },
+  claim: { what: "your reward", done: "was claimed" },
+  discard: { what: "the map", done: "was left" },
+};
+
 interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
   /** Title of the box for a player whom the staff keep from maps. Without it the general answer comes. */
   restriction?: string;
@@ -53,24 +62,20 @@ export const actOnMap = <Name extends keyof MapActions>(
   action: Name,
   data: MapActions[Name],
   { restriction, ...answers }: MapAction = {},
-): Promise<boolean> =>
-  postQuest(action, "special_treasure_map", {
-    message: undefined,
-    refusal: undefined,
+): Promise<boolean> => {
+  const fields: Fields = { ...data, action };
+  const request = {
     ...answers,
-    data: { ...data },
+    data: fields,
     failed: restriction ? explainMapRestriction(restriction) : undefined,
-  });
-
-/**
- * Fetches the open map again after an action on it. A refused action may have been done before, with its
- * answer lost: the map then shows how things stand.
- */
-export async function lookAgain(isDone: boolean, reload: () => unknown): Promise<void> {
-  if (isDone) return;
-  await catchUp();
-  if (!RESTClient.isOutdated()) reload();
-}
+  };
+  const done = TO_OR_FROM_MAP[action];
+  if (!done) return runAction(PATH, request);
+  const isOnMap = () =>
+    toList(getHunter().get("maps")).some(({ id }) => String(id) === String(fields.treasure_map_id));
+  const wasOnMap = isOnMap();
+  return runOrFindOut(PATH, request, done, () => isOnMap() !== wasOnMap);
+};
 
 export const explainMapRestriction = (title: string) =>
   explainRestriction(

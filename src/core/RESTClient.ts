@@ -56,6 +56,8 @@ interface RESTClientEvents {
 
 /** The path whose reply is the player's whole record. */
 const PLAYER = "get/user/me";
+/** Milliseconds after a time-out. A slow server may do what it was asked for only then. */
+const LATE = 6000;
 
 /**
  * Posts requests to the game server, and takes the player's record out of their replies. What the player does
@@ -130,7 +132,10 @@ class RESTClientClass extends Events<RESTClientEvents> {
         const body = this.parseResponseText(request);
         this.takeInUser(body, request);
         // An action without an answer may have been done all the same.
-        if (path.startsWith("action/") && !body.error) this.markOutdated();
+        if (path.startsWith("action/") && !body.error) {
+          this.markOutdated();
+          if (this.isTimeoutXHR(request)) setTimeout(() => this.markOutdated(), LATE);
+        }
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
         this.onError(request, options.is_recoverable ? "api.error" : "api.failure");

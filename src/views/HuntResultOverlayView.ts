@@ -1,6 +1,10 @@
+import { isLost, LOOK, lookUntilDone } from "#actions/findOut";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { showReason } from "#core/screen/showBox";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import { getScenery } from "#models/getScenery";
 import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/HuntOutcome";
 import { TrapModel } from "#models/TrapModel";
@@ -107,9 +111,12 @@ export class HuntResultOverlayView extends View {
       timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
       data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
       success: reply => this.onReply(reply, horn, last_passiveturn_timestamp),
-      error: () => {
-        this.close();
-        return horn.error();
+      error: (record, request) => {
+        if (isLost(record)) this.findHunt(request, horn, last_passiveturn_timestamp);
+        else {
+          this.close();
+          return horn.error();
+        }
       },
     });
     this.endCloseButton = this.later(20_000, () => this.enter("showCloseButton"));
@@ -143,6 +150,26 @@ export class HuntResultOverlayView extends View {
   private onMouseNear(): void {
     this.isMouseNear = true;
     this.goOn();
+  }
+
+  /** The answer was lost, and perhaps not the hunt: the player's record tells. */
+  private async findHunt(
+    request: ServerRequest,
+    horn: TurnHandlers,
+    lastPassiveTurnTimestamp: number,
+  ): Promise<void> {
+    const { user } = this.options;
+    const readTime = () => user.get("last_activeturn_timestamp");
+    const before = readTime();
+    const look = async () => ((await fetchPlayer(LOOK)) ? readTime() !== before : undefined);
+    if (await lookUntilDone(look, request)) {
+      this.onReply({ success: true }, horn, lastPassiveTurnTimestamp);
+      return;
+    }
+    this.close();
+    horn.error();
+    if (RESTClient.isWithoutAnswer(request)) RESTClient.onError(request);
+    else showReason("Hmm.", undefined);
   }
 
   private onReply(reply: TurnReply, horn: TurnHandlers, lastPassiveTurnTimestamp: number): void {

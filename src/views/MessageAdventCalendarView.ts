@@ -1,5 +1,7 @@
+import { LOOK, runOrFindOut } from "#actions/findOut";
+import { watchBag } from "#actions/watchBag";
+import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import { runAction } from "#core/server/runAction";
 import { isYes } from "#models/Model";
 import type { AdventCalendarStats } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
@@ -76,6 +78,14 @@ export class MessageAdventCalendarView extends View {
     return Number(month) === DECEMBER && day <= Number(today);
   }
 
+  /** The server's word, after a lost answer. */
+  private async isOpened(day: number): Promise<boolean | undefined> {
+    const stats = await RESTClient.post<AdventCalendarStats>("get/adventcalendar/me/", LOOK).reply;
+    return (
+      stats && toList(stats.gifts).some(each => Number(each.day) === day && isYes(each.has_claimed))
+    );
+  }
+
   private list(day: number | undefined): void {
     this.listed = day;
     this.render();
@@ -89,18 +99,24 @@ export class MessageAdventCalendarView extends View {
     }
     this.loading.add(day);
     this.render();
-    runAction<{ stats?: { gifts?: Record<string, number> } }>("action/adventcalendar", {
-      data: { action: "open", day },
-      success: ({ stats }) => {
-        play(OPEN_GIFT_SUCCESS);
-        this.found.set(day, Object.entries(stats?.gifts ?? {}));
+    const bag = watchBag();
+    runOrFindOut<{ stats?: { gifts?: Record<string, number> } }>(
+      "action/adventcalendar",
+      {
+        data: { action: "open", day },
+        success: reply => {
+          play(OPEN_GIFT_SUCCESS);
+          const gains = bag.listGains().map(({ type, quantity }): Found => [type, quantity]);
+          this.found.set(day, reply ? Object.entries(reply.stats?.gifts ?? {}) : gains);
+        },
+        refusal: "Oops!",
+        isFromPopup: true,
       },
-      refusal: "Oops!",
-      isFromPopup: true,
-      ended: () => {
-        this.loading.delete(day);
-        this.redraw();
-      },
+      { what: "the window", done: "was opened" },
+      () => this.isOpened(day),
+    ).then(() => {
+      this.loading.delete(day);
+      this.redraw();
     });
   }
 }

@@ -1,4 +1,4 @@
-import { isLost } from "#actions/findOut";
+import { lookAgain } from "#actions/findOut";
 import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
@@ -211,22 +211,19 @@ export class PersonalInfoSettingView extends View {
         if (error_code) fail({ code: error_code, message });
         else setSubscribed(isYes(is_subscribed));
       },
-      failed: (record, request) => {
-        if (isLost(record)) this.catchUp();
-        return fail(record, request);
-      },
+      failed: fail,
       ended: () => {
         this.isSubscribing = false;
         setSubscribed(before);
       },
-    });
+    }).then(isDone => lookAgain(isDone, () => this.reload()));
   }
 
   /**
    * Asks for the present state: the answer may have been lost, and not the change. The next tap would then
    * take it back.
    */
-  private async catchUp(): Promise<void> {
+  private async reload(): Promise<void> {
     const { reply } = RESTClient.post<AccountSettingReply>("get/accountsetting", {
       error: () => {},
     });

@@ -1,7 +1,5 @@
-import { isLost } from "#actions/findOut";
 import { travel } from "#actions/travel";
 import { showBox, showReason } from "#core/screen/showBox";
-import { catchUp } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { travelRow } from "#templates/views/TravelListView";
@@ -18,9 +16,7 @@ export class TravelListView extends View {
       travel(place, {
         message: "traveling...",
         success: tellArrival,
-        failed: async record => {
-          // The answer may have been lost, and not the journey.
-          if (isLost(record)) await catchUp();
+        failed: record => {
           if (this.options.model.getEnvironment() === place) tellArrival();
           else showReason("Unable to travel", record.message);
         },

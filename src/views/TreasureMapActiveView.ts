@@ -1,5 +1,6 @@
+import { lookAgain } from "#actions/findOut";
 import { openConvertible } from "#actions/openConvertible";
-import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
+import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";

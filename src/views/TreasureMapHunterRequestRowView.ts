@@ -1,5 +1,6 @@
+import { lookAgain } from "#actions/findOut";
 import { markHunter } from "#actions/markHunter";
-import { actOnMap, fetchMap, lookAgain } from "#actions/treasureMap";
+import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { findSeat, type MapJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { View } from "#ui/View";

@@ -1,4 +1,5 @@
-import { actOnMap, lookAgain } from "#actions/treasureMap";
+import { lookAgain } from "#actions/findOut";
+import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";

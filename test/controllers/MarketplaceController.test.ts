@@ -179,6 +179,7 @@ test("after a lost answer the market's list tells how an order stands", async ()
     throw new TypeError("The line is dead");
   });
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 0, is_active: 1 }]);
+  answer("get/user/me", {});
   boxes.at(-1)?.buttonCallback?.(() => {});
   await vi.waitFor(() =>
     expect(textOf(document.querySelector(".marketplaceListingView .aquaButton"))).toBe("Cancel"),

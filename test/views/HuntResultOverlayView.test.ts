@@ -35,26 +35,27 @@ interface Hunt {
   /** Milliseconds. */
   reply?: number;
   refused?: boolean;
+  /** The server fails, perhaps after the hunt. */
+  isLost?: boolean;
   quick?: boolean;
   record?: object;
   passive?: number | string;
 }
 
-function sound({ was, reply = 100, refused, quick, record, passive }: Hunt): void {
-  answer("action/turn/me", async () => {
+function sound({ was, reply = 100, refused, isLost, quick, record, passive }: Hunt): void {
+  const after = {
+    sn_user_id: "wx_1",
+    last_activeturn_timestamp: time(),
+    next_activeturn_seconds: 720,
+    trap: { last_activity: { mouse_id: 7, mouse: "Grey", class_name: was } },
+    ...record,
+  };
+  const answered = async () => {
     await new Promise(resolve => setTimeout(resolve, reply));
-    return {
-      success: !refused,
-      num_passive_entries: passive,
-      user: {
-        sn_user_id: "wx_1",
-        last_activeturn_timestamp: time(),
-        next_activeturn_seconds: 720,
-        trap: { last_activity: { mouse_id: 7, mouse: "Grey", class_name: was } },
-        ...record,
-      },
-    };
-  });
+    return { success: !refused, num_passive_entries: passive, user: after };
+  };
+  answer("action/turn/me", isLost ? "<h1>Oops</h1>" : answered, { status: isLost ? 500 : 200 });
+  if (isLost) answer("get/user/me", after);
   overlay = new HuntResultOverlayView({ user, blastThrough: quick }).render();
   document.body.append(overlay.element);
   start = Date.now();
@@ -258,6 +259,21 @@ describe("a refused horn", () => {
     expect(overlay.isClosed).toBe(true);
     expect(onError).toHaveBeenCalledTimes(1);
   });
+});
+
+test.each([
+  ["happened", "Grey", true, undefined],
+  ["never happened", undefined, false, "Hmm."],
+])("a hunt whose answer was lost and that %s is told so", async (_, mouse, isHunted, box) => {
+  sound({
+    was: "active catchsuccess",
+    isLost: true,
+    record: isHunted ? {} : { last_activeturn_timestamp: undefined },
+  });
+  await pass(8000);
+  expect(read(".mouseName")).toBe(mouse);
+  expect([overlay.isClosed, boxes[0]?.title]).toEqual([!isHunted, box]);
+  expect(horn.success).toHaveBeenCalledTimes(isHunted ? 1 : 0);
 });
 
 test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async moment => {

@@ -110,6 +110,7 @@ test.each([
     return reply;
   };
   answer("action/newslettersubscription", refuse, { status });
+  answer("get/accountsetting", { is_subscribed: 0 });
   tap(".newsletter");
   tap(".newsletter");
   await vi.waitFor(() => expect(boxes[0]?.message).toBe("Not now."));
@@ -122,8 +123,9 @@ test("after a lost answer the newsletter's switch stands as the server has it", 
     throw new TypeError("The line is dead");
   });
   answer("get/accountsetting", { is_subscribed: "1" });
+  answer("get/user/me", {});
   tap(".newsletter");
-  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  await vi.waitFor(() => expect(requests).toHaveLength(3));
   const newsletter = element.querySelector(".newsletter");
   await vi.waitFor(() => expect(newsletter?.getAttribute("aria-checked")).toBe("true"));
 });

@@ -58,6 +58,20 @@ test("behind a window lie its gifts; what the catalogue doesn't know is left out
   expect(requests).toHaveLength(2);
 });
 
+test("a window whose answer was lost shows what has come into the bag", async () => {
+  answer("get/adventcalendar/me", { month: 12, today: 5, gifts: windows() });
+  answer("action/adventcalendar", "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", () => {
+    answer("get/adventcalendar/me", { month: 12, today: 5, gifts: windows(2) });
+    become({ inventory: [{ item_id: 1, quantity: 3 }] });
+    return {};
+  });
+  const { element } = new MessageAdventCalendarView().render();
+  await vi.waitFor(() => expect(element.querySelector(".openable")).not.toBeNull());
+  element.querySelector<HTMLElement>('[data-day="2"]')?.click();
+  await vi.waitFor(() => expect(element.querySelectorAll(".giftPictures .tile")).toHaveLength(1));
+});
+
 test("a pack takes a key; without one its place glows", async () => {
   const packs = Array.from({ length: 10 }, () => null);
   answer("get/kingsgiveawaystats/me", { packs, active: 1, end_string: "Sunday" });

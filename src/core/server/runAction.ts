@@ -96,11 +96,20 @@ export function runAction<Reply = unknown>(
         if (isRefusal && refused) refused(record.message);
         else if (failed && failed(record, request) !== false) return;
         else if (isRefusal && (refusal || !failed)) tellRefusal(action, record.message);
+        else if (path.startsWith("action/") && isUnreadable(record, request))
+          showBox("Hmm.", UNKNOWN, { isOnTop: isFromPopup });
         else return false;
       },
     });
   });
 }
+
+const UNKNOWN =
+  "Something went wrong, and nobody knows yet whether it was done. Have a look before you try again.";
+
+/** The server has failed, perhaps only after the deed: no reason to take the player's screen away. */
+const isUnreadable = (record: ErrorRecord, { status }: ServerRequest): boolean =>
+  Number(record.code) === RESTClient.ERROR_CODE_MISC && (status === 200 || status === 500);
 
 function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
   const { refusal = "An error occurred", refusalText, silent, isFromPopup } = action;

@@ -1,5 +1,4 @@
 import { redirectTo } from "#core/screen/goTo";
-import { catchUp } from "#core/server/fetchPlayer";
 import type { Fields } from "#core/server/form";
 import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
@@ -21,11 +20,9 @@ export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<Float
   }
 
   protected async launch(action: string, data: Fields): Promise<void> {
+    const isDone = await this.postActionQuest(action, QUEST, { data });
     // The answer may have been lost, and not the flight.
-    if (!(await this.postActionQuest(action, QUEST, { data }))) {
-      await catchUp();
-      if (isOnPad(this.stats)) return;
-    }
+    if (!isDone && isOnPad(this.stats)) return;
     // Back must not lead to this page, which is of no use out among the islands.
     if (!this.isClosed) redirectTo("tasks");
   }

@@ -1,7 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
-import { catchUp } from "#core/server/fetchPlayer";
 import type {
   BoilingCauldronLocationStats,
   BrewRewardStep,
@@ -141,11 +140,10 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     if (this.isBrewing) return;
     this.isBrewing = true;
     super.render();
-    const isDone = await this.postActionQuest("brew_recipe", QUEST, {
+    await this.postActionQuest("brew_recipe", QUEST, {
       data: { slot, recipe_type: this.tip },
       message: undefined,
     });
-    if (!isDone) await catchUp();
     // The timeout ends after all changes of the reply have been drawn.
     this.later(0, () => {
       this.isBrewing = false;

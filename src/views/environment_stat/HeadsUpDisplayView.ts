@@ -1,12 +1,11 @@
 import "#models/locationStats";
 import { armOrDisarm } from "#actions/arm";
-import { runOrFindOut } from "#actions/findOut";
+import { lookAgain, runOrFindOut } from "#actions/findOut";
 import type { Reward } from "#actions/openItem";
 import { postQuest } from "#actions/quest";
 import { watchBag } from "#actions/watchBag";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
-import { catchUp } from "#core/server/fetchPlayer";
 import type { Action } from "#core/server/runAction";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
@@ -190,9 +189,8 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
       const target = this.element.closest<HTMLElement>(".tasksView");
       if (target && this.spot !== before) Dispatcher.trigger("ui.scrollTo", { target });
     };
-    // The answer may have been lost, and not the change.
     if (isDone) showNews();
-    else catchUp().then(showNews);
+    else await lookAgain(isDone, showNews);
     return isDone;
   }
 

@@ -1,3 +1,4 @@
+import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/screen/showBox";
 import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
 import { zugzwangsTower } from "#templates/views/environment_stat/ZugzwangsTowerView";
@@ -19,13 +20,21 @@ export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLo
           "Are you sure you want to leave? You will lose all progress and return to the Seasonal Garden.",
         confirm_btn_text: "Retreat",
         callback: () =>
-          this.postActionQuest("reset_and_travel", "zugzwangs_tower", {
-            success: () =>
-              showBox("Success!", "You have returned to the Seasonal Garden.", {
-                showCloseButton: true,
-                buttonText: undefined,
-              }),
-          }),
+          runOrFindOut(
+            "action/quest/zugzwangs_tower",
+            {
+              data: { action: "reset_and_travel" },
+              message: "Loading...",
+              refusal: "Hmm.",
+              success: () =>
+                showBox("Success!", "You have returned to the Seasonal Garden.", {
+                  showCloseButton: true,
+                  buttonText: undefined,
+                }),
+            },
+            { what: "your retreat", done: "was made" },
+            () => this.model.getPlaceType() !== "zugzwang_tower",
+          ),
       }),
   };
 

@@ -1,4 +1,4 @@
-import { isLost } from "#actions/findOut";
+import { lookAgain } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
@@ -128,11 +128,7 @@ export class InventoryKingsCalibratorSelectView extends View {
       data,
       success: reply => this.take(reply),
       refused: () => showBox(...refusal),
-      failed: record => {
-        if (isLost(record)) this.catchUp();
-        return false;
-      },
-    });
+    }).then(isDone => lookAgain(isDone, () => this.reload()));
   }
 
   private take({ calibrator }: Reply): void {
@@ -141,7 +137,7 @@ export class InventoryKingsCalibratorSelectView extends View {
   }
 
   /** Fetches the calibrator again: the answer may have been lost, and not the change. */
-  private async catchUp(): Promise<void> {
+  private async reload(): Promise<void> {
     const { reply } = RESTClient.post<Reply>("get/kingscalibrator/me", { error: () => {} });
     this.take((await reply) ?? {});
   }

@@ -72,7 +72,7 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
   const isStillHere = markPlace();
   travel(place, {
     message: markup(`Traveling to the ${getSpecialName(user, place)}...`),
-    success: ({ result }) => arrive(place, result, isStillHere()),
+    success: reply => arrive(place, reply?.result, isStillHere()),
   });
 }
 

@@ -1,4 +1,4 @@
-import { isLost } from "#actions/findOut";
+import { lookAgain } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
@@ -58,18 +58,15 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
       success: reply => model.set(readNumbers(reply.listing ?? {})),
-      failed: record => {
-        if (isLost(record)) this.catchUp();
-        return showRefusal(record);
-      },
-    });
+      failed: showRefusal,
+    }).then(isDone => lookAgain(isDone, () => this.reload()));
   }
 
   /**
    * Fetches the order again: the answer may have been lost, and not what it told. A settled order is in no
    * list any more.
    */
-  private async catchUp(): Promise<void> {
+  private async reload(): Promise<void> {
     const { model } = this.options;
     const listings = await RESTClient.post<List<ListingRecord>>("get/marketplaceuserlisting", {
       error: () => {},

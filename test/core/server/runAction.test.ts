@@ -52,6 +52,16 @@ test.each([
   expect(failures).toHaveBeenCalledTimes(box ? 0 : 1);
 });
 
+test("a server that fails over an action takes nobody's screen away", async () => {
+  RESTClient.on("api.failure", failures);
+  answer("action/a", "<h1>Oops</h1>", { status: 500 });
+  answer("get/a", "<h1>Oops</h1>", { status: 500 });
+  await run("action/a", {});
+  expect([boxes, failures.mock.calls.length]).toEqual([["Hmm."], 0]);
+  await run("get/a", {});
+  expect(failures).toHaveBeenCalledTimes(1);
+});
+
 test("a box of its own tells of any refusal, but not of an answer that never came", async () => {
   const timeouts = vi.fn();
   RESTClient.on("api.timeout", timeouts);

@@ -112,6 +112,7 @@ test("a cheese whose answer was lost shows as the server has it", async () => {
     throw new TypeError("The line is dead");
   });
   answer("get/kingscalibrator/me", { calibrator: record({ selectedCheese: "Cheddar" }) });
+  answer("get/user/me", {});
   const page = open("cheese");
   tap(page, "Cheddar");
   await vi.waitFor(() => expect(rows(page)[0]).toBe("Cheddar Selected"));
@@ -120,6 +121,7 @@ test("a cheese whose answer was lost shows as the server has it", async () => {
 test("a refused cheese stays where it was", async () => {
   const error = { code: 400, message: "No." };
   answer("action/kingscalibrator", { error }, { status: 400 });
+  answer("get/kingscalibrator/me", { calibrator: record({}) });
   const page = open("cheese");
   tap(page, "Cheddar");
   await vi.waitFor(() => expect(said()).toBe("Can't Select Is this cheese already selected? OK"));

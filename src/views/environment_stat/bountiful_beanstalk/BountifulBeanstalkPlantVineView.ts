@@ -1,5 +1,4 @@
 import { goBack } from "#core/screen/goBack";
-import { catchUp } from "#core/server/fetchPlayer";
 import type { Fields } from "#core/server/form";
 import type {
   BountifulBeanstalkLocationStats,
@@ -118,11 +117,12 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
 
   private async climb(data: Fields): Promise<void> {
     const message = "Planting...";
-    if (!(await this.postActionQuest("plant_vine", "bountiful_beanstalk", { data, message }))) {
-      // The answer may have been lost, and not the planting.
-      await catchUp();
-      if (!isYes(this.stats.in_castle)) return;
-    }
+    const isDone = await this.postActionQuest("plant_vine", "bountiful_beanstalk", {
+      data,
+      message,
+    });
+    // The answer may have been lost, and not the planting.
+    if (!isDone && !isYes(this.stats.in_castle)) return;
     if (!this.isClosed) goBack();
   }
 }
