@@ -285,7 +285,7 @@ function stockOf(place: string): Stock {
   return Object.assign({}, ...shops.map(shop => EVERYWHERE[shop]), LOCAL[place]);
 }
 
-/** Scroll cases and leave to fly are the cartographer's. */
+/** The shop that sells an item. Scroll cases and the licence to fly are the cartographer's. */
 export const shelfOf = ({ type, classification, is_scroll_case }: ItemRecord): string =>
   is_scroll_case || type === "high_altitude_license_stat_item" ? "map_piece" : classification;
 

@@ -2,7 +2,7 @@ import { vi } from "vitest";
 
 const waiting = new Set<() => void>();
 
-/** In place of the browser's observer, which a page without layout can't have. */
+/** This replaces the browser's observer, which a page without layout can't have. */
 vi.stubGlobal(
   "IntersectionObserver",
   class {
@@ -19,7 +19,7 @@ vi.stubGlobal(
   },
 );
 
-/** The player scrolls down to the end of the list. Returns whether anything waited for that. */
+/** Scrolls down to the end of the list, as a player does. Returns whether anything waited for that. */
 export function reachEnd(): boolean {
   const runs = [...waiting];
   for (const run of runs) run();

@@ -1,4 +1,4 @@
-/** What a browser does with the return key in a field: it taps the button that sends the form. */
+/** Presses the return key in a field as a browser does: it taps the button that sends the form. */
 export function pressEnter(): void {
   const { activeElement } = document;
   if (activeElement instanceof HTMLInputElement)

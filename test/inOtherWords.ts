@@ -1,4 +1,6 @@
-/** The same facts as another server writes them: numbers as texts, yes and no as "1" and "0", lists by number. */
+/**
+ * The same facts as another server writes them: numbers as texts, yes and no as "1" and "0", lists by number.
+ */
 export const inOtherWords = <Facts extends object>(facts: Facts): Facts =>
   JSON.parse(JSON.stringify(facts), (_, value) => {
     if (Array.isArray(value)) return value.length > 0 ? { ...value } : value;

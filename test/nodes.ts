@@ -1,6 +1,6 @@
 /**
- * What the cleaner of markup asks of a page, where happy-dom has it wrong: without this it takes words
- * out and leaves scripts in.
+ * Repairs what the cleaner of markup asks of a page, where happy-dom has it wrong: without this it takes
+ * words out and leaves scripts in.
  */
 
 const NAMES: Record<number, string> = {
@@ -10,14 +10,14 @@ const NAMES: Record<number, string> = {
   [Node.DOCUMENT_FRAGMENT_NODE]: "#document-fragment",
 };
 
-/** There only the subclasses know it. */
+/** In happy-dom only the subclasses know it. */
 Object.defineProperty(Node.prototype, "nodeName", {
   get(this: Partial<Element>) {
     return this.tagName ?? NAMES[this.nodeType ?? 0];
   },
 });
 
-/** There the walk ends at the first node that is taken out. */
+/** In happy-dom the walk ends at the first node that is taken out. */
 document.createNodeIterator = (root: Node) => {
   const path: Node[] = [];
   const nextNode = () => {

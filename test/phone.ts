@@ -8,7 +8,7 @@ type Answer = (...args: never[]) => unknown;
 const answers = new Map<string, Answer>();
 const callbacks = new Map<string, (reply: never) => void>();
 
-/** What the phone was asked, as [service.action, ...arguments], the latest last. */
+/** The calls that the phone has got, as [service.action, ...arguments], the latest last. */
 export const calls: [name: string, ...args: unknown[]][] = [];
 
 /** The arguments of every call of this action. */
@@ -20,7 +20,7 @@ export function answerCall(name: string, answer: Answer): void {
   answers.set(name, answer);
 }
 
-/** Something happens that the game watches. */
+/** Raises an event of the phone that the game watches. */
 export const tell = (name: string, news: unknown): void => callbacks.get(name)?.(news as never);
 
 export function resetPhone(): void {

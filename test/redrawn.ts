@@ -1,2 +1,2 @@
-/** Views draw in a microtask after a change: await this before you look at one. */
+/** Resolves when the views have been drawn after a change, which they do in a microtask. */
 export const redrawn = (): Promise<void> => Promise.resolve();

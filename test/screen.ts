@@ -13,7 +13,7 @@ beforeEach(() => {
   Dispatcher.off("ui.showMessageBox", keep).on("ui.showMessageBox", keep);
 });
 
-/** Each screen that a controller opens takes the place of the one before. */
+/** Shows the screens that controllers open, each in place of the one before. */
 export function showScreens(): void {
   let screen: View | undefined;
   Dispatcher.on("ui.gameContent", view => {
@@ -24,21 +24,21 @@ export function showScreens(): void {
   });
 }
 
-/** The words as one reads them, without the template's own breaks. */
+/** The words of an element as one reads them, without the template's own breaks. */
 export const textOf = (place: Element | null | undefined): string | undefined =>
   place?.textContent?.replace(/\s+/g, " ").trim();
 
-/** What the latest box says below its title. */
+/** The text of the latest box, below its title. */
 export function boxText(): string | undefined {
   const place = document.createElement("div");
   render(boxes.at(-1)?.message, place);
   return textOf(place);
 }
 
-/** Replies that wait, and what follows at once from them, have come. */
+/** Resolves when waiting replies, and what follows at once from them, have come. */
 export const settled = (): Promise<void> => new Promise(resolve => setTimeout(resolve));
 
-/** A player's tap on what he would point at by its words; a selector begins with ".", "#" or "[". */
+/** Taps an element as a player would point at it, by its words; a selector begins with ".", "#" or "[". */
 export function tap(what: string, place: ParentNode = document): void {
   const buttons = [...place.querySelectorAll<HTMLElement>("a, button")];
   const button = /^[.#[]/.test(what)
@@ -47,6 +47,6 @@ export function tap(what: string, place: ParentNode = document): void {
   button?.click();
 }
 
-/** What each of these says. */
+/** The words of each of these elements. */
 export const texts = (selector: string, place: ParentNode = document): (string | undefined)[] =>
   [...place.querySelectorAll(selector)].map(textOf);

@@ -1,7 +1,7 @@
 /** The game server as a unit test plays it: it gives the answers it was told and notes what it was sent. */
 
 export interface SentRequest {
-  /** What follows "api/"; the whole address when the request went elsewhere. */
+  /** The path after "api/"; the whole address when the request went elsewhere. */
   path: string;
   /** The form as it was meant: `name[inner]` is a record again, `name[]` a list. */
   fields: Record<string, unknown>;
@@ -10,10 +10,10 @@ export interface SentRequest {
 type Reply = object | string | ((request: SentRequest) => unknown);
 type Answer = { reply: Reply; status: number };
 
-/** What the test has sent, the latest last. */
+/** The requests that the test has sent, the latest last. */
 export const requests: SentRequest[] = [];
 
-/** The reply of a server that never gives one. */
+/** A reply that never comes. */
 export const silence = new Promise<never>(() => {});
 
 const answers = new Map<string, Answer>();

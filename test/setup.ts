@@ -1,5 +1,5 @@
 import "./nodes";
-// Loaded now, because `markup` loads it late, when a quick test's page may be gone already.
+// The cleaner is loaded now, because `markup` loads it late, when a quick test's page may be gone already.
 import "#utils/clean";
 import { afterEach, beforeEach, expect, vi } from "vitest";
 import { answerFetch, resetServer } from "./server";
@@ -8,10 +8,11 @@ import { answerFetch, resetServer } from "./server";
 const { waitFor } = vi;
 vi.waitFor = (run, patience = 10_000) => waitFor(run, patience);
 
-// A test's page is never drawn.
+// The next frame comes at once, because a test's page is never drawn.
 vi.mock("#utils/nextFrame", () => ({ nextFrame: async () => {} }));
 
-// A test's page ends at once. Else it would wait for clocks that a late module has started meanwhile, for ever.
+// A test's page ends at once. Otherwise it would wait for ever for clocks that a late module has started
+// meanwhile.
 const { happyDOM } = window as unknown as { happyDOM: { abort: () => Promise<void> } };
 const abort = happyDOM.abort.bind(happyDOM);
 happyDOM.abort = async () => void abort();

@@ -43,7 +43,7 @@ const KINDS: Kind[] = [
   { type: /$/, tint: "parchment", drawing: "swap-bag" },
 ];
 
-/** Above the clouds and up the beanstalk a thing looks like the place where it is found. */
+/** Things of the sky islands and of the beanstalk, which look like the place where they are found. */
 const OF_THE_SKY: Record<string, Motif | undefined> = {
   floating_islands_sky_ore_stat_item: { tint: "wood", drawing: "ore", material: "gold" },
   floating_islands_cloud_gem_stat_item: { tint: "night", drawing: "cut-diamond" },

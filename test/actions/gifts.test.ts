@@ -62,7 +62,7 @@ test("a claim whose answer was lost counts when the gift no longer waits", async
   expect(boxes).toEqual([]);
 });
 
-test("nine friends are remembered, each once, and every player has his own", () => {
+test("nine friends are remembered, each once and for each player apart", () => {
   const add = (snuid: string) => Gifts.addRecentFriend({ snuid, name: snuid });
   for (const id of ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "4"]) add(id);
   const remembered = () => Gifts.getRecentFriends().map(({ snuid }) => snuid);

@@ -28,7 +28,7 @@ test.each([
     }));
     const bought = vi.fn();
     const done = buy(SHIELD, 1, { success: bought });
-    // Nobody offers another try before it is known.
+    // The player gets no other try before it is known.
     await vi.advanceTimersByTimeAsync(20_900);
     expect([boxes.length, bought.mock.calls.length]).toEqual([0, 0]);
     await vi.advanceTimersByTimeAsync(10_000);

@@ -2,20 +2,22 @@ import type { Route } from "playwright-core";
 import { makeChance } from "../../practice/hunting";
 import type { Phone } from "./phone";
 
-/** Of each screen's replies. More fields find more faults: `FIELDS=50 npx vitest run …`. */
+/**
+ * The number of fields in each screen's replies. More fields find more faults: `FIELDS=50 npx vitest run …`.
+ */
 const NUM_FIELDS = Number(process.env.FIELDS ?? 2);
-/** The catalogue and the player come at the start, not with a screen. */
+/** Paths of replies that come with a screen. The catalogue and the player come at the start. */
 const PATH = /\/api\/(get\/(?!.*\ball\b|user\/me|donationrewards|settings)[^?]*)/;
 const NONSENSE = /Something unexpected|\b(NaN|undefined|null)\b|\[object/;
 
 interface Fault {
   path: string;
-  /** The way to the field in the reply. */
+  /** The path of the field in the reply. */
   field: string[];
   value: unknown;
 }
 
-/** What the server says to the screens, and what becomes of them when one field of it is wrong. */
+/** Collects the replies that screens get, and checks what happens to the screens when a field is wrong. */
 export class Replies {
   private readonly heard = new Map<string, unknown>();
   private fault: Fault | undefined;
@@ -56,7 +58,7 @@ export class Replies {
       await phone.see(".campView");
       [this.fault] = faults.splice(Math.floor(chance() * faults.length), 1);
       await phone.goTo(address.replace(/^[^#]*/, ""));
-      // A list may be empty now: then what one waits for isn't there.
+      // A list may be empty now: then the element that was waited for isn't there.
       const place = phone.find(wanted).first();
       await place.waitFor({ timeout: 1500 }).catch(() => {});
       const [nonsense = ""] = NONSENSE.exec(await phone.read("#app")) ?? [];
@@ -69,7 +71,7 @@ export class Replies {
   }
 }
 
-/** Each field once: one entry stands for all of a list. */
+/** All fields of a reply, each once: one entry stands for all of a list. */
 function findFields(value: unknown, way: string[] = []): string[][] {
   if (typeof value !== "object" || value === null) return [];
   const entries = Object.entries(value).filter(([name]) => name !== "user");

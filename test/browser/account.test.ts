@@ -1,7 +1,10 @@
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
 
-/** As the tutorial begins: an account without a name, which the device alone can open. */
+/**
+ * Makes the player a guest, as the tutorial begins: an account without a name, which the device alone can
+ * open.
+ */
 async function beGuest({ page }: Phone): Promise<void> {
   await page.evaluate(async () => {
     const body = new URLSearchParams({ create: "true" });
@@ -13,11 +16,11 @@ async function beGuest({ page }: Phone): Promise<void> {
   await page.reload();
 }
 
-/** Who plays: the practice server's tokens begin with it. */
+/** The player's id, with which the practice server's tokens begin. */
 const readHunter = ({ page }: Phone): Promise<string | undefined> =>
   page.evaluate(() => localStorage.getItem(":Session::loginToken")?.split(".")[0]);
 
-test("a guest takes a name, logs out and finds his hunter again", async ({ phone }) => {
+test("a guest takes a name, logs out, and logs in as the same hunter", async ({ phone }) => {
   const { page } = phone;
   const questions: string[] = [];
   page.on("dialog", dialog => {
@@ -28,7 +31,7 @@ test("a guest takes a name, logs out and finds his hunter again", async ({ phone
   await phone.see("Account Information");
   await beGuest(phone);
   const hunter = await readHunter(phone);
-  // A lesson about his empty purse.
+  // The lesson about an empty purse.
   for (const _ of "ab") await phone.tap(".messageCharacterBoxView button");
   await phone.tap("Logout");
   await phone.tap("Account Information");

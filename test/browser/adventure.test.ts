@@ -13,7 +13,7 @@ test("an adventure: chosen, hunted for, paid, and the next one stands ready", as
   await phone.goTo("#/camp");
   expect(await phone.read(".adventureBookSnippet")).toContain("Catch Granite");
   await phone.tap(".forceHuntButton");
-  // He has also won a title.
+  // The player has also won a title.
   await phone.tap(".levelUpView .button");
   await phone.tap(".messageBox .button");
   await phone.tap(".adventureClaimButton");

@@ -4,12 +4,15 @@ import { type Phone, test } from "./phone";
 import { Replies } from "./Replies";
 
 /**
- * An address, what to wait for there, and what to tap before. Addresses that differ only after "#" stand
- * together: the game goes on from one to the next.
+ * An address, an element to wait for there, and elements to tap before. Addresses that differ only after "#"
+ * stand together: the game goes on from one to the next.
  */
 type Screen = [address: string, wanted: string, ...taps: string[]];
 
-/** What every screen has to pass. Each area of the game has its list in `screens/`; a new screen joins it. */
+/**
+ * Checks that every screen has to pass. Each area of the game has its list in `screens/`; a new screen joins
+ * it.
+ */
 export function checkScreens(screens: Screen[]): void {
   test("each screen opens without an error, fits the phone, can be read out and bears a wrong reply", {
     timeout: 120_000,
@@ -27,7 +30,7 @@ export function checkScreens(screens: Screen[]): void {
       await phone.see(wanted);
       await phone.settle();
       const found = [...(await findOutside(phone)), ...(await findUnreadable(phone))];
-      // What lies behind a tap is often the same reply, or changes things.
+      // Screens behind a tap often get the same reply, or the tap changes things.
       if (taps.length === 0) found.push(...(await replies.spoil(address, wanted)));
       faults.push(...found.map(fault => `${[address, ...taps].join(" → ")} ${fault}`));
     }

@@ -4,7 +4,7 @@ import { type Phone, test } from "./phone";
 const readGold = async (phone: Phone): Promise<number> =>
   Number((await phone.read(".mainStats .gold")).replace(/\D/g, ""));
 
-/** Once it has changed, and the figures with it. */
+/** The gold after it has changed, and the figures with it. */
 async function goldAfter(phone: Phone, before: number): Promise<number> {
   await expect.poll(() => readGold(phone)).not.toBe(before);
   return readGold(phone);
@@ -38,7 +38,7 @@ test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and 
   await phone.see("Travel Successful!");
   expect(await phone.read(".headerView")).toContain("Harbour");
 
-  // Much more than anybody asks: it is bought at once, and what is left over comes back.
+  // The price is much too high: the item is bought at once, and the rest comes back.
   await phone.goTo("#/marketplace/buy/cheddar_cheese");
   await phone.type("[name=quantity]", "1");
   await phone.type("[name=price]", "3000");

@@ -9,7 +9,7 @@ test("a journey: what the witch brews is queued, taken out and finished at once;
   const tier = ".brewable[data-recipe=cauldron_tier_1_recipe]";
   await phone.tap(tier);
   const queued = phone.find(".brews > :first-child li");
-  // Two hunts, and two more that wait: the tip stays until all are in.
+  // There are two hunts, and two more that wait: the tip stays until all are in.
   for (const count of [0, 1, 2]) {
     await phone.tap("[aria-label='Brew in Cauldron I']");
     await expect.poll(() => queued.count()).toBe(count);
@@ -21,7 +21,7 @@ test("a journey: what the witch brews is queued, taken out and finished at once;
   await expect.poll(() => phone.find(".removeButton").count()).toBe(1);
   await phone.tap(".backButton");
 
-  // Cauldron II has five hunts to go, and there are four reagents.
+  // Cauldron II has five hunts left, and there are four reagents.
   await phone.see(".finishButton");
   expect(await phone.find(".finishButton").count()).toBe(1);
   const { cheese, reagents } = {

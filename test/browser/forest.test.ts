@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { findEnvironment } from "../../practice/catalogue";
 import { type Phone, test } from "./phone";
 
-/** A plant that lacks one catch. */
+/** A plant that needs one more catch. */
 const STATS = JSON.stringify({
   plots: [{ type: "ordinary_farm_plant", grown: 290, waiting: [] }],
 });

@@ -1,7 +1,7 @@
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
 
-/** Uncovers one cell after another until the game has something to say. It is quicker than any finger. */
+/** Uncovers one cell after another until the game shows a message. It is quicker than any finger. */
 const playOut = ({ page }: Phone): Promise<void> =>
   page.evaluate(async () => {
     while (!document.querySelector(".messageBox")) {
@@ -59,7 +59,7 @@ test("eggs: a field is flagged, dug over and fertilized", async ({ phone }) => {
   await phone.see("0/10");
 });
 
-test("cards: every pair is found by who remembers them, and a better game begun", async ({
+test("cards: a player who remembers them finds every pair, and begins a better game", async ({
   phone,
 }) => {
   const turn = async (index: number): Promise<string> => {

@@ -1,6 +1,6 @@
 import { test } from "./phone";
 
-test("from the camp to one's own profile, to a friend's, to his map, and all the way back", async ({
+test("from the camp to the player's own profile, to a friend's, to the friend's map, and all the way back", async ({
   phone,
 }) => {
   await phone.open("#/camp");

@@ -12,7 +12,7 @@ test("from an empty cheese box to a bait on the trap in three taps", async ({ ph
   expect(await phone.find(".slot.bait a").getAttribute("aria-label")).toContain("Cheese");
 });
 
-test("a long list is found again where one left it", async ({ phone }) => {
+test("a long list is found again at the same place", async ({ phone }) => {
   await phone.open("#/inventory/browse/trinket");
   await phone.type(".searchTermInput", "charm");
   const row = phone.page.locator(".componentRow").nth(17);
@@ -20,7 +20,7 @@ test("a long list is found again where one left it", async ({ phone }) => {
   while ((await row.count()) === 0) {
     await scroller.evaluate(element => element.scrollTo(0, element.scrollHeight));
   }
-  // Nothing lies over it there, so that the tap finds it without scrolling.
+  // In the middle nothing lies over the row, so that the tap finds it without scrolling.
   await row.evaluate(element => element.scrollIntoView({ block: "center" }));
   const name = await row.locator(".name").innerText();
   const place = await row.boundingBox();

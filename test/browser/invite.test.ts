@@ -4,7 +4,7 @@ import { test } from "./phone";
 test("a friend is found by a few letters and invited to the tournament, once", async ({
   phone,
 }) => {
-  // The header gives way to the list: nothing moves under the finger.
+  // The header gives way to the list, and without motion nothing moves under the finger.
   await phone.page.emulateMedia({ reducedMotion: "reduce" });
   await joinCup(phone);
   for (const title of ["TournamentInvite", "Oops!"]) {

@@ -1,6 +1,6 @@
 import type { Phone } from "./phone";
 
-/** The hunter joins the tournament that begins next, and is back in his camp. */
+/** Joins the tournament that begins next, and goes back to the camp. */
 export async function joinCup(phone: Phone): Promise<void> {
   await phone.open("?title=fabled#/tournament");
   await phone.page.getByRole("link", { name: "The Golden Rind Cup" }).tap();

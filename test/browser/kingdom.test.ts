@@ -46,7 +46,7 @@ test("two quick taps on a place in the list show it, and nobody sets out unseen"
   const row = phone.find(".locationRow[data-environment_id='3']");
   await row.click({ trial: true });
   const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
-  // The sheet has its Travel button there.
+  // This is the place of the sheet's Travel button.
   for (const _ of [1, 2]) await phone.page.touchscreen.tap(x + 130, y + 25);
   await phone.see(".mapLocationDetailedView.show");
   expect(await phone.read(".mapLocationDetailedView h2")).toBe("Windmill");

@@ -1,2 +1,2 @@
-/** Milliseconds that a test waits for something to appear. Busy machines take their time. */
+/** Milliseconds that a test waits for something to appear. Busy machines are slow. */
 export const PATIENCE = 20_000;

@@ -4,9 +4,12 @@ import { findBrowser } from "../../tools/browser.mjs";
 import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
 
-/** A phone in a player's hand. `page` is there for what the short functions don't do. */
+/** A phone in a player's hand. `page` is there for everything that the short functions don't do. */
 export class Phone {
-  /** All that the page has reported so far, also what it caught. One fails the test in the end. */
+  /**
+   * All errors that the page has reported so far, also those that it caught. A single one fails the test in
+   * the end.
+   */
   readonly errors: string[] = [];
 
   constructor(
@@ -14,17 +17,20 @@ export class Phone {
     private readonly server: string,
   ) {}
 
-  /** `address` follows the server's own: "?phone=ios#/camp". */
+  /** Opens the game. `address` follows the server's own: "?phone=ios#/camp". */
   async open(address = ""): Promise<void> {
     await this.page.goto(this.server + address);
   }
 
-  /** Another address of the page that is open. */
+  /** Goes to another address of the open page. */
   async goTo(hash: string): Promise<void> {
     await this.page.evaluate(hash => void (location.hash = hash), hash);
   }
 
-  /** What a player would point at by its words or label; a selector begins with ".", "#" or "[". */
+  /**
+   * Finds an element as a player would point at it, by its words or label; a selector begins with ".", "#" or
+   * "[".
+   */
   find(what: string): Locator {
     const { page } = this;
     if (/^[.#[]/.test(what)) return page.locator(what);
@@ -51,7 +57,10 @@ export class Phone {
     await this.find(what).first().waitFor({ state: "hidden" });
   }
 
-  /** For what only plays the game on: it shows no motion and makes short pauses. To be called before it opens. */
+  /**
+   * Makes the game quick, for tests that only play it on: no motion, and short pauses. Call it before the
+   * page opens.
+   */
   async hurry(): Promise<void> {
     await this.page.emulateMedia({ reducedMotion: "reduce" });
     await this.page.addInitScript(() => {
@@ -60,7 +69,8 @@ export class Phone {
       const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
         setTimeout(run, time < 10_000 ? time / 5 : time, ...values);
       Object.assign(window, { setTimeout: hurry });
-      // Two taps on the same spot come sooner after each other than a player's. They are no double tap.
+      // Two taps on the same spot would count as a double tap, because they follow each other faster than a
+      // player's.
       const time = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp")?.get;
       Object.defineProperty(Event.prototype, "timeStamp", {
         get(this: Event) {
@@ -70,7 +80,7 @@ export class Phone {
     });
   }
 
-  /** Until whatever moves has come to rest. What moves for ever doesn't count. */
+  /** Waits until all animations have ended, except for those that never do. */
   async settle(): Promise<void> {
     await this.page.waitForFunction(() =>
       document
@@ -83,11 +93,14 @@ export class Phone {
     );
   }
 
-  /** What lies over the screen, such as a hunt and all that follows it: each box by its last button. */
+  /**
+   * Closes everything that lies over the screen, such as a hunt and all that follows it: each box by its last
+   * button.
+   */
   async closeBoxes(): Promise<void> {
     while (await this.page.locator(".hasOverlay").count()) {
       const buttons = this.page.locator(".appContent > :not(.gameView) button:visible");
-      // One that closes by itself takes its button with it.
+      // A box that closes by itself takes its button with it.
       await buttons
         .last()
         .tap({ timeout: 2000 })
@@ -96,17 +109,17 @@ export class Phone {
     }
   }
 
-  /** Where a test has failed: in words, for whoever has only the output, and as a picture. */
+  /** Tells where a test has failed: in words, for readers who have only the output, and as a picture. */
   async tellPlace(test: string, reason = ""): Promise<void> {
     const text = await this.page.locator("body").innerText();
-    // Past the test tool, which keeps to itself what a test said that passes the second time.
+    // Written past the test tool, which hides the output of a test that passes the second time.
     process.stderr.write(
       `"${test}" failed: ${reason}\nAt ${this.page.url()} one reads:\n${text}\n`,
     );
     await this.screenshot(`failed - ${test}`);
   }
 
-  /** Into `test/browser/.screens/`, to be looked at. */
+  /** Saves a picture in `test/browser/.screens/`. */
   async screenshot(name: string): Promise<void> {
     await this.page.screenshot({ path: `test/browser/.screens/${name}.png` });
   }
@@ -130,7 +143,10 @@ afterAll(async () => {
   await game?.close();
 });
 
-/** Its page's errors, also those that the page caught, are there once it is put away. */
+/**
+ * Makes a phone with a page. The page's errors, also those that the page caught, are there once it is
+ * put away.
+ */
 async function takePhone(): Promise<Phone> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -158,8 +174,8 @@ async function putAway(phone: Phone, task: Readonly<RunnerTask>): Promise<void> 
 }
 
 /**
- * A test with a phone of its own, on which nobody has played yet, and if it wants one, with another for a friend.
- * An error in a page fails it.
+ * A test with a phone of its own, on which nobody has played yet, and with another one for a friend if it
+ * wants one. An error in a page fails it.
  */
 export const test = base
   .extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {

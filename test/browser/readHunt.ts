@@ -1,6 +1,6 @@
 import type { Phone } from "./phone";
 
-/** How a hunt went, until the player has read it. */
+/** Reads how a hunt went, until its boxes are closed. */
 export async function readHunt(phone: Phone, meanwhile?: () => Promise<void>): Promise<void> {
   await phone.tap("Sound!");
   await phone.see(".okButton");

@@ -1,7 +1,7 @@
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
 
-/** One hunt after the other, until this is there. `count` changes with each. */
+/** Makes one hunt after the other, until an element is there. `count` changes with each. */
 async function huntUntil(phone: Phone, wanted: string, count: string): Promise<void> {
   for (let hunts = 0; hunts < 12; hunts += 1) {
     if (await phone.find(wanted).first().isVisible()) return;
@@ -12,7 +12,7 @@ async function huntUntil(phone: Phone, wanted: string, count: string): Promise<v
   throw new Error(`After 12 hunts there is no ${wanted}`);
 }
 
-test("up the tower with what was chosen, out in time, and the cache is emptied", async ({
+test("up the tower with some augmentations, out in time, and the cache is emptied", async ({
   phone,
 }) => {
   await phone.hurry();
@@ -22,7 +22,7 @@ test("up the tower with what was chosen, out in time, and the cache is emptied",
   await phone.tap("[aria-label='Enter the tower']");
   await phone.tap("Hallway Robbery");
   await phone.tap("Elixir Rain");
-  // Both together would cost more than there is.
+  // The player can't pay for both together.
   await phone.see(".augmentation[data-type=sste][aria-disabled]");
   const entered = phone.page.waitForRequest(/quest\/rift_valour/);
   await phone.tap(".enterTowerButton");

@@ -13,13 +13,13 @@ declare module "vitest" {
 
 const pageIn = (folder: string): string => join(folder, "page");
 
-/** Once for all browser tests: builds the page that they play. */
+/** Builds the page that all browser tests play, once. */
 export default async function buildGame(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   project.provide("folder", folder);
   await build({
     logLevel: "warn",
-    // Readable, so that an error tells its place.
+    // The code stays readable, so that an error tells its place.
     build: { outDir: pageIn(folder), emptyOutDir: true, minify: false },
     // Without a page only the browser tests fail; the others still run.
   }).catch(error => console.error(error));

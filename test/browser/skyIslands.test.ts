@@ -1,7 +1,7 @@
 import { expect } from "vitest";
 import { type Phone, test } from "./phone";
 
-/** One hunt after the other, until the island shows this. */
+/** Makes one hunt after the other, until the island shows an element. */
 async function huntUntil(phone: Phone, wanted: string): Promise<void> {
   for (let hunts = 0; hunts < 12; hunts += 1) {
     const left = await phone.read(".huntsLeft b");
@@ -12,7 +12,7 @@ async function huntUntil(phone: Phone, wanted: string): Promise<void> {
   throw new Error(`After 12 hunts there is no ${wanted}`);
 }
 
-test("from the launch pad to an island and home, and again with the trap that was saved there", {
+test("from the launch pad to an island and home, and again with the trap that was saved for the island", {
   timeout: 90_000,
 }, async ({ phone }) => {
   await phone.hurry();
@@ -25,7 +25,7 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.tap("[aria-label='Start adventure sky map']");
   await phone.tap(".cycleButton");
   await phone.see("[aria-label='13 Sky Scrambler']");
-  // Nothing can be chosen while the old board leaves.
+  // No line can be chosen while the old board disappears.
   await phone.see(".cells:not(.spinOut)");
   await phone.tap("[aria-label='Physical column']");
   await phone.tap(".readyButton");
@@ -33,7 +33,7 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.tap(".launchButton");
 
   await phone.see("25 Hunts Remaining");
-  // An old link to the map is of no use out here.
+  // An old link to the map is of no use among the islands.
   await phone.page.evaluate(() => location.assign("#/tasks/floatingislands/adventureboard"));
   await expect.poll(() => phone.page.url()).toMatch(/tasks$/);
   await phone.tap("Trap library");
@@ -59,11 +59,11 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.see("[aria-label='Use saved setup'][aria-checked='true']");
   await phone.tap(".launchButton");
   await phone.see("25 Hunts Remaining");
-  // The cheese armed at home has made room for the saved one.
+  // The cheese that was armed at home has made room for the saved one.
   expect(await phone.find(".armButton.armed").count()).toBe(0);
 });
 
-test("the palace: wheels that suit are locked, the others spin on, and five locks open the way", async ({
+test("the palace: right wheels are locked, the others spin on, and five locks open the way", async ({
   phone,
 }) => {
   await phone.hurry();

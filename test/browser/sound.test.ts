@@ -1,7 +1,7 @@
 import { beforeEach, expect } from "vitest";
 import { type Phone, test } from "./phone";
 
-/** What the page's loudspeaker has got, in seconds of sound. */
+/** The sounds that the page has played, in seconds. */
 const heard = (phone: Phone): Promise<number[]> =>
   phone.page.evaluate(() => Reflect.get(window, "heard"));
 
@@ -12,7 +12,7 @@ beforeEach<{ phone: Phone }>(async ({ phone }) => {
     Object.assign(window, { heard });
     AudioBufferSourceNode.prototype.start = function (...args) {
       const { duration = 0 } = this.buffer ?? {};
-      // Not the silence that wakes the loudspeaker.
+      // The silence that wakes the loudspeaker doesn't count.
       if (this.context.state === "running" && duration > 0.001) heard.push(duration);
       start.apply(this, args);
     };

@@ -1,9 +1,7 @@
 import { expect } from "vitest";
 import { test } from "./phone";
 
-test("the boxes of the start follow one another, then the player stands in his camp", async ({
-  phone,
-}) => {
+test("the boxes of the start follow one another, then the camp opens", async ({ phone }) => {
   await phone.page.addInitScript(() => {
     const boxes: string[] = [];
     Object.assign(window, { boxes });
@@ -58,7 +56,7 @@ test("on a phone the second start takes the catalogue from the device", async ({
           window.nativeRuntime?.exec("Files", "read", ["object_data_version_v2"], found, found),
         ),
     );
-  // Written when the game has gone quiet, after all lists.
+  // The version is written when the game has gone quiet, after all lists.
   await expect.poll(findVersion).toContain("version");
   await phone.page.reload();
   await phone.see("Tap to edit trap");
@@ -68,7 +66,7 @@ test("on a phone the second start takes the catalogue from the device", async ({
 test("out and in again", async ({ phone }) => {
   await phone.open("#/journal");
   await phone.see("Windmill");
-  // What the phone keeps of a login is gone, as after a logout on another page.
+  // The phone's stored login is gone, as after a logout on another page.
   await phone.page.evaluate(() => {
     for (const key of Object.keys(localStorage))
       if (key.endsWith("loginToken")) localStorage.removeItem(key);

@@ -31,7 +31,7 @@ test("a team is handed over, a new one founded, and a friend invited", async ({ 
   await phone.see("Successfully invited Kofi Mensah");
   await phone.tap("OK");
   await page.goBack();
-  // In the list of members, where he was.
+  // This member is in the list again.
   await phone.see("Kofi Mensah");
 });
 

@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import { joinCup } from "./joinCup";
 import { type Phone, test } from "./phone";
 
-/** What somebody has written, or a server has let through: a quote, an entity and a script. */
+/** A text that somebody has written, or a server has let through: a quote, an entity and a script. */
 const SPITE = `"&amp;<script>alert("ran")</script>`;
 const TEXTS =
   /^(name|name_(fe)?male|(sub)?title|description(_short)?|activeDescription|hunting_tips|body|text|header|unlock_hint|mouse|message|poster_name)$/;
@@ -16,7 +16,7 @@ function withSpite(value: unknown, key = ""): unknown {
   );
 }
 
-/** Also none that the page's own rules would keep from running. */
+/** Checks that no script has run, and that the page's own rules had none to stop. */
 const seeNoScript = async (phone: Phone): Promise<void> =>
   expect(await phone.page.locator("#app script").count(), "scripts").toBe(0);
 

@@ -21,7 +21,7 @@ test("one map ends with its chest, the next is begun, shared and hunted for", as
   await page.goBack();
 
   await phone.see("0/8 Mice Caught");
-  // Twenty-five hunts at once.
+  // This makes twenty-five hunts at once.
   await phone.tap(".forceHuntButton");
   await phone.see("Otto Brandt found these mice: ");
   while (!(await phone.find("8/8 Mice Caught").isVisible())) {

@@ -3,7 +3,7 @@ import { type Phone, test } from "./phone";
 
 const HUNT = "horn=0&hunt=catchsuccess";
 
-/** The first hunt of the day brings a chest, too. */
+/** Sounds the horn. The first hunt of the day brings a chest, too. */
 async function hunt(phone: Phone): Promise<void> {
   await phone.tap("Sound!");
   await phone.tap(".okButton");
@@ -49,7 +49,7 @@ test("winter: a candle lifts the lantern with each catch, up to its reward", asy
   await phone.tap("OK");
   await phone.seeNoMore("Claim Lantern Reward!");
 
-  // Its page has no route, and still is where the way back leads.
+  // This page has no route, and still the way back leads there.
   await phone.tap("Stockpile Locations");
   await phone.tap(".stockpiles a:first-child");
   await phone.see("You are here");

@@ -59,7 +59,7 @@ async function choose(ingredient: string, amount: number): Promise<void> {
   rows.find(row => row.textContent?.includes(ingredient))?.click();
   const picker = boxes.at(-1)?.view?.render().element;
   picker?.querySelectorAll<HTMLElement>(".clickForPreSetQty")[amount - 1]?.click();
-  // The categories and their ingredients lie between the player and his table.
+  // The categories and their ingredients lie between the player and the table.
   const goBack = vi.spyOn(history, "go").mockImplementation(() => {});
   picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
   expect(goBack).toHaveBeenCalledWith(-2);
@@ -187,7 +187,7 @@ describe("a locked recipe", () => {
       expect(purchase).toHaveBeenCalledTimes(1);
     });
 
-    test("and unlocked after the player has left doesn't call him back, and is known the next time", async () => {
+    test("and unlocked after the player has left doesn't open its page, and is known the next time", async () => {
       purchase.mockImplementation(({ success }) => success?.({ id: "sku" }));
       answer(PATH, {});
       tap(".unlockButtonRow");

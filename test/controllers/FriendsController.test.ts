@@ -75,7 +75,7 @@ test("ten hunters whom the server doesn't know are passed over", async () => {
   expect([rowsOf(view), reachEnd()]).toEqual([15, false]);
 });
 
-test("a row tells who the friend is and where he hunts", async () => {
+test("a row tells who the friend is and where they hunt", async () => {
   giveCatalogue({ environments: [{ environment_id: 3, type: "harbour", name: "Bill&#39;s Bay" }] });
   answer(FIRST, {
     "7%": { user_id: 4242, firstname: "Shrouded", lastname: "Figure", environment_id: "3" },
@@ -95,7 +95,7 @@ test("without friends the way leads to finding some", async () => {
   expect(element.querySelector("a")?.getAttribute("href")).toBe("#/findfriends");
 });
 
-test("the names for the search are asked for once, and again when there is another friend", async () => {
+test("the names for the search are asked for once, and again when the friend list has changed", async () => {
   answer("get/friends/me/sn_user_id,name", { snuid: 5, name: "Ann" });
   for (const _ of "two") await open(FriendsController.prepareAndShowSearchableFriendsList);
   expect(requests).toHaveLength(1);

@@ -65,7 +65,7 @@ test("gifts are free, paid, kept for a higher title, or not for sending here", a
   expect(element.querySelectorAll(".selectButton.disabled")).toHaveLength(1);
 });
 
-test("friends come ten to a page, and who has had a free gift today gets none", async () => {
+test("friends come ten to a page, and those who have had a free gift today get none", async () => {
   const friends = Array.from({ length: 25 }, (_, index) => ({
     snuid: `f${index}`,
     name: `F${index}`,

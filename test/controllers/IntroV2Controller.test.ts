@@ -111,7 +111,7 @@ afterEach(() => Session.clearUser());
 const RICH = 3100;
 const HUNTING = "bait economy strong";
 
-describe("after a hunt comes the first lesson that is due", () => {
+describe("the first lesson that is due follows a hunt", () => {
   test.each<[string, Hunter, string[]]>([
     ["the first catch", { turns: 1 }, ["You caught a mouse, gr", "Keep sounding the horn"]],
     ["gold and points", { turns: 2 }, ["Catching mice earns", "Sound the Hunter's Horn"]],
@@ -243,7 +243,7 @@ test.each<[string, Partial<UserRecord>]>([
   expect(Object.values(config)).toEqual(Array(9).fill(true));
 });
 
-test("opened anew in the shops, the frame holds what the hunter knows and the shops", async () => {
+test("in the shops a reload shows the known parts of the frame, and the shops", async () => {
   vi.useRealTimers();
   play({ turns: 4, flags: "economy" });
   await IntroV2Controller.showIntroShops();

@@ -10,7 +10,7 @@ import { answer, requests } from "../server";
 
 const HINTS = "get/hint/bait,base,weapon,trinket";
 
-/** Classification → name → what it has besides. The types are the names, the ids count on. */
+/** Classification → name → further fields. The types are the names, the ids count on. */
 const CATALOGUE: Record<string, Record<string, object>> = {
   bait: {
     "7 Year Gouda": {},
@@ -49,7 +49,7 @@ Dispatcher.on("navigate", ({ title }) => titles.push(title));
 const hrefs = (selector: string) =>
   [...document.querySelectorAll(selector)].map(link => link.getAttribute("href"));
 
-/** The player owns `one` of everything, besides what is said here. */
+/** The player owns one of every item, besides these quantities. */
 function play(quantities: Record<string, number> = {}, record: object = {}): void {
   user = new UserModel();
   const inventory = [...ids, ["forgotten", 999] as const].map(([name, item_id]) => ({
@@ -94,7 +94,7 @@ beforeEach(() => {
   });
 });
 
-test("each cupboard counts what one finds in it, and no more", async () => {
+test("each cupboard counts the items that are in it, and no others", async () => {
   const log = vi.spyOn(console, "log").mockImplementation(() => {});
   play({ Cheddar: 0 });
   await InventoryController.showCategories();
@@ -137,7 +137,7 @@ describe("the list of a shelf", () => {
       "brie You have 1 Armed",
     ]);
     expect(texts(".armButton.green")).toHaveLength(2);
-    // A tap on the grey one tells more.
+    // A tap on a grey one tells more.
     expect(hrefs("a.aquaButton.grey")).toEqual(hrefs(".pictureRow:has(.requirement) .name"));
     expect(texts("footer")).toEqual([expect.stringMatching(/^5 items Need more cheese\?/)]);
     expect(titles.at(-1)).toBe("Cheese");
@@ -229,14 +229,14 @@ describe("suggestions", () => {
     ]);
   });
 
-  test("that don't come leave the player where he was", async () => {
+  test("that don't come leave the player on the old screen", async () => {
     play();
     answer(HINTS, {}, { status: 500 });
     await InventoryController.showSuggestions(["bait"]);
     expect(boxes.map(box => box.title)).toEqual(["An error has occurred"]);
   });
 
-  test("that fail after the player has left don't disturb him elsewhere", async () => {
+  test("that fail after the player has left show nothing elsewhere", async () => {
     play();
     let fail = (_reply: object) => {};
     answer(HINTS, () => new Promise(resolve => (fail = resolve)), { status: 500 });

@@ -30,7 +30,7 @@ const entry = (entry_id: number): JournalEntryRecord => ({
 });
 const entries = (count: number) => Array.from({ length: count }, (_, index) => entry(index));
 
-/** The screen that a visit brings up. */
+/** Opens a screen and waits until it has come. */
 async function visit(open: () => void): Promise<void> {
   const former = screen;
   open();
@@ -49,7 +49,7 @@ beforeEach(() => {
   giveCatalogue({
     mice: [{ mouse_id: 7, type: "grey", group: "common", thumbnail: "g.png", name: "Grey" }],
   });
-  // A hunt's reply, as every other one with a player in it.
+  // This stands for the reply to a hunt, which has a player in it, like all others.
   Dispatcher.trigger("session.updateUser", {} as never);
 });
 

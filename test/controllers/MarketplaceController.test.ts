@@ -120,7 +120,7 @@ test("an item's prices don't follow the player to another screen", async () => {
   expect(boxes).toEqual([]);
 });
 
-test("who has left before the order stands still finds the way to his list", async () => {
+test("a player who has left before the order was placed still finds it in the list", async () => {
   await open("buy");
   type("quantity", "1");
   type("price", "100");
@@ -190,7 +190,7 @@ test.each([
   ["was placed", 1, "Offer created successfully!"],
   ["wasn't placed", 0, "Hmm."],
 ])(
-  "after a lost answer the player reads that his order %s, although a hunt has brought gold",
+  "after a lost answer the player reads that the order %s, although a hunt has brought gold",
   async (_, num_user_listing, title) => {
     await open("buy");
     type("quantity", "2");

@@ -117,7 +117,7 @@ describe("arming a setup", () => {
     expect(sent().at(-1)).toBe(`${FAVOURITE} current_favourite 0`);
   });
 
-  test("leaves who has gone elsewhere meanwhile where he is", async () => {
+  test("leaves a player who has gone elsewhere meanwhile where they are", async () => {
     await open([setup("A", { bait_id: null })]);
     let send = (_reply: object) => {};
     answer("action/arm/1,4", () => new Promise(resolve => (send = resolve)));
@@ -132,7 +132,7 @@ describe("arming a setup", () => {
     expect(titles.at(-1)).toBe("Camp");
   });
 
-  test("takes nothing off the trap of the next hunter", async () => {
+  test("takes nothing off the trap of the next player", async () => {
     await open([setup("A")]);
     let send = (_reply: object) => {};
     answer("action/arm/1,4,5", () => new Promise(resolve => (send = resolve)));
@@ -166,7 +166,7 @@ describe("arming a setup", () => {
   });
 });
 
-test("another part is picked out of those that the player owns, and stands out in the list", async () => {
+test("another part is picked out of those that the player owns, and is highlighted in the list", async () => {
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
   await open([setup("A", { skin_id: SILK })]);
   tap(".part[data-part=weapon]");

@@ -266,7 +266,7 @@ describe("a new hunter", () => {
     setHasCompletedTutorial(false);
   });
 
-  test("finds cheddar alone, and gets as much as he can pay", async () => {
+  test("finds cheddar alone, and gets as much as they can pay for", async () => {
     answer("action/purchase/1/4", {});
     await goldShops.showShop("bait");
     expect(names()).toEqual(["cheddar_cheese"]);

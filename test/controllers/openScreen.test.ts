@@ -39,17 +39,17 @@ test("when a screen doesn't come, the one that is there keeps its title and the 
   expect(title).toBe("Camp");
 });
 
-test("when the page that was there has made room, the player comes home", async () => {
+test("when the old page has made room for the game's frame, the player comes home", async () => {
   answer("get/journal", "", { status: 500 });
   camp.close();
   await openJournal();
   expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: true });
-  // Should home fail as well, it is not tried for ever.
+  // If home fails, too, it isn't tried for ever.
   await openJournal();
   expect(goTo).toHaveBeenLastCalledWith("", { replace: true, trigger: false });
 });
 
-test("only who has no screen behind a refused page is led home", async () => {
+test("a refused page leads home only if there is no screen behind it", async () => {
   answer("get/journal", "", { status: 500 });
   goTo.mockClear();
   leaveNowhere();
@@ -79,7 +79,7 @@ test("a screen that throws is the game's fault, not the network's, and the playe
   expect(title).toBe("Camp");
 });
 
-test("a screen that comes after the player has gone on is dropped, and so is what belongs on it", async () => {
+test("a screen that comes after the player has gone on is dropped, together with its boxes", async () => {
   let send = (_reply: object) => {};
   answer("get/journal", () => new Promise(resolve => (send = resolve)));
   const late = vi.fn(async () => new View());
@@ -100,7 +100,7 @@ test.each([
   [true, ["Closed"]],
   [false, []],
 ])(
-  "a failure of what a screen asks for is told there alone (still there: %s)",
+  "a failed request of a screen is told on that screen alone (still there: %s)",
   async (stays, told) => {
     let fail = (_reply: object) => {};
     answer("get/prices", () => new Promise(resolve => (fail = resolve)), { status: 500 });
@@ -113,7 +113,7 @@ test.each([
   },
 );
 
-test("a popup whose link was followed goes; only a screen that takes its time shows a loader", async () => {
+test("a popup closes when its link is followed; only a slow screen shows a loader", async () => {
   const loaders: unknown[] = [];
   const closePopup = vi.fn();
   Dispatcher.on("ui.removeMessageBox", closePopup);

@@ -49,7 +49,7 @@ test("a record that can't be read stays and sends nothing", async () => {
 
 const NET = { weapon_id: 1, base_id: null, trinket_id: null, skin_id: 3, bait_id: null };
 
-/** As a reply does. */
+/** Takes in a record as a reply does. */
 const tell = (sent: object) => {
   const user = Session.getUser();
   user?.set(user.parse(sent));

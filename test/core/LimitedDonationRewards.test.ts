@@ -35,7 +35,7 @@ test.each(["sku.once", "once_ios"])(
     await settled();
     expect(purchase).toHaveBeenCalledTimes(1);
 
-    // Bought: the screens learn how often that is still possible.
+    // After the purchase the screens learn how often it is still possible.
     updated.mockClear();
     purchase.mock.calls[0]?.[0].additionalSuccessCallBack?.();
     await settled();

@@ -48,7 +48,7 @@ afterEach(() => {
 });
 
 test("everything is asked at first; a ping takes effect once, for each player", async () => {
-  // The empty one disturbs no other.
+  // The empty announcement disturbs no other.
   answer(ALL, { pings: { iap_promotions: {}, premiumshop: NEWS } });
   expect(await check()).toBe(ALL);
   expect(boxes).toHaveBeenCalledTimes(1);
@@ -97,13 +97,13 @@ test.each([
   expect(phone.argumentsOf("LocalNotification.schedule")).toHaveLength(count);
 });
 
-test("a failure disturbs nobody", async () => {
+test("a failure shows nothing", async () => {
   answer(ALL, {}, { status: 500 });
   await check();
   expect(boxes).not.toHaveBeenCalled();
 });
 
-test("a session asks once its first screen is up, whose loader would close the news", async () => {
+test("a session asks once its first screen is shown, whose loader would close the news", async () => {
   answer(ALL, { pings: { premiumshop: NEWS } });
   PingManager.initialize();
   Dispatcher.trigger("session.started", new UserModel());

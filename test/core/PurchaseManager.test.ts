@@ -16,7 +16,7 @@ const phone = await vi.hoisted(() => import("../phone"));
 const PATH = "action/completedonation";
 const PAID = { id: "sku.brie", transaction: { id: "t1" } };
 
-/** The server has handed it out before. */
+/** The server has handed out the product before. */
 const COMPLETED = [{ error: { code: 400, message: "" } }, { status: 400 }] as const;
 
 const titles = () => boxes.map(box => box.title);
@@ -93,7 +93,7 @@ test.each([
     expect(titles()).toEqual(said);
     manager.purchase({ externalSku: "sku.brie" });
     phone.tell("Store.approved", PAID);
-    // What is paid for goes on.
+    // A purchase that is paid for goes on.
     phone.tell("Store.error", { code });
     phone.tell("Store.verified", PAID);
     expect(titles()).toEqual([...said, "Purchase successful"]);
@@ -101,12 +101,12 @@ test.each([
   },
 );
 
-test("each purchase is followed by its own", () => {
+test("each purchase runs its own callbacks", () => {
   const manager = startShop();
   const onBrie = vi.fn();
   manager.purchase({ externalSku: "sku.brie", success: onBrie });
   manager.purchase({ externalSku: "sku.colby", success });
-  // Of a run before this one.
+  // This purchase is of an earlier run of the game.
   phone.tell("Store.verified", { id: "sku.old" });
   expect(titles()).toEqual(["Purchase successful"]);
   phone.tell("Store.verified", PAID);
@@ -133,7 +133,7 @@ test.each([
   expect(success).not.toHaveBeenCalled();
 });
 
-test("a popup from which one buys stays: all that is said meanwhile lies over it", async () => {
+test("a popup from which the player buys stays, and all messages lie over it", async () => {
   answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
   const onLoader = vi.fn();
   Dispatcher.on("ui.showLoader", onLoader);
@@ -144,7 +144,7 @@ test("a popup from which one buys stays: all that is said meanwhile lies over it
   expect(shown.map(({ isOnTop }) => isOnTop)).toEqual([true, true, true]);
 });
 
-test("what the store gives up, because nobody answers, is kept before it ends", async () => {
+test("a payment that the store gives up because the server doesn't answer is kept before it ends", async () => {
   answer(PATH, "", { status: 502 });
   let numKept = -1;
   phone.answerCall("Store.finish", () => (numKept = kept().length));
@@ -158,7 +158,7 @@ test("what the store gives up, because nobody answers, is kept before it ends", 
   expect(titles()).toEqual(["Purchase error"]);
 });
 
-test("what the last run left open waits for the player and his first screen", async () => {
+test("payments that the last run left open wait for the player and the first screen", async () => {
   Session.clearUser();
   startShop();
   phone.tell("Store.approved", PAID);
@@ -190,7 +190,7 @@ test("a web page of the live game gives nothing away", async () => {
   new PurchaseManager().purchase({ externalSku: "sku.brie" });
   expect(requests).toEqual([]);
   expect(titles()).toEqual(["Store Unavailable"]);
-  // Over the popup of the product, not after it.
+  // The box lies over the product's popup, and doesn't wait for its end.
   expect(boxes[0]?.replace).toBe(true);
 
   isProduction.mockReturnValue(false);
@@ -227,6 +227,6 @@ test.each([
   expect(titles()).toEqual([title]);
   expect(kept().map(({ transaction }: typeof PAID) => transaction.id)).toEqual(left);
   expect(done).toHaveBeenCalledTimes(1);
-  // What is there, or will never come, has used up its coupon.
+  // A purchase that has arrived, or will never arrive, has used up its coupon.
   expect(hasCouponFor("brie")).toBe(left.length === 2);
 });

@@ -10,7 +10,7 @@ const phone = await vi.hoisted(() => import("../phone"));
 const PATH = "action/devicenotificationtoken";
 const HOUR = 60 * 60 * 1000;
 
-/** Returns how often the token has gone to the server by now. */
+/** Returns the number of times that the token has gone to the server. */
 async function receiveToken(token: string): Promise<number> {
   phone.tell("Push.watchTokens", token);
   await vi.advanceTimersByTimeAsync(1);

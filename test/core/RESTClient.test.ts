@@ -10,7 +10,7 @@ import { answer, requests, silence } from "../server";
 const EVENTS = ["api.error", "api.failure", "api.networkError", "api.timeout"] as const;
 const UNKNOWN = { code: 0, message: "An unknown error occured." };
 
-/** Everything that a request sets off, in its order. */
+/** Notes all events of a request, in their order. */
 function note(): unknown[] {
   const log: unknown[] = [];
   for (const name of EVENTS)

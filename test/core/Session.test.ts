@@ -47,7 +47,7 @@ describe("the player's record", () => {
     expect(Session.getUser()?.attributes).toMatchObject({ name: "Willa", gold: 9 });
   });
 
-  test("a record for nobody changes nothing", async () => {
+  test("a record without an id changes nothing", async () => {
     expect(Session.updateUser({ sn_user_id: "wx_1", gold: 9 })).toBe(false);
     await logIn();
     expect(Session.updateUser({ gold: 9 })).toBe(false);
@@ -55,7 +55,7 @@ describe("the player's record", () => {
     expect(Session.getUser()?.get("gold")).toBe(5);
   });
 
-  test.each([403, 200])("there is no player without his record: status %i", async status => {
+  test.each([403, 200])("without a record there is no player: status %i", async status => {
     answer("get/user/me", {}, { status });
     const callbacks = { success: vi.fn(), error: vi.fn() };
     Session.start(callbacks);
@@ -111,7 +111,7 @@ describe("the login token", () => {
   });
 });
 
-test("the support desk is told who asks, until he has logged out", async () => {
+test("the support desk is told the player's data until the logout", async () => {
   await logIn();
   HelpShiftManager.showConversation();
   answer("logout", {});
@@ -122,7 +122,7 @@ test("the support desk is told who asks, until he has logged out", async () => {
   expect(phone.argumentsOf("ZFDataBridge.helpshiftShowConversation")).toEqual([[who, ""], []]);
 });
 
-test("a refused login reaches the screen, and nobody has come in", async () => {
+test("a refused login is told to the screen, and no player comes in", async () => {
   answer("login", { error: { code: 400, message: "no" } }, { status: 400 });
   const options = { success: vi.fn(), error: vi.fn() };
   Session.wexholtLogin("willa", "wrong", options);
@@ -132,7 +132,7 @@ test("a refused login reaches the screen, and nobody has come in", async () => {
   expect(globals.loginToken).toBeNull();
 });
 
-test("a slow login that the player gave up for another doesn't bring its player in", async () => {
+test("a slow login that the player has replaced by another one doesn't bring its player in", async () => {
   let answerFirst = (_reply: object) => {};
   const first = new Promise<object>(resolve => (answerFirst = resolve));
   answer("login", ({ fields }) =>
@@ -274,7 +274,7 @@ describe("the widget", () => {
     await logIn();
     expect(seeds().at(-1).login_token).toBe("secret");
 
-    // As after a start whose login was refused.
+    // This is the state after a start whose login was refused.
     keepToken();
     globals.loginToken = "expired";
     await logIn();

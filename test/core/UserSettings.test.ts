@@ -85,7 +85,7 @@ describe("loading", () => {
     expect(UserSettings.isEnabled("isAutoUpdateUser")).toBe(true);
   });
 
-  test("takes none that were asked for by the player before", async () => {
+  test("takes none that the last player asked for", async () => {
     answer("get/settings", { setting: { 5: false } });
     const loaded = load();
     globals.loginToken = "somebody else";

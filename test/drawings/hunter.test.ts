@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { portrait } from "#drawings/hunter";
 
-test("hundreds of hunters differ, and each keeps his face", () => {
+test("hundreds of hunters differ, and each keeps the same face", () => {
   const ids = Array.from({ length: 600 }, (_, number) => `wx_${number}`);
   const portraits = ids.map(portrait);
   expect(new Set(portraits).size).toBe(ids.length);

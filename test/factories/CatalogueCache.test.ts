@@ -14,7 +14,7 @@ const disk = vi.hoisted(() => {
     files: new Map<string, string>(),
     notInBackup: new Set<string>(),
     written: [] as string[],
-    /** What goes wrong with a call, if anything does. */
+    /** Returns the failure of a call, if there is one. */
     fault: (_action: string, _name: string): Failure => undefined,
   };
   const run = (action: string, name: string, text: string): string | undefined => {
@@ -56,7 +56,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** One start of the app. */
+/** Starts the app and loads the catalogue. */
 async function start(): Promise<ObjectFactory> {
   const factory = new ObjectFactory("apple");
   const loaded = vi.fn();

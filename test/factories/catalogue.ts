@@ -37,11 +37,11 @@ const ITEMS: Record<string, object[]> = {
   ],
 };
 
-/** The server knows a small catalogue for the store "apple". */
+/** Answers the requests for a small catalogue of the store "apple". */
 export function answerCatalogue(classifications: readonly string[]): void {
   for (const [path, rows] of Object.entries(LISTS)) answer(`get/${path}`, rows);
   for (const name of classifications) answer(`get/item/${name}/all`, ITEMS[name] ?? []);
 }
 
-/** How often the server was asked for each list. */
+/** The names of the lists for which the server was asked, each as often as it was asked. */
 export const askedLists = (): string[] => requests.map(request => request.path).sort();

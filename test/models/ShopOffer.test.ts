@@ -26,7 +26,7 @@ test.each<[string, Case]>([
   ["the room left in the bag", { terms: { cost: 10 }, owned: { [TRAP]: 3 }, limit: 5, max: 2 }],
   ["a bag that is too full", { terms: { cost: 10 }, owned: { [TRAP]: 9 }, limit: 5, max: 0 }],
   ["nothing at all", { max: Number.POSITIVE_INFINITY }],
-])("how many one can buy is decided by %s", (_, { terms, owned, limit = 0, max }) => {
+])("the number that one can buy is decided by %s", (_, { terms, owned, limit = 0, max }) => {
   giveCatalogue({
     weapon: [{ item_id: TRAP, type: "trap", name: "Trap", max_inventory_quantity: limit }],
     crafting_item: [

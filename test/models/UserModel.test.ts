@@ -56,7 +56,7 @@ describe("a record", () => {
     expect(user.getJournalEntryCollection().models).toHaveLength(1);
   });
 
-  test("moves and promotes nobody when it writes the same place and title as texts", () => {
+  test("moves and promotes no player when it writes the same place and title as texts", () => {
     const user = new UserModel({ environment_id: 4, title_id: 9 });
     const changed = vi.fn();
     user.on("change", changed);
@@ -151,7 +151,7 @@ test.each([
   );
 });
 
-test("online is whoever was active within the last hour", () => {
+test("a hunter counts as online for an hour after the last horn", () => {
   expect(new UserModel({ last_active_timestamp: NOW - 3599 }).isOnline()).toBe(true);
   expect(new UserModel({ last_active_timestamp: NOW - 3600 }).isOnline()).toBe(false);
 });

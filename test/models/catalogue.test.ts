@@ -56,7 +56,7 @@ test.each([
   expect(new MouseModel({ weaknesses } as never).getTopWeaknesses()).toEqual(powerTypes);
 });
 
-test("a title follows the hunter's gender, the plain one fits everybody else", () => {
+test("a title follows the hunter's gender, and has a plain form for all others", () => {
   const title = new TitleModel({ name: "Duke/Duchess", name_male: "Duke", name_female: "Duchess" });
   expect(["female", "male", "", null, undefined].map(gender => title.getTitle(gender))).toEqual([
     "Duchess",

@@ -26,7 +26,7 @@ test("a new password ends the other logins and opens the next one", async () => 
   expect((await ask("login", account)).error?.message).toBe("The password is wrong.");
 });
 
-test("a hunter who came with another account gets a login of his own", async () => {
+test("a hunter who came with another account gets a login of their own", async () => {
   const { login_token } = await ask("login", { access_token: "his social network" });
   const saved = { ...SAVED, login_token };
   const login = { username: PRACTICE.name, new_password: "secret1" };

@@ -17,7 +17,7 @@ test("hunts tick an adventure's goals off; its reward is paid once, and the next
   await hunt();
   expect(await goalsLeft(type)).toEqual(["captain_croissant"]);
   expect((await getUser()).most_relevant_adventure?.goal?.type).toBe("captain_croissant");
-  // He comes for one cheese alone, which is had for flour.
+  // This mouse comes for one cheese alone, which is traded for flour.
   const pack = "grilled_cheese_pack_convertible";
   await ask(`action/purchase/${pack}/2`);
   await ask(`action/useconvertible/${pack}/2`);

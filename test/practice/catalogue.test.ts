@@ -8,7 +8,7 @@ import { findOutline } from "../../tools/drawings/icons";
 const repeated = (keys: unknown[]): unknown[] =>
   keys.filter((key, index) => keys.indexOf(key) !== index);
 
-/** Everything in the records that is an address of a picture. */
+/** All addresses of pictures in the records. */
 function pictures(value: unknown): string[] {
   if (typeof value === "string") return value.startsWith("/images/") ? [value] : [];
   return value && typeof value === "object" ? Object.values(value).flatMap(pictures) : [];
@@ -26,7 +26,7 @@ describe.each<[string, Catalogue]>([
       [mice, mice.map(mouse => mouse.mouse_id)],
       [environments, environments.map(place => place.environment_id)],
       [titles, titles.map(title => title.title_id)],
-      // Each store has its own.
+      // Each store has a list of its own.
       ...["apple", "google"].map((store): (typeof lists)[number] => {
         const rewards = others.donationRewards.filter(reward => reward.store === store);
         return [rewards, rewards.map(reward => reward.donation_reward_type_id)];

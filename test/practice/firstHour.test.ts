@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { ask, getUser, wait } from "./player";
 
-test("a guest begins with nothing, chooses one trap, and his first hunts are arranged", async () => {
+test("a guest begins with nothing, chooses one trap, and has arranged first hunts", async () => {
   const { login_token } = await ask("login", { create: true, login_token: "" });
   const guest = await getUser("", login_token);
   expect([guest.num_active_turns, guest.gold, guest.inventory, guest.trap.power]).toEqual([

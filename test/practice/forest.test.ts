@@ -37,7 +37,7 @@ test("the farm: what is queued grows next, a plot has to be built, and the pond 
   expect(plots(ripe)[0]?.plant?.type).toBe("ordinary_farm_plant");
 });
 
-test("a book takes 25 hunts; who was too short of words gets nothing", async () => {
+test("a book takes 25 hunts; one that is too short brings no rewards", async () => {
   const book = ({ user }: Reply) => user.location_stats as TableOfContentsLocationStats;
   const quest = (fields: Fields) => ask("action/quest/table_of_contents", fields);
   await getUser("location=table_of_contents&title=fabled&stats={}");

@@ -31,7 +31,7 @@ test("a friend who travels is counted in the new place", async () => {
   expect([change(user.environment_id), change(before.environment_id)]).toEqual([1, -1]);
 });
 
-test("whoever comes new is a friend of the neighbours, and they are his", async () => {
+test("a new hunter and the neighbours are friends", async () => {
   const { login_token = "" } = await ask("login", { account_name: "Ann", password: "open sesame" });
   const { sn_user_id } = await getUser("", login_token);
   expect((await friendsOf(login_token)).map(({ snuid }) => snuid)).toContain("wx_juniper");

@@ -15,14 +15,14 @@ test("an order's gold and goods are set aside, change hands and come back", asyn
   const [gold = 0, owned = 0] = await bag();
   const price = priceOn(dayOf(Date.now() / 1000), item);
 
-  // Nobody sells for so little: all of it waits, and comes back.
+  // Nobody sells for so little: all of the gold waits, and comes back.
   const wish = { action: "open", listing_type: "buy", item_id, unit_price: 2, quantity: 10 };
   await order(wish);
   expect(await bag()).toEqual([gold - 20, owned]);
   await order({ action: "close", listing_id: 1 });
   expect(await bag()).toEqual([gold, owned]);
 
-  // At a good price one unit is there at once, for no more than it is offered.
+  // At a good price one unit is there at once, for no more than the offer.
   await order({ ...wish, unit_price: price * 2, quantity: 1 });
   await order({ action: "claim", listing_id: 2 });
   const [after = 0, now] = await bag();

@@ -37,9 +37,9 @@ test("a quest can be played at its own place alone", async () => {
 });
 
 interface Game {
-  /** What has to be armed. */
+  /** The items that have to be armed. */
   arm: string;
-  /** What a player taps whenever it works. */
+  /** Actions that a player repeats whenever they work. */
   actions?: string[];
   stats?: object;
   isWon: (user: User) => unknown;
@@ -111,7 +111,7 @@ test.each<[string, Game]>([
     {
       arm: "pecan_pecorino_cheese",
       stats: { shield: { health: 2 }, cannons: { snow_cannon: { is_active: true } } },
-      // One is in his bag, the other is the king's.
+      // One of them is in the player's bag, the other is the king's.
       isWon: ({ inventory }) =>
         inventory.some(
           ({ item_id, quantity }) =>
@@ -151,7 +151,7 @@ test.each<[string, Game]>([
     "floating_islands",
     {
       arm: "sky_cheese",
-      // Refused until the warden has come.
+      // This action is refused until the warden has come.
       actions: ["retreat"],
       stats: { hunting_site_atts: { island_type: "hydro_island" } },
       isWon: ({ location_stats: { has_flight_log, hunting_site_atts: site } }) =>
@@ -283,7 +283,7 @@ test("a fort is built, held for a part of the night, and repaired by day", async
   expect(tell(await fort("repair_wall", { quantity }))).toMatchObject({ hp: hp + quantity });
 });
 
-test("a cauldron brews as one hunts, and then what stands next to it", async () => {
+test("a cauldron brews while the player hunts, and then goes on with its queue", async () => {
   const hut = (action: string, fields: Fields = {}) =>
     ask("action/quest/halloween_boiling_cauldron", { action, ...fields });
   const tell = ({ user }: Reply) => {
@@ -310,7 +310,7 @@ test("a cauldron brews as one hunts, and then what stands next to it", async () 
   expect(tell(await hut("claim_reward")).reward_track).toMatchObject({ progress: 2, goal: 4 });
 });
 
-test("the canyon has one pump, wherever one stands", async () => {
+test("the canyon has one pump for all of its places", async () => {
   await getUser('location=queso_quarry&title=fabled&stats={"pump_level":9}');
   const { user } = await ask("action/travel/queso_river");
   expect(user.location_stats).toMatchObject({ pump_level: 9, next_pump_cost: 30_000 });
@@ -337,7 +337,7 @@ test("the geyser is corked, pops, draws dragons, and is looted once", async () =
   expect((await geyser("claim")).error?.code).toBe(400);
 });
 
-test("the grove shuts behind whoever is inside, and lets in whoever comes later", async () => {
+test("the grove shuts behind a player who is inside, and lets in one who comes later", async () => {
   expect(isIn("forbidden_grove")(await getUser("location=forbidden_grove"))).toBe(true);
   wait(16 * 3600);
   expect(isIn("acolyte_realm")(await getUser())).toBe(true);

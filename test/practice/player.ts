@@ -20,7 +20,7 @@ export interface Reply {
   user: User;
 }
 
-/** Where the server keeps its players. Each test has its own. */
+/** The folder where the server keeps its players. Each test has its own. */
 export let directory: string;
 let server: ReturnType<typeof createServer>;
 
@@ -37,7 +37,7 @@ afterEach(() => rmSync(directory, { recursive: true }));
 
 export const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 
-/** Asks as the practice player. */
+/** Sends a request as the practice player. */
 export async function ask(path: string, fields: Fields = {}, settings = ""): Promise<Reply> {
   const response = await server.request(`/api/${path}?${settings}`, {
     method: "POST",
@@ -48,6 +48,6 @@ export async function ask(path: string, fields: Fields = {}, settings = ""): Pro
   return reply;
 }
 
-/** The reply to this is the bare record. */
+/** The player's record, which is the whole reply to this request. */
 export const getUser = async (settings?: string, login_token = PRACTICE.token) =>
   (await ask("get/user/me", { login_token }, settings)) as unknown as User;

@@ -10,7 +10,7 @@ const read = async (offset: number, fields: object = {}) =>
   })) as unknown as ScoreboardReply;
 const ranksOf = ({ rankings }: ScoreboardReply) => Object.keys(rankings ?? {}).map(Number);
 
-test("a ranking has every rank once, down to the millionth, and the player at his own", async () => {
+test("a ranking has every rank once, down to the millionth, and the player at their own", async () => {
   const { me, has_next_page } = await read(0);
   const rank = me?.rank ?? 0;
   const offset = Math.floor((rank - 1) / 25) * 25;

@@ -129,7 +129,7 @@ test("a restart goes on where the player was, and keeps no secret readable", asy
   expect((await ask("get/user/me", { login_token })).error?.code).toBe(100);
 });
 
-test("a page with its clock set to another day finds the player as he was", async () => {
+test("a page with its clock set to another day finds the player unchanged", async () => {
   const { user } = await ask("action/turn/me");
   wait(5);
   const day = 86_400;

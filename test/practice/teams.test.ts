@@ -32,7 +32,7 @@ test("a team changes hands, and its former owner founds another one", async () =
   const reply = await inTeam("create", { team_name: "New & Improved", layers });
   expect(reply.user.has_hunting_team).toBe(true);
   await inTeam("invite", { invite_member: "wx_kofi" });
-  // He is in a team: his answer is his own.
+  // This hunter is in a team: the answer is their own.
   await inTeam("invite", { invite_member: "wx_juniper" });
   const team = await getTeam();
   expect(Object.keys(team?.members ?? {})).toEqual(["wx_practice", "wx_kofi"]);
@@ -41,8 +41,8 @@ test("a team changes hands, and its former owner founds another one", async () =
   expect(news).toHaveProperty("teamNotification.0.messageData.data.teamname", "New & Improved");
 });
 
-test("a closed team takes whom it has invited, and lets him go again", async () => {
-  // Somebody plays her: she answers for herself.
+test("a closed team takes a hunter whom it has invited, and can dismiss them again", async () => {
+  // Somebody plays this neighbour, who answers for herself then.
   await getUser("", JUNIPER.login_token);
   await inTeam("remove", { remove_member_snuid: "wx_juniper" });
   const join = (message_id: unknown) => inTeam("join", { team_id: 7, message_id, ...JUNIPER });
@@ -63,7 +63,7 @@ test("a tournament is joined, hunted for, and its prize claimed", async () => {
   const { user } = await inTournament("join", { tournament_id });
   expect(user.current_tournament).toMatchObject({ tournament_id, team_members_in_tournament: 1 });
   expect(toList(user.current_tournament?.available_team_members_mobile)).toHaveLength(5);
-  // It begins in the second in which the cup ends.
+  // The encore begins in the second in which the cup ends.
   expect(encore?.start_time).toBe(cup?.end_time);
   expect((await getTournament(encore?.tournament_id)).can_join).toBe(false);
 
@@ -86,7 +86,7 @@ test("a tournament is joined, hunted for, and its prize claimed", async () => {
   expect((await inTournament("claim", { tournament_id })).error?.code).toBe(400);
 });
 
-test("who boards a train is on it", async () => {
+test("a hunter who boards a train is on it", async () => {
   const trains = (await getWaiting()).filter(one => one.tournament_type === "train");
   expect(trains.map(({ can_join }) => can_join)).toEqual([true, false]);
   await inTournament("join", { tournament_id: trains[0]?.tournament_id });

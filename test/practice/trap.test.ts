@@ -29,7 +29,8 @@ test("several parts are armed together or not at all, and a skin leaves with its
 test("the place decides what a trap is worth", async () => {
   const breakdown = async () =>
     (await ask("get/trapeffectiveness/me")) as unknown as { breakdown: Record<string, number[]> };
-  // Whoever dives smells no fish, and a spring catches nothing that asks for magic.
+  // The chance to catch something with a trap. Below the water fishy cheese is useless, and a spring catches
+  // nothing that needs magic.
   const rate = async (settings: string, parts: string) => {
     await getUser(`title=fabled&${settings}`);
     const { trap } = (await ask(`action/arm/${parts}`)).user;
@@ -77,7 +78,7 @@ test("saved setups: kept in their slots, marked while they are armed, and more f
   expect((await favourite({ action: "buy" })).error?.code).toBe(400);
 });
 
-test("what is opened is gone, and what was in it is told and there", async () => {
+test("an opened item is used up, and its contents are told and in the bag", async () => {
   const pack = "grubbeen_pack_small_convertible";
   const before = await getUser();
   const { rewards, user } = (await ask(`action/useconvertible/${idOf(pack)}/3`)) as unknown as {

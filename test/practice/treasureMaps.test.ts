@@ -72,7 +72,7 @@ test("a wanted poster: sealed while another map runs, then the gang, its ringlea
   expect((await open(reward_type)).error).toBeUndefined();
 });
 
-test("a hunter asks for a seat, the owner gives it, and each sees the truth", async () => {
+test("a hunter asks for a seat, the owner gives it, and both see the same map", async () => {
   const [own] = Object.values((await getUser()).maps);
   const treasure_map_id = own?.id;
   const { login_token } = await ask("login", { account_name: "Ann", password: "open sesame" });
@@ -83,7 +83,7 @@ test("a hunter asks for a seat, the owner gives it, and each sees the truth", as
   expect(hunters(await unroll(treasure_map_id, { login_token }))).toContain(sn_user_id);
   expect((await getUser("", login_token)).most_relevant_map?.id).toBe(treasure_map_id);
 
-  // The owner leaves: the map belongs to the hunter who has been on it for the longest time.
+  // The owner leaves: the map then belongs to the hunter who has been on it for the longest time.
   await act("discard", { treasure_map_id });
   expect((await unroll(treasure_map_id, { login_token: JUNIPER })).is_owner).toBe(true);
 });

@@ -6,7 +6,7 @@ const golemOf = ({ location_stats }: User, slot = 0) =>
   (location_stats as WinterHuntLocationStats).golems?.[slot];
 const HUNT = "horn=0&seed=4";
 
-test("a golem is built, gathers while the player hunts, and brings his loot home", async () => {
+test("a golem is built, gathers while the player hunts, and brings its loot home", async () => {
   const user = await getUser("location=winter_hunt_grove&opened=1");
   expect(golemOf(user)?.state).toBe("idle");
   const quest = (action: string, fields = {}) =>
@@ -19,7 +19,7 @@ test("a golem is built, gathers while the player hunts, and brings his loot home
     has_scarf: 0,
   });
   expect(golemOf(sent.user)).toMatchObject({ state: "exploring", paperdoll: look, has_hat: true });
-  // The other one that is at home has no parts any more, and this one can't be sent twice.
+  // The other golem at home has no parts left, and this one can't be sent twice.
   expect((await quest("build_golem", { environment: "harbour" })).error).toBeDefined();
   expect((await quest("claim_reward")).error).toBeDefined();
 

@@ -16,10 +16,10 @@ vi.mock("#views/GameView", () => ({ GameView: class {} }));
 const player = new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 300 });
 let router: AppRouter;
 let shown: unknown[][];
-/** The player has gone back or forward. Only the newest router hears it. */
+/** Goes back or forward in the history. Only the newest router hears it. */
 let onStep: () => void;
 
-/** Stands where a start of the game would be, at the given address. */
+/** Starts a router at the given address. */
 function startAt(address: string, user: UserModel | null = player): void {
   history.replaceState(null, "", `#${address}`);
   Session.setUser(user);
@@ -98,7 +98,7 @@ describe("an address opens its screen", () => {
     expect(visited(address)?.filter(each => each !== undefined)).toEqual(target);
   });
 
-  test("none of the patterns is out of another's reach", () => {
+  test("no pattern hides another one", () => {
     startAt("camp");
     const names: string[] = [];
     router.on("route", name => names.push(name));
@@ -126,7 +126,7 @@ test("without a player only open addresses open; the others lead to the opening 
   expect(location.hash).toBe("#intro");
 });
 
-test("whoever leaves the premium shop may see one more offer", () => {
+test("a player who leaves the premium shop may see one more offer", () => {
   startAt("shops/premium");
   vi.mocked(showAd).mockClear();
   const ads = () => vi.mocked(showAd).mock.calls.splice(0).flat();

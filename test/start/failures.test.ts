@@ -12,7 +12,7 @@ import type { View } from "#ui/View";
 import type { AppView } from "#views/AppView";
 import { answer } from "../server";
 
-/** What the player sees: "page: <text>" or "box: <title>". */
+/** The player's screen: "page: <text>" or "box: <title>". */
 let seen: string[];
 let isInputReady: boolean;
 let page: View | undefined;
@@ -66,7 +66,7 @@ describe("a failure that needs a page", () => {
   });
 });
 
-describe("a failure after which the player can go on, if he has a screen", () => {
+describe("a failure after which the player can go on, if there is a screen", () => {
   test.each([
     [30, "page: Game unavailable", "page: Game unavailable"],
     [35, "box: Feature unavailable", "page: Updated needed"],
@@ -95,7 +95,7 @@ describe("an expired login", () => {
     await vi.waitFor(() => expect(seen).toEqual(["login", "box: Session expired"]));
   });
 
-  test("of somebody who has left: the next player keeps his own", async () => {
+  test("of a player who has left: the next one keeps their login", async () => {
     let refuse = () => {};
     const refusal = new Promise(resolve => (refuse = () => resolve({ error: { code: 100 } })));
     answer("get/news", refusal, { status: 400 });

@@ -43,7 +43,7 @@ function open(fetch: Fetch, first = numbers(0, 10)) {
   return { view, shown };
 }
 
-/** Comes back to the list, as the browser's history says. */
+/** Goes back to the list, as the browser's history tells it. */
 const goBack = () => dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 
 test("pages follow one another, and none of their rows stands there twice", async () => {
@@ -83,7 +83,7 @@ test("a page that comes after the list has changed is dropped", async () => {
   expect(shown()).toEqual([]);
 });
 
-test("who comes back finds the rows that had come; another player does not", async () => {
+test("a player who comes back finds the loaded rows; another player does not", async () => {
   const fetch = vi.fn<Fetch>(async offset => numbers(offset, offset + 10));
   const first = open(fetch);
   reachEnd();

@@ -4,7 +4,7 @@ import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { settled } from "../screen";
 
-/** What the tab "late" gets, when the test lets it come. */
+/** Resolves the view of the tab "late". */
 let arrive: (view: View | undefined) => void;
 let addresses: string[];
 
@@ -64,7 +64,7 @@ test("a tap swaps the view and the address; on the open tab it does nothing", as
   expect(addresses).toEqual(["market/list"]);
 });
 
-test("a tab that can't come leaves the player where he is", async () => {
+test("a tab that can't come leaves the old one open", async () => {
   const tabs = open();
   await settled();
   tap(tabs, "late");
@@ -75,7 +75,7 @@ test("a tab that can't come leaves the player where he is", async () => {
   expect(addresses).not.toContain("market/late");
 });
 
-test("who finds nothing at the first tab can try again", async () => {
+test("a player who finds nothing at the first tab can try again", async () => {
   const tabs = open("late");
   await settled();
   arrive(undefined);
@@ -105,7 +105,7 @@ test("a late view is dropped when the player has gone on, or has left", async ()
   expect(addresses).not.toContain("market/late");
 });
 
-test("a late tab leaves its address to the screen to which the player has gone on", async () => {
+test("a late tab leaves the address to the screen to which the player has gone on", async () => {
   const tabs = open();
   await settled();
   tap(tabs, "late");

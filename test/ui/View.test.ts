@@ -76,7 +76,7 @@ test("a dead button does nothing, the row around it still does; one that explain
   expect(taps).toEqual([["buy", "row"], ["row"], ["buy", "row"]]);
 });
 
-test("what a class shares runs when the fields of those that extend it are filled, once", () => {
+test("`begin` runs once, when the fields of all classes are filled", () => {
   class Page extends View {
     readonly tags: string[] = [];
     protected override begin = () => void this.tags.push(this.getTag());

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { posix } from "node:path";
 import { expect, test } from "vitest";
 
-/** Every module and every css file: its name and its text. */
+/** Every module and every css file: name → text. */
 const files = new Map(
   readdirSync("src", { recursive: true, encoding: "utf8" })
     .map(name => `src/${name.replaceAll("\\", "/")}`)
@@ -20,7 +20,7 @@ const importsOf = (file: string): string[] =>
           : posix.join(posix.dirname(file), name),
   );
 
-/** What a file imports, directly or through others. */
+/** All files that a file imports, directly or through others. */
 function allImportsOf(file: string): Set<string> {
   const found = new Set(importsOf(file));
   for (const each of found) for (const next of importsOf(each)) found.add(next);

@@ -16,7 +16,7 @@ beforeEach(() => {
 
 const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 
-/** `attributes`: what the button is. */
+/** `attributes`: further ones of the button. */
 function add(name: string, place: HTMLElement, attributes = ""): HTMLElement {
   place.insertAdjacentHTML("beforeend", `<button ${attributes}></button>`);
   const button = place.lastElementChild as HTMLElement;
@@ -46,7 +46,7 @@ test.each([
   ["the second of two quick taps", 200, 203, []],
   ["a tap elsewhere", 200, 260, ["beneath"]],
   ["a later tap", 400, 203, ["beneath"]],
-])("what lay beneath a closed box: %s", (_name, after, x, heard) => {
+])("beneath a box that the first tap has closed: %s", (_name, after, x, heard) => {
   const beneath = add("beneath", screen());
   const box = showBox();
   tap(add("OK", box), 0);
@@ -94,7 +94,7 @@ test.each([
   const boxed = add("button", showBox(), attributes);
   for (const after of [1000, 1200]) tap(boxed, after);
   expect(tapped).toHaveLength(onScreen + inBox);
-  // And after a while it is heard again.
+  // After a while the button is heard again.
   tap(boxed, 1500);
   expect(tapped).toHaveLength(onScreen + inBox + 1);
 });

@@ -12,7 +12,7 @@ function draw(content: Content): HTMLElement {
   return place;
 }
 
-test("an item's name holds entities, a hunter's is what he typed", () => {
+test("entities in an item's name take effect, those in a hunter's are shown as typed", () => {
   const item = { name: "Fool&#39;s Gold", thumbnail: "" };
   const hunter = { sn_user_id: "wx/1", name: "<i>&amp;" };
   const words = (content: Content) => draw(content).querySelector(".name")?.textContent;

@@ -18,7 +18,7 @@ test("a listener that fails is reported and the others still run", () => {
   log.mockRestore();
 });
 
-test("whoever is dropped while an event runs hears no more, whoever joins waits for the next", () => {
+test("a listener that is dropped while an event runs isn't called any more, and a new one waits for the next event", () => {
   const source = new Events<Sounds>();
   const view = new Events();
   const heard: string[] = [];

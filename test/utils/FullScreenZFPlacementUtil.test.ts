@@ -73,7 +73,7 @@ test("offers take turns: each rests for its delay, and all for a minute", async 
   expect(await enterCamp(5 * MINUTE + 1)).toBe("a.png");
 });
 
-test("a coupon's offer comes only to who holds the coupon", async () => {
+test("a coupon's offer comes only to a player with the coupon", async () => {
   configure([placement("a", { iappromotion: "brie" })]);
   expect(await enterCamp(0)).toBeNull();
   configurePromotions([
@@ -95,7 +95,7 @@ test("nothing comes shortly before the horn, to another player, or after three d
   expect(await enterCamp(3 * DAY)).toBe("a.png");
 });
 
-test("a tap in the first second is meant for the screen below", async () => {
+test("a tap in the first second counts for the screen below", async () => {
   vi.useFakeTimers();
   const callback = vi.fn();
   showQuickPlacement({ ...placement("create_login"), callback });

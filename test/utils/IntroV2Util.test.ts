@@ -81,7 +81,7 @@ describe("the tutorial is complete", () => {
   });
 });
 
-test("each player has flags of his own, and can begin anew", () => {
+test("each player has flags of their own, and can begin anew", () => {
   play(0, NOVICE, 1);
   Intro.setHasFirstTrap(true);
   Intro.setHasArrivedInDuvidaz(true);

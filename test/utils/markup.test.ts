@@ -37,7 +37,7 @@ test("a news post keeps its pictures, places and products", async () => {
   );
 });
 
-test("a hunter's name in a sentence is nothing but a strange name", () => {
+test("a hunter's name in a sentence is only text", () => {
   const words = 'You can&#39;t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>';
   expect(sentence(words)).toBe(
     'You can\'t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>',

@@ -25,7 +25,7 @@ afterEach(() => {
   app.close();
 });
 
-/** The content view in place. */
+/** Shows a page, and returns its element. */
 function put(content: View | (new () => View)): Element | null {
   Dispatcher.trigger("ui.appContent", content);
   return app.element.querySelector(".appContent > :not(.centeredBoxView)");
@@ -79,7 +79,7 @@ test("a tab that loads slowly leaves the box that tells how the player came ther
   expect(app.element.querySelector(".loaderView .title")?.textContent).toBe("Loading...");
 });
 
-test("Escape leaves what lies on top, but not what still has to be waited for or answered", () => {
+test("Escape closes the uppermost box, but none that has to be waited for or answered", () => {
   put(Frame);
   const leave = () => document.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape" }));
   const title = () => app.element.querySelector(".title")?.textContent;
@@ -112,11 +112,11 @@ test("the screen is dark and out of reach only behind an overlay that asks for i
   expect(await reach()).toEqual([false, false, true]);
   Dispatcher.trigger("ui.showOverlayView", { view: new View() });
   expect(await reach()).toEqual([true, true, true]);
-  // Gone before the screen was covered.
+  // The loader ends before the screen was covered.
   Dispatcher.trigger("ui.showLoader", { message: "Loading..." });
   Dispatcher.trigger("ui.hideLoader");
   expect(await reach()).toEqual([true, true, true]);
-  // It stays, but what it hides is lit again.
+  // The other box stays, and what is beneath it is lit again.
   Dispatcher.trigger("ui.showOverlayView", {
     view: new View(),
     overlay: true,

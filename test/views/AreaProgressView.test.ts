@@ -66,7 +66,7 @@ function damaged(record: unknown): object[] {
   });
 }
 
-/** Those that say something without a record: from the inventory, the bait or the team. */
+/** Places that tell something without a record: from the inventory, the bait or the team. */
 const WITHOUT_RECORD: Record<string, string> = {
   balacks_cove: "Raisins: 0 | Bottles: 0 | Pinches: 0",
   forbidden_grove: "Runes Collected: 0",
@@ -105,7 +105,7 @@ test.each([
   expect(all(view, `.${kind}`, mark => looksOf(mark).replace(kind, "").trim())).toEqual(expected);
 });
 
-test("the picture shows whom or what the face is about, else the place", () => {
+test("the picture shows the item or mouse that the face is about, else the place", () => {
   const pictureOf = (status: string, mouse_type?: string) => {
     const view = open(playerAt("town_of_duvidaz", { stats: { status, mouse_type } }));
     return view.element.querySelector("img")?.getAttribute("src");

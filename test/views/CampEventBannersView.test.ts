@@ -14,7 +14,7 @@ const DUKE = 2;
 const WINDMILL = 1;
 const ISLANDS = 2;
 
-/** Everything that the banners ask the catalogue for. */
+/** The items that the banners need from the catalogue. */
 const ITEMS = {
   stat: [
     "2014_spooky_shuffle_admission_ticket_stat_item",
@@ -92,7 +92,7 @@ beforeEach(() => {
 const inventoryOf = (counts: Record<string, number>) =>
   Object.entries(counts).map(([type, quantity]) => ({ item_id: Number(ids.get(type)), quantity }));
 
-/** As a reply of the server changes the player. */
+/** Changes the player as a reply does. */
 const take = (record: Partial<UserRecord>): boolean => user.set(user.parse(record));
 
 async function openCamp(

@@ -87,7 +87,7 @@ describe("the countdown", () => {
     expect([text(), requests.length]).toEqual(["", 1]);
   });
 
-  test("bothers nobody with a failure, and asks again", async () => {
+  test("shows no failure, and asks again", async () => {
     const failed = vi.fn();
     RESTClient.on("api.failure", failed);
     answer("get/user/me", {}, { status: 500 });
@@ -148,7 +148,7 @@ describe("an invite", () => {
     ["tournament", "Invite Bo <3 to tournament?", "TournamentInvite"],
     ["train", "Invite Bo <3 to train?", "TrainInvite"],
   ])("to a %s", async (tournament_type, question, title) => {
-    // A single friend comes without a list.
+    // A list of one friend may come as a single record.
     answer("get/friends/me/sn_user_id,name", { snuid: "wx_bo", name: "Bo <3" });
     answer("action/tournament", {});
     open({ tournament_type, status: "pending", seconds_remaining: 100 });

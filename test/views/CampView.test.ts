@@ -18,7 +18,7 @@ const FOUR_DAYS = 345_600;
 
 let user: UserModel;
 
-/** A player with everything in order, except for what the test says. */
+/** Opens the camp of a player with everything in order, except for what the test gives. */
 function openCamp(trap: object = {}, record: object = {}): CampView {
   user = new UserModel({
     golden_shield_seconds: FOUR_DAYS + 1,
@@ -98,7 +98,7 @@ describe("the trap", () => {
     for (const [selector, text] of Object.entries(expected)) expect(read(selector)).toBe(text);
   });
 
-  test("follows what a hunt uses up, to the last piece", async () => {
+  test("follows the items that a hunt uses up, to the last piece", async () => {
     openCamp();
     take({ inventory: [{ item_id: BRIE, quantity: 1000 }] });
     await redrawn();
@@ -115,7 +115,7 @@ describe("arming", () => {
   Dispatcher.on("ui.showMessageBox", ({ title, message }) => boxes.push([title, message]));
   Dispatcher.on("ui.showLoader", ({ message }) => loaders.push(message));
 
-  /** As a banner of an event offers it. */
+  /** Taps an arm button as a banner of an event has it. */
   function tapArmButton(view: CampView, quantity = 1): void {
     const banner = document.createElement("div");
     view.element.append(banner);
@@ -149,7 +149,7 @@ describe("arming", () => {
   });
 });
 
-test("a closed camp neither redraws nor asks, whatever still comes", () => {
+test("a closed camp neither redraws nor asks, whatever reply comes", () => {
   vi.useFakeTimers();
   const view = openCamp();
   view.close();

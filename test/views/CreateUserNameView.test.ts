@@ -46,13 +46,16 @@ test.each([
     "Too long. No changes have been made to your account",
   ],
   ["<h1>Bad gateway</h1>", "An unknown error occured."],
-])("when the server fails with %j, the player hears it and stays", async (reply, message) => {
-  answer("action/changelogin", reply, { status: 500 });
-  const { element, tap } = open();
-  fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
-  tap(".submitButton");
-  await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title: "Error", message }));
-});
+])(
+  "when the server fails with %j, the player is told and stays on the page",
+  async (reply, message) => {
+    answer("action/changelogin", reply, { status: 500 });
+    const { element, tap } = open();
+    fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
+    tap(".submitButton");
+    await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title: "Error", message }));
+  },
+);
 
 test("a failed try is remembered without its password, a good one moves to the new login", async () => {
   answer("action/changelogin", { error: { code: 400, message: "Taken." } }, { status: 400 });
@@ -76,7 +79,7 @@ test("a failed try is remembered without its password, a good one moves to the n
   expect(requests.at(-1)?.fields).toMatchObject({ username: "willa_f", password: "secret1" });
 });
 
-test("who has a login changes what he wants, and a reply without a token or a name leaves his old ones", async () => {
+test("a player with a login changes some of it, and a reply without a token or a name leaves the old ones", async () => {
   Session.setLoginToken("old");
   const { model, element, tap } = open({ account_name: "willa_f", email: "w@x.y" });
   expect(element.textContent).toContain("Change your username");

@@ -31,7 +31,7 @@ afterEach(() => {
   Session.clearUser();
 });
 
-test("of two screens placed at once only the later one arrives, and the others are closed", async () => {
+test("of two screens that are placed at once only the later one is shown, and the others are closed", async () => {
   const [old, skipped, wanted] = [new Screen(), new Screen(), new Screen()];
   Dispatcher.trigger("ui.gameContent", old, { scrollerClassNames: ["parchment"] });
   await settled();
@@ -88,7 +88,7 @@ test.each<[string, string, number[], number, number]>([
   answer("action/passiveturn", () => new Promise(resolve => (reply = resolve)));
   scroller().scrollTop = scrollTop;
   pull(...way);
-  // The screen waits below for the answer, whatever is tapped meanwhile.
+  // The screen stays down until the answer comes, whatever is tapped meanwhile.
   pull();
   expect([requests.length, scroller().style.translate !== ""]).toEqual([
     refreshes,

@@ -72,7 +72,7 @@ test("the menu sorts by numbers and by words, and turns the order round", () => 
   expect(names()).toEqual(["Cleo", "Dan", "ann", "Bo"]);
   tap("[data-category=name]");
   expect([names(), isMenuOpen()]).toEqual([["ann", "Bo", "Cleo", "Dan"], true]);
-  // Equal ones keep the order of the sorting before.
+  // Equal rows keep the order of the sorting before.
   tap("[data-category=name]");
   tap("[data-category=clues]");
   expect(names()).toEqual(["Bo", "ann", "Dan", "Cleo"]);

@@ -76,7 +76,7 @@ test("a long list goes on whenever its end comes near, up to its limit", () => {
   expect(reachEnd()).toBe(false);
 });
 
-test("a person's name shows as typed, a catalogue's has its entities read", () => {
+test("entities in a catalogue name take effect, those in a person's name are shown as typed", () => {
   const data = named("Miller&#39;s <b>Map</b>");
   expect(open({ data }).rows()).toEqual(["Miller&#39;s <b>Map</b>"]);
   const { rows, type } = open({ data, hasMarkup: true });
@@ -104,13 +104,13 @@ describe("a tap on a row", () => {
     expect(document.activeElement).not.toBe(input);
   });
 
-  test("follows the row's link when nobody else wants it", () => {
+  test("follows the row's link if there is no callback", () => {
     const { row } = open({ data: [{ key: "Brie", href: "#/item/1" }], autofocus: false });
     expect(row().getAttribute("href")).toBe("#/item/1");
     expect(tap(row())).toBe(true);
   });
 
-  test("begins with a touch that only puts the keyboard away", () => {
+  test("begins with a touch that only closes the keyboard", () => {
     const { row, input } = open({ data: named("Brie") });
     const touch = new Event("touchend", { bubbles: true, cancelable: true });
     row().dispatchEvent(touch);

@@ -19,7 +19,7 @@ const RICH = { gold: 5000, num_active_turns: 100, gender: "female" };
 
 let user: UserModel;
 let header: HeaderView;
-/** What was queued over the screen, as the player reads it. */
+/** Overlays over the screen, as the player reads them. */
 let overlays: string[];
 let wentTo: string[];
 
@@ -172,7 +172,7 @@ test("the back button leads where the screen says, or one step back", () => {
   Dispatcher.trigger("navigate", { back: true });
   tap(".backButton");
   expect(back).toHaveBeenCalledOnce();
-  // The page was opened here: there is no step back.
+  // The page was opened at this address: there is no step back.
   length.mockReturnValue(1);
   tap(".backButton");
   expect(back).toHaveBeenCalledOnce();
@@ -230,7 +230,7 @@ test("a promotion that waits behind a hunt outlives the way to another screen", 
   stack.show({ view: new View() });
   user.set({ title_id: 2 });
   await pass(0);
-  // The loader of the screen comes, and goes.
+  // The loader of the screen appears, and ends.
   stack.show({ view: new View() });
   stack.remove();
   expect(page.textContent).toContain("Ms apprentice");
@@ -266,7 +266,7 @@ describe("an empty purse", () => {
 });
 
 describe("forced hunts", () => {
-  /** The buttons come later than the header. */
+  /** Opens the header and waits for its buttons, which come later. */
   const openWithButtons = async () => {
     open();
     await pass(1000);

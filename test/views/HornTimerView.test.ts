@@ -139,7 +139,7 @@ describe("a tap", () => {
     await tap();
     const seen: unknown[] = [];
     Dispatcher.on("user.hornSuccess", player => seen.push(player, shows("countdown")));
-    // Without a new time of the last hunt, only the end of the turn tells the horn.
+    // Without a new time of the last hunt, only the end of the turn changes the horn.
     user.set({ next_activeturn_seconds: 900 });
     turns[0]?.success();
     expect(seen).toEqual([user, false]);

@@ -30,9 +30,9 @@ let overlay: HuntResultOverlayView;
 const horn = { success: vi.fn(), error: vi.fn(() => false) };
 
 interface Hunt {
-  /** `class_name` of the latest hunt. */
+  /** The `class_name` of the latest hunt. */
   was?: string;
-  /** Milliseconds. */
+  /** Milliseconds until the reply. */
   reply?: number;
   refused?: boolean;
   /** The server fails, perhaps after the hunt. */
@@ -214,7 +214,7 @@ test("the wait is over with the answer, whatever it says", async () => {
 });
 
 describe("a refused horn", () => {
-  test("a friend was quicker: his name is text, his id can't change the address", async () => {
+  test("a friend was quicker: their name is text, and their id can't change the address", async () => {
     const friend = {
       friend: "<img src=x> & Co",
       friend_snuid: "wx 1&x=2",
@@ -228,21 +228,21 @@ describe("a refused horn", () => {
     expect(find(".quickerFriend img")?.getAttribute("src")).toContain("?sn_user_id=wx%201%26x%3D2");
   });
 
-  test("the player himself was, on another device", async () => {
+  test("the player's own horn was quicker, on another device", async () => {
     sound({ was: "active catchsuccess", refused: true });
     await pass(4000);
     expect(read(".huntNotice")).toContain("You already sounded the horn 3m ago!");
     expect(horn.error).toHaveBeenCalledTimes(1);
   });
 
-  test("the server was: a box takes the overlay's place", async () => {
+  test("the server was quicker: a box takes the overlay's place", async () => {
     sound({ was: "passive catchsuccess", refused: true });
     await pass(150);
     expect(overlay.isClosed).toBe(true);
     expect(boxes[0]?.title).toBe("You were recently on a hunt.");
   });
 
-  test("without cheese the way leads to where there is some", async () => {
+  test("without cheese a button leads to the shop", async () => {
     sound({ refused: true, record: { trap: { bait_id: null } } });
     await pass(6000);
     expect(read(".inventoryButton")).toBe("Go to Inventory");
@@ -252,7 +252,7 @@ describe("a refused horn", () => {
     expect(read(".cheeseShoppeButton")).toBe("Go to Cheese Shoppe");
   });
 
-  test("nobody knows why: the usual handling of failures", async () => {
+  test("for an unknown reason: the usual handling of failures", async () => {
     const onError = vi.spyOn(RESTClient, "onError").mockReturnValue(true);
     sound({ refused: true, record: { next_activeturn_seconds: 0 } });
     await pass(150);
@@ -286,7 +286,7 @@ test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async mo
   await pass(25_000);
   expect(log).toEqual({});
   expect(toasters).not.toHaveBeenCalled();
-  // The horn still has to know.
+  // The horn has to be told all the same.
   expect(horn.success).toHaveBeenCalledTimes(1);
   expect(requests).toHaveLength(1);
 });

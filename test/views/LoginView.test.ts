@@ -20,7 +20,7 @@ test.each<[string, new () => View, string, string]>([
   expect(requests.filter(request => request.path === path)).toHaveLength(1);
 });
 
-test("a look at the other panel costs nobody what he has typed", () => {
+test("a look at the other panel keeps what was typed", () => {
   const { element } = new LoginView().render();
   document.body.append(element);
   fill(element, { username: "willa_f" });
@@ -29,7 +29,7 @@ test("a look at the other panel costs nobody what he has typed", () => {
   expect(element.querySelector<HTMLInputElement>("[name=username]")?.value).toBe("willa_f");
 });
 
-test("whoever leaves the page gives a slow login up", async () => {
+test("a player who leaves the page cancels a slow login", async () => {
   let reply = (_: object) => {};
   answer("login", () => new Promise<object>(resolve => (reply = resolve)));
   const view = new LoginView();

@@ -28,7 +28,7 @@ const tap = (selector: string) => find(selector)?.click();
 const badge = (selector: string) => find(`${selector} .badge`)?.textContent;
 const isTrayOpen = () => find(".extendedNavigation")?.classList.contains("show");
 const posts = (...ids: number[]) => ids.map(id => ({ id, category: id === 12 ? "ptc" : "news" }));
-/** As a reply does. */
+/** Changes the player as a reply does. */
 const tell = (sent: object) => user.set(user.parse(sent));
 
 beforeEach(() => {

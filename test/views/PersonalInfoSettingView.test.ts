@@ -32,7 +32,7 @@ beforeEach(() => {
   Session.setAnonymous(true);
 });
 
-test("a guest who takes a name is no guest any more, and what he typed outlives a refusal", async () => {
+test("a guest who takes a name is no guest any more, and a refusal keeps what was typed", async () => {
   const { element, tap, read } = open({ sn_user_id: "wx_1" });
   answer("action/accountsetting", { success: false, username_error: "<b>Taken</b>" });
   fill(element, { username: "<i>nell</i>", new_password: "secret1" });
@@ -52,7 +52,7 @@ test("a guest who takes a name is no guest any more, and what he typed outlives 
   expect([Session.isAnonymous(), globals.loginToken]).toEqual([false, "old"]);
 });
 
-test("a list that the server keeps back leaves the rest of the page", () => {
+test("a list that the server leaves out doesn't break the page", () => {
   const { read } = open(WILLA, { possible_gender: null } as unknown as AccountSettingReply);
   expect(read(".saveButton")).toBe("Save Changes");
 });

@@ -47,7 +47,7 @@ test.each([
   expect(boxes).toEqual(told);
 });
 
-test("with the phone's leave a notice comes on, and none is needed to switch it off", () => {
+test("a notice needs the phone's permission to be switched on, and none to be switched off", () => {
   Object.assign(Client.properties, { isAppNative: true, operatingSystem: "ios" });
   phone.answerCall("LocalNotification.requestPermission", () => true);
   const page = open(NOTIFICATION_SETTINGS);
@@ -57,7 +57,7 @@ test("with the phone's leave a notice comes on, and none is needed to switch it 
   expect(requests.map(({ fields }) => fields.settings)).toEqual([{ 10: "true" }, { 21: "false" }]);
 });
 
-test("what is below a switch that is off can't be reached, and stays as it was", () => {
+test("settings below a switch that is off can't be reached, and keep their values", () => {
   const page = open(SOUND_SETTINGS);
   page.tap("isMusicEnabled");
   page.tap("isSoundsEnabled");

@@ -55,7 +55,7 @@ test.each<[string, string, Partial<TeamRecord>, string, string]>([
   ["a visitor", "wx_bo", {}, "", ""],
   ["a visitor of an open team", "wx_bo", { opened: true }, "join", ""],
   ["a visitor of a team without members", "wx_bo", { members: undefined }, "", ""],
-])("%s finds what he can do", (_, me, more, onTeam, onMembers) => {
+])("%s finds the buttons for it", (_, me, more, onTeam, onMembers) => {
   const page = open(me, more);
   const first = find(page);
   page.querySelector<HTMLElement>("[data-tabname=members]")?.click();

@@ -4,7 +4,7 @@ import { TitlesView } from "#views/TitlesView";
 import { giveCatalogue } from "../catalogue";
 import { redrawn } from "../redrawn";
 
-test("all titles by rank; the hunter's own follows his promotions, up to the one that has no next", async () => {
+test("all titles by rank; the player's own follows promotions, up to the one that has no next", async () => {
   giveCatalogue({
     titles: [
       { title_id: 1, type: "fabled", name_female: "Fabled", display_order: 3 },

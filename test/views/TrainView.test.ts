@@ -26,14 +26,14 @@ const open = (user: ConstructorParameters<typeof UserModel>[0]) => {
   return element;
 };
 
-test("who can't board reads why, and his tap sends nothing", () => {
+test("a player who can't board reads why, and their tap sends nothing", () => {
   const page = open({ tournament_id: [] as never });
   page.querySelector<HTMLElement>(".boardButton")?.click();
   expect(textOf(page)).toContain("All seats are taken.");
   expect(requests).toEqual([]);
 });
 
-test("who has boarded can leave, also if the answer to his tap was lost", async () => {
+test("a player who has boarded can leave, also if the answer was lost", async () => {
   const model = new UserModel({ tournament_id: {} });
   const { element } = new TrainView({ model, data: TRAIN }).render();
   model.set({ tournament_id: { 7: true } });

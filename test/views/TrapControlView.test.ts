@@ -16,7 +16,7 @@ let user: UserModel;
 
 const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
 
-/** A player with everything in order, except for what the test says. */
+/** Opens the page for a player with everything in order, except for what the test gives. */
 function open(trap: object = {}, record: object = {}, options: object = {}): TrapControlView {
   user = new UserModel({ golden_shield_seconds: FOUR_DAYS + 1, trinket_slot_level: 1 });
   take({
@@ -135,7 +135,7 @@ describe("a change", () => {
     expect(leaving()).toEqual(["weapon", "bait", "skin"]);
   });
 
-  test("is not shown to who only comes to look", () => {
+  test("is not shown to a player who opens the page by a link", () => {
     open();
     expect(leaving()).toEqual([]);
   });

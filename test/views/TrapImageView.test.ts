@@ -50,7 +50,7 @@ test("without a size of its own the weapon is as large as the base", () => {
   expect(look("base")).toContain("width: 35rem; height: 35rem; top: 0rem; left: 0.5rem");
 });
 
-test("it follows the trap, marks a limited edition and bears a record without a picture", async () => {
+test("it follows the trap, marks a limited edition and works without a picture in the record", async () => {
   const { model, view } = draw({});
   expect(view.element.querySelector(".shield")).not.toBeNull();
   model.set({ base_id: 1, image_transparent: { ...picture, base: "new" } } as Partial<TrapRecord>);

@@ -74,7 +74,7 @@ test.each<[string, Partial<TreasureMapRecord>, string]>([
     { can_activate_consolation: true },
     "star switch dust corkboard consolation leave",
   ],
-])("%s finds what he can do", (_, more, expected) => {
+])("%s finds the buttons for it", (_, more, expected) => {
   const { has } = open(more);
   const buttons = {
     accept: ".acceptButton",
@@ -93,7 +93,7 @@ test.each<[string, Partial<TreasureMapRecord>, string]>([
   expect(found.join(" ")).toBe(expected);
 });
 
-test("the mice stand by their names, with who pursues them and who has caught them", () => {
+test("the mice stand by their names, with the hunters who pursue or have caught them", () => {
   const { page, text } = open();
   const names = (state: string) =>
     [...page.querySelectorAll(`.${state} .name`)].map(name => textOf(name));
@@ -117,7 +117,7 @@ test("a star stays where it was set, and is sent once", async () => {
   expect(requests.at(-1)?.fields.action).toBe("unfavourite_map");
 });
 
-test("who leaves gets to his next map, also if its address is the current one", async () => {
+test("a player who leaves gets to their next map, also if its address is the current one", async () => {
   const { tap } = open();
   const goTo = vi.fn();
   Dispatcher.on("route.navigate", goTo);

@@ -24,7 +24,7 @@ async function open(mapId?: string): Promise<() => string> {
   return () => textOf(page.querySelector("h2")) ?? "";
 }
 
-test("who has switched to another map finds that one on his way back", async () => {
+test("a player who has switched to another map finds that one on the way back", async () => {
   const name = await open("7");
   expect(name()).toBe("Long");
   tap(".switchButton");

@@ -34,7 +34,7 @@ test.each([
   expect(textOf(element.querySelector(".aquaButton"))).toBe(button);
 });
 
-test("who ranks too low for a place reads so, and can't go there", () => {
+test("a player with too low a title for a place reads so, and can't go there", () => {
   const user = playerAt("windmill", { user: { title_id: 11, gender: "female" } });
   const requirements = { harbour: "lord_lady", nowhere: "novice", dojo: "baron_baroness" };
   const monterey_locations = Object.entries(requirements).map(

@@ -26,7 +26,7 @@ beforeEach(() => {
 const texts = (element: HTMLElement, selector: string) =>
   [...element.querySelectorAll(selector)].map(textOf);
 
-test("the bar counts up to what is allowed, and its button tells what comes of it", () => {
+test("the bar counts up to what is allowed, and its button tells the result", () => {
   const chosen: number[] = [];
   const { element } = new SingleQuantitySelectorBarView({
     howManyPromptAction: "smash",

@@ -152,7 +152,7 @@ test("the puzzle box opens, and its aura counts down in its own place alone", as
   const { element } = view;
   element.querySelector<HTMLElement>(".claimButton")?.click();
   expect(textOf(element)).toContain("Opening...");
-  // The session takes the reply's player in.
+  // The session takes in the reply's player.
   become({
     event_data: { labyrinth_lost_chest: { ...whole, claimed: true, time_remaining: 7200 } },
   });

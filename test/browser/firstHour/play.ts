@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { Phone } from "../phone";
 
-/** What a new player taps as soon as he sees it, the most pressing first. */
+/** Elements that a new player taps as soon as they see them, the most pressing first. */
 const OFFERS = [
   ".acceptButton",
   ".errorView .button",
@@ -14,7 +14,7 @@ const OFFERS = [
   ".lethalTrap .selectButton",
   ".huntResultOverlayView .aquaButton",
 ];
-/** What he does where nothing points: he buys, arms, travels, hunts or goes home. */
+/** Elements to tap where no arrow points: to buy, to arm, to travel, to hunt or to go home. */
 const HABITS = [
   ".buyOnboardingButton:not(.disabled)",
   ".armButton:not(.disabled)",
@@ -36,7 +36,7 @@ export const FIRST_STATIONS = [
   ".recentActivity",
   ".headerView:not(.hideGold)",
 ];
-/** Those after it. */
+/** The later stations. */
 export const LATER_STATIONS = [
   ".shopCategoryView",
   ".trapGoal",
@@ -48,10 +48,12 @@ export const LATER_STATIONS = [
 
 /** Milliseconds. */
 export const PATIENCE = 180_000;
-/** By which the page's clock jumps ahead at each look: nobody waits for a journey or a horn. */
+/**
+ * Seconds by which the page's clock jumps ahead at each look, so that nobody waits for a journey or a horn.
+ */
 const HASTE = 700;
 
-/** Nobody has played on this phone. */
+/** Begins on a phone on which nobody has played yet. */
 export async function begin(phone: Phone): Promise<void> {
   await phone.page.addInitScript(() => {
     localStorage.setItem("practice: visited", "true");
@@ -71,7 +73,7 @@ export async function playUntil({ page }: Phone, goal: string): Promise<void> {
   }
 }
 
-/** Taps the first of these that a finger can reach. */
+/** Taps the first of these elements that a finger can reach. */
 async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
   const place = await page.evaluate(selectors => {
     for (const selector of selectors) {
@@ -94,7 +96,7 @@ async function followArrow(page: Page): Promise<boolean> {
     const arrow = document.querySelector(".guideArrowView");
     if (!arrow) return undefined;
     const { x, y } = arrow.getBoundingClientRect();
-    // Nothing is said of an arrow that isn't turned.
+    // An arrow that isn't turned has no rotation.
     const degrees = Number.parseInt(getComputedStyle(arrow).rotate, 10) || 0;
     const turn = (degrees * Math.PI) / 180;
     return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };

@@ -2,7 +2,7 @@ import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect } from "vitest";
 import { test } from "../phone";
 
-/** The practice pages come with the source alone. */
+/** The server of the practice pages, which come with the source alone. */
 let source: ViteDevServer;
 beforeAll(async () => {
   source = await createServer({ logLevel: "warn", server: { host: "127.0.0.1", port: 0 } });
@@ -10,13 +10,16 @@ beforeAll(async () => {
 });
 afterAll(() => source.close());
 
-/** The places are many: each of the files beside this one checks its part of them, such as "2/4". */
+/**
+ * Checks a part of the places, such as "2/4". There are many, so each of the files beside this one checks
+ * some of them.
+ */
 export const checkPlaces = (part: string) =>
   test("in every state of its places all buttons can be reached", async ({ phone }) => {
     const { page } = phone;
-    // Some places move into sight.
+    // Some places have an animation when they appear.
     await phone.hurry();
-    // Later the birthday's factory is closed.
+    // On a later date the birthday's factory is closed.
     await page.goto(
       `${source.resolvedUrls?.local[0]}practice/places.html?part=${part}&date=2023-03-10`,
     );

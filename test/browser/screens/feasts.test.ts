@@ -1,6 +1,6 @@
 import { checkScreens } from "../checkScreens";
 
-/** After 2023 it is closed. */
+/** The factory closes at the end of 2023. */
 const FACTORY = "?location=super_brie_factory&date=2023-03-10";
 
 checkScreens([

@@ -9,7 +9,7 @@ const CLOSE = ".messageBox > .closeButton";
 checkScreens([
   [SNOW, ".hit", PLAY],
   [SNOW, ".snowballShowdownPrizes", PLAY, ".rewardContainer"],
-  // Before a field is begun.
+  // The page before a field is begun.
   ["?event=springegghunt&date=2022-04-05#/tasks/zurerirori", ".startGameButton"],
   [EGGS, ".zurEriroriHelp", ".helpButton", "Next"],
   [EGGS, ".zurEriroriRewards", CLOSE, ".rewardButton"],

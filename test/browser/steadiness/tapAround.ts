@@ -6,13 +6,13 @@ import { type Phone, test } from "../phone";
 
 /** More taps find more faults: `TAPS=500 npx vitest run …`. */
 const NUM_TAPS = Number(process.env.TAPS ?? 50);
-/** Then he goes home, and on to another place. */
+/** The number of taps until the player goes home, and on to another place. */
 const TAPS_EACH = 25;
 /** Some games and places have their time of the year. */
 const DATES = ["", "2022-04-10", "2022-10-20", "2022-12-20", "2023-01-25", "2023-03-10"];
-/** How many requests go wrong: on a good day the player sees more of a place. */
+/** The parts of the requests that go wrong: on a good day the player sees more of a place. */
 const DAYS = [0, 0.1, 0.5];
-/** Between one tap and the next, the connection goes or comes. */
+/** The chance that the connection is lost or comes back between two taps. */
 const OUTAGE = 0.04;
 
 /** Every place in each of its states. */
@@ -26,7 +26,7 @@ const OTHERS =
   "friends friendscategory findfriends friendinvites fbfriends search/friends gifts/list gifts/send unclaimed_gifts/desc/1 supply profile/me profile/wx_otto profile/corkboard/wx_otto profile/airship/wx_skye scoreboard teamandtournament team teamedit teaminvite tournament treasuremap treasuremap/invites treasuremap/communitymaps treasuremap/id/501 treasuremap/id/503 search/hunterinvite purchasetreasuremaps relichunter adventurebook adventurebook/browser news newsarchives newspost/6 help";
 const PLACE =
   "tasks tasks/page/daily tasks/page/upgrades tasks/upgrades tasks/help tasks/zurerirori tasks/floatingislands/adventureboard tasks/floatingislands/workshop tasks/floatingislands/gateboard superseptember";
-/** What a finger jumps to: each of the three as often as the others. */
+/** Addresses to which the player jumps: each of the three kinds as often as the others. */
 const ADDRESSES = [HUNTER, OTHERS, PLACE].map(addresses => addresses.split(" "));
 
 type Chance = () => number;
@@ -34,7 +34,7 @@ type Chance = () => number;
 const pick = <Each>(list: readonly Each[], chance: Chance): Each =>
   list[Math.floor(chance() * list.length)] as Each;
 
-/** Leaves fields out, here and there, and says of others that there is nothing. */
+/** Leaves some fields of a reply out, and makes others null. */
 function withGaps(value: unknown, chance: Chance): unknown {
   if (Array.isArray(value)) return value.map(each => withGaps(each, chance));
   if (typeof value !== "object" || value === null) return value;
@@ -44,7 +44,7 @@ function withGaps(value: unknown, chance: Chance): unknown {
   );
 }
 
-/** What may become of a request on a bad day. */
+/** Things that may happen to a request on a bad day. */
 const TROUBLES: Record<string, (route: Route, chance: Chance) => Promise<void>> = {
   refusal: route =>
     route.fulfill({ status: 400, json: { error: { code: 400, message: "The miller says no." } } }),
@@ -67,7 +67,7 @@ interface Control {
   x: number;
   y: number;
   name: string;
-  /** It is always there: the horn, the bar below. */
+  /** The control belongs to the frame: the horn, the bar below. */
   isOfFrame: boolean;
 }
 
@@ -85,7 +85,7 @@ const findControls = (phone: Phone): Promise<Control[]> =>
     }),
   );
 
-/** Sooner or later each screen offers some. */
+/** Waits for controls, which each screen offers sooner or later. */
 async function awaitControls(phone: Phone): Promise<Control[]> {
   let controls: Control[] = [];
   const look = async () => {
@@ -96,19 +96,19 @@ async function awaitControls(phone: Phone): Promise<Control[]> {
   return controls;
 }
 
-/** Mostly what is on the screen itself. */
+/** Chooses a control, mostly one of the screen itself. */
 function choose(controls: Control[], chance: Chance): Control {
   const own = controls.filter(({ isOfFrame }) => !isOfFrame);
   return pick(own.length > 0 && chance() < 0.8 ? own : controls, chance);
 }
 
-/** The way of a player who only wants to get back to his camp. */
+/** Goes back to the camp as a player would. */
 async function goHome(phone: Phone): Promise<void> {
   const ways = [/closeButton/, /loginButton/, /continueGame/, /btn camp/, /button|back|chest/i];
   for (let step = 0; step < 20; step += 1) {
     if (await phone.find("#app:not(.hasOverlay) .campView").isVisible()) return;
     if (await phone.find("#app:not(.hasOverlay) [name=password]").isVisible()) {
-      // At once: a game that was on its way can take the form's place.
+      // The form is filled in at once, because a game that was on its way can take its place.
       await phone.page.evaluate(() => {
         for (const field of document.querySelectorAll<HTMLInputElement>(".loginView input"))
           field.value = "practice";
@@ -122,22 +122,24 @@ async function goHome(phone: Phone): Promise<void> {
   throw new Error("No way leads back to the camp");
 }
 
-/** A tireless tapper and an unreliable server. Another seed finds other faults. */
+/** Taps around without a rest, with an unreliable server. Another seed finds other faults. */
 export const tapAround = (seed: string) =>
-  test(`nothing breaks, and the camp is never far (${seed})`, async ({ phone }) => {
+  test(`tapping around breaks nothing, and always finds back to the camp (${seed})`, async ({
+    phone,
+  }) => {
     const { page } = phone;
     let trouble = 0;
     let isOffline = false;
     let asked: string[] = [];
     await page.route("**/api/**", async route => {
       const path = route.request().url().split("/api/")[1] ?? "";
-      // A pin that is taken off again goes to the same path.
+      // The fields count, too: a pin that is taken off again goes to the same path.
       asked.push(`${path} ${route.request().postData()}`);
       const chance = makeChance(seed, `${asked.length} ${path}`);
-      // The catalogue comes in many pieces: it would never be complete.
+      // The catalogue comes in many pieces: with more trouble it would never be complete.
       const isTrouble = chance() < (/all$|donation/.test(path) ? trouble / 50 : trouble);
       const answer = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
-      // The page may have given the request up.
+      // The page may have cancelled the request.
       await (answer?.(route, chance) ?? route.continue()).catch(() => {});
     });
     const setOut = async ({ place, stats }: (typeof SPOTS)[number], date: string) => {
@@ -145,7 +147,7 @@ export const tapAround = (seed: string) =>
       const settings = new URLSearchParams({ horn: "0", event: "all", title: "fabled", ...spot });
       await phone.open(`?${settings}#/camp`);
       await phone.see(".campView");
-      // From now on five times as fast, so that whatever waits or gives up does so in time.
+      // From now on the clock goes five times as fast, so that whatever waits or gives up does so in time.
       await page.evaluate(() => {
         const { setTimeout } = window;
         const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
@@ -154,7 +156,7 @@ export const tapAround = (seed: string) =>
         location.assign("#/tasks");
       });
     };
-    // Behind another page the game would answer each tap two seconds late.
+    // In a page behind another one the game would answer each tap two seconds late.
     page.context().on("page", other => void other.close());
     const setLine = async (isCut: boolean) => {
       isOffline = isCut;

@@ -49,7 +49,7 @@ test.each<[record: Partial<UserRecord>, id: number, seconds: number, text: strin
   expect(notices).toMatchObject([{ id, text, at: (NOW + seconds) * 1000, wakeup: true }]);
 });
 
-test("what is over, switched off or absent raises nothing", () => {
+test("a time that has passed, is switched off or is absent raises no notice", () => {
   Client.localStorage.setItem("UserSettings::isGoldenShieldNotificationEnabled", false);
   const user = new UserModel({
     next_activeturn_seconds: 0,

@@ -7,7 +7,7 @@ import { answer, requests, silence } from "../../server";
 
 const SERVER = "https://game.example/";
 
-/** How a request ended, as its callbacks saw it. */
+/** The way in which a request ended, as its callbacks saw it. */
 const post = (url: string, data = {}): Promise<[string, unknown]> =>
   new Promise(resolve => {
     sendRequest(url, {
@@ -60,7 +60,7 @@ describe("what proves who the player is", () => {
     expect(requests[0]?.fields).toEqual(isSent ? tokens : {});
   });
 
-  test("is nothing while he is logged out", async () => {
+  test("is empty after the logout", async () => {
     Facebook.answer = { status: "unknown", authResponse: { accessToken: "old" } };
     answer("get/user/me", {});
     await post(`${SERVER}api/get/user/me`);

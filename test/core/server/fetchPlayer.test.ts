@@ -6,7 +6,7 @@ import { answer, requests } from "../../server";
 
 let gold: number[];
 
-/** An answer that comes when the test says so. */
+/** Answers a path only when the test says so. */
 function later(path: string, reply: object) {
   let send = () => {};
   const sent = new Promise<object>(resolve => (send = () => resolve(reply)));

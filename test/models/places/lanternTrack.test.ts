@@ -53,7 +53,7 @@ test.each([
   [20, 19, 0],
   [2, 0, -85],
 ])(
-  "of %i rows with the lantern in row %i one sees the part below %i",
+  "of %i rows with the lantern in row %i the part below %i is shown",
   (max_luck, current_row, start) => {
     expect(getStart({ max_luck, current_row }, 215)).toBe(start);
   },

@@ -1,11 +1,11 @@
 import { findMouse } from "../../../practice/catalogue/find";
 
 export interface Case {
-  /** `location_stats`. */
+  /** The place's `location_stats`. */
   stats?: object;
   /** Item type → how many the player has. */
   items?: Record<string, number>;
-  /** Type of what is armed. */
+  /** The type of the armed bait. */
   bait?: string;
   charm?: string;
   user?: Record<string, unknown>;
@@ -100,7 +100,7 @@ const winter = (...golems: object[]) => ({
 const golemsOut = winter({ hunts_remaining: 5 }, { hunts_remaining: 0 }, { hunts_remaining: 12 });
 const [on, off] = [{ is_active: true }, { is_active: false }];
 
-/** Every place with the ways in which a player can find it. */
+/** The cases of every place: the states in which a player can find it. */
 export const cases: Record<string, Case[]> = {
   balacks_cove: [
     {

@@ -71,7 +71,7 @@ test.each([
   expect([...popup.querySelectorAll(".playStyle span")].map(textOf)).toEqual(bounds);
 });
 
-test("a typed number counts at once for who plays at once, within its bounds", async () => {
+test("a typed number counts at once for a player who taps Play at once, within its bounds", async () => {
   const { find } = await takeHarp(20, 10);
   const slider = find<HTMLInputElement>(".noiseSlider");
   slider.value = "50";

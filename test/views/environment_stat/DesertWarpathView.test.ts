@@ -31,7 +31,7 @@ test.each<[DesertWarpathLocationStats, offered: string[]]>([
   expect(kinds.filter(kind => page.querySelector(`.${kind}`))).toEqual(offered);
 });
 
-test("who is left of a wave; the beaten ones have a mark", async () => {
+test("the mice that are left of a wave; the beaten ones have a mark", async () => {
   const wave_population = { [idOf("desert_warrior_weak")]: 0, [idOf("desert_scout_weak")]: 4 };
   const { page } = await open({ wave: 1, wave_population });
   const cells = [...page.querySelectorAll(".itemCells .mouseContainer")];
@@ -66,7 +66,7 @@ test.each<[DesertWarpathLocationStats, mouse: string, title: string]>([
   expect(popup.querySelector(".charms")).toBeNull();
 });
 
-test("a charm of his kind draws a mouse: it is armed in the popup, crafted or bought", async () => {
+test("a charm of its kind attracts a mouse: it is armed in the popup, crafted or bought", async () => {
   const charm = findItem("flame_march_mage_trinket")?.item_id ?? 0;
   const { page } = await open({ wave: 2 }, { flame_march_mage_trinket: 2 });
   const popup = show(page, `[data-mouseid="${idOf("desert_mage")}"]`);

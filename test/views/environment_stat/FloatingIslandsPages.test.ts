@@ -33,7 +33,7 @@ async function open(
   };
 }
 
-/** So much time goes by, and all replies come in. */
+/** Lets time pass, until all replies have come. */
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 const labelOf = (element: Element | null) => element?.getAttribute("aria-label");
 const actions = () => requests.flatMap(({ fields }) => fields.action ?? []);
@@ -43,14 +43,14 @@ const popup = () => {
   return element;
 };
 
-/** Where the player was sent. */
+/** Addresses to which the player was sent. */
 const places: string[] = [];
 Dispatcher.on("route.navigate", place => places.push(place));
 
 beforeEach(() => {
   vi.useFakeTimers();
   places.length = 0;
-  // After whatever fails, the game looks how things stand.
+  // After each failure the game fetches the player's record.
   answer("get/user/me", {});
 });
 
@@ -119,7 +119,7 @@ test("a refused shuffle leaves the board as it was; without a scrambler nothing 
   expect(actions()).toEqual(["reroll"]);
 });
 
-test("the player's own choice of a trap outlives a change of his bag", async () => {
+test("the player's own choice of a trap outlives a change of the bag", async () => {
   answer(QUEST, {});
   const { tap, user } = await skyMap();
   const setups = { arcn: { has_setup: true, can_arm_setup: true } };
@@ -143,7 +143,7 @@ test("the player's own choice of a trap outlives a change of his bag", async () 
   expect(places).toEqual(["tasks"]);
 });
 
-test("who has gone elsewhere before the airship is there stays where he is", async () => {
+test("a player who has gone elsewhere before the airship lands stays there", async () => {
   answer(QUEST, {});
   const { tap, view } = await skyMap();
   tap("[data-code=arcn]");
@@ -182,7 +182,7 @@ const oculus = (airship: object) => ({
 });
 
 test.each<[airship: object, ore: number, icons: string[], text: string, after: string]>([
-  // The next level can be bought; it can't, and what is missing shows; all levels are there.
+  // The cases are: the next level can be bought; it can't, and what is missing shows; all levels are there.
   [
     { oculus_level: 1, can_upgrade_oculus: true },
     10,
@@ -198,7 +198,7 @@ test.each<[airship: object, ore: number, icons: string[], text: string, after: s
     "two",
   ],
   [{ oculus_level: 3 }, 99, ["unlocked", "unlocked", "unlocked"], "three", "three"],
-  // He could pay for the last one, and the server still says no.
+  // The player could pay for the last level, and the server still refuses.
   [{ oculus_level: 2 }, 99, ["unlocked", "unlocked", "available"], "two", "three"],
 ])("an oculus like %j with %i ore", async (airship, ore, icons, text, after) => {
   answer(QUEST, {});
@@ -234,7 +234,7 @@ test("at the price of another level, the button first shows its own", async () =
   expect(actions()).toEqual(["upgrade_oculus_level"]);
 });
 
-test("what the player has put on his airship stays there until he applies it", async () => {
+test("the parts that the player has chosen for the airship stay until they are applied", async () => {
   answer(QUEST, {});
   const item = (type: string, more = {}) => ({
     type,

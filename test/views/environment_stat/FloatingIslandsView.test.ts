@@ -110,7 +110,7 @@ test("the mods of an island: those explored, those lost, and all loot boosted by
     "active",
     "defeated",
   ]);
-  // At 20 hunts the second is reached, and not passed.
+  // At 20 hunts the second reward is reached, and not passed.
   expect(slots.map(slot => slot.matches(".showBezel"))).toEqual([true, false, false]);
   expect(slots.map(slot => slot.querySelector(".boosted") !== null)).toEqual([false, true, true]);
   expect(page.querySelectorAll(".pips .player.hasChanged, .pips .enemy")).toHaveLength(2);
@@ -161,7 +161,7 @@ test.each<[airship: object, items: Record<string, number>, look: string, title: 
   expect(boxes.at(-1)?.title ?? "").toBe(title);
 });
 
-test("who hasn't heard of the palace finds no door to it, and secrets in his satchel", async () => {
+test("a player who doesn't know of the palace finds no door to it, and secrets in the satchel", async () => {
   const { page } = await visit("floating_islands", {
     stats: {
       ...PAD,
@@ -186,7 +186,7 @@ test("a cheese is crafted at its own price, two at a time at that of the pack", 
   const [single] = boxes.at(-1)?.extraButtons ?? [];
   boxes.at(-1)?.buttonCallback?.(() => {});
   expect(textOf(boxes.at(-1)?.view?.render().element)).toContain("20");
-  // The server has no price for one.
+  // The server has no price for a single one.
   single?.buttonCallback?.(() => {});
   expect(boxes.at(-1)?.title).toBe("Oops!");
 });

@@ -22,12 +22,12 @@ test.each<[FolkloreForestLocationStats["trap_warnings"], shown: string | undefin
   [{ power_type: [] as never, bait, misc }, "No bait!"],
   [{ misc }, "Something else."],
   [null, undefined],
-])("of the trap's faults one counts: %j", async (trap_warnings, shown) => {
+])("only the most important fault of the trap is told: %j", async (trap_warnings, shown) => {
   const { page } = await visit("prologue_pond", {
     stats: { trap_warnings },
     user: { trap: { weapon_id: 10_001, bait_id: null } },
   });
-  // Whatever the catalogue's first weapon is, it hits as hard as a fist.
+  // The catalogue's first weapon is a physical one, whichever it is.
   expect(globals.objectFactory.getItem(10_001)?.get("power_type")).toBe("phscl");
   expect(textOf(page.querySelector(".advice"))).toBe(shown);
 });
@@ -58,7 +58,7 @@ test("a cheese is armed by its picture; without any its count shakes, and the re
   expect(find(".forestCheese.armed")?.textContent).toContain("Grubbeen");
 });
 
-test("what a hunt has changed shows when its story has been told, all of it at once", async () => {
+test("the changes of a hunt show together when its story has been told", async () => {
   const first: ProloguePondLocationStats = {
     current_loot_range: { type: "ingenuity_grub_stat_item", min: 2, max: 4 },
   };

@@ -12,7 +12,7 @@ const opened = (page: HTMLElement): number[] =>
 test.each([
   [undefined, [], "(no standard cheese armed)"],
   ["brie_cheese", [1], "Brie Cheese"],
-  // Standard, and none of those that are counted here.
+  // The cheese is a standard one, and none of those that are counted here.
   ["grilled_cheese", [], "(no standard cheese armed)"],
   ["mineral_cheese", [3], "(no standard cheese armed)"],
 ])("%s opens %j", async (bait, tiers, row) => {

@@ -9,12 +9,12 @@ const member = (type: string, status = "") => ({ type, name: type, thumb: "", st
 const crew = [member("pirate", "caught"), member("cook", "caught"), member("swabber")];
 const search = { ...scraps, status: "searchStarted", boat_name: "Leaking Ladle", crew };
 
-test("the pirate tells of his crew, who are hunted for their booty", async () => {
+test("the pirate gives away the crew, which is hunted for its booty", async () => {
   const { page } = await visit("harbour", { stats: { ...scraps, status: "canBeginSearch" } });
   answer(QUEST, { user: { sn_user_id, location_stats: search } });
   tap("Begin Search");
   await vi.waitFor(() => expect(textOf(page)).toContain("Defeat the crew of The Leaking Ladle"));
-  // He who told on them is not hunted again.
+  // The informer isn't hunted again.
   const faces = [...page.querySelectorAll("figure")].map(each => [textOf(each), each.className]);
   expect(faces).toEqual([
     ["cook", "caught"],

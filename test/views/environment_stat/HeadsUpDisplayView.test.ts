@@ -5,7 +5,7 @@ import { sn_user_id, visit } from "./visit";
 
 const speedOf = (page: Element) => textOf(page.querySelector(".gauge"));
 
-test("a place follows its own record, and not that of the place where the player goes next", async () => {
+test("a place follows its own record, and not that of the player's next place", async () => {
   const { user, page } = await visit("windmill", { stats: { speed: 2 } });
   user.set({ location_stats: { speed: 5 } });
   await settled();

@@ -30,7 +30,7 @@ test.each<[LabyrinthLocationStats, title: string, status: string, doors: number]
   [EXIT, "Labyrinth Exit", "You've found an exit chamber!", 5],
   [{ position: 8, tiles_length: 10, hallway_name: "Long" }, "Long Hallway", "2 hunts left", 0],
   [{ position: 9, tiles_length: 10, hallway_name: "Long" }, "Long Hallway", "1 hunt left", 0],
-])("where one is: %j", async (stats, title, status, doors) => {
+])("the player's place: %j", async (stats, title, status, doors) => {
   const { page } = await open(stats);
   const told = [".status h2", ".pulse, .sceneSign"].map(part => textOf(page.querySelector(part)));
   expect(told).toEqual([title, status]);
@@ -62,7 +62,7 @@ test("the compass: the most clues first, and each kind has the room that the oth
   ]);
 });
 
-test("each tile tells what was found on it; what lies ahead says nothing", async () => {
+test("each tile tells what was found on it; those ahead say nothing", async () => {
   const { page } = await open({
     position: 5,
     tiles_length: 10,

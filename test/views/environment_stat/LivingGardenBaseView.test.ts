@@ -25,7 +25,7 @@ test.each<[place: string, state: Partial<Case>, words: string]>([
   expect(adviceIn(page)).toContain(words);
 });
 
-/** The charms that stand out, because they are wasted or missing. */
+/** Charms that are highlighted, because they are wasted or missing. */
 const wrongCharms = (page: Element) =>
   [...page.querySelectorAll<HTMLElement>(".armingButton.warn")].map(({ dataset }) => dataset.type);
 

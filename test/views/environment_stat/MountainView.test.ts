@@ -7,7 +7,7 @@ import { sceneShown, sn_user_id, visit } from "./visit";
 const slot = { charm_level_1_trinket_slot: 1 };
 const boulder = { state: "boulder", boulder_percent: 60 };
 
-test("before he has a place for charms, the hunter hears of them", async () => {
+test("a player without a slot for charms is told about them", async () => {
   const { page } = await visit("mountain", { stats: boulder });
   expect(textOf(page)).toContain("Visit Charm Shoppe");
   expect(page.querySelector(".health")).toBeNull();

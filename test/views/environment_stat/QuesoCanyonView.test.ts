@@ -63,7 +63,7 @@ test.each<[state: Partial<Case>, isShown: boolean]>([
   [{}, false],
   [{ items: { ember_root_crafting_item: 1 } }, true],
   [{ items: { ember_stone_crafting_item: 1 } }, true],
-])("who has %j knows of the Wildfire cheese: %s", async (state, isShown) => {
+])("a player with %j knows of the Wildfire cheese: %s", async (state, isShown) => {
   const { page } = await visit("queso_river", { stats: { pump_level: 1 }, ...state });
   expect(page.querySelector(".embers") !== null).toBe(isShown);
 });
@@ -82,7 +82,7 @@ test("a blend leads to both of its recipes", async () => {
   ]);
 });
 
-test("one travels to the open places of the canyon, and not to where one is", async () => {
+test("the player can travel to the open places of the canyon, and not to the present one", async () => {
   const { globals } = await import("#globals");
   const { user } = await visit("queso_river", { stats: { pump_level: 1 } });
   const idOf = (type: string) =>

@@ -74,7 +74,7 @@ test("the largest eruption stands on top; the pressure tells which are reached",
   ]);
 });
 
-/** The player taps "Dust" to get more out of the nest; `order` is what becomes of it in the phone's store. */
+/** Taps "Dust" to get more out of the nest; `order` is the result in the phone's store. */
 async function dust(quantity: number, isPhone: boolean, order?: keyof PurchaseOptions) {
   answer("action/quest/queso_geyser", {});
   vi.spyOn(Client, "isiOS").mockReturnValue(isPhone);

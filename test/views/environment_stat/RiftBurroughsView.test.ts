@@ -44,7 +44,7 @@ test.each([
     ({ textContent }) => textContent === "BAIT",
   );
   expect(lamp?.classList.contains(light)).toBe(true);
-  // The row shows what works, and nothing else.
+  // The row shows only machines that work.
   expect(page.querySelectorAll(".covered")).toHaveLength(light === "green" ? 1 : 0);
 });
 

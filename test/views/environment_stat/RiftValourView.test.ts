@@ -16,7 +16,7 @@ const augmentation = (name: string, type: string, quantity: number, is_locked = 
 });
 const STONE = "rift_gaunt_upgrade_a_stat_item";
 
-/** The player opens the door; returns how one taps an augmentation, and what then can be chosen. */
+/** Opens the door. Returns functions to tap an augmentation, and to list those that can be chosen. */
 async function openDoor() {
   answer("action/quest/rift_valour", {});
   await visit("rift_valour", {
@@ -50,14 +50,14 @@ async function openDoor() {
   };
 }
 
-test("the climb has what was chosen, in the order of the taps, and nothing without a choice", async () => {
+test("the climb has the chosen augmentations, in the order of the taps, and none without a choice", async () => {
   const door = await openDoor();
   door.choose("Passage", "Robbery", "Pillage", "Ultimatum");
   expect(await door.enter()).toEqual({ action: "enter_tower", augmentations: ["ss", "hr"] });
   expect(await (await openDoor()).enter()).toEqual({ action: "enter_tower" });
 });
 
-test("what is chosen has to be paid together", async () => {
+test("the chosen augmentations have to be paid together", async () => {
   const { popup, choose, stateOf } = await openDoor();
   expect(["Pillage", "Ultimatum"].map(stateOf)).toEqual(["required", "locked"]);
   choose("Rain");

@@ -15,7 +15,7 @@ const sections = (page: HTMLElement): string[] =>
       .join(" "),
   );
 
-test("what a column shows grows with the rage", async () => {
+test("a column shows more mice with more rage", async () => {
   const { page } = await visit("rift_whisker_woods", { stats: rage(24, 25, 50) });
   expect(sections(page)).toEqual([
     "locked locked section ribbon",
@@ -40,7 +40,7 @@ test("a calming charm keeps the boss away, and a tap on the empty place says why
   expect(boxes).toHaveLength(1);
 });
 
-test("the widow comes to her cheese when all three are angry, and then nobody else does", async () => {
+test("the widow comes to her cheese when all three are angry, and then no other mouse does", async () => {
   const bait = "lactrodectus_lancashire_cheese";
   const early = await visit("rift_whisker_woods", { stats: rage(24, 25, 50), bait });
   expect(textOf(early.page.querySelector(".advice"))).toContain("won't have any affect here");

@@ -12,7 +12,7 @@ test("when a season is over, the next one is asked for once at a time, with paus
   answer("get/user/me", { sn_user_id, location_stats: winter });
   await vi.waitFor(() => expect(requests).toHaveLength(1));
   expect(textOf(page.querySelector(".season p"))).toBe("Spring in:loading...");
-  // Each reply tells the same anew.
+  // Each reply tells the same season again.
   for (const at of [1, 2]) {
     vi.advanceTimersByTime(1000);
     user.set({ location_stats: { ...winter, amplifier: at } });
@@ -37,7 +37,7 @@ test("a season goes on while nobody looks at it", async () => {
   expect(textOf(element.querySelector(".season p"))).toContain("0d 0h 30m 0s");
 });
 
-test("without a connection the player hears of it once", async () => {
+test("without a connection the player is told once", async () => {
   const told = vi.fn();
   RESTClient.on("api.error", told);
   answer("get/user/me", { error: { code: 0 } }, { status: 500 });

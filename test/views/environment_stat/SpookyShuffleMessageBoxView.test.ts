@@ -50,12 +50,12 @@ function open(stats: SpookyShuffleBoard) {
     pick: (index: number) => all(`[data-index="${index}"]`)[0]?.click(),
     says: () => textOf(all(".spookyWords")[0]),
     text: () => textOf(element),
-    /** Of the cards that aren't face down. */
+    /** The cards that aren't face down. */
     open: () =>
       all(".cardButton:not(.untouched)").map(
         card => `${card.dataset.index} ${card.className.match(/loading|mismatch|matched|flipped/)}`,
       ),
-    /** A card by its number, and "-" where none lies. */
+    /** The cards by their numbers, and "-" where none lies. */
     places: () => all(".cards > *").map(card => card.dataset.index ?? "-"),
   };
 }
@@ -92,7 +92,7 @@ test.each<[string, SpookyShuffleBoard, string, string[]]>([
   expect(game.open()).toEqual(cards);
 });
 
-test("two cards that don't match are seen for a while, and nothing else can be turned", async () => {
+test("two cards that don't match are shown for a while, and no other can be turned", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const { pick, open: cards, says } = open({ shuffle_last_picked: 4, shuffle_cards: { 4: gold } });
   answer(PATH, {
@@ -166,7 +166,7 @@ test("a reply without a wrong pair leaves the other cards free", async () => {
   await vi.waitFor(() => expect(requests).toHaveLength(2));
 });
 
-test("who has paid for the upgraded game gets it, also if he has closed the popup meanwhile", async () => {
+test("a player who has paid for the upgraded game gets it, also if they have closed the popup meanwhile", async () => {
   answer(PATH, {});
   const { press, game } = open({ is_activated: false });
   press(".newGamePlusButton");

@@ -36,7 +36,7 @@ test.each([
   expect([before, words()]).toEqual(shown.map(each => `${each}Words`));
 
   popup.querySelector<HTMLElement>("[data-preference=disarm]")?.click();
-  // There is none of it.
+  // There is none of this cheese.
   popup.querySelector<HTMLElement>("[data-type=final_draft_derby_cheese]")?.click();
   answer("action/quest/table_of_contents", {});
   tap("I'm ready!");
@@ -99,7 +99,7 @@ test.each([
     "This Blank Page will not earn any rewards!You still have 1 hunt left",
   ],
   ["novel", 2, "Publish early?", "publish this book early?You still have 2 hunts left"],
-])("who gives up a %s is asked first", async (type, hunts, title, words) => {
+])("a player who gives up a %s is asked first", async (type, hunts, title, words) => {
   await visit("table_of_contents", { stats: written(type, 20, hunts) });
   document.querySelector<HTMLElement>(".cancelWritingButton")?.click();
   expect(boxes.at(-1)?.title).toBe(title);

@@ -37,7 +37,7 @@ test("the suspects pass by before the poster tells who is wanted", async () => {
   expect([nameOf(page), cheeseOf(page)]).toEqual(["Pickpocket", expect.stringContaining("Gouda")]);
 });
 
-test("who leaves while the suspects pass by takes nothing with him", async () => {
+test("after leaving while the suspects pass by nothing is left behind", async () => {
   const { view } = await visit("town_of_duvidaz", { stats: hidden });
   vi.useFakeTimers();
   answer(QUEST, { user: { sn_user_id, location_stats: wanted } });
@@ -70,7 +70,7 @@ test("a catch shows when the hunt's own story is over, and then it is paid for",
   expect(textOf(page)).toContain("All wanted mice have been successfully captured!");
 });
 
-test("whoever is revealed shows even if the answer was lost on the way", async () => {
+test("a revealed mouse shows even if the answer was lost", async () => {
   const { page } = await visit("town_of_duvidaz", { stats: hidden });
   answer(QUEST, () => {
     throw new TypeError("The connection is gone");

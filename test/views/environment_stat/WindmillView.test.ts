@@ -16,7 +16,7 @@ test.each<[speed: number, news: string]>([
   expect(textOf(page.querySelector(".gauge"))).toBe(`${Math.min(speed, 30)} RPM`);
 });
 
-test("60 flour buy cheese; who can carry no more is told so", async () => {
+test("60 flour buy cheese; a player who can't carry more is told so", async () => {
   const shop = async (flour_stat_item: number) => {
     const { page } = await visit("windmill", { items: { flour_stat_item } });
     return [

@@ -43,7 +43,7 @@ const stats: WinterHuntLocationStats = {
   upgrades: { cost_per_level: { 2: 4, 3: 6 } },
 };
 
-/** The pages that the place opens, as the game would. */
+/** Opens the pages of the place, as the game would. */
 function followPages(): { page: View | undefined } {
   const shown: { page: View | undefined } = { page: undefined };
   const open = async ({ view }: PageRequest) => {
@@ -132,7 +132,7 @@ test("what the ice shield has lost is still there when the bag changes a moment 
   expect(page.querySelector<HTMLElement>(".shieldBar .lost")?.style.width).toBe("40%");
 });
 
-test("what the player sees of a golem is what is sent", async () => {
+test("the golem that is sent looks as it is shown", async () => {
   const shown = followPages();
   await visit("winter_hunt_grove", { stats });
   answer("action/quest/winter_hunt", { error: { code: 400, message: "No." } }, { status: 400 });
@@ -149,7 +149,7 @@ test("what the player sees of a golem is what is sent", async () => {
   const first = { environment: "harbour", has_hat: "1", has_scarf: "0", head: "1", legs: "4" };
   expect(await launch()).toMatchObject(first);
   expect(boxes.at(-1)?.title).toBe("Hmm.");
-  // The choice is still there, and one sees it.
+  // The choice is still there, and shows.
   expect(document.querySelector(".hatSwitch")?.getAttribute("aria-checked")).toBe("true");
 
   const launcher = shown.page;
@@ -165,7 +165,7 @@ test("what the player sees of a golem is what is sent", async () => {
   expect(await launch()).toMatchObject({ environment: "harbour", slot: "1" });
 });
 
-test("a golem of whom the record says next to nothing stands there all the same", async () => {
+test("a golem with an almost empty record is shown all the same", async () => {
   const golems = [golem(0), { state: "exploring" } as Golem];
   const { page } = await visit("winter_hunt_grove", { stats: { ...stats, golems } });
   click("[data-slot='1'].returnButton", page);

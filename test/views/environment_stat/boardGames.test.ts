@@ -13,7 +13,10 @@ import { answer, requests } from "../../server";
 const SNOWBALL = "2014_throwable_snowball_stat_item";
 const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
 
-/** Two rows of three cells, by the first letters of their states: available, hit, miss, complete, flagged. */
+/**
+ * A board with two rows of three cells, by the first letters of their states: available, hit, miss, complete,
+ * flagged.
+ */
 function board(states: string, more: GameBoard = {}): GameBoard {
   const names: Record<string, string> = {
     a: "available",
@@ -64,7 +67,7 @@ function open<Game extends SnowballShowdownView | ZurEriroriView>(game: Game) {
       cells()
         .find(cell => cell.dataset.id === String(id))
         ?.click(),
-    /** In the order in which they stand on the phone, two to a line. */
+    /** The cells in the order in which they stand on the phone, two to a line. */
     states: () => cells().map(cell => `${cell.dataset.id}${cell.dataset.status?.charAt(0)}`),
     waiting: () =>
       cells()
@@ -77,7 +80,7 @@ const throwAt = (stats: GameBoard) => open(new SnowballShowdownView({ model: use
 const digIn = (stats: GameBoard) => open(new ZurEriroriView({ model: user, stats }));
 const said = () => textOf(boxes.at(-1) && new MessageBoxView(boxes.at(-1) ?? {}).render().element);
 
-/** The server answers each move when the test says so. */
+/** Answers each move only when the test says so. */
 function holdAnswers(path: string) {
   const waiting = new Map<string, (reply: object) => void>();
   answer(
@@ -145,7 +148,7 @@ test.each([
   [false, "Cheese (5) Gold (9)"],
   [true, "Cheese (50) Gold (9)"],
 ])(
-  "after the last snowball one looks for a second, then all prizes are told (upgraded: %s)",
+  "after the last snowball there is a pause of a second, then all prizes are told (upgraded: %s)",
   async (is_upgraded, prizes) => {
     const found = [{ type: "star", status: "complete", reward_name: "Gold", reward_qty: 9 }];
     const done = board("cccccc", { rewards: found, is_complete: true });
@@ -198,7 +201,7 @@ test("a board that began without an answer is there after the refusal of another
   await vi.waitFor(() => expect(states()).toHaveLength(6));
 });
 
-test("who leaves in that second finds no box elsewhere", async () => {
+test("a player who leaves in that second finds no box elsewhere", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const stats = board("cccccc", { is_complete: true });
   answer("action/snowballshowdown", { stats, game_is_complete: true });

@@ -13,7 +13,7 @@ const NAMES = {
   shovels: "10_zurerirori_shovels",
 };
 
-/** What each of them finds, in this order. */
+/** The products that each store has, in this order. */
 test.each([
   ["an iPhone", "ios", false, "ios ios ios ios ios ios"],
   ["an Android phone", "android", false, "google google google google google google"],

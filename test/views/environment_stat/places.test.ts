@@ -7,7 +7,10 @@ import { visit } from "./visit";
 
 const NONSENSE = /\b(NaN|undefined|null|Infinity)\b|\[object/;
 
-/** The record with one of its fields null, or its list by number, for each of them, also for those of the records inside. */
+/**
+ * The record with one of its fields null, or its list by number, for each of them, also for those of the
+ * records inside.
+ */
 function* rewritten(record: object, way = ""): Generator<[field: string, record: object]> {
   const withField = (name: string, value: unknown): object =>
     Array.isArray(record)

@@ -24,7 +24,7 @@ const ACTIVITY = {
 
 let user: UserModel;
 let card: HuntResultCardView;
-/** What slid up from the foot of the page, as the player reads it. */
+/** Toasters at the foot of the page, as the player reads them. */
 let toasters: string[];
 const wentTo: string[] = [];
 

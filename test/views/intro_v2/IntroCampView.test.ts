@@ -20,7 +20,7 @@ const CHEDDAR = 1;
 
 let user: UserModel;
 let view: IntroCampView;
-/** What the instructor says is read at once. */
+/** The instructor's messages, which are closed at once. */
 const said: string[] = [];
 Dispatcher.on("ui.showOverlayView", ({ view: speech }) => {
   said.push(speech.render().element.querySelector(".text")?.textContent ?? "");

@@ -22,7 +22,7 @@ const press = (box?: MessageBoxOptions) => box?.buttonCallback?.(() => {});
 const later = (seconds: number, reply: object) => () =>
   new Promise(resolve => setTimeout(resolve, seconds * 1000, reply));
 
-/** Hears all that the instructor has to say, and goes with him. */
+/** Closes all messages of the instructor, and goes with him. */
 function setOut(): void {
   for (const _ of LINES) tap(".nextBtn");
 }
@@ -106,14 +106,14 @@ describe("on the way to the Meadow", () => {
     answer("login", { login_token: "newer" });
     answer("get/user/me", GUEST);
     press(boxes[0]);
-    // The way begins anew, too.
+    // The journey begins anew, too.
     await pass(3);
     expect(routes).toEqual([]);
     await pass(5);
     expect([routes, globals.loginToken]).toEqual([["camp"], "newer"]);
   });
 
-  test("who leaves on the way has no player, however late one comes", async () => {
+  test("a player who leaves on the way is not logged in, however late the account comes", async () => {
     answer("get/user/me", later(3, GUEST));
     setOut();
     await pass(1);

@@ -84,7 +84,7 @@ test("testers see which server they are on", () => {
   );
 });
 
-test("what the widget asks for waits for a player, also when the app comes back", () => {
+test("requests of the widget wait for a player, also when the app comes back", () => {
   const setPending = vi.spyOn(Session, "setPendingMessageStack");
   const messages: NativeMessage[] = [
     { command: "PLEASE_SEND_SEED" },

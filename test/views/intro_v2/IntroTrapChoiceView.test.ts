@@ -38,7 +38,7 @@ test.each([
   expect(hasFirstTrap()).toBe(true);
 });
 
-test("who has chosen before goes back to his camp", async () => {
+test("a player who has chosen before goes back to the camp", async () => {
   answer("action/tutorialtrapchoice", { error: { code: 50 } }, { status: 400 });
   answer("get/user/me", { sn_user_id: "wx_1" });
   await choose(".lethalTrap");
@@ -48,7 +48,7 @@ test("who has chosen before goes back to his camp", async () => {
   expect(hasFirstTrap()).toBe(true);
 });
 
-test("after a choice that did not arrive one can choose again", async () => {
+test("after a choice that did not arrive the player can choose again", async () => {
   answer("action/tutorialtrapchoice", { error: { code: 500 } }, { status: 500 });
   const view = new IntroTrapChoiceView().render();
   await vi.waitFor(() => {

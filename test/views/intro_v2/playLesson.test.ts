@@ -22,7 +22,7 @@ test("one thing is said after another, then comes what follows", () => {
   expect([said(), follows.mock.calls.length]).toEqual([undefined, 1]);
 });
 
-test("who waits with a hint makes way for the next lesson", () => {
+test("a hint makes way for the next lesson", () => {
   playLesson({ says: [{ message: "Go there!" }] });
   playLesson({ says: [{ message: "Congratulations!", button: "Next" }] });
   expect(said()).toBe("Congratulations!");

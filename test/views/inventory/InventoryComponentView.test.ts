@@ -81,7 +81,7 @@ test("typed letters, power types and a number narrow and order the list together
   expect(names()).toEqual(["Search Light", "Arc Lamp", "Miller's Arch", "Barrel"]);
 });
 
-test("what is armed says so; bases have no power types to choose from", () => {
+test("an armed item says so; bases have no power types to choose from", () => {
   open("weapon");
   expect([...document.querySelectorAll(".side")].map(textOf)).toEqual([
     "Arm",
@@ -94,7 +94,7 @@ test("what is armed says so; bases have no power types to choose from", () => {
   expect(boxes.at(-1)?.view?.element.querySelector("[data-power]")).toBeNull();
 });
 
-test("who comes back finds the list as he left it; a new visit begins with all of it", () => {
+test("a player who comes back finds the list unchanged; a new visit begins with all of it", () => {
   const scroller = document.createElement("div");
   scroller.className = "scroller";
   const list = open("weapon");
@@ -110,7 +110,7 @@ test("who comes back finds the list as he left it; a new visit begins with all o
   open("weapon");
   expect(names()).toHaveLength(4);
 
-  // Back, but on at once to another list.
+  // The player goes back, but on at once to another list.
   dispatchEvent(new PopStateEvent("popstate", { state: entry }));
   open("weapon");
   expect(names()).toHaveLength(4);

@@ -26,7 +26,7 @@ Dispatcher.on("route.navigate", address => {
 
 const item = (type: string) => globals.objectFactory.getItem(type) as ItemModel;
 
-/** What the latest boxes say, word by word. */
+/** The texts of the latest boxes. */
 const said = () => boxes.map(box => textOf(new MessageBoxView(box).render().element));
 
 /** The item's page, on which it is used. */
@@ -87,7 +87,7 @@ describe("arming", () => {
     expect(hasArmedTrap()).toBe(false);
   });
 
-  test("a refusal leaves the player where he is", async () => {
+  test("a refusal leaves the player on the page", async () => {
     answer("action/arm/2", { error: { code: 400, message: "Too heavy." } }, { status: 400 });
     await open("tub_weapon");
     tap(".armButton");
@@ -124,7 +124,7 @@ test.each<[string, number, object, string[]]>([
   await vi.waitFor(() => expect(said()).toEqual(expected));
 });
 
-test("what was opened without an answer is found in the bag", async () => {
+test("contents whose answer was lost are found in the bag", async () => {
   answer("action/useconvertible/5/2", () => {
     throw new TypeError("The line is dead");
   });
@@ -139,7 +139,7 @@ test("what was opened without an answer is found in the bag", async () => {
   Dispatcher.off("session.updateUser", take);
 });
 
-test("pouring names what was used up and what came of it", async () => {
+test("pouring names the used items and the results", async () => {
   answer("action/usepotion/u1/brie_potion/3/1", { product: [brie(1500)] });
   const recipe = {
     recipe_index: 1,

@@ -65,7 +65,7 @@ beforeEach(() =>
   }),
 );
 
-test("cheeses stand under their titles, each with what one can do about it", () => {
+test("cheeses stand under their titles, each with its button", () => {
   const page = open("cheese");
   expect(textOf(page.querySelector(".credits"))).toContain("1,234");
   expect([...page.querySelectorAll("h2")].map(textOf)).toEqual(["Novice", "Hero"]);

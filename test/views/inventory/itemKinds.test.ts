@@ -17,7 +17,7 @@ Dispatcher.on("ui.gameContent", view => {
   view.enterPage();
 });
 
-/** The page of one item of which the player has some, in a catalogue with a few others. */
+/** Opens the page of an item that the player has, in a catalogue with a few others. */
 async function open(item: object, quantity = 1, record: object = {}): Promise<string | undefined> {
   const { classification } = item as { classification: string };
   giveCatalogue({

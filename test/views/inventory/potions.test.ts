@@ -44,7 +44,7 @@ beforeEach(() => {
   });
 });
 
-/** The potion's recipes for a player who has so much. */
+/** Opens the potion's recipes for a player with these items. */
 function open(owned: { title?: string; brie?: number; potions?: number; gold?: number } = {}) {
   const { title = "recruit", brie = 60, potions = 9, gold = 100 } = owned;
   const user = new UserModel();
@@ -60,7 +60,7 @@ function open(owned: { title?: string; brie?: number; potions?: number; gold?: n
   return [...element.querySelectorAll<HTMLElement>(".recipe")];
 }
 
-/** The popup of the second recipe: 8 Brie and 15 gold make 5 Blue. */
+/** Opens the popup of the second recipe: 8 Brie and 15 gold make 5 Blue. */
 function choose(owned?: Parameters<typeof open>[0]): HTMLElement {
   open(owned)[1]?.click();
   return boxes.at(-1)?.view?.render().element as HTMLElement;
@@ -71,7 +71,7 @@ test.each([
   ["recruit", 2],
   ["hero", 2],
   ["legend", 1],
-])("%s sees the recipes of his title or of the next lower one: %i", (title, count) => {
+])("%s sees the recipes of their title or of the next lower one: %i", (title, count) => {
   expect(open({ title })).toHaveLength(count);
 });
 
@@ -104,7 +104,7 @@ test.each<[Parameters<typeof open>[0], string[]]>([
       "You do not have the 15 gold required to pour the selected number of potions.",
     ],
   ],
-])("who can't pour even one with %j hears why", (owned, reasons) => {
+])("a player who can't pour even one with %j reads why", (owned, reasons) => {
   const popup = choose(owned);
   expect([...popup.querySelectorAll(".shortfall li")].map(textOf)).toEqual(reasons);
   expect(popup.querySelectorAll(".missing")).toHaveLength(reasons.length);

@@ -130,7 +130,7 @@ test.each<[place: string, gold: number, title: string, message: string]>([
     "There is no path to the Acolyte Realm. You'll have to find another way in.",
   ],
 ])(
-  "the way to the %s is closed to a hunter with %i gold, who hears it at once",
+  "the way to the %s is closed to a hunter with %i gold, who is told at once",
   (place, gold, title, message) => {
     user.set({ gold });
     open(String(idOf(place)));
@@ -140,7 +140,7 @@ test.each<[place: string, gold: number, title: string, message: string]>([
   },
 );
 
-test("the way to where the hunter is leads nowhere, unless the place has been closed behind him", () => {
+test("there is no way to the present place, unless it has been closed behind the player", () => {
   open(String(idOf("meadow")));
   find(".mapLocationDetailedView .mapPin")?.click();
   expect(requests).toEqual([]);
@@ -174,7 +174,7 @@ test("a journey ends in the camp with the server's words, and the tutorial with 
   expect(texts(".campTravelToasterView .text")).toEqual(["Travel Successful!You sailed."]);
 });
 
-test("who has opened another screen during a journey stays there, and hears of his arrival", async () => {
+test("a player who has opened another screen during a journey stays there, and is told of the arrival", async () => {
   vi.useRealTimers();
   const visits: string[] = [];
   const note = (address: string) => visits.push(address);

@@ -17,7 +17,7 @@ const spotUnder = ({ x, y, zoom }: Camera, point: Point): Point => ({
   y: (point.y - y) / zoom,
 });
 
-test("what lies between the fingers stays there while they spread and move", () => {
+test("the spot between the fingers stays there while they spread and move", () => {
   const before = { x: -600, y: -400, zoom: 0.6 };
   const [from, to] = [
     { x: 180, y: 300 },

@@ -59,7 +59,7 @@ test("the toaster counts the new mouse up, also the last one of its group", () =
   expect(play).toHaveBeenCalledWith("bing");
 });
 
-test("a row of the list: a complete group needs no count, prizes are none of it", async () => {
+test("a row of the list: a complete group needs no count, and prizes don't count", async () => {
   expect(open("meadow")()).toBe("2");
   const read = open("event");
   expect(read()).toBe("0 / 1");

@@ -55,7 +55,7 @@ beforeEach(() => {
   user = new UserModel({ mice: [caught(1, 500), caught(3, 0)] });
 });
 
-test("how the hunter has fared with it, where it lives and what it fears", () => {
+test("a mouse's page tells the player's hunts for it, where it lives and what it fears", () => {
   open("baker");
   expect(texts("header .caption")).toEqual(["of The Bakers"]);
   expect(texts(".placeLinks a")).toEqual(["Windmill"]);
@@ -66,7 +66,7 @@ test("how the hunter has fared with it, where it lives and what it fears", () =>
   expect(texts(".effects li")).toEqual(["hdr", "arcn", "law", "phscl"]);
 });
 
-test("one that was never caught is a mere shape, until it is caught", async () => {
+test("a mouse that was never caught is a mere shape, until it is caught", async () => {
   open("read");
   const portrait = () => document.querySelector(".portrait img")?.getAttribute("src");
   expect([texts("header .caption"), portrait()]).toEqual([["of Librarians"], "shape.png"]);
@@ -83,7 +83,7 @@ test("the next mouse of the strip keeps the tab, and the way back doesn't lead t
   open("baker");
   tapTab("statistics");
   const strip = document.querySelector(".viewMouseThumbnailScroller");
-  // Nothing has a size here, and a mouse counts as one pixel wide.
+  // Without a layout nothing has a size, and a mouse counts as one pixel wide.
   if (strip) strip.scrollLeft = 1;
   strip?.dispatchEvent(new Event("scroll"));
   vi.advanceTimersByTime(200);

@@ -39,7 +39,7 @@ test("the contents are listed, unless the name says it all", () => {
   const surprise = (minQty: number, maxQty: number) => ({ item: 5, minQty, maxQty });
   const rewards = [[surprise(5, 10)], [surprise(3, 3)], [surprise(1, 1), surprise(2, 2)]];
   expect(badges({ items: [{ ...pack, rewards }] })).toEqual(["5~10", "3"]);
-  // The catalogue may not know the wrapping.
+  // The catalogue may lack the item in which the others are wrapped.
   expect(badges({ items: [{ item_id: 99, quantity: 1, rewards }] })).toEqual(["5~10", "3"]);
 });
 
@@ -52,7 +52,7 @@ test("a part of the trap is shown in the player's own", () => {
   expect(describe({ items: [{ item_id: 5, quantity: 9 }] }).picture).toBe("pack.png");
 });
 
-test("without a limit the player sees how many he has", () => {
+test("without a limit the player sees how many they have", () => {
   const items = [{ item_id: 5, quantity: 15 }];
   expect(describe({ items, limited_purchase_quantity: null })).toMatchObject({
     owned: 12,

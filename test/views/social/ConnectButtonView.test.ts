@@ -16,7 +16,7 @@ afterEach(() => {
 
 const FACEBOOK = { has_connected_facebook: true };
 const APPLE = { has_connected_apple: true };
-/** As the server may write yes and no. */
+/** Yes and no as some servers write them. */
 const APPLE_BY_NUMBER = { has_connected_apple: 1, has_connected_facebook: "0" };
 
 test.each([

@@ -43,7 +43,7 @@ function open({ me, other, state = "canSend" }: Case) {
   };
 }
 
-/** Takes the box's only answer. */
+/** Taps the box's only answer. */
 const agree = () => boxes.at(-1)?.buttonCallback?.(() => {});
 
 beforeEach(() => answer("action/friends", {}));
@@ -147,7 +147,7 @@ test.each<[what: string, Case, supplies: string, map: string]>([
   expect([stateOf("Send Supplies"), stateOf("Invite to Map")]).toEqual([supplies, mapState]);
 });
 
-test("the only map that has a place is the one that he is invited to", async () => {
+test("a hunter is invited to the only map that has a place", async () => {
   answer("action/quest/special_treasure_map", {});
   const { tap } = open({
     me: { maps: byClass(full, map(1)), most_relevant_map: full },
@@ -160,7 +160,7 @@ test("the only map that has a place is the one that he is invited to", async () 
   expect(requests[0]?.fields).toMatchObject({ action: "invite", treasure_map_id: "1" });
 });
 
-test("whoever hunts on the map already isn't invited", () => {
+test("a hunter who is on the map already isn't invited", () => {
   const { tap } = open({
     me: { maps: byClass(map(1, { hunters: ["wx_1"] })) },
     other: FRIEND,

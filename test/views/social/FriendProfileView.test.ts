@@ -40,7 +40,7 @@ async function open({ user, reply = {}, notes = 0, isOwn = false }: Given) {
   };
 }
 
-test("who is banished has no trap to show, and can be unfriended; on his own page he sees all", async () => {
+test("a suspended hunter has no trap to show, and can be unfriended; on their own page they see everything", async () => {
   const user = { is_friend: true, banned_features: ["account"], bans: { account: "Hunting" } };
   const reply = { is_banished_or_banned: true };
   const { find, text } = await open({ user, reply });
@@ -103,12 +103,12 @@ test("favourites: as many places as the server says; a hunter without any shows 
   ).toBe(null);
 });
 
-test("an hour after his last horn, a hunter is no longer online", async () => {
+test("an hour after the last horn, a hunter is no longer online", async () => {
   const isOnline = async (seconds: number) =>
     (await open({ user: { last_active_timestamp: time() - seconds } })).find(".activity.online") !==
     null;
   expect([await isOnline(3590), await isOnline(3600)]).toEqual([true, false]);
-  // Nobody knows when.
+  // The time isn't known.
   expect((await open({})).text(".activity")).toBe("Never");
 });
 
@@ -129,7 +129,7 @@ test("breeds that are only a prize don't count; a place and a title nobody knows
   expect(text(".achievements")).toContain("Not currently on a map 0 Clues Found Not Ranked");
 });
 
-test("who has told nothing of himself is asked to, unless he doesn't want that", async () => {
+test("a player whose profile is empty is asked to fill it in, unless they don't want that", async () => {
   (await open({ isOwn: true, user: { gender: "male" } })).view.showHint();
   (await open({ isOwn: true, user: { has_opted_out_profile_hint: true } })).view.showHint();
   (await open({})).view.showHint();

@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test("whoever may not exchange gifts reads why, and nothing else comes up", async () => {
+test("a player who may not exchange gifts reads why, and no other box comes", async () => {
   for (const path of [FREE, PAID])
     answer(path, { error: { code: 102, message: "" } }, { status: 400 });
   const { refresh, tap } = open(5);

@@ -44,7 +44,7 @@ function open(mice: { mouse_id: number; num_catches: number }[], names: string[]
 
 const caught = (mouse_id: number, num_catches = 1) => ({ mouse_id, num_catches });
 
-/** The server, with its own list of favourites. */
+/** Answers like the server, with a list of favourites of its own. */
 function keepFavourites() {
   const favourites: string[] = [];
   return ({ fields }: SentRequest) => {

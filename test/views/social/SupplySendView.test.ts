@@ -40,7 +40,7 @@ test.each([
   expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([isAllowed, warning]);
 });
 
-test("the first amount is the server's to judge; the player's own is judged as he types", () => {
+test("the first amount is judged by the server; a typed one while the player types", () => {
   const { element, type, canSend } = open("1", 60);
   expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([true, ""]);
   type("100");
@@ -50,7 +50,7 @@ test("the first amount is the server's to judge; the player's own is judged as h
   ]);
 });
 
-test("what the player agrees to is what leaves, less a tariff on gold", async () => {
+test("the shipment is the one to which the player agrees, less a tariff on gold", async () => {
   answer("action/sendsupply", {});
   const { element, type } = open("1");
   type("105");

@@ -46,7 +46,7 @@ test("a note is sent once, and comes up with what others have written meanwhile"
   const { board, write, notes, busy, field } = open();
   const told: unknown[] = [];
   board.on("send", ({ corkboard }) => told.push(corkboard.length));
-  // One of the old ones is gone: the number of notes says nothing about what is new.
+  // One of the old notes is gone: their number says nothing about new ones.
   answer(PATH, { corkboard_messages: [note(4, "wx_1", "Hello"), note(3), note(2)] });
   write("Hello");
   write("Hello");
@@ -124,7 +124,7 @@ test.each([
   expect([bodies, notes(), field()?.value]).toEqual([sent, ["Note 1", "Note 4", "Hello"], ""]);
 });
 
-test("while nobody can tell whether a note hangs there, it isn't sent again", async () => {
+test("while it isn't known whether a note hangs there, it isn't sent again", async () => {
   const { write } = open([note(1)]);
   const lose = () => {
     throw new Error("No connection");
@@ -145,7 +145,7 @@ test("while nobody can tell whether a note hangs there, it isn't sent again", as
   expect(boxText()).toContain("lost before your note was sent");
 });
 
-test("names and notes are plain text, and who is restricted can only read", () => {
+test("names and notes are plain text, and a restricted player can only read", () => {
   const { page, field } = open([note(1, "wx_2", "<i>Hi</i>")], {}, { communication: "Cork Board" });
   expect(textOf(page.querySelector("li"))).toContain("<b>Al</b> & Co Monday <i>Hi</i>");
   expect(field()).toBeNull();

@@ -14,7 +14,7 @@ function open(page?: string, record: object = {}) {
 }
 const tabs = () => [...document.querySelectorAll(".clickableTab")].map(tab => textOf(tab));
 
-test("the optional tabs come with what they are for", () => {
+test("the optional tabs come with their events", () => {
   open();
   expect(tabs()).toEqual(["Place", "Map"]);
   document.body.replaceChildren();
@@ -22,7 +22,7 @@ test("the optional tabs come with what they are for", () => {
   expect(tabs()).toEqual(["Place", "Map", "Eggs", "Library"]);
 });
 
-test("the title of a place goes with it", async () => {
+test("a place's title disappears with it", async () => {
   const titles: unknown[] = [];
   Dispatcher.on("navigate", ({ title }) => titles.push(title));
   const { model } = open();
@@ -44,7 +44,7 @@ test("a journey opens the new place, whatever tab was open, and ends the old one
   expect(tabs()).toEqual(["Place", "Map", "Eggs"]);
 
   const { environment_id } = playerAt("windmill", {}).attributes;
-  // He goes on before the first view has come.
+  // The player goes on before the first view has come.
   model.set({ environment_id, location_stats: { speed: 7 } });
   model.set(meadow);
   await settled();

@@ -61,7 +61,7 @@ test("an unlocked shelf tells what was on it; without the server's leave nothing
   expect(requests[0]?.fields).toMatchObject({ action: "unlock_next_shelf" });
 });
 
-test("as much is bought as one can carry, and no more", async () => {
+test("the player can buy as much as they can carry, and no more", async () => {
   open({}, { flour_stat_item: 120 });
   tap(".ware");
   expect(boxes.at(-1)?.title).toBe("Buy Limit Reached");
