@@ -7,7 +7,7 @@ import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
-import { numberFormat } from "#utils/MathUtil";
+import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { chocolatier } from "#views/shopfronts/chocolatier";
 import "../../../ui/itemBox.css";
@@ -76,7 +76,7 @@ const wareButton = (
     <span class="price">${coin} ${numberFormat(cost)}</span>
   </button>`;
 
-/** The lock before the goods of a closed shelf. */
+/** The lock of a closed shelf, below its goods. */
 const lock = (
   { state, cost, rewards }: Shelf,
   index: number,
@@ -94,7 +94,7 @@ const lock = (
     }
     <div class="prizes">
       <b>Rewards</b>
-      ${rewards.map(reward => itemTile(reward))}
+      ${rewards.map(reward => itemTile(reward, { format: formatShortHand }))}
       ${aquaButton({
         text: "Unlock",
         class_name: `unlockButton small ${state === "unlockable" ? "gold" : "disabled"}`,
