@@ -1,6 +1,6 @@
 import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
-import { packedDrawings } from "./tools/drawings/packed.ts";
+import { drawings } from "./tools/drawings/packed.ts";
 import { firstRequests } from "./tools/firstRequests.ts";
 
 /**
@@ -21,7 +21,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [packedDrawings(), practice(), firstRequests(), compileAtOnce],
+  plugins: [...drawings, practice(), firstRequests(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });

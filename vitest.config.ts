@@ -1,9 +1,9 @@
 import { defineConfig } from "vitest/config";
 import { PATIENCE } from "./test/browser/patience.ts";
-import { packedDrawings } from "./tools/drawings/packed.ts";
+import { drawings } from "./tools/drawings/packed.ts";
 
 export default defineConfig({
-  plugins: [packedDrawings()],
+  plugins: drawings,
   test: {
     // What the code logs is only worth reading under a test that failed.
     silent: "passed-only",

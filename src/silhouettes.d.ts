@@ -1,4 +1,4 @@
-declare module "~silhouettes" {
+declare module "~icons/silhouettes" {
   export const silhouettes: import("#vars/silhouettes").Silhouettes<
     () => Promise<{ default: string }>
   >;

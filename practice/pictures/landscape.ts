@@ -73,7 +73,7 @@ function scenery(type: string): string {
 async function drawPlace(type: string): Promise<string> {
   const scene = await findScene(type);
   const { address, width, height } = scene();
-  return `<image width="${width}" height="${height}" href="${address.replaceAll("<", "%3C")}"/>`;
+  return `<image width="${width}" height="${height}" href="${address.replace(/["<]/g, encodeURIComponent)}"/>`;
 }
 
 /**

@@ -1,5 +1,4 @@
 import type { Scene } from "#drawings/scene";
-import meadow from "#scenes/meadow";
 
 const files = import.meta.glob<Scene>("../scenes/*.ts", { import: "default" });
 const scenes = new Map(
@@ -8,6 +7,8 @@ const scenes = new Map(
 
 /** The names of the scenes of all places, and of what moves in them. */
 export const sceneNames: readonly string[] = [...scenes.keys()];
+
+const meadow = () => import("#scenes/meadow").then(({ default: scene }): Scene => scene);
 
 /** Places that look different by their state, and the names of those states in their scenes. */
 const LOOKS: Record<string, Record<string, string | boolean>> = {
@@ -28,6 +29,6 @@ export async function findScene(type: string): Promise<Scene> {
   const scene = await scenes.get(type)?.();
   if (scene) return scene;
   const [, place = "", look = ""] = LOOK.exec(type) ?? [];
-  const whole = (await scenes.get(place)?.()) ?? meadow;
+  const whole = await (scenes.get(place) ?? meadow)();
   return Object.assign(() => whole(LOOKS[look]), { states: {} });
 }

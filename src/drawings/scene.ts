@@ -86,7 +86,7 @@ type Size = readonly [width: number, height: number];
 function paint(content: string, [width, height]: Size, isWhole: boolean): Painting {
   const svg = picture(content, `0 0 ${width} ${height}`);
   return {
-    address: `data:image/svg+xml,${svg.replaceAll('"', "'").replaceAll("#", "%23")}`,
+    address: `data:image/svg+xml,${svg.split("#").join("%23")}`,
     width,
     height,
     isWhole,

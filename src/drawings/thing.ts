@@ -70,12 +70,14 @@ const LIGHT = `<radialGradient id="light" cx=".3" cy=".15" r=".6"><stop stop-col
 
 /** A whole picture, with the colours of the materials that are in it. */
 export function picture(content: string, viewBox = FRAME, size = ""): string {
+  // Searched once, because a scene is long.
+  const used = new Set(content.match(/url\(#\w+\)/g));
   const colours = Object.entries(MATERIALS)
-    .filter(([name]) => content.includes(`url(#${name})`))
+    .filter(([name]) => used.has(`url(#${name})`))
     .map(
       ([name, { light, dark }]) =>
         `<linearGradient id="${name}" x2=".6" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`,
     );
-  const defs = `${colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : ""}${lights(content)}`;
+  const defs = `${colours.length ? `<defs>${colours.join("")}${LIGHT}</defs>` : ""}${lights([...used].join(""))}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}"${size}>${defs}${content}</svg>`;
 }

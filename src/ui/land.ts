@@ -30,7 +30,7 @@ function silhouette(kind: "growth" | "landmarks", place: string): Content {
   const load = async () => {
     // The rest of the page comes first.
     await quietMoment();
-    const { silhouettes: all } = await import("~silhouettes");
+    const { silhouettes: all } = await import("~icons/silhouettes");
     const found = kind === "growth" ? all.growth[landOf(place)] : all.landmarks[place];
     return found?.() ?? { default: "" };
   };

@@ -36,7 +36,7 @@ export function adventCalendar(calendar: AdventCalendar): TemplateResult {
       ${aquaButton({ text: "Ok", class_name: "earlyOkButton gold medium fluid" })}`;
   return html`
     ${popupTitle("Advent Calendar")}
-    <div class="windows ${calendar.hasClaimedAll ? "allOpen" : ""}" style="--picture: url(&quot;${calendar.picture}&quot;)">
+    <div class="windows ${calendar.hasClaimedAll ? "allOpen" : ""}" style="--picture: url('${calendar.picture}')">
       ${calendar.windows.map(drawWindow)}
       ${calendar.gifts.length > 0 ? giftList(calendar.gifts) : nothing}
     </div>

@@ -20,8 +20,8 @@ test.each(sceneNames)("the picture of %s is whole, and another one in every stat
   for (const [index, picture] of pictures.entries()) {
     const state = JSON.stringify(states[index]);
     expect(picture.match(/.{20}(?:undefined|NaN|Infinity)/), state).toBeNull();
-    const ids = new Set([...picture.matchAll(/ id='([^']*)'/g)].map(([, id]) => id));
-    const used = [...picture.matchAll(/(?:url\(|href=')#([\w-]+)/g)].map(([, id]) => id);
+    const ids = new Set([...picture.matchAll(/ id="([^"]*)"/g)].map(([, id]) => id));
+    const used = [...picture.matchAll(/(?:url\(|href=")#([\w-]+)/g)].map(([, id]) => id);
     expect(
       used.filter(id => !ids.has(id)),
       state,

@@ -1,4 +1,3 @@
-import icons from "unplugin-icons/vite";
 import type { Plugin } from "vite";
 import { drawMouse } from "#drawings/mouse";
 import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
@@ -8,24 +7,25 @@ import { drawCharm } from "./charms.ts";
 import { drawCheese } from "./cheeses.ts";
 import { findOutline } from "./icons.ts";
 import { drawJaw } from "./jaw.ts";
-import { outlines } from "./outlines.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
 import { at } from "./title.ts";
+
+/** A little larger than the letters beside it, where no rule says otherwise. */
+const SIZE = 'width="1.2em" height="1.2em"';
 
 /** Takes the colour of the text that it stands in. */
 const sign = (name: string): string | undefined => {
   const outline = findOutline(name);
   return (
-    outline && `<svg viewBox="0 0 512 512"><path fill="currentColor" d="${outline.path}"/></svg>`
+    outline &&
+    `<svg ${SIZE} viewBox="0 0 512 512"><path fill="currentColor" d="${outline.path}"/></svg>`
   );
 };
 
 /** A picture of its own, so that the names within it can't meet those of another one on the page. */
 function packPicture(svg: string, width: number, height: number): string {
-  const address = `data:image/svg+xml,${svg}`
-    .replaceAll('"', "'")
-    .replace(/[<>#]/g, encodeURIComponent);
-  return `<svg viewBox="0 0 ${width} ${height}"><image width="${width}" height="${height}" href="${address}"/></svg>`;
+  const address = `data:image/svg+xml,${svg}`.replaceAll('"', "'").replaceAll("#", "%23");
+  return `<svg ${SIZE} viewBox="0 0 ${width} ${height}"><image width="${width}" height="${height}" href="${address}"/></svg>`;
 }
 
 const pack = (content: string): string => packPicture(picture(content), 512, 512);
@@ -54,43 +54,70 @@ const OWN: Record<string, () => string> = {
   sails: () => at(0, 2, 2.56, wheel),
 };
 
-/** `import("~silhouettes")`: the table of silhouettes, where each loads its drawing when asked. */
-const packedSilhouettes: Plugin = {
-  name: "silhouettes",
-  resolveId: id => (id === "~silhouettes" ? "\0silhouettes" : undefined),
-  load(id) {
-    if (id !== "\0silhouettes") return undefined;
-    const table = JSON.stringify(silhouettes);
-    return `export const silhouettes = ${table.replace(/"(\w+\/[\w-]+)"/g, '() => import("~icons/$1?raw")')}`;
-  },
+const KINDS: Record<string, (name: string) => string | undefined> = {
+  "game-icons": sign,
+  things: shared,
+  cheeses: name => packGoods(drawCheese(name)),
+  charms: name => packGoods(drawCharm(name)),
+  own: name => OWN[name] && pack(OWN[name]()),
+  ...Object.fromEntries(
+    Object.keys(MATERIALS).map(material => [
+      material,
+      (name: string) => thing(name, material as MaterialName),
+    ]),
+  ),
 };
 
+/** The table of silhouettes, where each loads its drawing when asked. */
+const packSilhouettes = (): string =>
+  `export const silhouettes = ${JSON.stringify(silhouettes).replace(/"(\w+\/[\w-]+)"/g, '() => import("~icons/$1?raw")')}`;
+
 /**
- * The drawings that the app packs, made while building:
+ * What is drawn while building:
  *
  *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
  *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
  *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie?raw";           a cheese by its type, and so for charms
+ *     const { silhouettes } = await import("~icons/silhouettes");
  */
-export const packedDrawings = () => [
-  icons({
-    compiler: "raw",
-    customCollections: {
-      "game-icons": sign,
-      things: shared,
-      cheeses: name => packGoods(drawCheese(name)),
-      charms: name => packGoods(drawCharm(name)),
-      own: name => OWN[name] && pack(OWN[name]()),
-      ...Object.fromEntries(
-        Object.keys(MATERIALS).map(material => [
-          material,
-          (name: string) => thing(name, material as MaterialName),
-        ]),
-      ),
+const icons: Plugin = {
+  name: "icons",
+  enforce: "pre",
+  resolveId: {
+    filter: { id: /^~icons\// },
+    handler: id => `\0${id.replace("?raw", "")}`,
+  },
+  load: {
+    filter: { id: /^\0~icons\// },
+    handler(id) {
+      const [, kind = "", name = ""] = id.split("/");
+      if (kind === "silhouettes") return packSilhouettes();
+      const drawn = KINDS[kind]?.(name);
+      if (!drawn) throw new Error(`There is no drawing "${kind}/${name}".`);
+      return `export default ${JSON.stringify(drawn)}`;
     },
-  }),
-  packedSilhouettes,
-  outlines,
-];
+  },
+};
+
+/** A scene is drawn on the phone. It brings the outlines of the icons that it names. */
+const outlines: Plugin = {
+  name: "outlines",
+  transform: {
+    filter: { id: /\/src\/scenes\/.*\.ts$/ },
+    handler(code) {
+      const names = new Set([...code.matchAll(/"([a-z\d-]+)"/g)].map(([, name = ""]) => name));
+      const found = [...names].flatMap(name => {
+        const outline = findOutline(name);
+        return outline ? [[name, outline]] : [];
+      });
+      if (!found.length) return undefined;
+      const table = JSON.stringify(Object.fromEntries(found));
+      // On the first line, so that all others keep their numbers.
+      return `import { addOutlines } from "#drawings/outlines"; addOutlines(${table}); ${code}`;
+    },
+  },
+};
+
+export const drawings = [icons, outlines];
