@@ -1,17 +1,17 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** What can be chosen: what is sent → what the player reads, in this order. */
+/** Options to choose from: the value that is sent → the text that the player reads, in this order. */
 type OptionMap = Record<string, string>;
 
 export type PictureSource = "facebook" | "gravatar" | "random_mouse";
 
-/** What the server knows of a player beyond his record. */
+/** The server's data about the player's account, beyond their record. */
 export interface AccountSettingReply {
-  /** The picture that shows now, and those of each source. */
+  /** The address of the present picture, followed by those of each source. */
   thumbnail?: string;
   profile_picture_preference?: PictureSource;
-  /** The player can choose among them. */
+  /** The player can choose among these pictures. */
   has_multi_picture_selector?: Flag;
   has_setup_gravatar?: Flag;
   fb_thumbnail?: string;
@@ -28,13 +28,13 @@ export interface AccountSettingReply {
   possible_timezone_offsets?: OptionMap;
   timezone_offset?: string | number;
 
-  /** To the newsletter, for which an e-mail address is needed. */
+  /** The player gets the newsletter, which needs an e-mail address. */
   is_subscribed?: Flag;
   can_subscribe?: Flag;
   open_map_invite?: Flag;
 }
 
-/** The staff keep the player from something. Texts may hold markup. */
+/** A feature from which the staff keep the player. Texts may hold markup. */
 interface Ban {
   name: string;
   ban_reason?: string | null;

@@ -6,14 +6,14 @@ export type AdventureStatus = "locked" | "available" | "completed" | "claimed";
 export const readGoal = record({
   /** "min_title", "mouse" or "item". */
   category: text,
-  /** What to reach, catch or hold; of several items any one will do. */
+  /** The thing to reach, to catch or to hold; of several items any one will do. */
   type: either(list(text), text),
-  /** Shown instead of what the catalogue says. The name is markup. */
+  /** Shown instead of the catalogue's name and picture. The name is markup. */
   custom: optional({ thumb: text, name: text }),
   /** "complete", or anything else. */
   status: text,
   cssClass: text,
-  /** Of a requirement: how many to hold or to catch. */
+  /** The number to hold or to catch, for a requirement. */
   qty: optional(number),
 });
 /** One step of an adventure. */
@@ -25,17 +25,17 @@ export interface AdventureRecord {
   header_image: string;
   /** Markup. */
   description: string;
-  /** What unlocks it. */
+  /** The requirements that unlock the adventure. */
   requirements?: List<AdventureGoal>;
   goals?: List<{ name: string; goals: List<AdventureGoal>; status?: string }>;
   rewards?: List<{ type: string; qty: number }>;
-  /** Those that work best. */
+  /** The power types that work best. */
   power_types?: List<string>;
-  /** Ids of the places where it takes the hunter. */
+  /** Ids of the adventure's places. */
   environments?: List<number>;
 }
 
-/** One in the list of all. */
+/** An adventure in the list of all. */
 export interface AdventureEntry {
   type: string;
   name: string;
@@ -57,8 +57,8 @@ export const readCurrentAdventure = record({
   name: text,
   status: text,
   header_image: text,
-  /** The next one. */
+  /** The next goal. */
   goal: optional(readGoal),
 });
-/** The adventure that the player is on, as his record tells it. */
+/** The player's present adventure, from their record. */
 export type CurrentAdventure = Read<typeof readCurrentAdventure>;

@@ -1,10 +1,10 @@
 import type { Flag } from "#models/Model";
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** What the games that are played on a field of cells have in common. The server keeps the board. */
+/** The board of a game on a field of cells. The server keeps it. */
 export interface GameBoard {
   board_rows?: List<{ data: List<BoardCell> }>;
-  /** What is hidden on the board, found ("complete") or not. */
+  /** Everything that is hidden on the board, found ("complete") or not. */
   rewards?: List<BoardPrize>;
   is_upgraded?: Flag;
   /** No board is in play. */
@@ -15,14 +15,17 @@ export const rowsOf = ({ board_rows }: GameBoard): BoardCell[][] =>
   toList(board_rows).map(({ data }) => toList(data));
 
 export interface BoardCell {
-  /** How it looks: "available" while it is covered. */
+  /** The cell's look: "available" while it is covered. */
   status: string;
-  /** By which the server knows it. */
+  /** The cell's id. */
   value: number | string;
-  /** In Dezerevu Rizazede its first cell has the shape and how that lies; in Zurerirori an egg's cell has its look. */
+  /**
+   * The content of the cell. In Dezerevu Rizazede a shape's first cell has the shape and its position; in
+   * Zurerirori an egg's cell has its look.
+   */
   shape?: string | null;
   map_type?: string | null;
-  /** Eggs around a cell that is dug up. */
+  /** The number of eggs around a cell that is dug up. */
   num_clues?: number | string | null;
 }
 
@@ -47,7 +50,7 @@ interface PossibleShape {
   upgraded_reward?: ShapeReward;
 }
 
-/** `type`: that of the item. */
+/** `type`: the item's type. */
 export interface ShapeReward {
   type: string;
   name: string;
@@ -58,7 +61,7 @@ export interface ZurEriroriBoard extends GameBoard {
   flags?: List<unknown>;
   /** The egg that all found eggs become. */
   convertible?: { type?: string };
-  /** What can be in it. Those whose types are `jackpot_items` are the best of it. */
+  /** Its possible contents. Those whose types are `jackpot_items` are the best. */
   convertible_reward?: List<{ type: string; thumb: string; name: string }>;
   jackpot_items?: List<string>;
 }
@@ -73,9 +76,9 @@ export interface BoardReply<Board> {
 export interface SpookyShuffleBoard {
   /** A board is in play. */
   is_activated?: Flag;
-  /** The faces that the player may see. */
+  /** The cards whose faces the player may see. */
   shuffle_cards?: List<ShuffleCard | null>;
-  /** Holds an entry for each card that is matched. */
+  /** An entry for each card that is matched. */
   shuffle_matches?: List<unknown>;
   /** The first card of a pair. */
   shuffle_last_picked?: number | string | null;
@@ -95,7 +98,7 @@ export interface ShuffleCard {
 export interface RewardTier {
   type: string;
   name: string;
-  /** Pictures of its first and its last title. */
+  /** Icons of the tier's first and last title. */
   first_title_icon?: string;
   last_title_icon?: string;
   is_locked?: Flag;

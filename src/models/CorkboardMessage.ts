@@ -3,10 +3,10 @@ import type { Flag } from "#models/Model";
 /** A note on a cork board. A board is a list of them, the newest first. */
 export interface CorkboardMessage {
   message_id: number | string;
-  /** Who has written it. */
+  /** The writer's `sn_user_id`. */
   sn_user_id: string;
   name: string;
-  /** As the server writes the day. */
+  /** The day as the server writes it. */
   create_date_formatted: string;
   body: string;
   /** The player may take it off. */

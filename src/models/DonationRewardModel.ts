@@ -18,22 +18,25 @@ export interface DonationRewardRecord {
   categories: List<string>;
   tags: List<string>;
   display_order: number;
-  /** Empty: as much as its items bring. */
+  /** The seconds that the shield gains. Empty: as much as the product's items bring. */
   golden_shield_seconds: number | string | null;
-  /** Of a limited offer; null: as often as one likes. */
+  /** The most that a player can buy of a limited offer; null: there is no limit. */
   limited_purchase_quantity: number | null;
 }
 
 export interface StoreItem {
   item_id: number;
   quantity: number;
-  /** A pack of surprises. Each group gives one of its entries, so many of an item (by id or type). */
+  /**
+   * A pack of surprises. Each group gives one of its entries: an item, by its id or type, and its least and
+   * greatest number.
+   */
   rewards?: { item: number | string; minQty: number; maxQty: number }[][];
 }
 
 /** A product of the premium store. */
 export class DonationRewardModel extends Model<Partial<DonationRewardRecord>> {
-  /** What it holds, the main item first. */
+  /** The product's items, the main one first. */
   getItems(): StoreItem[] {
     return toList(this.get("items"));
   }

@@ -11,23 +11,23 @@ export interface EnvironmentRecord {
   mouse_ids: number[];
   status: string;
   display_order: number;
-  /** The lowest title that may travel there. */
+  /** The id of the lowest title that may travel there. */
   title_id: number;
-  /** From the middle of the world map to the right and up; 20 of them are 9 pixels. */
+  /** The distance from the middle of the world map to the right and up; 20 of them are 9 pixels. */
   map_x: number;
   map_y: number;
-  /** Holds markup. So do the tips. */
+  /** A description that holds markup, like the tips. */
   description: string;
   hunting_tips: string;
-  /** Types of recipes that are of use there. */
+  /** Types of recipes that are useful there. */
   suggested_recipes: List<string>;
   has_cheese_shop: Flag;
   has_trapsmith: Flag;
-  /** For charms. */
+  /** Whether there is a shop for charms. */
   has_trinket_shop: Flag;
   has_general_store: Flag;
   has_cartographer: Flag;
-  /** The premium shop sells something for it. */
+  /** Whether the premium shop sells something for the place. */
   has_donation_items: Flag;
 }
 
@@ -37,7 +37,7 @@ export class EnvironmentModel extends Model<Partial<EnvironmentRecord>> {
   static readonly STATUS_INACTIVE = "inactive";
   static readonly STATUS_LOCKED = "locked";
 
-  /** The server may write the list by number. */
+  /** Ids of the mice. The server may write the list by number. */
   getMouseIds(): number[] {
     return toList(this.get("mouse_ids"));
   }

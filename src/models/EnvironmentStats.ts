@@ -4,36 +4,36 @@ import type { TitleModel } from "#models/TitleModel";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
 
-/** How a location stands today. */
+/** The state of a location today. */
 export interface EnvironmentStatsRecord {
   /** "active", "locked" or "inactive". */
   status: string;
   /** Id of the lowest title that may travel there. */
   title_required: number | string;
-  /** The hunters who are there; null when nobody has counted them. */
+  /** The number of hunters who are there; null when it isn't known. */
   num_users: number | null;
   /** Holds markup. */
   description: string;
 }
 
-/** By the location's id. */
+/** The states of locations by their ids. */
 export type EnvironmentStats = Record<string, EnvironmentStatsRecord | undefined>;
 
-/** What a location is to the player. */
+/** The way to a location, as it is for the player. */
 export interface Way extends Partial<EnvironmentStatsRecord> {
   status: string;
   isCurrent: boolean;
-  /** He has discovered it, and knows what the journey costs. */
+  /** The player has discovered the location, and knows the price of the journey. */
   isKnown: boolean;
   cost: number;
   titleRequired: TitleModel | undefined;
   isTitleTooLow: boolean;
-  /** Today, or to him. */
+  /** The location is closed, today or to this player. */
   isLocked: boolean;
   numFriends: number;
 }
 
-/** A place without a record isn't there today. */
+/** The state of a location. One without a record isn't there today. */
 export const statusOf = (place: EnvironmentModel, stats: EnvironmentStats): string =>
   stats[String(place.get("environment_id"))]?.status ?? EnvironmentModel.STATUS_INACTIVE;
 

@@ -31,22 +31,22 @@ export const ZOMBIE_INVASION = "zombie_invasion";
 export interface EventData {
   [ADVENT_CALENDAR]?: { has_claimed_today?: boolean };
   [BIG_ZOZ_SPICE_RACK]?: BigZozSpiceRackEventData;
-  /** The mice that drop twice as much. */
+  /** Types of the mice that drop twice as much. */
   [DOJO_DOUBLE_LOOT]?: { mice_type?: List<string> };
   [DRAGON_SHARD]?: { is_active?: boolean };
   [HALLOWEEN]?: HalloweenStockpileEventData;
   [JET_STREAM]?: JetStreamEventData;
   [KINGS_GIVEAWAY_ACTIVE]?: boolean;
-  /** Whole seconds since 1970; null: no end is told. */
+  /** The end in whole seconds since 1970; null: it isn't known. */
   [KINGS_GIVEAWAY_END]?: number | null;
   [KINGS_GIVEAWAY_SHUTDOWN]?: boolean;
   [LABYRINTH_LOST_CHEST]?: LabyrinthLostChestEventData;
   [LUNAR_NEW_YEAR]?: LunarNewYearEventData;
-  /** The premium shop has a tab of its own for it. */
+  /** The premium shop's own tab for the event. */
   [PREMIUM_SHOP_SALE]?: { is_enabled?: boolean; tab_name?: string };
-  /** Item type to how many the player has. */
+  /** Item type → the number that the player has. */
   [SNOWBALL_SHOWDOWN]?: { items?: Record<string, { quantity?: number }> };
-  /** The board of Zodure Zuzavuv, or only that it is on. */
+  /** The board of Zodure Zuzavuv, or only true while the event is on. */
   [SPOOKY_SHUFFLE]?: SpookyShuffleBoard | boolean;
   [SPRING_EGG_HUNT]?: SpringEggHuntEventData;
   [SUNKEN_CITY_LOOT]?: unknown;
@@ -64,11 +64,11 @@ interface BigZozSpiceRackEventData extends CountdownOptions {
   num_large_kegs?: number;
 }
 
-/** Of past years: a ghostship over the kingdom. */
+/** A ghostship over the kingdom, in past years. */
 interface HalloweenStockpileEventData {
   has_reward?: boolean;
   total_user_supplies?: number;
-  /** So many fill the bar. */
+  /** The number of supplies that fills the bar. */
   total_supply_costs?: number;
   reward_data?: List<StockpileReward>;
   /** The haunted places by their ids, or regions by their names. */
@@ -76,10 +76,10 @@ interface HalloweenStockpileEventData {
 }
 
 export interface StockpileReward {
-  /** The item's type. Absent: it's the Spooky Aura. */
+  /** The item's type. Absent: the reward is the Spooky Aura. */
   type?: string;
   name: string;
-  /** Supplies that it takes. */
+  /** The number of supplies that the reward takes. */
   cost: number;
   /** "claimed", "active" or "locked". */
   status: string;
@@ -96,14 +96,14 @@ export interface StockpileRegion {
 
 export interface JetStreamEventData {
   is_visible?: boolean;
-  /** The bonus is running. */
+  /** Whether the bonus is running. */
   is_active?: boolean;
   cell_drop_quantity?: number;
   stream_level?: "low" | "medium" | "high";
   /** From 0 to 100. */
   hunt_percent?: number;
   hunts_remaining?: number;
-  /** During the whole event. */
+  /** The number of cells that were looted during the whole event. */
   bonus_cells_looted?: number;
   /** The same day in two forms. */
   end_date?: string;
@@ -114,42 +114,42 @@ interface LabyrinthLostChestEventData {
   labyrinth_lost_chest_active?: boolean;
   /** The codes of the pieces that the player has found. */
   collected?: List<string>;
-  /** The server says it by either name. */
+  /** Whether the player has all pieces. The server uses either name. */
   has_all_pieces?: boolean;
   all_pieces_found?: boolean;
   claimed?: boolean;
   end_date?: string;
-  /** Seconds of the aura that the box gave. */
+  /** The seconds that are left of the aura from the box. */
   time_remaining?: number;
 }
 
 export interface LunarNewYearEventData {
   can_claim?: boolean;
   is_lantern_active?: boolean;
-  /** Holds "double" while the white candle burns, and "triple" while the red one does. */
+  /** Contains "double" while the white candle burns, and "triple" while the red one does. */
   lantern_status?: string;
   /** "found": the player is at one of the stockpiles. */
   has_stockpile?: string;
   stockpile_locations?: List<number | string>;
-  /** Candles so far. */
+  /** The number of candles that have burned so far. */
   lit_lantern?: number | string;
-  /** Feet. */
+  /** The height in feet. */
   lantern_height?: number;
   luck?: number;
-  /** The rows that the lantern climbs, one for each point of luck. */
+  /** The number of rows that the lantern climbs, one for each point of luck. */
   max_luck?: number;
-  /** Candles that a row takes. */
+  /** The number of candles for a row. */
   candle_per_bonus?: number;
-  /** From the bottom, which is 0. */
+  /** The row's number from the bottom, which is 0. */
   current_row?: number;
-  /** Candles into that row. */
+  /** The number of candles in that row. */
   row_position?: number;
   last_claimed_height?: number;
-  /** Height → what is there, each entry with an item's type before all else. */
+  /** Height → the rewards there, each a list that begins with an item's type. */
   rewards?: Record<string, List<List<string | number>>>;
-  /** "valentines" or "games": another event is on beside it. */
+  /** "valentines" or "games": another event runs at the same time. */
   event_status?: string;
-  /** Types of those who come for the event. */
+  /** Types of the event's mice. */
   mice?: string[];
 }
 
@@ -158,17 +158,17 @@ export interface SpringEggHuntEventData extends CountdownOptions {
   is_chocolate_shop_open?: boolean;
   /** Counts of the event's two charms, by type. */
   items?: Record<string, number>;
-  /** For each location: its type and its eggs. */
+  /** The eggs of each location, with its type. */
   eggs?: SpringEggs[] | Record<string, SpringEggs>;
   /** Eggs of the mice that roam the kingdom, of rare occasions, and hidden in the screens. */
   recalibration_eggs?: Record<string, SpringEgg>;
   eggs_unique?: Record<string, SpringEgg>;
   eggs_interface?: Record<string, SpringEgg>;
-  /** Egg type → true while that egg is to be seen on its screen. */
+  /** Egg type → true while the egg is hidden on its screen. */
   can_see_interface_eggs?: Record<string, boolean>;
-  /** Of the chocolate shop, each unlocked after the one before. */
+  /** The shelves of the chocolate shop, each unlocked after the one before. */
   shop_shelf_data?: ChocolateShopShelf[];
-  /** Index of the highest that is open. */
+  /** The index of the highest open shelf. */
   current_shelf?: number;
   next_shelf_progress?: number;
   next_shelf_cost?: number;
@@ -182,7 +182,7 @@ interface SpringEggs {
 
 export interface SpringEgg {
   is_found?: boolean;
-  /** Where to look for it. */
+  /** Tells where to look for the egg. */
   hint?: string;
 }
 
@@ -193,7 +193,7 @@ export interface ChocolateShopShelf {
 }
 
 interface SuperSeptemberEventData {
-  /** Earned so far. */
+  /** The luck that the player has earned so far. */
   luck?: number;
   /** Week 1 to 4 → its challenges, once they are known. */
   weeks?: Record<string, Partial<SuperSeptemberChallenge>[]>;
@@ -205,36 +205,36 @@ interface SuperSeptemberEventData {
 export interface SuperSeptemberChallenge {
   /** "locked", "active", "complete" or "claimed". */
   status: string;
-  /** When it unlocks, in words. */
+  /** The day when the challenge unlocks, in words. */
   date: string;
   name: string;
   mouse_type: string;
   catches: number;
   mouse_quantity: number;
-  /** The title that it takes. */
+  /** The type of the title that the challenge requires. */
   title_type: string;
-  /** Types of the places where that mouse lives. */
+  /** Types of the places where the mouse lives. */
   environments: List<string>;
   /** Item type → how many. */
   rewards: Record<string, number>;
 }
 
-/** The winter tree on a hunter's profile, as the player may see it. */
+/** The winter tree on a hunter's profile, as far as the player may see it. */
 export interface WinterHuntProfileData {
-  /** The ceremony has begun: presents are opened, and no more are sent. */
+  /** The ceremony has begun: presents can be opened, and no more can be sent. */
   can_open?: boolean;
-  /** Those that are still wrapped. */
+  /** The number of presents that are still wrapped. */
   num_gifts?: number;
   received_gifts?: List<WrappedPresent>;
-  /** Opened ones, from people of the kingdom and from hunters. */
+  /** Opened presents, from people of the kingdom and from hunters. */
   special_gifts?: List<OpenedPresent>;
   claimed_gifts?: List<OpenedPresent>;
-  /** What the player has put under this tree. */
+  /** Presents that the player has put under this tree. */
   sent_gifts?: List<{ thumb: string; num_sent: number }>;
   wrapping_gold_cost?: number;
-  /** In words. */
+  /** The day of the ceremony, in words. */
   gift_opening_ceremony_date?: string;
-  /** Three people of the kingdom have brought something, too. */
+  /** Whether three people of the kingdom have brought a present, too. */
   can_see_npc_gifts?: boolean;
 }
 
@@ -254,22 +254,25 @@ export interface OpenedPresent {
 
 export interface ZavirChromeBitEventData {
   is_active?: boolean;
-  /** "claim": a voucher is waiting. "complete": all are claimed. Any other: bits are still wanted. */
+  /** "claim": a voucher waits. "complete": all are claimed. Any other word: bits are still needed. */
   state?: string;
   num_chrome_bits_found?: number;
-  /** So many bits bring the second voucher. */
+  /** The number of bits for the second voucher. */
   num_chrome_bit_second_voucher?: number;
   claimed_first_voucher?: boolean;
   claimed_second_voucher?: boolean;
   is_shutdown?: boolean;
-  /** The last days of the bits and of their exchange. */
+  /** The last days on which bits are found, and on which they are traded. */
   shutdown_date?: string;
   event_end_date?: string;
   timer_bar_start_date?: string | null;
   timer_bar_end_date?: string | null;
 }
 
-/** As any record of the server. Only where the ghostships lie null says something, and stays. */
+/**
+ * Reads the events like any record of the server, except for the ghostships' places, where null has a meaning
+ * and stays.
+ */
 const readEvents = (events: EventData = {}): EventData => {
   const read = readRecord(events);
   const { stockpile_locations } = events[HALLOWEEN] ?? {};

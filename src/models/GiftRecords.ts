@@ -1,21 +1,21 @@
-/** One that may be sent today. */
+/** A gift that may be sent today. */
 export interface SendableGift {
-  /** Of the item that it is. */
+  /** The type of the item. */
   type: string;
   qty: number;
   giftIndex: number;
-  /** Item type to number. Absent or empty: it costs nothing. */
+  /** The price: item type → number. Absent or empty: it costs nothing. */
   cost?: Record<string, number> | null;
-  /** The lowest title that may send it. */
+  /** The id of the lowest title that may send it. */
   title_id: number;
   gift_of_the_day?: boolean;
 }
 
-/** One that a friend has sent and that waits for the player. */
+/** A gift of a friend that waits for the player. */
 export interface UnclaimedGift {
   social_gift_hash: string;
   claim_unique_hash: string;
-  /** "paidgift": it is wrapped, and there is no limit to opening such. */
+  /** "paidgift": a wrapped gift, of which the player can open any number. */
   channel: string;
   sn_user_id: string;
   sender_name: string;

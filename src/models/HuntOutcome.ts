@@ -5,7 +5,7 @@ export const readActivity = record({
   /** Words: who sounded the horn ("linked", "passive" or another), then the outcome. */
   class_name: text,
   timestamp: number,
-  /** Who took the player along on a linked hunt. */
+  /** The name of the friend who took the player along on a linked hunt. */
   friend: text,
   friend_snuid: text,
   mouse_id: number,
@@ -20,7 +20,7 @@ export const readActivity = record({
   loot_items: byKey(number),
   /** Holds markup. */
   prize: text,
-  /** What the mouse took: "gold", "points" or anything else for bait. */
+  /** The kind of thing that the mouse took: "gold", "points" or anything else for bait. */
   damage_type: text,
   damage_value: optional(number),
   /** A second mouse may come with a hunt. */
@@ -31,7 +31,7 @@ export const readActivity = record({
 /** The latest hunt, as the trap's `last_activity` tells it. */
 export type HuntActivity = Read<typeof readActivity>;
 
-/** What an outcome word comes to: the mouse is caught, it gets away with the cheese, or none comes. */
+/** The kind of an outcome: the mouse is caught, it gets away with the cheese, or none comes. */
 const OUTCOME_TYPES = {
   catchsuccess: "caught",
   catchsuccessloot: "caught",
@@ -40,7 +40,7 @@ const OUTCOME_TYPES = {
   catchfailuredamage: "missed",
   attractionfailure: "unattracted",
   attractionfailurestale: "unattracted",
-  // Only the client says these two: there is no bait, and where to get some.
+  // The server never says these two: the client adds them when there is no bait.
   attractionFailureOutOfBaitShoppe: "unattracted",
   attractionFailureOutOfBaitInventory: "unattracted",
 } as const;
@@ -48,14 +48,14 @@ const OUTCOME_TYPES = {
 export type HuntOutcome = keyof typeof OUTCOME_TYPES;
 export type HuntOutcomeType = (typeof OUTCOME_TYPES)[HuntOutcome];
 
-/** Without a hunt yet, none of its fields says anything. */
+/** The latest hunt. Before the first one all its fields are empty. */
 export const getLastActivity = (trap: TrapModel): HuntActivity => trap.get("last_activity");
 
 /** "linked", "passive", or another word for a horn of the player's own. */
 export const getTurnKind = ({ class_name }: Partial<HuntActivity>): string =>
   class_name?.split(" ")[0] ?? "";
 
-/** Nothing when there is no word that this client knows. */
+/** The outcome's word. Undefined when there is none that this client knows. */
 export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome | undefined {
   const isOutcome = (word: string): word is HuntOutcome => Object.hasOwn(OUTCOME_TYPES, word);
   return class_name?.split(" ").find(isOutcome);

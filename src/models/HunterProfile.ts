@@ -4,20 +4,20 @@ import type { Badge } from "#models/UserMouseModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { List } from "#utils/ObjectUtil";
 
-/** A hunter, and what his profile tells besides his record. */
+/** A hunter, with the profile's own data. */
 export interface HunterProfile {
   user_model: UserModel;
   extra_data: ProfileReply;
 }
 
-/** How the player stands to another hunter. */
+/** The relation between the player and another hunter. */
 export type FriendState = "canSend" | "requestSent" | "canAccept" | "accepted" | "ignored";
 
 export interface ProfileReply {
-  /** With what the player may know of him. */
+  /** The hunter's record, as far as the player may know it. */
   profile_user?: Partial<UserRecord>;
   request_css_class?: FriendState | string;
-  /** The player's own, on his own profile. */
+  /** The number of the player's friends, on their own profile. */
   num_total_friends?: number;
   num_requests?: number;
 
@@ -30,21 +30,21 @@ export interface ProfileReply {
   num_event_breeds_caught?: number;
   total_mice_caught?: number;
   num_horn_calls?: number;
-  /** How long the golden shield lasts, in words. */
+  /** The time that the golden shield lasts, in words. */
   shield_expiry_date?: string;
-  /** 1, 3, 5, 10 or 15; 0: no badge. */
+  /** The level of the loyalty badge: 1, 3, 5, 10 or 15; 0: none. */
   loyalty_badge_level?: number;
   years_played?: number;
 
   has_team?: boolean;
-  /** The player is in the same one. */
+  /** The player is in the same team. */
   is_team_member?: boolean;
   team_id?: number | string;
   team_name?: string;
   team?: { emblem?: TeamEmblem | null } | null;
   team_trophies?: List<TeamTrophy>;
 
-  /** Where he hunts. */
+  /** The type of the hunter's place. */
   environment_type?: string;
   bait_quantity?: number;
   trinket_quantity?: number;
@@ -54,7 +54,7 @@ export interface ProfileReply {
   max_num_favorite_crowns?: number;
 
   treasure_map_clues_found?: number;
-  /** 0: he isn't ranked. */
+  /** The hunter's rank with treasure maps; 0: they have none. */
   treasure_map_rank?: number;
 }
 

@@ -1,12 +1,12 @@
-/** A friend, as lists for picking one know him. */
+/** A friend in the lists from which the player picks one. */
 export interface SearchableFriend {
   snuid: string;
   name: string;
 }
 
-/** What everybody may know of a hunter. The server sends the fields it is asked for. */
+/** Data of a hunter that everybody may know. The server sends the fields that it is asked for. */
 export interface HunterRecord {
-  /** His number, which players tell each other. */
+  /** The hunter's number, which players tell each other. */
   user_id?: number | string;
   firstname?: string;
   middlename?: string;
@@ -14,6 +14,6 @@ export interface HunterRecord {
   gender?: string;
   environment_id?: number | string;
   title_id?: number | string;
-  /** UTC. */
+  /** The time of the last activity, in UTC. */
   last_active_date?: string;
 }

@@ -1,5 +1,5 @@
 import { Model } from "#models/Model";
 import type { InventoryItemRecord } from "#models/UserRecord";
 
-/** How much a hunter holds of one item. */
+/** The number that a hunter has of one item. */
 export class InventoryItemModel extends Model<InventoryItemRecord> {}

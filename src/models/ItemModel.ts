@@ -1,7 +1,7 @@
 import { type Flag, isYes, Model } from "#models/Model";
 import { type List, toEntries, toList } from "#utils/ObjectUtil";
 
-/** What an item of any kind has, then what only some kinds have. */
+/** The fields of all kinds of items, and those of only some kinds. */
 export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPage, MessageItem {
   item_id: number;
   type: string;
@@ -15,7 +15,7 @@ export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPag
   large?: string | null;
   /** Holds markup. */
   description: string;
-  /** Where to get it. */
+  /** Tells where to get the item. */
   obtain_hint?: string | null;
   /** The most that a hunter can carry; 0 or null: no limit. */
   max_inventory_quantity: number | null;
@@ -24,40 +24,40 @@ export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPag
   /** It can't be traded for the time being. */
   is_trade_frozen?: Flag;
   is_givable: Flag;
-  /** New in the shops. */
+  /** The item is new in the shops. */
   is_new?: Flag;
   limited_edition?: Flag;
   tags: List<{ type: string }>;
-  /** What smashing one gives: item type to number. */
+  /** The items that smashing one gives: item type → number. */
   parts: Record<string, number>;
-  /** Of a crafting item: the shelf that it stands on; without one it is "General". */
+  /** The category of a crafting item. Default: "General". */
   category?: string;
-  /** Of golden shield that it brings. */
+  /** The seconds that the golden shield gains. */
   golden_shield_seconds?: number | null;
 }
 
 interface TrapPart {
   power?: number;
-  /** A fraction: 0.15 is 15 %. So for the attraction bonus. */
+  /** A fraction: 0.15 is 15 %. The attraction bonus is one, too. */
   power_bonus?: number;
   luck?: number;
   attraction_bonus?: number;
-  /** How fresh it keeps the bait, such as "Very Fresh". */
+  /** The item's effect on the bait's freshness, such as "Very Fresh". */
   cheese_effect?: string;
   power_type: string | null;
   power_type_name?: string;
   power_type_icon?: string;
-  /** What a hunter needs to arm it: points, and a title by its type. */
+  /** The points that a hunter needs to arm the item, and the type of the title. */
   min_points: number;
   min_title?: string | null;
-  /** Of a weapon. */
+  /** Types of a weapon's skins. */
   skin_list: List<string>;
-  /** Of a charm: what uses one up. */
+  /** The event that uses up a charm. */
   consume_method?: string;
 }
 
 interface Skin {
-  /** The weapon that it fits: its type and its name. */
+  /** The type and the name of the weapon that a skin fits. */
   component_type: string;
   component_name?: string;
   /** Shown in place of the description. */
@@ -65,13 +65,13 @@ interface Skin {
 }
 
 interface Convertible {
-  /** What one does with it, such as "Open". */
+  /** The word for using the item, such as "Open". */
   action_verb?: string;
-  /** The title of what comes of it when that is an aura. */
+  /** The title of the box when the result is an aura. */
   action_description?: string;
-  /** Never several at once. */
+  /** Only one can be opened at a time. */
   is_single_open?: Flag;
-  /** There is a treasure map inside. */
+  /** The item begins a treasure map. */
   is_scroll_case?: Flag;
 }
 
@@ -79,19 +79,22 @@ interface Potion {
   recipe_list?: List<PotionRecipe>;
 }
 
-/** What a potion makes of something else. The numbers are for one potion. */
+/** A recipe of a potion, which makes one item from another. The numbers are for one potion. */
 export interface PotionRecipe {
-  /** The title that it is for. Who has a higher one without recipes of its own gets these. */
+  /**
+   * The type of the title for which the recipe is meant. A player with a higher title that has no recipes of
+   * its own gets these.
+   */
   title_required: string;
   consumed_item_type: string;
   consumed_item_cost: number;
   produced_item_type: string;
   produced_item_yield: number;
-  /** For each piece made. */
+  /** The gold for each piece that is made. */
   gold_cost: number;
 }
 
-/** The pictures of both sides and what is written there, as markup. */
+/** A torn page: the pictures of both sides, and their texts as markup. */
 interface TornPage {
   imageFront?: string;
   imageBack?: string;
@@ -115,7 +118,7 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
   isWeapon(): boolean {
     return this.get("classification") === "weapon";
   }
-  /** A charm. */
+  /** Whether the item is a charm. */
   isTrinket(): boolean {
     return this.get("classification") === "trinket";
   }
@@ -126,7 +129,7 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
     return this.get("classification") === "skin";
   }
 
-  /** Trading it is suspended. */
+  /** Whether trading the item is suspended. */
   isTradeFrozen(): boolean {
     return isYes(this.get("is_trade_frozen"));
   }
@@ -142,11 +145,11 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
   hasMinPoints(): boolean {
     return Number(this.get("min_points")) > 0;
   }
-  /** The most that a hunter can carry. */
+  /** The greatest number that a hunter can carry. */
   getLimit(): number {
     return Number(this.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
   }
-  /** What smashing one gives. */
+  /** The items that smashing one gives. */
   getParts(): [type: string, count: number][] {
     return toEntries(this.get("parts")).map(([type, count]) => [type, Number(count)]);
   }
@@ -156,14 +159,16 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
   hasTag(type: string): boolean {
     return toList(this.get("tags")).some(tag => tag.type === type);
   }
-  /** Of a weapon: the types of its skins. */
+  /** Types of a weapon's skins. */
   getSkins(): string[] {
     return toList(this.get("skin_list"));
   }
 
-  /** For alphabetical groups: the name's first letter, digit or vertical bar; "" when it has none. */
+  /**
+   * The letter of an alphabetical group: the name's first letter, digit or vertical bar; "" when it has none.
+   */
   getFirstAlphaNumericChar(): string {
-    // The letters of an escaped "<" at the start are no part of the name.
+    // An escaped "<" at the start is no part of the name.
     const name = this.get("name")?.replace(/^&lt/, "<") ?? "";
     return name.match(/[a-z0-9|]/i)?.[0] ?? "";
   }

@@ -5,7 +5,7 @@ export interface JournalEntryRecord {
   entry_id: number;
   /** Whole seconds since 1970. */
   timestamp: number;
-  /** Words that say what happened; they choose the picture and the style. */
+  /** Words that tell what happened; they choose the picture and the style. */
   classes: string;
   models: { ModelMouse?: number | string } | null;
   header: string;
@@ -13,7 +13,7 @@ export interface JournalEntryRecord {
   image: { val: string } | null;
 }
 
-/** A decoration of the journal. `description` and `unlock_hint` are markup. */
+/** A theme of the journal. `description` and `unlock_hint` are markup. */
 export interface JournalTheme {
   type: string;
   name: string;

@@ -1,34 +1,34 @@
 import { type List, toList } from "#utils/ObjectUtil";
 
-/** What the daily chests give a player, and what he can change about that. */
+/** The rewards of a player's daily chests, and those that can be unlocked. */
 export interface KingsCalibratorRecord {
-  /** The type of the cheese that the chests give now. */
+  /** The type of the cheese that the chests give. */
   selectedCheese?: string;
   defaultCheese?: CalibratorReward | null;
   rewards?: List<CalibratorReward>;
-  /** Its keys are the slots that the player has unlocked. */
+  /** A record whose keys are the unlocked slots. */
   unlocked?: Record<string, unknown> | null;
   unlockedGold?: number;
-  /** Gifts a day. */
+  /** The number of gifts a day. */
   unlockedSendGift?: number;
   unlockedClaimGift?: number;
 }
 
 export interface CalibratorReward {
-  /** Holds the name of each page on which it stands: "cheese", "gold", "gift". */
+  /** The names of the pages that have the reward: "cheese", "gold", "gift". */
   category?: string | null;
   slot: string;
-  /** In King's Credits. */
+  /** The price in King's Credits. */
   cost: number;
-  /** Of a cheese: its item type. */
+  /** The item type of a cheese. */
   type?: string;
-  /** The title that it is for, by id or type. */
+  /** The title for which the reward is meant, by id or type. */
   title: number | string;
   img: string;
   name: string;
-  /** What it brings, for gold and gifts. */
+  /** Tells what the reward brings, for gold and gifts. */
   desc: string;
-  /** What has to be unlocked first. */
+  /** The slot that has to be unlocked first. */
   required_slot?: string;
 }
 

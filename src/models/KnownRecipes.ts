@@ -1,2 +1,5 @@
-/** The recipes that the player knows, by their types, each with its ingredients: item type → how many one craft takes. */
+/**
+ * The player's recipes by their types, each with its ingredients: item type → the number that one craft
+ * takes.
+ */
 export type KnownRecipes = Readonly<Record<string, Record<string, number>>>;

@@ -7,21 +7,24 @@ export interface ListingRecord {
   listing_id: number;
   listing_type: ListingType;
   item_id: number;
-  /** What the buyer pays, the tariff included. */
+  /** The price for the buyer, with the tariff. */
   unit_price: number;
   initial_quantity: number;
   remaining_quantity: number;
-  /** Of a buyer: set aside for what he hasn't got yet. Of a seller: earned, and to be collected. */
+  /**
+   * The gold in an order. A buyer's is set aside for missing units, a seller's is earned and can be
+   * collected.
+   */
   gold_escrow: number;
-  /** Of a buyer: bought, and to be collected. Of a seller: not sold yet. */
+  /** The units in an order. A buyer's are bought and can be collected, a seller's aren't sold yet. */
   item_escrow: number;
   /** 1 while the order is open. */
   is_active: number;
 }
 
-/** What the player can take out of a listing, and what he would get back with it. */
+/** An order, with the things that the player can collect, or would get back. */
 export class ListingModel extends Model<Partial<ListingRecord>> {
-  /** An order can't be worth more. */
+  /** The highest value of an order. */
   static readonly MAX_GOLD_ESCROW = 2 ** 32 - 2;
 
   isBuying(): boolean {
@@ -36,7 +39,7 @@ export class ListingModel extends Model<Partial<ListingRecord>> {
   getRefund(): number {
     return this.get(this.isBuying() ? "gold_escrow" : "item_escrow") ?? 0;
   }
-  /** Closed, with something left to settle. */
+  /** Whether the order is closed, with something left to settle. */
   isCanceled(): boolean {
     return !this.isActive() && this.getCollectable() + this.getRefund() > 0;
   }

@@ -1,8 +1,8 @@
 import type { List } from "#utils/ObjectUtil";
 
 /**
- * What the marketplace says of its items. Prices are those that buyers pay, for one unit.
- * The server may write a number as a text, and null for what it has none of.
+ * Replies of the marketplace about its items. Prices are those for buyers, for one unit. The server may write
+ * a number as a text, and null for a missing one.
  */
 
 /** Item id → average price. */
@@ -23,9 +23,9 @@ export interface Offer {
 }
 
 export interface MarketplaceListingReply {
-  /** The best three offers of the other side. */
+  /** The three best offers of the other side. */
   top_3_listing?: List<Offer>;
-  /** How many units are offered beyond these, and the price where they begin. */
+  /** The number of units that are offered beyond these, and the price at which they begin. */
   sum_listing?: { quantity: number; limit_unit_price: number } | null;
   average_price: number;
   num_user_listing: number;
@@ -39,7 +39,7 @@ export interface MarketplaceItemInfoReply {
   sold_yesterday: number;
   sold_7days: number;
   sold_30days: number;
-  /** The latest last. */
+  /** The average price of each day, the latest last. */
   average_prices?: List<{ transaction_date: string; average_price: number }>;
 }
 
@@ -49,7 +49,7 @@ export interface MarketplaceHistoryEntry {
   is_active: number;
   initial_quantity: number;
   remaining_quantity: number;
-  /** Gold that has changed hands, and for one unit. */
+  /** The gold that was paid, in all and for one unit. */
   total_price: number;
   average: number;
   date_updated: string | null;

@@ -11,14 +11,17 @@ type ChangeEvents<Attributes> = {
 } & { change: [names: (keyof Attributes)[]] };
 
 /**
- * A record of the server that announces its changes. Any field may be missing:
- * the server sends partial records, and what a record lacks keeps its value.
+ * A record of the server that announces its changes. Any field may be missing: the server sends partial
+ * records, and missing fields keep their values.
  */
 export class Model<Attributes extends object> extends Events<ChangeEvents<Attributes>> {
-  /** Replaced on every change, never changed itself: so the server's record can stand here without a copy. */
+  /**
+   * The record. It is replaced on every change and never changed itself, so it can be the server's own
+   * object.
+   */
   attributes: Readonly<Partial<Attributes>>;
 
-  /** With `defaults`, `get` keeps the type's promise also for what has never come. */
+  /** `defaults`: values that `get` returns for fields that have never come. */
   constructor(
     attributes: Partial<Attributes> = {},
     private readonly defaults: Partial<Attributes> = {},
@@ -32,14 +35,16 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
     return (value === undefined ? this.defaults[name] : value) as Attributes[Name];
   }
 
-  /** Takes the whole record in, then announces what changed. Returns whether anything did. */
+  /** Takes in the whole record, then announces its changes. Returns whether there were any. */
   set(values: Partial<Attributes>): boolean {
     const changed = this.assign(values);
     this.announce(changed);
     return changed.length > 0;
   }
 
-  /** The first half of `set`: takes the record in silently and returns the names of what changed. */
+  /**
+   * The first half of `set`: takes in the record without events, and returns the names of the changed fields.
+   */
   assign(values: Partial<Attributes>): (keyof Attributes)[] {
     const changed: (keyof Attributes)[] = [];
     for (const name in values)
@@ -52,7 +57,7 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
     return changed;
   }
 
-  /** The second half: the events of the names that `assign` gave. */
+  /** The second half of `set`: triggers the events for the names that `assign` has returned. */
   announce(changed: (keyof Attributes)[]): void {
     if (changed.length === 0) return;
     const events = this as unknown as Events<Record<string, unknown[]>>;

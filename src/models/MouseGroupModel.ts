@@ -12,7 +12,7 @@ export interface MouseGroupRecord {
 }
 
 export class MouseGroupModel extends Model<Partial<MouseGroupRecord>> {
-  /** The server may write the list by number. */
+  /** Ids of the mice. The server may write the list by number. */
   getMouseIds(): number[] {
     return toList(this.get("mouse_ids"));
   }

@@ -12,7 +12,7 @@ export interface MouseRecord {
   subgroup_name: string;
   /** Holds markup. */
   description: string;
-  /** What a catch brings. */
+  /** The gold and the points that a catch brings. */
   gold: number;
   points: number;
   thumbnail: string;
@@ -23,7 +23,7 @@ export interface MouseRecord {
   silhouette: string;
   silhouette_large: string;
   is_landscape: Flag;
-  /** Power type to how well it works, 3 being best. */
+  /** Power type → its effect on the mouse, 3 being best. */
   weaknesses: Record<string, number>;
 }
 
@@ -33,13 +33,13 @@ export class MouseModel extends Model<Partial<MouseRecord>> {
     return globals.objectFactory.getMouseGroup(this.get("group"));
   }
 
-  /** Power types and how well they work, 3 being best. */
+  /** Power types and their effects on the mouse, 3 being best. */
   getWeaknesses(): [powerType: string, level: number][] {
     const weaknesses = Object.entries(this.get("weaknesses") ?? {});
     return weaknesses.map(([powerType, level]) => [powerType, Number(level)]);
   }
 
-  /** The power types that work best on it: all that share the highest value. */
+  /** The power types that work best on the mouse: all that share the highest value. */
   getTopWeaknesses(): string[] {
     const weaknesses = this.getWeaknesses();
     // Below -10 a power type is no weakness at all.

@@ -1,7 +1,7 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** The windows of December, as they hang. */
+/** The windows of the advent calendar, in their order. */
 export interface AdventCalendarStats {
   month: number;
   today: number;
@@ -15,7 +15,7 @@ export interface KingsGiveawayStats {
   /** 1 while the giveaway runs. */
   active?: number;
   end_string?: string | null;
-  /** What the pack held that has just been opened. */
+  /** The contents of the pack that has just been opened. */
   open_result?: { items?: List<{ type: string; quantity: number }> };
 }
 

@@ -1,4 +1,4 @@
-/** One of the things by which a hunter earns a recipe. */
+/** A task with which a hunter earns a recipe. */
 export interface RecipeGameTask {
   /** "catch", "baitstale" or "lootdrop". */
   mode: string;

@@ -4,12 +4,12 @@ export interface RecipeRecord {
   type: string;
   name: string;
   thumbnail: string;
-  /** The item that it makes, and how many at once. */
+  /** The type of the item that the recipe makes, and its number. */
   result_type: string;
   quantity: number;
-  /** "inactive": only for those who know it already. */
+  /** "inactive": the recipe is only for players who know it already. */
   status: string;
-  /** The store sells it to those who haven't found it. */
+  /** The store sells the recipe to players who haven't found it. */
   allow_instant_unlock: Flag;
 }
 

@@ -1,13 +1,13 @@
 import type { Flag } from "#models/Model";
 
-/** A board's type with its label, or a heading with what stands below it. */
+/** A board's type with its label, or a heading with the boards below it. */
 export interface ScoreboardKeys {
   [typeOrHeading: string]: string | ScoreboardKeys;
 }
 
 export interface ScoreboardEntry {
   snuid: string;
-  /** Some hide theirs. */
+  /** The hunter's name. Some hide it. */
   name?: string | null;
   title_id?: number | null;
   gender?: string;
@@ -18,13 +18,13 @@ export interface ScoreboardEntry {
 export interface ScoreboardReply {
   /** The player's own standing. */
   me?: { rank: number; value: number } | null;
-  /** By rank. */
+  /** The hunters by their ranks. */
   rankings?: Record<string, ScoreboardEntry> | null;
   has_next_page?: Flag;
   has_weekly?: Flag;
 }
 
-/** What an address can choose. */
+/** A ranking, as an address can choose it. */
 export interface ScoreboardChoice {
   scope: string;
   type: string;

@@ -2,27 +2,27 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { type List, toEntries } from "#utils/ObjectUtil";
 
-/** On which terms an item is sold in a place. */
+/** The price and the conditions of an item in a place. */
 export interface ShopListingEntry {
   item_id: number;
-  /** Gold for one; 0 when it is paid in items alone. */
+  /** The price of one in gold; 0 when it is paid in items alone. */
   cost: number;
-  /** Gold for one that the player sells; 0: nobody takes it. */
+  /** The gold for one that the player sells; 0: it can't be sold. */
   refund: number;
-  /** What one costs besides: item type to number. */
+  /** Items that one costs besides: item type → number. */
   item_costs: Record<string, number>;
-  /** What the player has to own, and keeps. */
+  /** Items that the player has to own, and keeps. */
   item_requirements: Record<string, number>;
-  /** Added to the classes of its row. */
+  /** A class for the offer's row. */
   css_tag?: string;
 }
 
 type Shelf = Record<string, ShopListingEntry>;
 
-/** What a place sells: classification → item type → terms. */
+/** The goods of a place: classification → item type → terms. */
 export type ShopListingRecord = Record<string, Shelf | undefined>;
 
-/** The same as the server sends it: a shelf may be a list of its terms, and is one when nothing stands there. */
+/** The goods as the server sends them: a shelf may be a list of its terms, and an empty one always is. */
 export type ShopReply = Record<string, List<ShopListingEntry> | undefined>;
 
 export const readListing = (reply: ShopReply): ShopListingRecord =>
@@ -38,7 +38,7 @@ export const readListing = (reply: ShopReply): ShopListingRecord =>
     ]),
   );
 
-/** Shops that sell more than the classification of their name, in the order of their shelves. */
+/** Shops that sell more than the classification in their names, in the order of their shelves. */
 const SHELVES: Record<string, readonly string[] | undefined> = {
   trapsmith: ["weapon", "base", "skin"],
   trinket: ["trinket_slot", "trinket"],
@@ -51,7 +51,7 @@ export const getGoods = (listing: ShopListingRecord, shop: string): Shelf =>
 export const isShopEmpty = (listing: ShopListingRecord, shop: string): boolean =>
   Object.keys(getGoods(listing, shop)).length === 0;
 
-/** An item can stand on a shelf that isn't its own. */
+/** Classifications whose shelves may hold other items, too. */
 const OTHER_SHELVES = ["bait", "crafting_item", "trinket", "weapon", "base", "skin", "map_piece"];
 
 export const findTerms = (

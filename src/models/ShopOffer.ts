@@ -4,7 +4,10 @@ import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
 import type { ShopListingEntry } from "#models/ShopListing";
 import type { UserModel } from "#models/UserModel";
 
-/** An item of a shop, and how the player stands with it. What the catalogue doesn't know is left to the server. */
+/**
+ * An item of a shop, with what the player has and can pay. Conditions that the catalogue doesn't know are
+ * left to the server.
+ */
 export class ShopOffer {
   constructor(
     readonly user: UserModel,
@@ -18,26 +21,26 @@ export class ShopOffer {
   get owned(): number {
     return this.user.getInventory().getNumOfItem(this.id);
   }
-  /** The most that a hunter can carry. */
+  /** The greatest number that a hunter can carry. */
   get limit(): number {
     return this.item.getLimit();
   }
 
-  /** Of its page in a gold shop, or in the King's Cart. */
+  /** The address of the item's page in a gold shop, or in the King's Cart. */
   getAddress(kingsCartMode = false): string {
     return `#/${kingsCartMode ? "kingscart" : "shops"}/${this.item.get("classification")}/${this.id}`;
   }
 
-  /** Gold first. */
+  /** The price, gold first. */
   getPrice(times = 1): Cost[] {
     const { cost, item_costs } = this.terms;
     return this.costsOf({ [GOLD]: cost, ...item_costs }, times);
   }
-  /** What the player has to own, and keeps. */
+  /** Items that the player has to own, and keeps. */
   getRequirements(): Cost[] {
     return this.costsOf(this.terms.item_requirements);
   }
-  /** The same with the points without which he can't arm it. */
+  /** The same, with the points that are needed to arm the item. */
   getNeeds(): Cost[] {
     const needed = Number(this.item.get("min_points") ?? 0);
     const points = { ...ownedItem(this.user, POINTS), needed };

@@ -3,14 +3,14 @@ export interface EmblemLayer {
   colour?: number | string;
 }
 
-/** As a team's record has it. */
+/** An emblem in a team's record. */
 export interface TeamEmblem {
   background?: EmblemLayer | null;
   middle?: EmblemLayer | null;
   sigil?: EmblemLayer | null;
 }
 
-/** As the standings of a tournament have it. */
+/** An emblem in the standings of a tournament. */
 export interface LayeredEmblem {
   layers: readonly { category: string; image: string }[];
 }

@@ -9,27 +9,27 @@ export interface TeamRecord {
   name: string;
   motto?: string;
   description?: string;
-  /** Everybody may join. */
+  /** Whether everybody may join. */
   opened?: Flag;
   member_limit: number;
-  /** By their `sn_user_id`. */
+  /** The members by their `sn_user_id`s. */
   members?: Record<string, TeamMember>;
   owner_snuid: string;
   emblem?: TeamEmblem | null;
-  /** Item type → how many the team has. */
+  /** Item type → the number that the team has. */
   trophies?: Record<string, number | null>;
   /** The latest tournaments; more can be asked for. */
   activities?: List<TeamActivity>;
-  /** Only those see it who may. */
+  /** The notes on the team's cork board, for players who may read them. */
   corkboard?: List<CorkboardMessage>;
 }
 
 export interface TeamMember {
   snuid: string;
   name: string;
-  /** Name of the place where he hunts. */
+  /** The name of the member's place. */
   environment: string;
-  /** Name of the tournament that he is in. */
+  /** The name of the member's tournament. */
   tournament?: string;
   is_online: Flag;
   title: { thumbnail: string; name: string };
@@ -40,34 +40,34 @@ export interface TeamActivity {
   tournament_id: number;
   name: string;
   status: string;
-  /** Until its start or its end. */
+  /** The seconds until the start or the end. */
   seconds_remaining: number;
-  /** 0: the team hasn't earned any. */
+  /** The team's rank; 0: it has none. */
   rank: number;
-  /** Hours. */
+  /** The length in hours. */
   duration: number;
   num_starting_teams: number;
   tournament_type: string;
-  /** It waits to be claimed. */
+  /** A prize waits to be claimed. */
   has_prize?: Flag;
 }
 
-/** What an emblem can be made of. "none" is a type, too. */
+/** The parts of which an emblem can be made. "none" is a type, too. */
 interface EmblemTypes {
   sigil_types: List<string>;
   middleground_types: List<string>;
-  /** Of the sign and the pattern. */
+  /** The colours of the sign and the pattern. */
   color_number: List<number>;
   background_types: List<number | string>;
 }
 
 export interface TeamReply {
-  /** None: the player is in no team. */
+  /** The player's team. Absent or null: they have none. */
   team?: TeamRecord | null;
   emblem_types?: EmblemTypes;
 }
 
-/** Somebody wants the player in his team. */
+/** An invitation to a team. */
 export interface TeamInviteNotification {
   messageId?: number | string;
   messageData?: {

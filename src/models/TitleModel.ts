@@ -12,13 +12,13 @@ export interface TitleRecord {
   icon_border: string;
   description: string;
   display_order: number;
-  /** The places of his crafting table. */
+  /** The number of places on the hunter's crafting table. */
   crafting_slots: number;
 }
 
-/** A hunter's rank. */
+/** A title, which is a hunter's rank. */
 export class TitleModel extends Model<Partial<TitleRecord>> {
-  /** Where the server has no word of its own for hunters of one gender, the general one serves. */
+  /** The title's name for a gender, or the general name if there is none for it. */
   getTitle(gender?: string | null): string | undefined {
     const { name, name_female, name_male } = this.attributes;
     return (gender === "female" ? name_female : gender === "male" && name_male) || name;
@@ -27,7 +27,7 @@ export class TitleModel extends Model<Partial<TitleRecord>> {
     const { icon, icon_female, icon_male } = this.attributes;
     return (gender === "female" ? icon_female : gender === "male" && icon_male) || icon;
   }
-  /** A higher title has a higher number. */
+  /** The title's rank: the higher, the better. */
   getRank(): number {
     return Number(this.get("display_order") ?? 0);
   }

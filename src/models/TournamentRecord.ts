@@ -14,26 +14,26 @@ export interface TournamentRecord {
   end_time: number;
   /** Hours. */
   duration: number;
-  /** Until its start or its end, when the record was sent. */
+  /** The seconds until the start or the end, counted from the reply. */
   seconds_remaining: number;
-  /** Its keys are the places where hunting scores. Without it all do. */
+  /** A record whose keys are the places where hunting scores. Without it all do. */
   environment_id?: object;
   num_teams: number;
   max_teams?: number | null;
-  /** Hunters. */
+  /** The number of hunters. */
   num_participants: number;
   max_participants?: number | null;
-  /** Of the player's own team. */
+  /** The number of members of the player's own team. */
   team_members_in_tournament: number;
   max_team_members: number;
   can_join?: boolean;
-  /** Why he can't join. */
+  /** The reasons why the player can't join. */
   reason?: List<string>;
-  /** Those of his team who have joined, by their `sn_user_id`. */
+  /** Members of the player's team who have joined, by their `sn_user_id`s. */
   members?: Record<string, { name: string; title?: { thumbnail?: string } }>;
-  /** In groups that are named by their points. */
+  /** The mice in groups, which are named by their points. */
   mice?: List<Titled<"name", "mice">>;
-  /** From the first place down. */
+  /** The prizes, from the first place down. */
   reward?: List<Titled<"title", "items">>;
   scoreboard?: { rows?: List<Standing> };
 }
@@ -56,7 +56,7 @@ export interface Schedule {
   active?: List<TournamentRecord>;
 }
 
-/** Somebody wants the player to take part in one. */
+/** An invitation to a tournament. */
 export interface TournamentInviteNotification {
   messageId?: number | string;
   messageData?: {

@@ -3,7 +3,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import { readTrap, type TrapRecord } from "#models/UserRecord";
 
-/** The places in the trap, by the classification of what fits there. */
+/** The slots of the trap, by the classifications of their items. */
 const SLOTS = {
   weapon: "weapon_id",
   base: "base_id",
@@ -23,7 +23,7 @@ export class TrapModel extends Model<TrapRecord> {
     super(attributes, readTrap.defaults);
   }
 
-  /** An id given as text equals the same number. */
+  /** Whether an item is armed. An id given as text equals the same number. */
   isArmedItem(itemId: string | number | null | undefined): boolean {
     if (itemId === null || itemId === undefined) return false;
     const { bait_id, base_id, trinket_id, weapon_id, weapon_skin_item_id } = this.attributes;
@@ -54,14 +54,14 @@ export class TrapModel extends Model<TrapRecord> {
     return this.getPart("skin");
   }
 
-  /** What is armed there has no effect here. A useless bait says nothing about the weapon. */
+  /** Whether the armed item has no effect here. With a useless bait nothing can be said about the weapon. */
   isUseless(slot: TrapSlot): boolean {
     const bait = this.get("bait_rating");
     if (slot === "bait") return bait === 0;
     return slot === "weapon" && bait !== 0 && this.get("setup_rating") === 0;
   }
 
-  /** A skin can change the weapon's power type. */
+  /** The power type. A skin can change that of the weapon. */
   getPowerType(): string | null | undefined {
     return this.getWeaponSkin()?.get("power_type") || this.getWeapon()?.get("power_type");
   }

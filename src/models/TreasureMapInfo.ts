@@ -2,11 +2,11 @@ import type { List } from "#utils/ObjectUtil";
 
 /** A cartographer who sells scroll cases. */
 export interface ScrollCaseShop {
-  /** Of the place where he is. */
+  /** The type of the cartographer's place. */
   type: string;
   name: string;
   thumb?: string;
-  /** Only 0 and false say no. */
+  /** Whether the player can travel there. Only 0 and false mean no. */
   can_travel?: number | boolean;
   items?: List<ScrollCase>;
 }
@@ -14,13 +14,13 @@ export interface ScrollCaseShop {
 export interface ScrollCase {
   name: string;
   thumb?: string;
-  /** What it costs besides gold. */
+  /** Items that a scroll case costs besides gold. */
   item_costs?: List<{ name: string; quantity: number }>;
 }
 
-/** Where treasure maps come from. */
+/** The places where treasure maps come from. */
 export interface TreasureMapInfo {
   shops?: List<ScrollCaseShop>;
-  /** Where the Relic Hunter was seen. Holds markup. */
+  /** Tells where the Relic Hunter was seen. Holds markup. */
   relic_hunter_hint?: string;
 }

@@ -7,23 +7,23 @@ export interface MapSeat {
   open_slot?: boolean;
   snuid?: string;
   user_id?: number;
-  /** The map is his. */
+  /** The hunter owns the map. */
   owner?: boolean;
-  /** He has put dust on the map. */
+  /** The hunter has put dust on the map. */
   is_upgrader?: boolean;
   is_favourite?: Flag;
-  /** The type of the place where he hunts now. */
+  /** The type of the hunter's present place. */
   location_type?: string;
 }
 
 export interface MapMouse {
   mouse_type: string;
-  /** Where it lives. */
+  /** Types of the places where the mouse lives. */
   location_types?: List<string>;
 }
 
 export interface CaughtMapMouse extends MapMouse {
-  /** Who has caught it. */
+  /** The `sn_user_id` of the hunter who has caught it. */
   snuid: string;
   name: string;
 }
@@ -34,7 +34,7 @@ export interface MapJoinRequest {
   user_id: number;
   environment_icon?: string;
   environment_name?: string;
-  /** On all maps so far. */
+  /** The number of clues that the hunter has found on all maps. */
   map_num_clues_found?: number;
   map_num_maps_dusted?: number;
   is_favourite?: Flag;
@@ -47,19 +47,19 @@ export interface TreasureMapRecord {
   /** "poster" for a wanted poster. */
   map_class?: string;
   map_description?: string | null;
-  /** Types of items: the chest to which it leads, and what a hunter gets who claims it. */
+  /** Types of items: the chest at the map's end, and the item that a hunter gets for claiming it. */
   chest_type?: string;
   reward_type?: string;
-  /** Said when the chest is claimed. */
+  /** The text when the chest is claimed. */
   short_message?: string;
 
   is_owner?: boolean;
   owner_user_id?: number;
   is_favourite?: Flag;
-  /** He may accept his invitation; if not, `join_error` says why. */
+  /** Whether the player may accept the invitation; if not, `join_error` tells why. */
   can_join?: boolean;
   join_error?: string;
-  /** None of the missing mice live where he hunts. */
+  /** None of the missing mice live in the player's place. */
   show_environment_warning?: boolean;
   can_activate_consolation?: boolean;
 
@@ -72,19 +72,19 @@ export interface TreasureMapRecord {
   consolation_mode?: boolean;
   /** Anybody can find it among the community's maps. */
   is_listed?: boolean;
-  /** Who may join; its names and descriptions go by its key. */
+  /** Tells who may join. It is a key of the modes' names and descriptions. */
   invite_mode?: string;
   invite_modes?: List<string>;
   invite_mode_names?: Record<string, string>;
-  /** They hold markup. */
+  /** The modes' descriptions, which hold markup. */
   invite_mode_descriptions?: Record<string, string>;
 
   hunters?: List<MapSeat>;
-  /** Hunter → what he has found on this map. */
+  /** Hunter → the number of clues that they have found on this map. */
   clues?: Record<string, number>;
-  /** Hunter → how many maps he has dusted. */
+  /** Hunter → the number of maps that they have dusted. */
   dust?: Record<string, number>;
-  /** Those who are invited. */
+  /** Ids of the invited hunters. */
   pending_hunters?: List<string>;
   requested_hunters?: Record<string, MapJoinRequest>;
 
@@ -100,11 +100,11 @@ export interface TreasureMapRecord {
   can_preview?: Flag;
   rewards?: List<{ rarity: string; thumb: string; name: string }>;
   auras?: List<{ name: string; duration: string; icon: string; description: string }>;
-  /** What dust adds to the chest. */
+  /** The rewards that dust adds to the chest. */
   upsell?: List<{ name: string; image: string; description: string }>;
 }
 
-/** Where the hunter sits on the map, if he does. An id may come as a number. */
+/** The hunter's seat on the map, if they have one. An id may come as a number. */
 export const findSeat = (
   { hunters }: TreasureMapRecord,
   hunter: string | undefined,

@@ -6,7 +6,7 @@ const BADGE_TYPES = { bronze: 10, silver: 100, gold: 500, platinum: 1000, diamon
 
 export type Badge = keyof typeof BADGE_TYPES;
 
-/** What a hunter has achieved against one breed of mouse. */
+/** A hunter's results against one breed of mouse. */
 export class UserMouseModel extends Model<UserMouseRecord> {
   static readonly BADGE_TYPES = BADGE_TYPES;
 

@@ -8,7 +8,10 @@ const MOST_AT_ONCE = 3;
 export const hasJoined = (user: UserModel, { tournament_id }: { tournament_id: number | string }) =>
   Object.hasOwn(user.get("tournament_id") ?? {}, tournament_id);
 
-/** The server has the last word. `schedule`: all that the player may have joined. `now`: seconds since 1970. */
+/**
+ * Whether the player can join a tournament, as far as the client knows. `schedule`: all that the player may
+ * have joined. `now`: seconds since 1970.
+ */
 export function canJoinTournament(
   user: UserModel,
   tournament: TournamentRecord,
@@ -23,7 +26,7 @@ export function canJoinTournament(
   if (isGiven(max_teams) && tournament.num_teams >= max_teams) return false;
   if (isGiven(max_participants) && tournament.num_participants >= max_participants) return false;
   if (Object.keys(user.get("tournament_id") ?? {}).length >= MOST_AT_ONCE) return false;
-  // One that ends in the second in which the other begins is in its way, too.
+  // A tournament that ends in the second in which the other begins is in its way, too.
   return !schedule.some(
     other => hasJoined(user, other) && start_time <= other.end_time && end_time >= other.start_time,
   );
@@ -32,7 +35,7 @@ export function canJoinTournament(
 const isGiven = (limit: number | null | undefined): limit is number =>
   limit !== null && limit !== undefined;
 
-/** One of its places is on the player's map, and his title is high enough for it. */
+/** Whether one of its places is on the player's map, and their title is high enough for it. */
 function canHuntIn(user: UserModel, { environment_id }: TournamentRecord): boolean {
   if (!environment_id) return true;
   const { objectFactory } = globals;

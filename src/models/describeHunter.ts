@@ -3,7 +3,7 @@ import type { HunterRecord } from "#models/HunterRecords";
 import { hunterName } from "#models/hunterName";
 import { toTimeAgoString } from "#utils/DateUtil";
 
-/** What a row shows of a hunter. What the catalogue doesn't know stays empty. */
+/** The fields for a hunter's row. Those that the catalogue doesn't know stay empty. */
 export function describeHunter(sn_user_id: string, hunter: HunterRecord) {
   const title = globals.objectFactory.getTitle(hunter.title_id);
   const place = globals.objectFactory.getEnvironment(hunter.environment_id);

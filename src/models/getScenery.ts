@@ -1,7 +1,10 @@
 import type { UserModel } from "#models/UserModel";
 import { guess } from "#utils/read";
 
-/** Locations that look different by their state: a field of `location_stats`, its value, the look. */
+/**
+ * Locations that look different by their state: a field of `location_stats`, its value, and the name of the
+ * look.
+ */
 const CHANGING = [
   ["rift_furoma", "in_pagoda", true, "pagoda"],
   ["sand_dunes", "is_corrupted", true, "corrupted"],
@@ -14,7 +17,7 @@ const CHANGING = [
   ["floating_islands", "is_at_sky_palace", true, "sky_palace"],
 ] as const;
 
-/** What the player sees round him: the location's type, or with its look "sand_dunes_corrupted". */
+/** The scenery round the player: the location's type, or one with its look such as "sand_dunes_corrupted". */
 export function getScenery(user: UserModel): string {
   const type = user.getPlaceType();
   const stats = user.read("location_stats", guess());

@@ -5,7 +5,7 @@ export const readHalloween2016 = record({
   pillowcase_event_popup: {
     regions: list({
       name: text,
-      /** A place's id → how it stands there, and why one can't go, if so. */
+      /** A place's id → its state, and the reason why the player can't go there. */
       environments: byKey({ status: text, error: text }),
     }),
   },

@@ -1,12 +1,12 @@
 import type { HunterRecord } from "#models/HunterRecords";
 
-/** Whom the game calls so has no name of his own to show. */
+/** The name that the game gives to hunters without one. */
 const NAMELESS = "Shrouded Figure";
 
 export const fullName = ({ firstname, middlename, lastname }: HunterRecord): string =>
   [firstname, middlename, lastname].filter(Boolean).join(" ");
 
-/** Hunters without a name are told apart by their number. */
+/** Adds the number to the name of nameless hunters, to tell them apart. */
 export const withNumber = (name: string, userId: HunterRecord["user_id"]): string =>
   name === NAMELESS ? `${name} #${userId}` : name;
 

@@ -5,11 +5,11 @@ import { compareTexts } from "#utils/StringUtil";
 
 interface Override {
   classifications: readonly string[];
-  /** Only items with it stand there. */
+  /** The tag of the category's items. */
   tag?: string;
 }
 
-/** The shelves of the inventory that are no plain classification. The first that takes an item has it. */
+/** Categories of the inventory that are no plain classification. The first that takes an item has it. */
 export const CATEGORY_OVERRIDES: Record<string, Override | undefined> = {
   currency: { classifications: ["stat"], tag: "currency" },
   stat: { classifications: ["message_item"], tag: "equipment" },
@@ -17,7 +17,7 @@ export const CATEGORY_OVERRIDES: Record<string, Override | undefined> = {
   adventuring: { classifications: ["convertible"], tag: "adventuring" },
 };
 
-/** The shelf on which an item stands. */
+/** The category of an item. */
 function getClassificationSafely(classification: string, item: ItemModel): string {
   for (const [category, override] of Object.entries(CATEGORY_OVERRIDES))
     if (override?.classifications.includes(classification))
@@ -26,8 +26,8 @@ function getClassificationSafely(classification: string, item: ItemModel): strin
 }
 
 /**
- * What the player holds and may see, by name; with a category only what stands on that shelf.
- * The catalogue decides: it may have forgotten an item that he still holds.
+ * The items that the player has and may see, by their names; with a category, only those in it. The catalogue
+ * decides: it may have forgotten an item that the player still has.
  */
 export function listOwned(user: UserModel, category?: string): ItemModel[] {
   const inventory = user.getInventory();

@@ -4,7 +4,7 @@ import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import { numberFormat } from "#utils/MathUtil";
 
-/** The title that the player still has to earn before he can arm the item. */
+/** The title that the player still has to earn to arm the item. */
 export function missingTitle(user: UserModel, item: ItemModel): string | undefined {
   const type = item.get("min_title");
   if (!type || !(ranksAbove(user, type) < 0)) return undefined;

@@ -1,22 +1,25 @@
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 
-/** An item of the catalogue, and how the player stands with it. The pieces of `#ui/item` show it. */
+/** An item of the catalogue, with the number that the player has. The pieces of `#ui/item` show it. */
 export interface OwnedItem {
-  /** Absent: the catalogue doesn't know the item. */
+  /** The item's id. Undefined: the catalogue doesn't know it. */
   id: number | undefined;
   type: string;
   name: string | undefined;
   thumbnail: string | undefined;
   quantity: number;
-  /** It is part of the trap now. */
+  /** The item is armed. */
   isArmed: boolean;
 }
 
 export const GOLD = "gold_stat_item";
 export const POINTS = "points";
 
-/** What stands in the header, and not in the bag. It counts as an item in lists of prices and rewards. */
+/**
+ * Gold and points, which are in the header and not in the bag. They count as items in lists of prices and
+ * rewards.
+ */
 const COUNTED: Record<string, { name: string; field: "gold" | "points" } | undefined> = {
   [GOLD]: { name: "Gold", field: "gold" },
   [POINTS]: { name: "Points", field: "points" },

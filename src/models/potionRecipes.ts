@@ -3,10 +3,10 @@ import type { ItemModel, PotionRecipe } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
 
-/** With its place among the recipes that the player sees: so the server knows it. */
+/** A recipe with its index among those that the player sees, by which the server knows it. */
 export type ShownRecipe = PotionRecipe & { recipe_index: number };
 
-/** What the player can make with a potion: the recipes of his title or, without any, those of the next lower one. */
+/** The recipes of a potion for the player's title or, without any, those of the next lower one. */
 export function recipesFor(user: UserModel, potion: ItemModel): ShownRecipe[] {
   const recipes = toList(potion.get("recipe_list"));
   const rankOf = (title: string): number =>

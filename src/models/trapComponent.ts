@@ -6,13 +6,13 @@ import type { UserModel } from "#models/UserModel";
 const GOLEM_TRAP = "snow_golem_trap_weapon";
 const CHARGED = ["power", "power_bonus", "luck", "attraction_bonus"] as const;
 
-/** A part for the trap, and how the player stands with it. */
+/** A part for the trap, with the player's facts about it. */
 export interface TrapComponent {
   item: ItemModel;
   owned: OwnedItem;
-  /** The product of the premium store that holds what he doesn't own. */
+  /** The product of the premium store that holds a part which the player doesn't own. */
   product: number | undefined;
-  /** Of a skin that works better the more it is charged. */
+  /** The charge of a skin that works better the more it is charged. */
   golem?: { charge: number; stats: Partial<Record<(typeof CHARGED)[number], number>> };
 }
 
@@ -28,7 +28,10 @@ export function trapComponent(user: UserModel, item: ItemModel): TrapComponent {
   };
 }
 
-/** Without a charge it is as good as the weapon alone, fully charged as good as the skin says. */
+/**
+ * The charge of a skin. Without one it is as good as the weapon alone, fully charged as good as the skin
+ * says.
+ */
 function chargeOf(user: UserModel, skin: ItemModel): TrapComponent["golem"] {
   const weapon = globals.objectFactory.getItem(skin.get("component_type"), "weapon");
   const charge = Number(

@@ -2,7 +2,7 @@ import { MINUTE } from "#utils/DateUtil";
 
 export interface Tide {
   level: "low" | "medium" | "high";
-  /** What the water does next. */
+  /** The next change of the water. */
   turn: "rises" | "falls";
   /** Seconds since 1970. */
   changesAt: number;
@@ -10,7 +10,10 @@ export interface Tide {
 
 const CYCLE = 1120 * MINUTE;
 
-/** From high water to high water, each stage with the minute in which it ends; the last one goes on in the next cycle. */
+/**
+ * The stages from one high water to the next, each with the minute in which it ends; the last one goes on in
+ * the next cycle.
+ */
 const STAGES: [end: number, level: Tide["level"], turn: Tide["turn"]][] = [
   [20, "high", "falls"],
   [80, "medium", "falls"],
@@ -19,7 +22,7 @@ const STAGES: [end: number, level: Tide["level"], turn: Tide["turn"]][] = [
   [1140, "high", "falls"],
 ];
 
-/** How the sea stands, by the clock alone. `now`: seconds since 1970. */
+/** The state of the tide, by the clock alone. `now`: seconds since 1970. */
 export function getTide(now: number): Tide {
   const second = now % CYCLE;
   const stage = STAGES.find(([end]) => second < end * MINUTE) as (typeof STAGES)[number];

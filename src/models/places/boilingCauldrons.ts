@@ -14,21 +14,21 @@ export const HUT = "halloween_event_location";
 export const QUEST = "halloween_boiling_cauldron";
 export const NUMERALS = ["I", "II"] as const;
 
-/** Finishes a brew at once: one for each hunt that is left. */
+/** The item that finishes a brew at once: one for each hunt that is left. */
 export const REAGENT = "cauldron_instant_finish_stat_item";
 export const INCENSE = "insidious_incense_stat_item";
 export const EXTRACT = "halloween_extract_stat_item";
-/** What the extract is made of. */
+/** The ingredient of the extract. */
 const EXTRACT_BASE = "cauldron_potion_ingredient_stat_item";
 
 export interface Brewable {
-  /** What comes of it. */
+  /** The type of the item that is made. */
   type: string;
   ingredient: string;
   recipe: string;
 }
 
-/** The more a cheese frightens, the later it stands here. */
+/** The brewed cheeses, from the least spooky to the spookiest. */
 export const TIERS: readonly Brewable[] = [1, 2, 3, 4].map(tier => ({
   type: `cauldron_tier_${tier}_cheese`,
   ingredient: `cauldron_tier_${tier}_ingredient_stat_item`,
@@ -49,11 +49,11 @@ export interface Brew {
 
 export interface Cauldron extends Brew {
   slot: number;
-  /** What one sees in it. "ready": something can be put into it now. */
+  /** The cauldron's look. "ready": something can be put into it now. */
   look: "cheese" | "potion" | "ready" | "idle";
   isBrewing: boolean;
   isQueueFull: boolean;
-  /** All its places; nothing stands in an empty one. */
+  /** The places of the queue; undefined for an empty one. */
   queue: (Brew | undefined)[];
 }
 
@@ -66,7 +66,7 @@ const lookOf = ({ is_brewing, recipe_cost, can_brew_anything }: BoilingCauldron)
       ? "ready"
       : "idle";
 
-/** Both, also when the record lacks one. */
+/** Both cauldrons, also when the record lacks one. */
 export function cauldronsOf(
   user: UserModel,
   { cauldrons }: BoilingCauldronLocationStats,
@@ -97,18 +97,18 @@ export function cauldronsOf(
 }
 
 export interface Offer {
-  /** The recipe, or the item that a shop sells. */
+  /** The type of the recipe, or of the item that a shop sells. */
   type: string;
   category: "cheese" | "potion";
   name: string;
   hunts: number;
-  /** What one brew gives, or what one buys. */
+  /** The item that one brew or one purchase gives. */
   made: OwnedItem | undefined;
   quantity: number | undefined;
   cost: Cost | undefined;
 }
 
-/** What stands in a list of the hut: "cheese" is brewed there, "potion" bought. */
+/** The entries of a list of the hut: "cheese" is brewed there, "potion" bought. */
 export function offersOf(
   user: UserModel,
   { recipes }: BoilingCauldronLocationStats,
@@ -133,10 +133,10 @@ export function offersOf(
   });
 }
 
-/** Enough is there to pay for it. */
+/** Whether the player can pay for it. */
 export const isPayable = ({ cost }: Offer): boolean => cost !== undefined && !isMissing(cost);
 
-/** Undefined for a recipe that nobody knows, and for a list that isn't there. */
+/** An entry by its type. Undefined for a recipe that isn't known, and for a list that isn't there. */
 export const findOffer = (user: UserModel, category: string, type: string): Offer | undefined =>
   category === "cheese" || category === "potion"
     ? offersOf(user, user.read("location_stats", guess()), category).find(

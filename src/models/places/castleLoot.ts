@@ -1,4 +1,4 @@
-/** What a kind of room in the castle of the giants is full of. The others are a surprise. */
+/** Room of the giants' castle → its loot. The others are a surprise. */
 export const CASTLE_LOOT: Record<string, string> = {
   magic_bean: "magic_bean_stat_item",
   lapis_bean: "lavish_lapis_bean_stat_item",

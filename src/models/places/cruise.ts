@@ -12,11 +12,11 @@ export const PHASE_NAMES = [
   "Daredevil Canyon",
 ];
 
-/** Kilometres. */
+/** The length of a phase in kilometres. */
 export const PHASE_LENGTH = 150;
 export const LOOP_LENGTH = PHASE_LENGTH * PHASE_NAMES.length;
 
-/** Kilometres for a catch, by what goes off then. */
+/** Kilometres for a catch, by the fireworks that burn. */
 const SPEEDS: Record<string, number | undefined> = {
   firecracker_trinket: 3,
   cny_nitropop_trinket: 9,
@@ -30,14 +30,14 @@ const SPEEDS: Record<string, number | undefined> = {
 export const getSpeed = (charm = ""): number => SPEEDS[charm] ?? 1;
 
 interface Position {
-  /** Numbers of the phases. */
+  /** The indexes of the present phase and of the next one. */
   zone: number;
   next: number;
-  /** Kilometres to the next. */
+  /** Kilometres to the next phase. */
   distance: number;
 }
 
-/** After so many kilometres. Each phase begins one kilometre late. */
+/** The ship's position after a number of kilometres. Each phase begins one kilometre late. */
 export function findPosition(progress: number): Position {
   if (progress === 0) return { zone: 0, next: 1, distance: PHASE_LENGTH + 1 };
   const way = (progress - 1) % LOOP_LENGTH;

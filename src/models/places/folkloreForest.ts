@@ -8,13 +8,13 @@ export type ForestPlace =
 
 interface Forest {
   name: string;
-  /** What is gathered there. */
+  /** Types of the place's resources. */
   resources: readonly string[];
-  /** The cheeses for its own mice, apart from the everyday ones. */
+  /** Cheeses for the place's own mice, apart from the everyday ones. */
   cheeses: readonly string[];
-  /** What burning creativity does there. */
+  /** The effect of the burning fuel. */
   fuel: string;
-  /** Whom both kinds of super brie attract. */
+  /** The mouse that both kinds of super brie attract. */
   superBrie: string;
 }
 
@@ -69,15 +69,15 @@ export const FOREST: Record<ForestPlace, Forest> = {
   },
 };
 
-/** One travels, upgrades and shares a bag between these three. The beanstalk stands alone. */
+/** Places between which one travels, with common upgrades and a common bag. The beanstalk stands alone. */
 export const BOOK_PLACES = ["foreword_farm", "prologue_pond", "table_of_contents"] as const;
 
 export const FUEL = "condensed_creativity_stat_item";
 export const CHUM = "brainstorm_chum_stat_item";
-/** It climbs faster than the others. */
+/** The cheese that climbs faster than the others. */
 export const LEAPING_CHEESE = "leaping_lavish_beanster_cheese";
 
-/** In place of the standard cheeses of everywhere else. */
+/** The standard cheeses of the forest, which differ from those of other places. */
 export const FOREST_STANDARD_CHEESES = [
   "toxic_super_brie_cheese",
   "super_brie_cheese",
@@ -86,7 +86,7 @@ export const FOREST_STANDARD_CHEESES = [
   "brie_cheese",
 ];
 
-/** As the record of the beanstalk counts it. */
+/** An item with the number in the beanstalk's record. */
 export function inStock(item: OwnedItem, { items }: FolkloreForestLocationStats): OwnedItem {
   const { quantity, quantity_unformatted } = items?.[item.type] ?? {};
   return {
@@ -95,6 +95,9 @@ export function inStock(item: OwnedItem, { items }: FolkloreForestLocationStats)
   };
 }
 
-/** Several of a cheese at once, with a little magic: "grubbeen_cheese" → "grubbeen_pack_small_convertible". */
+/**
+ * The pack of a cheese, which holds several and takes magic essence: "grubbeen_cheese" →
+ * "grubbeen_pack_small_convertible".
+ */
 export const packOf = (cheese: string): string =>
   cheese.replace(/_cheese$/, "_pack_small_convertible");

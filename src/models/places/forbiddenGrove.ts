@@ -1,10 +1,13 @@
 import { HOUR } from "#utils/DateUtil";
 
-/** The gate is open for the first part of each cycle. The first one began with the clock itself. */
+/**
+ * The gate's cycle in seconds. The gate is open for the first part of each. The first cycle began at the time
+ * 0.
+ */
 const CYCLE = 20 * HOUR;
 const OPEN = 16 * HOUR;
 
-/** How the gate stands, and when that changes. Times in seconds since 1970. */
+/** Whether the gate is open, and when that changes. Times are in seconds since 1970. */
 export function getGate(now: number): { isOpen: boolean; changesAt: number } {
   const start = now - (now % CYCLE);
   const isOpen = now < start + OPEN;

@@ -8,10 +8,10 @@ const CRUCIBLE = "crystal_crucible_crafting_item";
 interface Setup {
   items: string[];
   rare_items?: string[];
-  /** What makes the cheese, and what makes more of it. */
+  /** The recipe of the cheese, and the one that makes more of it. */
   recipe_small?: string;
   recipe_large?: string;
-  /** Those that work best on its mice. */
+  /** Power types that work best on the mice. */
   power_type_one: string;
   power_type_two?: string;
 }
@@ -22,7 +22,10 @@ const HYDRO = "hdr";
 export const CHEESE_DIAMOND = "diamond_cheese";
 export const BOSS_MOUSE = "crystal_behemoth";
 
-/** What each bait brings in, from the mouth of the cave to its end; the empty name stands for all standard cheese. */
+/**
+ * The loot with each bait, from the mouth of the cave to its end; the empty name stands for all standard
+ * cheese.
+ */
 export const SETUPS: Record<string, Setup> = {
   "": {
     items: [ITEM_FUNGUS, ITEM_NIGHTSHADE],

@@ -8,7 +8,7 @@ const CORRUPTED_NAMES: Record<string, string> = {
   desert_oasis: "Twisted Garden",
 };
 
-/** Three places of the desert go by another name while they are corrupted. */
+/** The name of a place. Three places of the desert have another one while they are corrupted. */
 export function getSpecialName(user: UserModel, environment: EnvironmentModel): string | undefined {
   const name = CORRUPTED_NAMES[environment.get("type") ?? ""];
   return user.read("location_stats", guess()).is_corrupted && name ? name : environment.get("name");

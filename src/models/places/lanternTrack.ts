@@ -1,28 +1,31 @@
 import type { LunarNewYearEventData } from "#models/EventData";
 import { toList } from "#utils/ObjectUtil";
 
-/** Of one row, as in `LanternTrackView.css`, and of the windows through which one sees the track. All for a page 320 wide. */
+/**
+ * The size of a row, as in `LanternTrackView.css`, and of the windows on the track, all for a page that is
+ * 320 wide.
+ */
 const ROW = 50;
 export const WINDOW = { page: 215, popup: 300 };
 
 export interface TrackRow {
-  /** From the bottom, which is 0. Even rows lead to the right, odd ones to the left. */
+  /** The row's number from the bottom, which is 0. Even rows lead to the right, odd ones to the left. */
   index: number;
-  /** How much of it the lantern has behind it. */
+  /** The part of the row that the lantern has behind it. */
   percent: number;
-  /** Types of the items at its end; none: a step of luck. */
+  /** Types of the items at the row's end; empty: a step of luck. */
   rewards: string[];
   isClaimed: boolean;
 }
 
 export interface Track {
-  /** From the top. */
+  /** The rows from the top. */
   rows: TrackRow[];
-  /** Where the lantern hangs: the row, and the percents of its box. */
+  /** The lantern's place: the row, and the percents of its box. */
   lantern: { row: number; left: number; top: number };
 }
 
-/** A lantern that has come to the end of a row counts none in the next one yet. */
+/** The number of candles in the row. At the end of a row it isn't counted in the next one yet. */
 function getPosition({ row_position = 0, candle_per_bonus = 0, lit_lantern = 0 }) {
   return Number(row_position) === 0 && Number(lit_lantern) !== 0
     ? candle_per_bonus
@@ -55,13 +58,13 @@ export function readTrack(event: LunarNewYearEventData): Track {
   };
 }
 
-/** The tenth candle hangs it at the very end. */
+/** The lantern's place in the row. The tenth candle moves it to the very end. */
 function placeAcross(leadsRight: boolean, position: number, percent: number): number {
   if (position === 10) return leadsRight ? 92 : -3;
   return leadsRight ? percent - 6 + position / 10 : 96 - percent - position / 5;
 }
 
-/** How far the track is moved up behind a window, so that the lantern is seen. */
+/** The distance by which the track is moved up behind a window, so that the lantern is in sight. */
 export function getStart(
   { max_luck = 0, current_row = 0 }: LunarNewYearEventData,
   window: number,

@@ -1,8 +1,8 @@
 interface MarketShop {
-  /** Who holds it has rebuilt the shop. */
+  /** The item of a player who has rebuilt the shop. */
   stat_item: string;
   shop_name: string;
-  /** Item type → how many it takes. */
+  /** Item type → the number that rebuilding takes. */
   requirements: Record<string, number>;
 }
 
@@ -10,7 +10,7 @@ const LIMESTONE = "limestone_crafting_item";
 const TIMBER = "coconut_timber_crafting_item";
 const GLASS = "molten_glass_crafting_item";
 
-/** The shops of the desert market, by what they sell. */
+/** The shops of the desert market, by their goods. */
 export const SHOPS = {
   bait: {
     stat_item: "desert_city_cheese_shoppe_stat_item",

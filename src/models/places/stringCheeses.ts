@@ -1,4 +1,4 @@
-/** What mice eat in every rift, from the plainest to the one that is best liked. */
+/** Cheeses that mice eat in every rift, from the plainest to the best. */
 const STRING_CHEESES = [
   "marble_string_cheese",
   "swiss_string_cheese",

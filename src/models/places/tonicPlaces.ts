@@ -1,6 +1,6 @@
 import type { UserModel } from "#models/UserModel";
 
-/** How a place's own record and its server action call the tonic. */
+/** The names of the tonic in a place's record and in its server action. */
 interface TonicPlace {
   state: string;
   action: string;

@@ -1,7 +1,7 @@
 export type RageArea = "clearing" | "tree" | "lagoon";
 
 export const RAGE_MAX = 50;
-/** From here on larger mice stand in for the first ones. */
+/** The rage from which on larger mice replace the first ones. */
 export const RAGE_HALF = RAGE_MAX / 2;
 
 export const GOLDLEAF = "rift_goldleaf";
@@ -10,9 +10,9 @@ export const WIDOW_CHEESE = "lactrodectus_lancashire_cheese";
 export const CALMING_CHARM = "calming_trinket";
 
 interface Tribe {
-  /** While its rage is low, and from the half on. */
+  /** The tribe's mice with a low rage, and from the half on. */
   tiers: readonly [string[], string[]];
-  /** It comes to the charm alone, and makes the tribe angrier than others do. */
+  /** The mouse that only the charm attracts, and that makes the tribe angrier than others do. */
   special: string;
   charm: string;
   boss: string;
