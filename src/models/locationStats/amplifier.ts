@@ -1,4 +1,4 @@
-/** In percent. */
+/** An amplifier, in percent. */
 export interface Amplifier {
   amplifier?: number;
   max_amplifier?: number;

@@ -5,7 +5,7 @@ import type {
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** Of a room or a zone: "standard", "super", "extreme" or "ultimate". */
+/** The quality of a room or a zone: "standard", "super", "extreme" or "ultimate". */
 type Quality = string;
 
 export interface BeanstalkZone {
@@ -15,14 +15,14 @@ export interface BeanstalkZone {
 }
 
 export interface CastleRoom extends BeanstalkZone {
-  /** It ends with the quality: "magic_bean_super_room". */
+  /** The type ends with the quality: "magic_bean_super_room". */
   type?: string;
   loot?: { items?: List<{ name: string }> };
 }
 
 export interface BeanstalkStep {
   id: number | string;
-  /** "past", "current" or "future", and on the way out of the castle "chase_current" or "chase_past". */
+  /** "past", "current" or "future", and during the flight from the castle "chase_current" or "chase_past". */
   state: string;
   /** The player is here. */
   marker_state?: Flag;
@@ -48,15 +48,15 @@ export interface BountifulBeanstalkLocationStats extends FolkloreForestLocationS
     noise_level?: number;
     max_noise_level?: number;
     noise_level_percent?: number;
-    /** After a miss and after a catch: in percent of the most, and as the noise that one hunt makes. */
+    /** The noise after a miss and after a catch: in percent of the most, and as the noise of one hunt. */
     projected_noise?: { min?: number; max?: number; actual_min?: number; actual_max?: number };
     path?: List<BeanstalkStep>;
-    /** The giant's stride. */
+    /** The phase of the giant's stride. */
     boss_walk_state?: "odd" | "even";
     is_boss_chase?: boolean;
     is_boss_encounter?: boolean;
     hunts_remaining?: number;
-    /** On the way out it counts the hunts until the giant is there. */
+    /** The player's position in the room. During a flight, the hunts until the giant is there. */
     room_position?: number;
     room_length?: number;
   };
@@ -72,7 +72,7 @@ export interface BountifulBeanstalkLocationStats extends FolkloreForestLocationS
 export interface BeanstalkVine {
   type: string;
   name: string;
-  /** The floor of the castle to which it leads: "Dungeon Floor". */
+  /** The name of the castle's floor to which the vine leads: "Dungeon Floor". */
   destination_name?: string;
   destination_type: string;
   max_noise_level: number;
@@ -81,7 +81,7 @@ export interface BeanstalkVine {
   rooms: List<{ type: string; name?: string; rarity: string }>;
 }
 
-/** Something that makes one visit to the castle easier. */
+/** A thing that makes one visit to the castle easier. */
 export interface CastleEmbellishment {
   type: string;
   name: string;

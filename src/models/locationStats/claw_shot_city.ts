@@ -7,12 +7,12 @@ export interface ClawShotCityLocationStats {
   /** "lawless": no law trap is armed. */
   phase?: "need_poster" | "has_poster" | "active_poster" | "lawless" | "has_reward";
   gangs_caught?: number;
-  /** Of the gang on the poster. */
+  /** The name of the gang on the poster. */
   name?: string;
-  /** Its accomplices. When they are caught, the ringleader comes out. */
+  /** The gang's accomplices. When they are caught, the ringleader comes. */
   wanted?: WantedMouse[];
   boss?: WantedMouse;
   upgraded?: boolean;
-  /** What the bounty is paid in: an item's type. */
+  /** The type of the item that is paid as the bounty. */
   reward_type?: string;
 }

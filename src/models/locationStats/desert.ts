@@ -1,4 +1,4 @@
-/** The three desert places each have a dark side. */
+/** A place of the desert that can be corrupted. */
 export interface Corruptible {
   is_corrupted?: boolean;
 }

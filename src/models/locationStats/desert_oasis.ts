@@ -2,8 +2,8 @@ import type { Corruptible } from "#models/locationStats/desert";
 
 export interface LivingGardenLocationStats extends Corruptible {
   is_pouring?: boolean;
-  /** Hunts for which it still pours. */
+  /** The number of hunts for which it still pours. */
   turns_remaining?: number;
-  /** What the twisted garden's liquid does while it pours: orange is red and yellow. */
+  /** The effect of the twisted garden's liquid while it pours: orange is red and yellow. */
   effect?: "orange" | "red" | "yellow";
 }

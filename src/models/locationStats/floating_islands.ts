@@ -1,6 +1,6 @@
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
-/** Without a type it is the one that every airship has at first. */
+/** A part of an airship. Without a type it is the one that every airship has at first. */
 const part = { type: text, image: text };
 export type AirshipPartName = "balloon" | "hull" | "sail";
 
@@ -9,14 +9,14 @@ export const readAirship = record({
   hull: part,
   sail: part,
   oculus_level: number,
-  /** Undefined: there is none above it. */
+  /** Whether the next level can be bought. Undefined: there is none. */
   can_upgrade_oculus: optional(yes),
-  /** Its rocket boosters are installed. */
+  /** Whether the rocket boosters are installed. */
   has_sky_vault_upgrade: yes,
 });
 export type FloatingIslandsAirship = Read<typeof readAirship>;
 
-/** One of the things that an island has, and how far it is explored. */
+/** A mod of an island, and how far it is explored. */
 const readModPanel = record({
   type: text,
   name: text,
@@ -24,11 +24,11 @@ const readModPanel = record({
   description: text,
   is_complete: yes,
   is_active: yes,
-  /** The enemy was quicker. */
+  /** Whether the enemy was quicker. */
   is_failed: yes,
   has_rewards: yes,
   rewards: list({ name: text, thumb: text }),
-  /** Before the 2 by which the rewards grow. */
+  /** The sign before the 2 by which the rewards grow. */
   sign: text,
   has_special_effect_description: yes,
   special_effect_description: { short: text, full: text },
@@ -37,43 +37,43 @@ const readModPanel = record({
 });
 export type FloatingIslandsModPanel = Read<typeof readModPanel>;
 
-/** The launch pad, an island, or the vault of the Sky Palace. */
+/** The player's site: the launch pad, an island, or the vault of the Sky Palace. */
 const readSite = record({
   island_type: text,
-  /** Its first word is the power type that the island wants. */
+  /** The island's name. Its first word is the power type that the island needs. */
   island_name: text,
   /** The code of that power type. */
   island_power_type: text,
   island_mod_types: list(text),
-  /** Those that the player has reached. */
+  /** Types of the mods that the player has reached. */
   activated_island_mod_types: list(text),
   island_mod_panels: list(readModPanel),
   num_hunts_per_mod: number,
-  /** In hunts, of 40. */
+  /** The number of hunts on the island, of 40. */
   island_progress: number,
   enemy_progress: number,
   hunts_remaining: number,
   enemy: optional({ type: text, name: text, thumb: text }),
   has_enemy: yes,
   has_encountered_enemy: yes,
-  /** He is here now. */
+  /** Whether the island's enemy is here now. */
   is_enemy_encounter: yes,
   has_defeated_enemy: yes,
   enemy_encounter_hunts_remaining: number,
-  /** What the mice can drop. */
+  /** Loot that the mice can drop. */
   island_loot: list({ name: text, thumb: text, quantity: number }),
-  /** For whoever explores the whole island. */
+  /** The reward for exploring the whole island. */
   one_time_reward: list({ type: text, thumb: text }),
   is_island_fully_explored: yes,
-  /** That reward has been found. */
+  /** Whether that reward has been found. */
   has_treasure_trove: yes,
-  /** Bottled wind fills the sails. */
+  /** Whether bottled wind fills the sails. */
   is_fuel_enabled: yes,
-  /** The next islands are those of high altitude; with `is_high_tier_island` this one is. */
+  /** Whether the next islands are those of high altitude; with `is_high_tier_island` this one is. */
   is_high_altitude: yes,
   is_high_tier_island: yes,
   is_vault_island: yes,
-  /** Of 4. */
+  /** The number of wardens, of 4. */
   sky_wardens_caught: number,
 });
 export type FloatingIslandsHuntingSiteAtts = Read<typeof readSite>;
@@ -81,7 +81,7 @@ export type FloatingIslandsHuntingSiteAtts = Read<typeof readSite>;
 const savedSetup = {
   has_setup: yes,
   can_arm_setup: yes,
-  /** It is the armed one. */
+  /** Whether the setup is armed. */
   is_active: yes,
 };
 
@@ -90,7 +90,7 @@ export type SetupSlot = "weapon" | "base" | "bait" | "trinket";
 
 const readSavedSetup = record({
   ...savedSetup,
-  /** Of the place for which it was saved. */
+  /** The name of the place for which it was saved. */
   name: text,
   items: { weapon: slot, base: slot, bait: slot, trinket: slot },
 });
@@ -100,26 +100,26 @@ const cell = { type: text, name: text };
 export type FloatingIslandsBoardCell = Read<typeof cell>;
 
 const cosmetics = {
-  /** Neither counts the part that every airship has at first. */
+  /** The numbers of parts, without the one that every airship has at first. */
   owned: number,
   total: number,
   items: list({ type: text, name: text, image: text, can_equip: optional(yes) }),
 };
 
 export const readFloatingIslands = record({
-  /** Where the player hunts now. */
+  /** The site where the player hunts now. */
   hunting_site_atts: readSite,
   airship: readAirship,
   is_at_sky_palace: yes,
-  /** There is one of a finished expedition. */
+  /** Whether there is a log of a finished expedition. */
   has_flight_log: yes,
-  /** The one for where the player is now. */
+  /** The setup for the player's present site. */
   saved_trap_setup: readSavedSetup,
-  /** By the code of an island's power type. */
+  /** Setups by the code of an island's power type. */
   saved_trap_setups: byKey(savedSetup),
-  /** What the satchel shows, in its order. Those of the palace are a secret at first. */
+  /** Items in the satchel, in their order. Those of the palace are a secret at first. */
   hud_bag: { item_types: list(text), sky_palace_item_types: list(text) },
-  /** What one costs to craft. */
+  /** Prices for crafting one. */
   shop: { bait: byKey({ cost: number, item_costs: byKey(number) }) },
   /** The five wheels that lead to the Sky Palace. */
   sky_gate_data: {
@@ -133,10 +133,10 @@ export const readFloatingIslands = record({
       is_locked: yes,
     },
     island_mod_wheels: {
-      /** By the wheel's number, 1 to 4. */
+      /** Mods by the wheel's number, 1 to 4. */
       values: byKey(text),
       possible_values: list(cell),
-      /** A wheel that turns has no entry. */
+      /** Locked wheels. One that turns has no entry. */
       locked: byKey(yes),
     },
     booster: {
@@ -144,10 +144,10 @@ export const readFloatingIslands = record({
       costs: list({ type: text, quantity: number, has_item: yes }),
     },
   },
-  /** Row by row, from the top. */
+  /** The cells row by row, from the top. */
   board_grid_data: list(list(cell)),
   airship_cosmetic_data: { balloon: cosmetics, hull: cosmetics, sail: cosmetics },
-  /** By the level of the oculus: what it costs, what it does, and the mods that it finds. */
+  /** Levels of the oculus: their prices, their effects, and the mods that they find. */
   oculus_costs: byKey(byKey(number)),
   oculus_descriptions: byKey(text),
   oculus_icon_types: byKey(list(text)),
@@ -162,7 +162,7 @@ export const readFlightLog = record({
   island_progress: number,
   num_mouse_catches: number,
   num_hunts_on_island: number,
-  /** Empty when he escaped, or there was none. */
+  /** The enemy's type. Empty when it escaped, or there was none. */
   enemy_type: text,
   is_high_tier_island: yes,
   is_vault_island: yes,

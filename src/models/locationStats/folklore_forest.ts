@@ -1,34 +1,34 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** What the four places of the forest have in common. */
+/** The record that the four places of the forest share. */
 export interface FolkloreForestLocationStats {
   /** The type of the place. */
   environment_type?: string;
-  /** Those of all places, in the order in which they are shown. */
+  /** Upgrades of all places, in the order in which they are shown. */
   upgrades?: List<FolkloreForestUpgrade>;
   can_upgrade_anything?: Flag;
-  /** Condensed Creativity burns. */
+  /** Whether Condensed Creativity burns. */
   is_fuel_enabled?: boolean;
-  /** By item type. */
+  /** The items by their types. */
   items?: Record<string, ForestItem>;
-  /** The cheese that is offered when no everyday cheese is armed. */
+  /** The type of the cheese that is offered when no everyday cheese is armed. */
   standard_bait_choice?: string;
   trap_warnings?: {
-    /** The codes of the power types that are of use here. */
+    /** Codes of the power types that work here. */
     power_type?: { valid_types?: List<string>; message: string } | null;
     bait?: { message: string } | null;
     misc?: List<{ message: string }>;
   } | null;
-  /** Chum is for the pond alone. */
+  /** Whether chum can be used, which only the pond has. */
   can_enable_chum?: boolean;
   is_chum_enabled?: boolean;
-  /** What is crafted here, by item type: cheeses and their packs, and things. */
+  /** Prices of the things that are crafted here, by item type: cheeses and their packs, and others. */
   shop?: { bait?: Record<string, ForestPrice>; crafting_item?: Record<string, ForestPrice> };
 }
 
 interface ForestItem {
-  /** What the player has, with separators. */
+  /** The number that the player has, with separators. */
   quantity?: string | number;
   quantity_unformatted?: number;
   is_highlighted?: Flag;
@@ -36,14 +36,14 @@ interface ForestItem {
 }
 
 export interface ForestPrice {
-  /** Gold for one. */
+  /** The price of one in gold. */
   cost?: number;
   item_costs?: Record<string, number>;
 }
 
 export interface FolkloreForestUpgrade {
   type: string;
-  /** The type of the place to which it belongs. */
+  /** The type of the upgrade's place. */
   environment: string;
   name: string;
   description: string;
@@ -56,5 +56,5 @@ export interface FolkloreForestUpgrade {
   costs: List<{ type: string; quantity: number; owned: number }>;
 }
 
-/** What happens to the bait when a book is published, or at the end of a visit to the castle. */
+/** Tells what happens to the bait when a book is published, or at the end of a visit to the castle. */
 export type BaitSetting = "standardBait" | "disarm";

@@ -3,13 +3,13 @@ import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 export interface ForewordFarmLocationStats extends FolkloreForestLocationStats {
-  /** How many pests the plants draw, as a word. */
+  /** The number of pests that the plants attract, as a word. */
   mice_state?: string;
   plots?: List<ForewordFarmPlot>;
   /** The plants that can be grown. */
   recipes?: List<ForewordFarmRecipe>;
   harvest_bin?: { can_claim?: Flag; num_plants?: number };
-  /** Centimetres per catch. */
+  /** Centimetres that a catch adds. */
   growth_amount?: number;
 }
 
@@ -18,17 +18,17 @@ export interface ForewordFarmPlot {
   is_locked?: Flag;
   can_unlock?: Flag;
   is_growing?: Flag;
-  /** Now, or after the plant that grows there. */
+  /** Whether anything can be planted now, or after the present plant. */
   can_plant_anything?: Flag;
   can_cancel?: Flag;
   is_queue_full?: Flag;
   has_queue?: Flag;
   queue?: List<{ type: string; index: number }>;
-  /** An empty type: nothing grows. */
+  /** The plant in the plot. With an empty type there is none. */
   plant?: { type?: string; name?: string };
   num_catches_remaining?: number;
   growth_percent?: number;
-  /** From the seedling, 1, to the plant that is nearly done, 4. */
+  /** The plant's stage, from the seedling, 1, to the plant that is nearly done, 4. */
   image_state?: number;
   image_scale?: number | string;
   has_enriched_soil?: Flag;
@@ -37,16 +37,16 @@ export interface ForewordFarmPlot {
 
 export interface ForewordFarmRecipe {
   type: string;
-  /** It ends in " Plant". */
+  /** The name, which ends in " Plant". */
   name?: string;
   cost: List<{ type: string; quantity: number; name: string }>;
-  /** By item type. */
+  /** The harvest by item type. */
   yield: Record<string, { quantity: number; name: string }>;
-  /** Centimetres. */
+  /** The full height in centimetres. */
   max_growth: number;
 }
 
-/** Plants of one kind out of the harvest bin, and what they gave. */
+/** Plants of one kind from the harvest bin, with their loot. */
 export interface ForewordFarmHarvestGroup {
   type: string;
   quantity: number;
@@ -58,6 +58,6 @@ export interface ForestLoot {
   type: string;
   name?: string;
   quantity: number;
-  /** What made it more. */
+  /** The things that made the loot more. */
   boosts?: List<{ thumbnail: string }>;
 }

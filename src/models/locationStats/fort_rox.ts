@@ -1,13 +1,13 @@
 import { byKey, either, number, oneOf, or, type Read, record, text } from "#utils/read";
 
-/** Ballista, cannon, moat, tower and wall. */
+/** The parts of the fort: ballista, cannon, moat, tower and wall. */
 export type FortPart = "b" | "c" | "m" | "t" | "w";
 
 const readUpgrade = record({
   name: text,
-  /** With markup. */
+  /** A description with markup. */
   description: text,
-  /** Item type → how many. */
+  /** The price: item type → number. */
   cost: byKey(number),
 });
 export type FortUpgrade = Read<typeof readUpgrade>;
@@ -20,35 +20,35 @@ export const readFortRox = record({
   current_phase: or(oneOf("day", "night", "dawn", "lair"), "day"),
   /** "stage_one" to "stage_five". */
   current_night_stage: text,
-  /** `next`: at so many hunts of the night the stage ends. */
+  /** The stages of the night. `next`: the number of hunts at which a stage ends. */
   night_stages: byKey({ name: text, next: number }),
   max_hunts_until_dawn: number,
   hunts_until_dawn: either(oneOf("Dawn"), number),
-  /** Of the night. */
+  /** The progress of the night. */
   progress_percent: number,
-  /** Of the wall; no `max_hp`: there is none. */
+  /** The wall's health; without `max_hp` there is no wall. */
   hp: number,
   max_hp: number,
-  /** So many Meteorite Pieces a repair would take now. */
+  /** The Meteorite Pieces that a repair would take now. */
   max_possible_repair_cost: number,
   /** Holds "active", "inactive" or "disabled". */
   tower_status: text,
   fort: { b: built, c: built, m: built, t: built, w: built },
   /** "level_1" and so on → words such as "complete", "canUpgrade", "cannotUpgrade" and "nightTime". */
   upgrades: { b: words, c: words, m: words, t: words, w: words },
-  /** By their levels. */
+  /** Upgrades by their levels. */
   upgrade_data: { b: levels, c: levels, m: levels, t: levels, w: levels },
-  /** Item type → how many the player has. */
+  /** Item type → the number that the player has. */
   items: byKey({ quantity: number }),
   /** "active": the armed trap is of the wrong power type. */
   power_type_warning: text,
-  /** What the mice of the dawn are doing. */
+  /** A verb for the mice of the dawn. */
   boss_verb: text,
-  /** By how much more they damage the wall: 0.25 is a quarter. */
+  /** Additional damage of these mice to the wall: 0.25 is a quarter. */
   boss_multiplier: number,
   /** "active": the portal can be opened. */
   can_enter_lair: text,
-  /** What is left of the Heart of the Meteor, in percent. */
+  /** The rest of the Heart of the Meteor, in percent. */
   lair_width: number,
 });
 export type FortRoxLocationStats = Read<typeof readFortRox>;

@@ -1,7 +1,7 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** So many of an item. */
+/** An item with a number. */
 interface Portion {
   type: string;
   name?: string;
@@ -9,17 +9,17 @@ interface Portion {
 }
 
 export interface BoilingCauldron {
-  /** 0 or 1. */
+  /** The cauldron's index, 0 or 1. */
   slot?: number;
   is_brewing?: Flag;
   recipe_name?: string;
-  /** Hunts until it is done; so many reagents finish it at once. */
+  /** The number of hunts until the brew is done; with as many reagents it is finished at once. */
   brew_time?: number;
   recipe_cost?: List<Portion>;
   recipe_yield?: List<Portion | null>;
   can_brew_anything?: Flag;
   is_queue_full?: Flag;
-  /** As long as there are places; one without a `type` is empty. */
+  /** The queue, with an entry for each place; one without a `type` is empty. */
   queue?: List<QueuedBrew>;
 }
 
@@ -34,21 +34,21 @@ export interface BrewRecipe {
   type: string;
   name?: string;
   brew_time?: number;
-  /** The first one counts. */
+  /** The price, of which the first entry counts. */
   cost?: List<Portion>;
   yield?: List<Portion | null>;
 }
 
 export interface BoilingCauldronLocationStats {
   cauldrons?: List<BoilingCauldron>;
-  /** `cheese`: what the cauldrons brew. `potion`: what a shop has; the type is that of the item. */
+  /** `cheese`: recipes for the cauldrons. `potion`: goods of a shop; the type is the item's. */
   recipes?: { cheese?: List<BrewRecipe>; potion?: List<BrewRecipe> };
-  /** What comes of a recipe → whether each cauldron can take it. */
+  /** Type of a recipe's result → whether each cauldron has room for it. */
   items?: Record<string, { can_brew_0?: Flag; can_brew_1?: Flag } | undefined>;
-  /** Cheese → who comes to it. */
+  /** Cheese → the mice that it attracts. */
   mice?: Record<string, List<{ type: string }> | undefined>;
   reward_track?: {
-    /** What comes next. */
+    /** The item that comes next. */
     item?: { type: string } | null;
     can_claim?: Flag;
     is_complete?: Flag;
@@ -56,9 +56,9 @@ export interface BoilingCauldronLocationStats {
     goal?: number;
   };
   is_fuel_enabled?: Flag;
-  /** The mice bring no more ingredients, */
+  /** Whether the mice have stopped bringing ingredients, */
   is_shutdown?: Flag;
-  /** and then the cauldrons no longer brew by themselves. */
+  /** and whether the cauldrons have stopped brewing by themselves. */
   is_final_shutdown?: Flag;
 }
 
@@ -67,14 +67,14 @@ export interface BrewRewards {
   additional_rewards?: List<Portion>;
 }
 
-/** A step on the way to all rewards. */
+/** A step of the rewards for brewing. */
 export interface BrewRewardStep {
   is_active?: Flag;
   is_complete?: Flag;
   is_locked?: Flag;
   num_required: number;
-  /** The word for so many of them. */
+  /** The word for the number of batches. */
   batches: string;
-  /** The main one first. */
+  /** The rewards, the main one first. */
   items: List<Portion>;
 }

@@ -1,11 +1,11 @@
 import { list, number, oneOf, type Read, record, text, yes } from "#utils/read";
 
 export const readHarbour = record({
-  /** Before the last one a pirate has to be caught, then his ship found. */
+  /** The state of the search. Before the last one a pirate has to be caught, then the ship is looked for. */
   status: oneOf("noShip", "canBeginSearch", "searchStarted"),
-  /** Without "The". */
+  /** The ship's name without "The". */
   boat_name: text,
-  /** The first of them is never shown. */
+  /** The crew. The first one is the informer, who is never shown. */
   crew: list({ name: text, type: text, thumb: text, status: text }),
   can_claim: yes,
   /** "active": there is booty to claim. */
@@ -13,7 +13,7 @@ export const readHarbour = record({
   /** "disabled": scraps are missing; "selected": the map is whole; anything else: it can be put together. */
   can_assemble_map: text,
   has_map: yes,
-  /** 0 to 5. */
+  /** The number of scraps, from 0 to 5. */
   num_scraps: number,
 });
 export type HarbourLocationStats = Read<typeof readHarbour>;

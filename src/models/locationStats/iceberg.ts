@@ -2,9 +2,9 @@ export interface IcebergLocationStats {
   /** Feet below the surface. */
   user_progress?: number;
   in_bonus_zone?: boolean;
-  /** Hunts of this run. */
+  /** The number of hunts of this run. */
   turns_taken?: number;
-  /** Of the bonus zone. */
+  /** The number of hunts in the bonus zone. */
   max_turns?: number;
   drill_charges_used?: number;
 }

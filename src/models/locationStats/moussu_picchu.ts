@@ -1,7 +1,9 @@
 export interface MoussuPicchuElement {
-  /** How full its bar is: 0 to 100. */
+  /** The level of the element's bar, from 0 to 100. */
   percent?: number;
-  /** "up", "down", or a word for what can't move now, such as "down_locked". */
+  /**
+   * The element's direction: "up", "down", or a word for one that can't change now, such as "down_locked".
+   */
   direction?: string;
   /** "low", "medium", "high", and "max" or "maxed" for the top. */
   level?: string;
@@ -9,6 +11,6 @@ export interface MoussuPicchuElement {
 
 export interface MoussuPicchuLocationStats {
   elements?: Partial<Record<"wind" | "rain", MoussuPicchuElement>>;
-  /** It burns torch fuel. */
+  /** Whether the torch is lit. It burns torch fuel. */
   is_torch_active?: boolean;
 }

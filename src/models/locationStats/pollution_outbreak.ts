@@ -2,10 +2,10 @@
 type Time = number;
 
 export interface PollutionOutbreakLocationStats {
-  /** Percent. */
+  /** The pollution in percent. */
   pollution?: number;
   is_rising?: boolean;
-  /** 1 to 5: the stage of the picture. */
+  /** The stage of the picture, from 1 to 5. */
   image_number?: number;
   /** Ids or types of titles, the lowest first. */
   titles?: (string | number)[];

@@ -1,6 +1,6 @@
-/** What the canyon and its geyser have in common. */
+/** The record that the canyon and its geyser share. */
 export interface QuesoStats {
-  /** Cheese → the recipes that make it of the one before: a plain one, and one with magic essence. */
+  /** Cheese → the recipes that make it from the milder one: a plain one, and one with magic essence. */
   blend_recipes?: Record<string, readonly string[]>;
 }
 
@@ -9,11 +9,11 @@ export interface QuesoCanyonLocationStats extends QuesoStats {
   pump_level?: number;
   /** Level → its price in Nachore. The last one is the highest. */
   pump_costs?: Record<string, number>;
-  /** Level → how much Bland Queso it brings. */
+  /** Level → the Bland Queso that it brings. */
   pump_rewards?: Record<string, number>;
-  /** Nachore; null at the last level. */
+  /** The next price in Nachore; null at the last level. */
   next_pump_cost?: number | null;
   is_wild_tonic_active?: boolean;
-  /** Place → the trap that it asks for. */
+  /** Place → the power type that works there. */
   environment_power_type?: Record<string, string>;
 }

@@ -1,7 +1,7 @@
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
 import type { List } from "#utils/ObjectUtil";
 
-/** A weapon that the smith of the geyser only speaks of. */
+/** A weapon that the smith of the geyser only talks about. */
 export interface WeaponTeaser {
   header_text: string;
   subheader_text: string;
@@ -18,7 +18,7 @@ interface GeyserCork {
   name: string;
   can_build: boolean;
   build_requirements: readonly { item_type: string; quantity: number }[];
-  /** Hunts for which it holds. */
+  /** The number of hunts for which the cork holds. */
   max_hunts: number;
   max_pressure: number;
 }
@@ -30,26 +30,26 @@ interface GeyserEruption {
   is_locked: boolean;
 }
 
-/** Pressure is told in kilopascals. */
+/** The geyser's record. Pressure is in kilopascals. */
 export interface QuesoGeyserLocationStats extends QuesoStats {
   dragon_slayer_teaser?: WeaponTeaser;
   state?: "collecting" | "corked" | "eruption" | "claim";
-  /** The type of the cork that is in, or of the eruption. */
+  /** The type of the present cork, or of the eruption. */
   state_data?: string;
-  /** How the eruption is called. */
+  /** The eruption's name. */
   state_name?: string;
   corks?: Record<string, GeyserCork>;
   pressure?: number;
   max_pressure?: number;
-  /** Degrees: 0 points to the left, 90 up. */
+  /** The needle in degrees: 0 points to the left, 90 up. */
   pressure_gauge?: { progress: number };
   hunts_remaining?: number;
   eruptions?: Record<string, GeyserEruption>;
   nest_loot?: number;
-  /** "loot_1" to "loot_5". */
+  /** The look of the nest, from "loot_1" to "loot_5". */
   nest_loot_class?: string;
   can_claim?: boolean;
-  /** What the dust adds. */
+  /** The loot that dust adds. */
   dusted_loot_preview?: List<{ slot: string; thumb: string }>;
   is_wild_tonic_enabled?: boolean;
 }
@@ -59,7 +59,7 @@ interface Loot {
   quantity: number;
 }
 
-/** Whoever was caught while the geyser erupted, and what he has dropped. */
+/** A mouse that was caught while the geyser erupted, with its loot. */
 interface GeyserRewardMouse {
   mouse_id: number;
   caught: number;

@@ -26,7 +26,7 @@ export interface RiftBristleWoodsLocationStats {
   chamber_status?: string;
   /** "available", "found" or "hidden". */
   cleaver_status?: string;
-  /** Loot to collect. 0: the chamber is cleared. */
+  /** The loot that is still to be collected. 0: the chamber is cleared. */
   progress_remaining?: number;
   progress_goal?: number;
   progress_percent?: number;
@@ -53,7 +53,7 @@ export interface RiftBristleWoodsLocationStats {
 }
 
 export interface BristleWoodsPortal {
-  /** The chamber behind it. */
+  /** The type of the chamber behind the portal. */
   type: ChamberType;
   /** "disabled": sealed; "frozen"; anything else: open. */
   status: string;

@@ -1,9 +1,9 @@
 export interface DroidBattery {
-  /** Fills it and all below it. */
+  /** The energy that fills this battery and all below it. */
   requiredCombatEnergy?: number;
-  /** Item type → how many it takes to build it. */
+  /** The price: item type → number. */
   unlockRequirements?: Record<string, number>;
-  /** What it adds to the trap while it is in use. */
+  /** The power and the luck that the battery adds to the trap while it is in use. */
   power?: number;
   luck?: number;
 }
@@ -17,8 +17,8 @@ export interface FuromaRiftLocationStats {
   starting_charge_level?: number;
   /** Index in `droid` of the best battery built. */
   unlocked_charge_level?: number;
-  /** What is left in the droid, counted as in `requiredCombatEnergy`. */
+  /** The energy that is left in the droid, counted as in `requiredCombatEnergy`. */
   remaining_energy?: number;
-  /** The part of it that a recall gives back: 0 to 1. */
+  /** The part of it that a recall gives back, from 0 to 1. */
   recover_percent?: number;
 }

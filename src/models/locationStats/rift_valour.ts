@@ -2,46 +2,46 @@ import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
 export interface RiftValourLocationStats {
-  /** A cache reward waits at the entrance. */
+  /** Whether a cache waits at the entrance. */
   can_claim?: boolean;
-  /** At the entrance, or on the stairs. */
+  /** The player's place: at the entrance, or on the stairs. */
   state?: "farming" | "tower";
-  /** The `id` of where the player is in `floor_data`. */
+  /** The `id` of the player's floor in `floor_data`. */
   floor?: number;
-  /** From 1. After so many floors there is a boss, and the floors begin anew. */
+  /** The number of rounds, from 1. After a number of floors there is a boss, and the floors begin anew. */
   floor_prestige?: number;
   num_floor_per_prestige?: number;
   floor_percent?: number;
-  /** From the lowest. */
+  /** The floors from the lowest. */
   floor_data?: List<RiftValourFloor>;
-  /** On each floor. */
+  /** The number of steps on each floor. */
   floor_steps?: number;
-  /** Counted like the `start` of a floor. */
+  /** The player's step, counted like the `start` of a floor. */
   current_step?: number;
   hunts_remaining?: number;
-  /** What lies between them is the way to the boss. */
+  /** The difference of these two is the way that is left to the boss. */
   prestige_total_step?: number;
   prestige_current_step?: number;
-  /** Another boss waits. */
+  /** Whether another boss waits. */
   is_eclipse_mode?: boolean;
   is_at_eclipse?: boolean;
   is_fuel_enabled?: boolean;
-  /** The codes of those that the climb has. */
+  /** Codes of the climb's augmentations. */
   augmentations?: List<string>;
   augmentation_data?: Record<string, RiftValourAugmentation>;
   power_up_data?: Record<string, RiftValourPowerUp>;
   highest_floor_reached?: number;
-  /** What one costs to craft. */
+  /** Prices for crafting one. */
   shop?: { bait?: Record<string, { cost?: number; item_costs?: Record<string, number> }> };
 }
 
 export interface RiftValourFloor {
   id: number;
-  /** 1 to 7, or 8 for the boss's own, which has no stairs. */
+  /** The floor's type, from 1 to 7, or 8 for the boss's own, which has no stairs. */
   type: number;
-  /** Its first step. */
+  /** The floor's first step. */
   start: number;
-  /** In steps. */
+  /** The number of steps. */
   length: number;
   /** The first step since the last boss. */
   prestige_starting_step: number;
@@ -63,18 +63,18 @@ export interface RiftValourAugmentation {
 interface RiftValourPowerUp {
   name: string;
   description: string;
-  /** From 0. */
+  /** The index of the present level. */
   current_level: number;
-  /** `value`: what the level grants; `cost`: the price of reaching it. */
+  /** The levels. `value`: the effect; `cost`: the price of reaching it. */
   levels: List<{ value: number; cost: List<RiftValourCost> }>;
 }
 
-/** What a climb has brought. */
+/** The result of a climb. */
 export interface RiftValourClaimResult {
   floor?: number;
   new_floor_record?: Flag;
   cache_loot?: List<RiftValourLootEntry>;
-  /** Of the mice caught on the way. */
+  /** The loot of the mice that were caught on the way. */
   loot_log?: List<RiftValourLootEntry>;
   augmentations?: List<{ type: string; is_active: Flag }>;
 }
@@ -84,6 +84,6 @@ export interface RiftValourLootEntry {
   name?: string;
   thumb: string;
   quantity: number;
-  /** What has brought it. */
+  /** The reason for the loot. */
   css_class: string;
 }

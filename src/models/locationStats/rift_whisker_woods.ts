@@ -1,4 +1,4 @@
 export interface RiftWhiskerWoodsLocationStats {
-  /** 0 to 50 each. */
+  /** The rage levels, from 0 to 50 each. */
   rage_levels?: { clearing?: number; tree?: number; lagoon?: number };
 }

@@ -2,6 +2,6 @@ import type { Amplifier } from "#models/locationStats/amplifier";
 
 export interface SeasonalGardenLocationStats extends Amplifier {
   season?: "sg" | "sr" | "fl" | "wr";
-  /** Until the next season. */
+  /** The seconds until the next season. */
   season_secs_left?: number;
 }

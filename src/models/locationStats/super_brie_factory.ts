@@ -3,7 +3,7 @@ import type { List } from "#utils/ObjectUtil";
 
 export interface FactoryRoomLevel {
   effect_name?: string;
-  /** Item type → how many. */
+  /** The price: item type → number. */
   cost?: Record<string, number>;
   effects?: Record<string, number>;
 }
@@ -13,24 +13,24 @@ export interface FactoryRoom {
   name: string;
   /** Holds markup. */
   description?: string;
-  /** What is found there. */
+  /** The item that is found in the room. */
   factory_item?: string;
-  /** From 1. */
+  /** The room's level, from 1. */
   level?: number;
   levels?: List<FactoryRoomLevel>;
   can_upgrade?: Flag;
 }
 
-/** Cheese is counted in litres. */
+/** The factory, whose cheese is counted in litres. */
 export interface Factory {
-  /** "none" before a room is picked. */
+  /** The type of the present room; "none" before one is chosen. */
   current_room?: string;
   current_progress?: number;
   max_pipe_progress?: number;
   pipe_speed?: number;
-  /** None: now the boss has to be caught. */
+  /** The hunts that are left. Undefined: now the boss has to be caught. */
   hunts_remaining?: number;
-  /** Crates so far. */
+  /** The number of crates so far. */
   current_claims?: number;
   can_claim?: Flag;
   boss_warning?: Flag;
@@ -46,7 +46,7 @@ export interface SuperBrieFactoryLocationStats {
   end_date?: string | null;
   is_shutdown?: Flag;
   has_speed_boost?: Flag;
-  /** Room → who works there. */
+  /** Room → the mice that work there. */
   mice?: Record<string, List<string> | undefined>;
   factory_atts?: Factory;
 }
@@ -55,14 +55,14 @@ export interface CrateReply {
   result?: { reward?: List<{ item: string; qty: number }> } | null;
 }
 
-/** What the vending machine has. */
+/** A pack of the vending machine. */
 export interface SnackPack {
   type: string;
   name: string;
   /** Holds markup. */
   description: string;
   large_image: string;
-  /** In tokens. */
+  /** The price in tokens. */
   price: number;
   num_slots: number;
   contents: List<Snack>;
@@ -75,7 +75,7 @@ export interface Snack {
 }
 
 export interface OpenedSnacks {
-  /** Packs. */
+  /** The number of packs. */
   quantity: number;
   items: List<Snack & { quantity: number }>;
 }

@@ -6,7 +6,7 @@ import type { ForestLoot } from "#models/locationStats/foreword_farm";
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** Words per catch. */
+/** The number of words that a catch adds. */
 export interface WordRange {
   min: number;
   max: number;
@@ -17,13 +17,13 @@ export interface TableOfContentsLocationStats extends FolkloreForestLocationStat
   num_start_pages?: number;
   start_cost?: number;
   is_writing?: boolean;
-  /** The book lies open, also when it is finished and waits to be claimed. */
+  /** Whether the book is open, also when it is finished and waits to be claimed. */
   show_book?: boolean;
   can_claim?: boolean;
   current_book?: {
     type?: string;
     name?: string;
-    /** 0: the book has no volumes. */
+    /** The volume's number; 0: the book has no volumes. */
     volume?: number;
     percent?: number;
     word_count?: number;
@@ -31,7 +31,7 @@ export interface TableOfContentsLocationStats extends FolkloreForestLocationStat
   };
   next_book?: { type?: string; name?: string; words_until?: number };
   current_word_range?: WordRange;
-  /** By cheese type; the everyday cheeses go by `misc_bait`. */
+  /** Words by cheese type; the everyday cheeses are `misc_bait`. */
   bait_word_range?: Record<string, WordRange>;
   progress?: { rows?: List<{ index: number; percent: number; is_active: Flag }> };
   all_books?: List<{ is_active: Flag }>;
@@ -57,9 +57,9 @@ export interface TableOfContentsClaimedBook {
 
 export interface TableOfContentsLibrary {
   best_book: { type: string; name: string; word_count: number } | null;
-  /** One entry for each kind of book. */
+  /** The kinds of books, with their numbers. */
   books: List<{ type: string; name: string; quantity: number }>;
-  /** Hunts. */
+  /** The longest session in hunts. */
   longest_writing_session: number;
   mythweaver_catches: number;
   total_books_written: number;

@@ -5,12 +5,12 @@ export interface TownOfDuvidazLocationStats {
   status?: string;
   /** "active": the next bounty is still hidden. */
   can_accept?: string;
-  /** Who is wanted. */
+  /** The type of the wanted mouse. */
   mouse_type?: string;
   bounty?: { mouse_type?: string; rewards?: Record<string, number> };
-  /** The whole poster: "locked", "active", or caught. */
+  /** The mice of the whole poster: "locked", "active", or caught. */
   bounties?: { type: string; status: string }[];
-  /** The cheeses that draw the wanted mouse; empty: the usual ones. */
+  /** The cheeses that attract the wanted mouse; empty: the usual ones. */
   bait_like_type?: string;
   bait_love_type?: string;
 }

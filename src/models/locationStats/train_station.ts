@@ -2,18 +2,18 @@ export type TroubleArea = "roof" | "door" | "rails";
 
 export interface TrainMinigame {
   name?: string;
-  /** Type of the charm that the player has armed. */
+  /** The type of the armed charm. */
   trinket?: string;
-  /** The phase's charms → how many he has. */
+  /** The phase's charms → the number that the player has. */
   trinkets?: Record<string, number>;
   supply_crates?: number;
   mouse_repellent?: number;
   raiders_left?: number;
-  /** From 1. */
+  /** The number of the wave, from 1. */
   wave?: number;
   trouble_area?: TroubleArea;
   fuel_nuggets?: number;
-  /** In the furnace: 35 at most. */
+  /** The coal in the furnace, 35 at most. */
   boost_amount?: number;
 }
 
@@ -21,12 +21,12 @@ export interface Train {
   on_train?: boolean;
   current_phase?: "supplies" | "boarding" | "bridge_jump" | "complete";
   name?: string;
-  /** None between two phases. */
+  /** The phase's own record. Undefined between two phases. */
   minigame?: TrainMinigame;
   phase_seconds_remaining?: number;
   points?: number;
   total_goal?: number;
-  /** Of the player's team. */
+  /** The score of the player's team. */
   score?: number;
   team_goal?: number;
 }
@@ -34,7 +34,7 @@ export interface Train {
 export interface Departure {
   tournament_id: number;
   tournament_name: string;
-  /** Seconds. */
+  /** The seconds until the start. */
   starts_in: number;
   duration: number;
   num_participant: number;

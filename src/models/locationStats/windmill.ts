@@ -1,5 +1,5 @@
 export interface WindmillLocationStats {
-  /** The quest is taken on. */
+  /** Whether the player has begun the quest. */
   has_quest_data?: boolean;
   speed?: number;
 }

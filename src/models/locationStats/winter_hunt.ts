@@ -1,7 +1,7 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
 
-/** The number of each part's look. */
+/** The numbers of the looks of a golem's parts. */
 export interface GolemLook {
   head: number;
   arms: number;
@@ -9,7 +9,7 @@ export interface GolemLook {
   legs: number;
 }
 
-/** Where a golem can be sent. */
+/** A place to which a golem can be sent. */
 export interface Destination {
   type: string;
   name: string;
@@ -18,24 +18,27 @@ export interface Destination {
 }
 
 export interface Golem {
-  /** Its number in the list, too. */
+  /** The golem's slot, which is also its index in the list. */
   slot: number;
-  /** Its parts are missing; it can be built; it is away; it is back with what it has gathered. */
+  /**
+   * "needsParts": parts are missing; "idle": it can be built; "exploring": it is away; "complete": it is back
+   * with its loot.
+   */
   state: "needsParts" | "idle" | "exploring" | "complete";
   level: number;
-  /** What it says. */
+  /** The golem's words. */
   chat: string;
   paperdoll: GolemLook;
   has_hat?: boolean | null;
   has_scarf?: boolean | null;
-  /** While it is away, and until its loot is claimed. */
+  /** The golem's destination, while it is away and until its loot is claimed. */
   environment: Destination | null;
   last_environment: Destination | null;
   can_build: boolean;
   can_upgrade: boolean;
   can_return: boolean;
   hunts_remaining: number;
-  /** In Ice Shards: the next level. */
+  /** The price of the next level in Ice Shards. */
   next_slot_requirement: number;
 }
 
@@ -43,7 +46,7 @@ interface WinterItem {
   type?: string;
   name?: string;
   quantity: number;
-  /** As the server writes it. */
+  /** The number as the server writes it. */
   quantity_formatted: string;
   /** "active": armed or in use; "disabled": it can't be used. */
   status?: string;
@@ -64,7 +67,7 @@ export interface Cannon {
 
 type Rhythm = "odd" | "even";
 
-/** Level → Ice Shards, and what a golem of that level brings besides. */
+/** Level → its price in Ice Shards, and the additional loot of such a golem. */
 export interface GolemUpgrades {
   cost_per_level?: Record<string, number>;
   bonus_items?: Record<string, BonusItem[]>;
@@ -79,20 +82,20 @@ export interface BonusItem {
 export interface WinterHuntLocationStats {
   golems?: Golem[];
   destinations?: List<{ environments: List<Destination> }>;
-  /** By type. */
+  /** The items by their types. */
   items?: Record<string, WinterItem>;
-  /** So many looks there are of each part; the first is 0. */
+  /** The greatest number of each part's looks; the first is 0. */
   max_golem_ids?: GolemLook;
   /** The type of the cheese on the first button. */
   standard_bait_choice?: string;
-  /** The Festive Spirit is uncorked. */
+  /** Whether the Festive Spirit is uncorked. */
   is_fuel_enabled?: Flag | null;
-  /** Null: it can't be changed. */
+  /** Whether the Festive Spirit can be switched. Null: it can't. */
   can_enable_fuel?: Flag | null;
   has_enough_hailstones?: boolean;
   is_new_years?: boolean;
   has_trap_warning?: Flag;
-  /** With markup. "misc" is a list. */
+  /** The warnings about the trap, with markup. "misc" is a list. */
   trap_warnings?: Record<string, { message: string } | List<{ message: string }>>;
   stockpile?: { state: string };
   workshop?: {
@@ -102,14 +105,14 @@ export interface WinterHuntLocationStats {
     active_rhythm?: Rhythm;
     inactive_rhythm?: Rhythm;
     is_workshop_active?: Flag;
-    /** In cinnamon, for each hunt. */
+    /** The cinnamon for each hunt. */
     resource_cost?: number;
   };
   cannons?: {
     snow_cannon?: Cannon;
     cinnamon_cannon?: Cannon;
     charm_cannon?: Cannon;
-    /** In hailstones, for each hunt. */
+    /** The hailstones for each hunt. */
     resource_cost?: number;
   };
   shield?: {
@@ -120,7 +123,7 @@ export interface WinterHuntLocationStats {
     state?: "perfect" | "damaged" | "nearly_broken" | "broken";
   };
   upgrades?: GolemUpgrades;
-  /** A part's type → what it costs and brings in Animated Snow. */
+  /** A part's type → its price and its yield in Animated Snow. */
   recycle?: Record<string, { craft_cost: number; smash_yield: number }>;
 }
 
@@ -128,16 +131,16 @@ export interface GolemLoot {
   name: string;
   thumb: string;
   quantity: number;
-  /** False: the golem's level is too low for it. */
+  /** Whether golems of this level bring it. */
   is_unlocked?: Flag | null;
 }
 
-/** What a golem has brought home. */
+/** The loot of a golem. */
 export interface GolemRewards {
   items?: { area?: List<GolemLoot>; hat?: List<GolemLoot>; scarf?: List<GolemLoot> };
   bonus_items?: List<GolemLoot>;
   num_hailstones?: number;
-  /** Ice Shards. */
+  /** The number of Ice Shards. */
   num_upgrade_items?: number;
   num_gilded_charms?: number;
   aura?: { num_hours: number };

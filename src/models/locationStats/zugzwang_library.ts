@@ -10,18 +10,21 @@ export interface CrystalLibraryAssignment {
   description: string;
   thumb: string;
   can_purchase: boolean;
-  /** Why it can't be started now. */
+  /** The reason why the assignment can't be started now. */
   error?: string;
-  /** What to start it by. */
+  /** The type with which the assignment is started. */
   convertible_item_type: string;
   required_items?: Record<string, { name: string; quantity: number; thumb: string }>;
 }
 
-/** `crystal_library_progress` of the player: the assignment under way, by a key of its own. */
+/**
+ * The player's present assignment, under a key of its own. It is `crystal_library_progress` in the player's
+ * record.
+ */
 export type CrystalLibraryProgress = Record<string, CrystalLibraryQuest>;
 
 export interface CrystalLibraryQuest {
   name: string;
-  /** "Hidden step" stands for one that isn't told yet. */
+  /** The steps. "Hidden step" stands for one that isn't known yet. */
   progress: { string: string; thumb: string; progress: number; repetitions: number }[];
 }

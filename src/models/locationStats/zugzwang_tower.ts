@@ -1,6 +1,6 @@
 import type { Amplifier } from "#models/locationStats/amplifier";
 
-/** Of each side so many chess pieces are caught, 16 at most. */
+/** The tower's record, with the number of chess pieces that are caught of each side, 16 at most. */
 export interface ZugzwangTowerLocationStats extends Amplifier {
   tech_progress?: number;
   mage_progress?: number;
