@@ -68,7 +68,7 @@ export const nameTaps: Handlers = {
     tap.stopPropagation();
     hush();
     // Asking for the name's size makes the browser notice that it was hidden, so that it appears anew.
-    keepInside(tile.querySelector(".bubble"), tile.closest(".namesTiles"));
+    keepInside(tile.querySelector(".bubble"), tile.closest(".panel, .namesTiles"));
     tile.classList.add("told");
   },
   ".namesTiles": hush,

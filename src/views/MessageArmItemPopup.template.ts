@@ -6,11 +6,11 @@ import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 
-type Item = OwnedItem & { description?: string };
+type Item = OwnedItem & { description?: string; isShut: boolean };
 
 export const armItemPopup = (title: string, items: readonly Item[]): TemplateResult => html`
   ${popupTitle(title)}
-  ${items.map(item => itemRow(item, { side: armButton(item), text: about(item) }))}`;
+  ${items.map(item => itemRow(item, { side: armButton(item, { isDisabled: item.isShut }), text: about(item) }))}`;
 
 const about = ({ quantity, description }: Item): TemplateResult => html`
   You have: ${numberFormat(quantity)}

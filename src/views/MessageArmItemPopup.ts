@@ -11,6 +11,8 @@ interface Options {
   items: readonly string[];
   /** Item type → the text below the item. */
   extraData?: Record<string, { description: string }>;
+  /** The types that can't be armed now, although the player may have some. */
+  shut?: readonly string[];
   /** Runs when the trap has changed. */
   callback?: () => void;
 }
@@ -29,12 +31,13 @@ export class MessageArmItemPopup extends View {
   }
 
   protected override content() {
-    const { model, title = "Arm Item", items, extraData } = this.options;
+    const { model, title = "Arm Item", items, extraData, shut = [] } = this.options;
     return armItemPopup(
       title,
       items.map(type => ({
         ...ownedItem(model, type),
         description: extraData?.[type]?.description,
+        isShut: shut.includes(type),
       })),
     );
   }

@@ -153,17 +153,18 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     if (tip) showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...tip.button });
   }
 
-  /** Offers to arm one of a few items. `about`: item type → text in place of the item's description. */
+  /** Offers to arm one of a few items. `about`: item type → text in place of the item's description. `shut`: the types that the server has shut. */
   protected offerToArm(
     title: string,
     items: readonly string[],
     about: Record<string, string> = {},
+    shut: readonly string[] = [],
   ): void {
     const extraData = Object.fromEntries(
       Object.entries(about).map(([type, description]) => [type, { description }]),
     );
     const { model, redraw } = this;
-    showPopup(new MessageArmItemPopup({ model, title, items, extraData, callback: redraw }));
+    showPopup(new MessageArmItemPopup({ model, title, items, extraData, shut, callback: redraw }));
   }
 
   /** Opens a page of its own, from which Back leads here. */

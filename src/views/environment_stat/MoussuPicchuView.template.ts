@@ -14,6 +14,7 @@ import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
+import { ucfirst } from "#utils/StringUtil";
 import locked from "~icons/game-icons/cancel?raw";
 import rising from "~icons/game-icons/upgrade?raw";
 import "./MoussuPicchuView.css";
@@ -85,6 +86,7 @@ function elementBar(
   const power = globals.objectFactory.getPowerType(powerType);
   return html`
     <div class="element ${name} ${canMove(direction) ? direction : ""}" role="img" aria-label="${name}: ${percent}%, ${direction ?? ""}">
+      <span>${ucfirst(name)}</span>
       ${drawing(canMove(direction) ? rising : locked)}
       <span class="level" style="--part: ${clamp(Number(percent) || 0, 0, 100)}%"></span>
       <b>${percent}%</b>

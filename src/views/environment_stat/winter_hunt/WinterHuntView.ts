@@ -44,7 +44,13 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     ".makerButton": ({ dataset }: HTMLElement) => this.switchMaker(dataset.type ?? ""),
     ".recyclerButton": () => showPopup(new WinterHuntGolemRecycleView(this.model)),
     ".winterItem": ({ dataset }: HTMLElement) => showWinterItem(this.model, dataset.type ?? ""),
-    ".standardBait": () => this.offerToArm("Choose a Standard Bait", STANDARD_BAIT),
+    ".standardBait": () =>
+      this.offerToArm(
+        "Choose a Standard Bait",
+        STANDARD_BAIT,
+        {},
+        STANDARD_BAIT.filter(type => this.stats.items?.[type]?.status === "disabled"),
+      ),
     ".golemHeader": ({ dataset }: HTMLElement) =>
       this.openPage({
         title: "Upgrade",
