@@ -1,7 +1,10 @@
 import type * as Adventure from "#models/Adventure";
 import type { EventData } from "#models/EventData";
+import type { Aura as AuraRecord } from "#models/getActiveAuras";
 import type * as Hunt from "#models/HuntOutcome";
 import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
+import type { FavouriteTrapSetup } from "#models/TrapFavourites";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type * as User from "#models/UserRecord";
 
 /**
@@ -25,7 +28,7 @@ export type Written<Value> = Value extends undefined
       : Value;
 
 export type LocationStats = Record<string, unknown>;
-export type Aura = Written<User.Aura>;
+export type Aura = Written<AuraRecord>;
 export type CurrentTournament = Written<User.CurrentTournament>;
 export type UserMouseRecord = User.UserMouseRecord;
 export type HuntActivity = Written<Hunt.HuntActivity>;
@@ -43,6 +46,9 @@ export type TrapRecord = Omit<
 };
 
 interface Own {
+  aura: Record<string, Aura>;
+  maps: Record<string, TreasureMapSummary>;
+  most_relevant_map: TreasureMapSummary | null;
   user_id: number;
   daily_reward_next_timestamp: number;
   location_stats: LocationStats;
@@ -50,7 +56,7 @@ interface Own {
   crystal_library_progress: CrystalLibraryProgress;
   trap: TrapRecord;
   trap_favourite: {
-    favourite_traps: Record<string, Written<User.FavouriteTrapSetup> | null>;
+    favourite_traps: Record<string, Written<FavouriteTrapSetup> | null>;
     current_favourite: number | null;
     max_trap_favourite_slots: number;
   };

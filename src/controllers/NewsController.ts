@@ -2,10 +2,9 @@ import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import type { NewsPostRecord } from "#models/NewsPostRecord";
+import { readArchive, readNews, readNewsPost } from "#models/NewsPostRecord";
 import type { View } from "#ui/View";
 import { loadCleaner } from "#utils/markup";
-import { isFilled, type List, toList } from "#utils/ObjectUtil";
 
 const NEWS = { back: true, title: "News", navButton: "news" };
 
@@ -14,13 +13,18 @@ export const NewsController = {
     openScreen({ ...NEWS, message: "Getting updated news...", view: openNews }),
 
   showNewsPostArchivesList: (): Promise<void> =>
-    openScreen<{ archived?: List<NewsPostRecord> }>({
+    openScreen({
       ...NEWS,
       message: "Getting archived news...",
-      request: { path: "get/newsposts", data: { type: "archived" }, is_recoverable: true },
+      request: {
+        path: "get/newsposts",
+        read: readArchive,
+        data: { type: "archived" },
+        is_recoverable: true,
+      },
       view: async ({ archived }) => {
         const { NewsPostArchivesListView } = await import("#views/NewsPostArchivesListView");
-        return new NewsPostArchivesListView({ entries: toList(archived) });
+        return new NewsPostArchivesListView({ entries: archived });
       },
     }),
 
@@ -31,9 +35,9 @@ export const NewsController = {
       message: "Fetching details...",
       view: async () => {
         const path = `get/newspost/${encodeURIComponent(id)}`;
-        const model = await askHere<NewsPostRecord>(path, { is_recoverable: true });
+        const model = await askHere(path, { read: readNewsPost, is_recoverable: true });
         if (model === undefined) return undefined;
-        if (!isFilled(model)) {
+        if (!model.id) {
           await NewsController.showNewsPostList();
           return undefined;
         }
@@ -48,10 +52,10 @@ export const NewsController = {
 
 /** Shows the news of the player's record, which counts as read from now on. */
 async function openNews(): Promise<View> {
-  const { gdn, ptc } = getHunter().get("news") ?? {};
-  const [latest] = toList(gdn);
+  const { gdn, ptc } = getHunter().read("news", readNews);
+  const [latest] = gdn;
   if (latest)
     RESTClient.post("action/newsposts", { data: { id: latest.id }, is_recoverable: true });
   const { NewsPostListView } = await import("#views/NewsPostListView");
-  return new NewsPostListView({ gdn: toList(gdn), ptc: toList(ptc) });
+  return new NewsPostListView({ gdn, ptc });
 }

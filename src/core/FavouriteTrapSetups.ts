@@ -6,8 +6,8 @@ import { showLoader } from "#core/screen/showLoader";
 import { type Action, runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
 import { globals } from "#globals";
+import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavourites";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
-import type { FavouriteTrapSetup } from "#models/UserRecord";
 import { readJSON } from "#utils/StoredJSON";
 
 type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;
@@ -90,7 +90,7 @@ export const FavouriteTrapSetups = {
   },
 };
 
-const saved = () => Session.getUser()?.get("trap_favourite");
+const saved = () => Session.getUser()?.read("trap_favourite", readTrapFavourites);
 
 async function update(
   slot: number,

@@ -1,4 +1,4 @@
-import { type Read, record, text, yes } from "#utils/read";
+import { list, type Read, record, text, yes } from "#utils/read";
 
 export const readNewsPost = record({
   id: text,
@@ -18,3 +18,9 @@ export const readNewsPost = record({
 });
 /** A post of the game's news. `title`, `subtitle`, `description` and `body` are markup. */
 export type NewsPostRecord = Read<typeof readNewsPost>;
+
+const posts = list(readNewsPost);
+
+/** As the player's record has it: newest first, all posts and those on changes to the game alone. */
+export const readNews = record({ gdn: posts, ptc: posts });
+export const readArchive = record({ archived: posts });

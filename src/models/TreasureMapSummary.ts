@@ -1,4 +1,5 @@
-import { list, number, type Read, record, text, yes } from "#utils/read";
+import type { UserModel } from "#models/UserModel";
+import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 export const readMapSummary = record({
   id: number,
@@ -20,3 +21,13 @@ export const readMapSummary = record({
 });
 /** A treasure map as a hunter's record tells it. */
 export type TreasureMapSummary = Read<typeof readMapSummary>;
+
+const readMaps = byKey(readMapSummary);
+/** The maps that the hunter is on, by their `map_class`. */
+export const mapsOf = (user: UserModel): Record<string, TreasureMapSummary> =>
+  user.read("maps", readMaps);
+
+const readCurrentMap = optional(readMapSummary);
+/** The one that the camp shows. */
+export const currentMapOf = (user: UserModel): TreasureMapSummary | undefined =>
+  user.read("most_relevant_map", readCurrentMap);

@@ -22,7 +22,16 @@ const readHints = record({ bait: hints, base: hints, weapon: hints, trinket: hin
 export type TrapHints = Read<typeof readHints>;
 
 /** Parts of the record that only some screens show. Their readers come with them. */
-type Unread = "location_stats" | "event_data" | "halloween2016" | "crystal_library_progress";
+type Unread =
+  | "aura"
+  | "crystal_library_progress"
+  | "event_data"
+  | "halloween2016"
+  | "location_stats"
+  | "maps"
+  | "most_relevant_map"
+  | "news"
+  | "trap_favourite";
 
 /** The player, or another hunter. */
 export class UserModel extends Model<UserAttributes> {

@@ -1,7 +1,5 @@
 import { readCurrentAdventure } from "#models/Adventure";
 import { readActivity } from "#models/HuntOutcome";
-import { readNewsPost } from "#models/NewsPostRecord";
-import { readMapSummary } from "#models/TreasureMapSummary";
 import {
   anything,
   byKey,
@@ -18,28 +16,6 @@ import {
 } from "#utils/read";
 
 // A time is in whole seconds since 1970.
-
-const readAura = record({
-  /** "active" while it works. */
-  status: text,
-  name: text,
-  activeDescription: text,
-  thumbnail: text,
-  /** In words. */
-  expiry: text,
-});
-export type Aura = Read<typeof readAura>;
-
-/** Ids of the armed items and the name that the player gave them. */
-const readSetup = record({
-  weapon_id: optional(number),
-  base_id: optional(number),
-  trinket_id: optional(number),
-  skin_id: optional(number),
-  bait_id: optional(number),
-  name: text,
-});
-export type FavouriteTrapSetup = Read<typeof readSetup>;
 
 const readTournament = record({
   tournament_id: number,
@@ -139,25 +115,14 @@ export const readUser = part({
     challenge: text,
   }),
 
-  /** The trap setups that the player has saved. */
-  trap_favourite: {
-    /** By slots, counted from 0. */
-    favourite_traps: byKey(readSetup),
-    /** The slot of the setup that is armed. */
-    current_favourite: optional(number),
-    max_trap_favourite_slots: or(number, 3),
-  },
-  /** Newest first: all posts, and those on changes to the game alone. */
-  news: {
-    gdn: list(readNewsPost),
-    ptc: list(readNewsPost),
-    /** 0: he has never read any. */
-    last_read_id: optional(number),
-  },
+  /** The trap setups that the player has saved: see `FavouriteTrapSetups`. */
+  trap_favourite: anything,
+  /** See `readNews`. */
+  news: anything,
   friend_invite_ids: list(number),
-  /** By their `map_class`. */
-  maps: byKey(readMapSummary),
-  most_relevant_map: optional(readMapSummary),
+  /** See `mapsOf` and `currentMapOf`. */
+  maps: anything,
+  most_relevant_map: anything,
   most_relevant_adventure: optional(readCurrentAdventure),
   gift_user_daily_send_limit: number,
   num_marketplace_slots: number,
@@ -166,7 +131,8 @@ export const readUser = part({
 
   /** The events that are on, each with its own record: see `eventsOf`. */
   event_data: anything,
-  aura: byKey(readAura),
+  /** See `aurasOf`. */
+  aura: anything,
   /** Only during that event. */
   halloween2016: anything,
   crystal_library_progress: anything,

@@ -1,5 +1,19 @@
 import type { UserModel } from "#models/UserModel";
-import type { Aura } from "#models/UserRecord";
+import { byKey, type Read, record, text } from "#utils/read";
+
+const readAura = record({
+  /** "active" while it works. */
+  status: text,
+  name: text,
+  activeDescription: text,
+  thumbnail: text,
+  /** In words. */
+  expiry: text,
+});
+export type Aura = Read<typeof readAura>;
+
+const readAuras = byKey(readAura);
+export const aurasOf = (user: UserModel): Record<string, Aura> => user.read("aura", readAuras);
 
 export const getActiveAuras = (user: UserModel | null): Aura[] =>
-  Object.values(user?.get("aura") ?? {}).filter(aura => aura?.status === "active");
+  user ? Object.values(aurasOf(user)).filter(aura => aura.status === "active") : [];

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { Aura } from "#models/UserRecord";
+import type { Aura } from "#models/getActiveAuras";
 import { picture } from "#ui/art";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";

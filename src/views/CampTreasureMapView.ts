@@ -1,4 +1,5 @@
 import { UserSettings } from "#core/UserSettings";
+import { currentMapOf } from "#models/TreasureMapSummary";
 import type { UserModel } from "#models/UserModel";
 import { treasureMapHud } from "#templates/views/CampTreasureMapView";
 import { View } from "#ui/View";
@@ -11,7 +12,7 @@ export class CampTreasureMapView extends View {
   }
 
   protected override content() {
-    const map = this.options.model.get("most_relevant_map");
+    const map = currentMapOf(this.options.model);
     if (!map?.id || !UserSettings.isEnabled("isTreasureMapHUDEnabled")) return undefined;
     return treasureMapHud(map);
   }

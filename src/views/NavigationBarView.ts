@@ -6,13 +6,12 @@ import { Session } from "#core/Session";
 import { goTo } from "#core/screen/goTo";
 import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
-import type { UserRecord } from "#models/UserRecord";
 import { type ButtonName, navigationBar } from "#templates/views/NavigationBarView";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
-import { toList } from "#utils/ObjectUtil";
+import { list, number, optional, type Read, record, text } from "#utils/read";
 
 const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
   ["showTravel", "travel"],
@@ -21,6 +20,13 @@ const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
   ["showShops", "shoppes"],
   ["showSettings", "more"],
 ];
+
+/** What the badges tell of the news. They come newest first. */
+const readNewsMarks = record({
+  gdn: list({ id: number, category: text }),
+  /** 0: the player has never read any. */
+  last_read_id: optional(number),
+});
 
 let trayDrawings: Record<string, string> = {};
 
@@ -84,7 +90,7 @@ export class NavigationBarView extends View {
       locked: this.locked,
       hasLimitedOffer: LimitedDonationRewards.hasPurchasableLimitedDonationRewards(),
       friends: countNewFriendInvites(this.user),
-      news: countUnreadNews(this.user?.get("news")),
+      news: countUnreadNews(this.news),
     });
   }
 
@@ -138,6 +144,10 @@ export class NavigationBarView extends View {
     return town ? `map/${town.get("environment_id")}` : "map";
   }
 
+  private get news() {
+    return this.user?.read("news", readNewsMarks) ?? readNewsMarks(undefined);
+  }
+
   private rerenderBadge(): void {
     this.passOverOldNews();
     this.render();
@@ -145,9 +155,8 @@ export class NavigationBarView extends View {
 
   /** For a player who has never read any news, marks all posts so far as read. */
   private passOverOldNews(): void {
-    const { gdn, last_read_id } = this.user?.get("news") ?? {};
-    const [latest] = toList(gdn);
-    if (this.isPassingOverNews || !latest || toNumber(last_read_id) !== 0) return;
+    const [latest] = this.news.gdn;
+    if (this.isPassingOverNews || !latest || this.news.last_read_id !== 0) return;
     this.isPassingOverNews = true;
     const end = () => {
       this.isPassingOverNews = false;
@@ -158,18 +167,10 @@ export class NavigationBarView extends View {
 }
 
 /**
- * The id as a number; not a number when there is none: unlike 0, that says nothing about what the player has
- * read.
- */
-const toNumber = (id: unknown): number => Number.parseInt(String(id), 10);
-
-/**
  * Counts the posts that the player hasn't read. They come newest first. Notes on new versions don't count.
  */
-function countUnreadNews(news: UserRecord["news"] | undefined): number {
-  const posts = toList(news?.gdn);
-  const lastRead = toNumber(news?.last_read_id);
-  const isUnread = ({ id }: { id: unknown }) => lastRead !== 0 && toNumber(id) > lastRead;
-  if (!posts[0] || !isUnread(posts[0])) return 0;
-  return posts.filter(post => post.category !== "ptc" && isUnread(post)).length;
+function countUnreadNews({ gdn, last_read_id: lastRead }: Read<typeof readNewsMarks>): number {
+  const isUnread = ({ id }: { id: number }) => Boolean(lastRead && id > lastRead);
+  if (!gdn[0] || !isUnread(gdn[0])) return 0;
+  return gdn.filter(post => post.category !== "ptc" && isUnread(post)).length;
 }

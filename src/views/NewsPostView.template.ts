@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { isYes } from "#models/Model";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { colourOf, posterOf } from "#templates/views/NewsPostListView";
 import { picture } from "#ui/art";
@@ -11,7 +10,7 @@ import "./NewsPostView.css";
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`
   <article class="card" style=${colourOf(post)}>
     <h1>${markup(post.title || post.date)}</h1>
-    ${isYes(post.banner_visible) ? html`<div class="banner">${picture(post.banner_image_url, "")}</div>` : nothing}
+    ${post.banner_visible ? html`<div class="banner">${picture(post.banner_image_url, "")}</div>` : nothing}
     ${post.subtitle ? html`<h2>${markup(post.subtitle)}</h2>` : nothing}
     ${post.description ? html`<p class="lead">${markup(post.description)}</p>` : nothing}
     <hr>

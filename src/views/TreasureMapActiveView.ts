@@ -13,6 +13,7 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { isYes } from "#models/Model";
 import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
+import { mapsOf } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
 import { treasureMap } from "#templates/views/TreasureMapActiveView";
 import { ask } from "#ui/ask";
@@ -20,7 +21,7 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup, sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type List, propertyCount, toList } from "#utils/ObjectUtil";
 import { MousePopupView } from "#views/MousePopupView";
 
 interface Options {
@@ -72,7 +73,7 @@ export class TreasureMapActiveView extends View {
       map,
       user,
       isUpdating,
-      numMaps: toList(user.get("maps")).length,
+      numMaps: propertyCount(mapsOf(user)),
       numUnread: toList(map.corkboard).length - this.getNumRead(),
     });
   }
@@ -100,7 +101,7 @@ export class TreasureMapActiveView extends View {
   }
 
   private getOtherMaps() {
-    return toList(this.user.get("maps")).filter(({ id }) => String(id) !== String(this.map.id));
+    return Object.values(mapsOf(this.user)).filter(({ id }) => String(id) !== String(this.map.id));
   }
 
   /** The address after the player has left this map: the next of their maps, if they have one. */
@@ -163,7 +164,7 @@ export class TreasureMapActiveView extends View {
   private async chooseMap(): Promise<void> {
     const { TreasureMapSelectPopupView } = await import("#views/TreasureMapSelectPopupView");
     const popup = new TreasureMapSelectPopupView({
-      maps: this.user.get("maps"),
+      maps: mapsOf(this.user),
       current_map_id: this.map.id,
       onClick: id => {
         popup.close();
@@ -203,7 +204,7 @@ export class TreasureMapActiveView extends View {
   }
 
   private isOnMap(): boolean {
-    return this.getOtherMaps().length < toList(this.user.get("maps")).length;
+    return this.getOtherMaps().length < propertyCount(mapsOf(this.user));
   }
 
   private tellClaimed(): void {

@@ -3,6 +3,7 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
+import { mapsOf } from "#models/TreasureMapSummary";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
@@ -90,7 +91,7 @@ export class TreasureMapInviteView extends View {
         },
       ).then(isDone =>
         lookAgain(isDone, () => {
-          const isOnMap = toList(getHunter().get("maps")).some(
+          const isOnMap = Object.values(mapsOf(getHunter())).some(
             ({ id }) => Number(id) === treasure_map_id,
           );
           if (isOnMap) this.openMap(treasure_map_id);

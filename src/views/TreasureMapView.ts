@@ -1,8 +1,8 @@
 import { fetchMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
+import { currentMapOf, mapsOf } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** The tabs for the player's treasure maps, for those of others, and for where maps come from. */
 export class TreasureMapView extends TabsView {
@@ -47,7 +47,7 @@ export class TreasureMapView extends TabsView {
   }
 
   private async openMap(): Promise<View | undefined> {
-    const id = this.mapId ?? getHunter().get("most_relevant_map")?.id;
+    const id = this.mapId ?? currentMapOf(getHunter())?.id;
     history.replaceState({ ...history.state, map: id }, "");
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
@@ -70,6 +70,6 @@ export class TreasureMapView extends TabsView {
 /** The map that the player has left here, for the way back from its chest or from a list of hunters. */
 function findShown(): string | undefined {
   const { map } = (history.state ?? {}) as { map?: string | number };
-  const shown = toList(getHunter().get("maps")).find(({ id }) => String(id) === String(map));
+  const shown = Object.values(mapsOf(getHunter())).find(({ id }) => String(id) === String(map));
   return shown && String(shown.id);
 }

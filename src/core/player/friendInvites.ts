@@ -1,7 +1,6 @@
 import { Client } from "#core/Client";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
-import { toList } from "#utils/ObjectUtil";
 
 /** The highest friend request that the player has seen. */
 const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
@@ -9,15 +8,14 @@ const LAST_READ_INVITE_KEY = "last_read_friend_invite_id";
 /** Marks all present friend requests as seen. */
 export function readFriendInvites(user: UserModel): void {
   const ids = user.get("friend_invite_ids");
-  const numbers = toList(ids).map(Number);
-  if (numbers.length === 0) return;
-  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...numbers));
+  if (ids.length === 0) return;
+  Client.localStorage.setItem(LAST_READ_INVITE_KEY, Math.max(...ids));
   user.trigger("change:friend_invite_ids", ids);
 }
 
 /** Counts the friend requests that the player hasn't seen; 0 if they don't want to be told. */
 export function countNewFriendInvites(user: UserModel | null): number {
-  const ids = toList(user?.get("friend_invite_ids")).map(Number);
+  const ids = user?.get("friend_invite_ids") ?? [];
   const isWanted =
     UserSettings.isEnabled("isNotificationsEnabled") &&
     UserSettings.isEnabled("isFriendRequestNotificationEnabled");

@@ -4,6 +4,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
+import { mapsOf } from "#models/TreasureMapSummary";
 import { clawShotCity, hints } from "#templates/views/environment_stat/ClawShotCityView";
 import { showRewards } from "#ui/rewards";
 import { confirmAction } from "#utils/NativeUIUtil";
@@ -104,7 +105,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
   }
 
   private askToDiscard(): void {
-    const id = this.model.get("maps")?.poster?.id;
+    const id = mapsOf(this.model).poster?.id;
     confirmAction({
       title: "Discard Wanted Poster",
       message:

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { Aura } from "#models/getActiveAuras";
 import type { OwnedItem } from "#models/ownedItem";
-import type { Aura } from "#models/UserRecord";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";

@@ -1,3 +1,4 @@
+import { aurasOf } from "#models/getActiveAuras";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -15,7 +16,7 @@ export class MessageHalloweenRewardView extends View {
 
   protected override content() {
     const { model, rewards } = this.options;
-    const aura = model.get("aura")?.MiniEventPillowcase;
+    const aura = aurasOf(model).MiniEventPillowcase;
     return rewards && pillowcase(rewards, aura, ownedItem(model, SHUFFLE_TICKET));
   }
 }

@@ -5,6 +5,7 @@ import { showBox } from "#core/screen/showBox";
 import type { FriendState, HunterProfile } from "#models/HunterProfile";
 import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
+import { currentMapOf, mapsOf } from "#models/TreasureMapSummary";
 import {
   type ButtonState,
   friendActions,
@@ -110,7 +111,7 @@ export class FriendActionsView extends View {
     const maps = this.getInvitableMaps();
     if (maps.length === 0 || !mayInvite) return "disabled";
     const { sn_user_id } = this.getOther();
-    const theirs = user_model.get("maps") ?? {};
+    const theirs = mapsOf(user_model);
     const isDone =
       maps.every(map => isAmong(map.pending_invite_snuids, sn_user_id)) ||
       maps.every(({ id, map_class = "" }) => String(theirs[map_class]?.id) === String(id));
@@ -118,7 +119,7 @@ export class FriendActionsView extends View {
   }
 
   private getMaps(): TreasureMapSummary[] {
-    return toList(getHunter().get("maps"));
+    return Object.values(mapsOf(getHunter()));
   }
 
   private getInvitableMaps(): TreasureMapSummary[] {
@@ -135,7 +136,7 @@ export class FriendActionsView extends View {
       showPopup(new TreasureMapSelectPopupView({ maps, onClick }));
       return;
     }
-    const map = maps[0] ?? getHunter().get("most_relevant_map");
+    const map = maps[0] ?? currentMapOf(getHunter());
     if (map?.id) this.askToInvite(map, "your treasure map");
   }
 

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { WinterHuntProfileData } from "#models/EventData";
+import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { achievements, favouriteMice } from "#templates/views/social/profile/fame";
 import { type Hunter, type IdCard, idCard } from "#templates/views/social/profile/idCard";
@@ -25,12 +26,13 @@ interface Profile extends IdCard, Pick<TrapBlock, "place" | "trapImage" | "parts
   messages: CorkboardMessage[] | undefined;
   /** The name of the open tab. */
   achievements: string;
+  map: TreasureMapSummary | undefined;
+  airship: Airship;
 }
 
 export function profilePage(page: Profile): TemplateResult {
   const { hunter, profile, isOwn, messages, winterTree } = page;
   const isFlying = profile.environment_type === "floating_islands";
-  const parts = (hunter.location_stats as { airship?: Airship } | undefined)?.airship;
   const showsFavourites = isOwn || toList(profile.favorite_mice_types).length > 0;
   return html`
     ${idCard(page)}
@@ -40,12 +42,12 @@ export function profilePage(page: Profile): TemplateResult {
     ${messages ? corkBoard(page, messages) : nothing}
     ${trapBlock({
       ...page,
-      airship: isFlying ? { parts, href: pageOf("airship", hunter) } : undefined,
+      airship: isFlying ? { parts: page.airship, href: pageOf("airship", hunter) } : undefined,
       numBait: profile.bait_quantity,
       numCharms: profile.trinket_quantity,
     })}
     ${showsFavourites ? favouriteMice(profile, isOwn) : nothing}
-    ${achievements(profile, { tab: page.achievements, map: hunter.most_relevant_map })}`;
+    ${achievements(profile, { tab: page.achievements, map: page.map })}`;
 }
 
 const pageOf = (page: string, { sn_user_id }: Hunter): string =>

@@ -9,9 +9,11 @@ import type { CorkboardMessage } from "#models/CorkboardMessage";
 import { eventsOf, WINTER_TREE } from "#models/EventData";
 import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
+import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { TrapSlot } from "#models/TrapModel";
+import { currentMapOf } from "#models/TreasureMapSummary";
 import type { UserModel } from "#models/UserModel";
 import { profilePage, suspendedPage } from "#templates/views/social/FriendProfileView";
 import { showPopup } from "#ui/showPopup";
@@ -95,6 +97,8 @@ export class FriendProfileView extends View {
       numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
       actions: this.actions.element,
       winterTree: eventsOf(user)[WINTER_TREE],
+      map: currentMapOf(user),
+      airship: user.read("location_stats", readFloatingIslands).airship,
       messages: this.messages,
       place: objectFactory.getEnvironment(extra_data.environment_type)?.attributes,
       trapImage: this.trap.element,
