@@ -4,6 +4,7 @@ import { askHere } from "#core/screen/markPlace";
 import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { mapsOf } from "#models/TreasureMapSummary";
 import { explainRestriction } from "#ui/restriction";
 import { readNumbers, toList } from "#utils/ObjectUtil";
 
@@ -72,7 +73,9 @@ export const actOnMap = <Name extends keyof MapActions>(
   const done = TO_OR_FROM_MAP[action];
   if (!done) return runAction(PATH, request);
   const isOnMap = () =>
-    toList(getHunter().get("maps")).some(({ id }) => String(id) === String(fields.treasure_map_id));
+    Object.values(mapsOf(getHunter())).some(
+      ({ id }) => String(id) === String(fields.treasure_map_id),
+    );
   const wasOnMap = isOnMap();
   return runOrFindOut(PATH, request, done, () => isOnMap() !== wasOnMap);
 };
