@@ -27,7 +27,7 @@ const FIRST_FIELDS =
 /** The frame round a profile, and round the pages that belong to it. */
 const PROFILE = { title: "Profile", back: true };
 
-/** For what is asked of one hunter. A link to him may be older than his farewell. */
+/** Options of a question about one hunter. An old link may lead to someone who has left the game. */
 const ofHunter = (sn_user_id: string | undefined) => ({
   data: { sn_user_id },
   is_recoverable: true,

@@ -8,7 +8,7 @@ export const readNewsPost = record({
   subtitle: text,
   description: text,
   body: text,
-  /** In words. */
+  /** The day in words. */
   date: text,
   poster_name: text,
   poster_snuid: text,

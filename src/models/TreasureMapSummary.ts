@@ -10,16 +10,16 @@ export const readMapSummary = record({
   num_found: number,
   num_total: number,
   is_complete: yes,
-  /** The mice that are still to be found live elsewhere. */
+  /** The missing mice live in other places. */
   show_environment_warning: yes,
   is_consolation_mode: yes,
-  /** Their `sn_user_id`s. So for the invited. */
+  /** The hunters' `sn_user_id`s. The same goes for the invited ones. */
   hunters: list(text),
   max_hunters: number,
   can_send_invite: yes,
   pending_invite_snuids: list(text),
 });
-/** A treasure map as a hunter's record tells it. */
+/** A treasure map in a hunter's record. */
 export type TreasureMapSummary = Read<typeof readMapSummary>;
 
 const readMaps = byKey(readMapSummary);

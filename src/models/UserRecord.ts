@@ -33,15 +33,15 @@ const readTournament = record({
   team_members_online: number,
   team_members_in_tournament: number,
   max_team_members: number,
-  /** Whom he may invite. */
+  /** Members of the player's team who can be invited. */
   available_team_members_mobile: list({ snuid: text, name: text }),
 });
-/** The tournament or train that he is in, as the camp shows it. */
+/** The player's tournament or train, for the camp. */
 export type CurrentTournament = Read<typeof readTournament>;
 
 /**
- * The player as the server sends him, whole or in part. `inventory` and `mice` are complete
- * lists when they are there at all; `location_stats` is always whole.
+ * The player's record, whole or in part. `inventory` and `mice` are complete lists when they are there at
+ * all; `location_stats` is always whole.
  */
 export const readUser = part({
   sn_user_id: text,
@@ -61,7 +61,7 @@ export const readUser = part({
   has_opted_out_profile_hint: yes,
   /** "2021-04-17 09:30:00" */
   signup_date: text,
-  /** Goes back to the server with a potion. */
+  /** A value that goes back to the server with a potion. */
   uh: text,
 
   title_id: number,
@@ -73,14 +73,14 @@ export const readUser = part({
   trinket_slot_level: number,
 
   environment_id: number,
-  /** How things stand where he hunts. Each place has a reader of its own: see `UserModel.read`. */
+  /** The record of the player's place. Each place has a reader of its own: see `UserModel.read`. */
   location_stats: anything,
-  /** The places that he has found. */
+  /** The places that the player has discovered. */
   environments: list({ environment_id: number, travel_cost: number }),
-  /** Place's id → friends who hunt there. */
+  /** Place's id → the number of friends who hunt there. */
   friend_counts: byKey(number),
 
-  /** 0: has never hunted. */
+  /** The number of hunts by horn; 0: the player has never hunted. */
   num_active_turns: number,
   num_linked_turns: number,
   num_passive_turns: number,
@@ -105,7 +105,7 @@ export const readUser = part({
   /** 0: no shield. */
   shield_expiry: number,
   current_tournament: optional(readTournament),
-  /** Its keys are the tournaments that he has joined. */
+  /** A record whose keys are the tournaments that the player has joined. */
   tournament_id: byKey(anything),
   has_hunting_team: yes,
   video_reward_stats: optional({
@@ -129,26 +129,26 @@ export const readUser = part({
   /** Ids of items. */
   marketplace_pinned_items: list(number),
 
-  /** The events that are on, each with its own record: see `eventsOf`. */
+  /** The running events, each with its own record: see `eventsOf`. */
   event_data: anything,
   /** See `aurasOf`. */
   aura: anything,
-  /** Only during that event. */
+  /** Set only during that event. */
   halloween2016: anything,
   crystal_library_progress: anything,
-  /** What he may not do: a restriction's key → its name for the player. */
+  /** Restrictions of the player: key → the name for the player. */
   bans: byKey(text),
   banned_features: list(text),
 
-  // Of another hunter alone: how he stands to the player.
+  // The relation to the player, in the record of another hunter.
   is_friend: yes,
   /** "accepted" when they are friends. */
   friend_status: text,
-  /** He takes supplies from strangers, and their invitations to maps. */
+  /** Whether the player takes supplies from strangers, and their invitations to maps. */
   is_anonymous_supply_transfer_allowed: yes,
   allow_open_map_invite: yes,
 
-  /** Power type → how far the golem trap is charged for it, from 0 to 1. */
+  /** Power type → the golem trap's charge for it, from 0 to 1. */
   golem_trap_power_level_percent: byKey(number),
 });
 export type UserRecord = typeof readUser.defaults;
@@ -174,14 +174,14 @@ export const readTrap = part({
   overall_rating: number,
   has_lucky_setup: yes,
   last_activity: readActivity,
-  /** The addresses of the picture's layers and how they fit together, for a picture 350 pixels wide. */
+  /** The addresses of the picture's layers and their places, for a picture 350 pixels wide. */
   image_transparent: optional({
     weapon: text,
     base: text,
     bait: text,
     bait_xoff: number,
     bait_yoff: number,
-    /** How much larger the weapon is drawn than base and bait. */
+    /** The size of the weapon, compared with base and bait. */
     weapon_image_size: or(number, 1),
   }),
 });

@@ -27,7 +27,7 @@ import {
 } from "#drawings/scene";
 import { banner, door, torch } from "#scenes/parts/furniture";
 
-/** Whose quarter it is, by the sign on its banners. */
+/** The sign of each quarter, on its banners. */
 const SIGNS = {
   fealty: ["shield", "cloth"],
   tech: ["gears", "ember"],

@@ -87,7 +87,7 @@ export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
     tide === "low"
       ? ""
       : flat(`M200 ${surface + 3}l12-18 5 18zM286 ${surface + 3}l9-14 4 14z`, "#2f4a68"),
-    // The water lies over all that stands lower.
+    // The water covers everything that stands lower.
     fade(`M-10 ${surface}q24-8 46 0t46 0 46 0 46 0 46 0 46 0 46 0 46 0V224H-10z`, [
       "#6ab8c8d8",
       "#2f7c9cf0",

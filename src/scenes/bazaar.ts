@@ -83,7 +83,7 @@ export default states({}, () =>
     fade(box(0, 162, 350, 60), ["#d8a468", "#7c4c28"]),
     line("M-10 180h370M-10 200h370M110 162l-50 60M175 162v60M240 162l50 60", INK, 1, 0.25),
     carpets(78, 206),
-    // It flies.
+    // The shadow shows that the carpet flies.
     shadow(190, 204, 100),
     mouse("bone", 190, 150, 62, {
       hat: thing("turban", "petal"),

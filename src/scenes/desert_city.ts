@@ -24,7 +24,7 @@ import {
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** Where each shop stands, the colour of its awning, and what it has on the counter. */
+/** The shops' places, the colours of their awnings, and the goods on their counters. */
 const STALLS = {
   bait: [52, 170, "gold", "cheese-wedge", "cheese"],
   general: [120, 162, "leaf", "amphora", "wood"],

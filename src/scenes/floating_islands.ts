@@ -47,7 +47,7 @@ const ship = [
   piece("M134 96l18-8 4 10-4 12-18-6z", "gold"),
 ].join("");
 
-/** What each kind of island bears, on ground of its colour. */
+/** The things on each kind of island, on ground of its colour. */
 const KINDS = {
   arcane_island: ["petal", "petal", "crystal-shrine", "crystal-growth"],
   draconic_island: ["ember", "ember", "volcano", "dragon-head"],

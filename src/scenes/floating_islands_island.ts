@@ -1,7 +1,7 @@
 import { fade, flat, glow, INK, line, piece, stand, states } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** By the code of its power: the ground, and what stands on it. */
+/** Code of the power type → the ground, and the thing on it. */
 const KINDS: Record<string, [ground: MaterialName, thing: MaterialName, subject: string]> = {
   phscl: ["leaf", "wood", "viking-longhouse"],
   arcn: ["petal", "petal", "crystal-shrine"],

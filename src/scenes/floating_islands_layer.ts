@@ -12,7 +12,7 @@ const each = (
     .map(([x, foot]) => draw(x, foot))
     .join("");
 
-/** What lies over an island, from the far to the near. */
+/** Things over an island, from the far to the near. */
 const LAYERS: Record<string, (count: number) => string> = {
   skyCurd: (count: number) =>
     each(
@@ -104,7 +104,7 @@ const LAYERS: Record<string, (count: number) => string> = {
     ),
 };
 
-/** Over the picture of an island: one thing more for each time that its mod occurs. */
+/** A layer over an island's picture, with one thing more for each time that its mod occurs. */
 export default states(
   { layer: Object.keys(LAYERS), count: [1, 2, 3, 4] },
   ({ layer, count }) => LAYERS[layer]?.(count) ?? "",

@@ -1,7 +1,7 @@
 import { cloud, fade, flat, glow, hang, INK, states } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** By their `type`: colours of the sky behind them, and what they bring. */
+/** Mods by their `type`: the colours of the sky behind them, and their loot. */
 const MODS: Record<string, [sky: readonly [string, string], material: MaterialName, sign: string]> =
   {
     empty_sky: [["#5aa8e0", "#d8eefa"], "snow", "fluffy-cloud"],
@@ -24,7 +24,7 @@ const MODS: Record<string, [sky: readonly [string, string], material: MaterialNa
     cloudstone_bonus: [["#4a7cb8", "#ffffff"], "snow", "stone-pile"],
   };
 
-/** What an island can have, on a tile of 64. `mod`: its type. */
+/** A mod of an island on a tile of 64. `mod`: its type. */
 export default states(
   { mod: Object.keys(MODS) },
   ({ mod }) => {

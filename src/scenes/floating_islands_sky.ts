@@ -14,7 +14,7 @@ import {
 
 const HEIGHTS = {
   islands: [["#2f86d8", "#8ecbf0", "#f4f8fb"], "#7fb6e2", ["#ffffff", "#cfe0f2"]],
-  /** So high that stars show by day. */
+  /** The sky of high islands, where stars show by day. */
   high: [["#141b5c", "#4b58b4", "#f3c6d2"], "#6a70c4", ["#fff4ee", "#dcc0e0"]],
   palace: [["#3a3f9c", "#9c8fe0", "#ffe3bf"], "#8f86d0", ["#fffaf0", "#f0cfc4"]],
 } as const satisfies Record<

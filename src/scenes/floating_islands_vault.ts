@@ -13,7 +13,7 @@ import {
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** By the code of its power: the colour of its roofs, and the sign over its gate. */
+/** Code of the power type → the colour of the roofs, and the sign over the gate. */
 const POWERS: Record<string, [roofs: MaterialName, sign: string]> = {
   arcn: ["petal", "crystal-growth"],
   drcnc: ["ember", "dragon-head"],

@@ -33,7 +33,7 @@ const WINDOWS = [
   [118, 124, 12],
 ];
 
-/** With a chimney that smokes when it is cosy inside. */
+/** The hut. Its chimney smokes when it is cosy inside. */
 const hut = (spook: number): string =>
   [
     rod("M70 134l-10 22 12 14M108 134l12 20-10 16M60 172h18M104 172h18", 4.4, "#cc8a1d", "#ffeaa2"),
@@ -99,7 +99,7 @@ export default states(
         "#a878b0",
       ),
       kettles === "boiling" ? kettle(86, 202, 92, "cheese") + kettle(264, 202, 92, "potion") : "",
-      // Her spoon.
+      // The witch's spoon.
       rod("M150 128l18 66", 3.4, "#8f5730", "#e9ba8a"),
       mouse("iron", 176, 208, 60, { hat: thing("pointy-hat", "petal") }, "learned"),
       stand("pumpkin", "ember", 16, 208, 30),

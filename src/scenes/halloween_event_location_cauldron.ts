@@ -14,7 +14,7 @@ import {
 
 const POT = "M-46-70q-14 34 0 54q14 20 46 20t46-20q14-20 0-54z";
 
-/** What boils in it: its colour, and that of its bubbles. */
+/** The brews, each with its colour and that of its bubbles. */
 const BREWS = {
   cheese: ["#a8f06a", "#e0ffb0"],
   potion: ["#c86af0", "#f0c8ff"],

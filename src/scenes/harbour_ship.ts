@@ -26,7 +26,7 @@ const boat = [
   }),
 ].join("");
 
-/** What swims in the bay, 130 wide, up to the surface of the water. */
+/** A ship in the bay, 130 wide, up to the surface of the water. */
 export const ship = (kind: "ready" | "pirates"): string =>
   kind === "pirates" ? sunk(pirates, 65, 100, 120) : sunk(move(boat, 14, 14), 68, 98, 90);
 

@@ -39,7 +39,7 @@ const room = (x: number, foot: number, width: number, height: number, content: s
   ].join("");
 };
 
-/** What one passes on the way down. */
+/** The rooms on the way down. */
 const ROOMS = [
   room(
     96,
@@ -77,7 +77,7 @@ const derrick =
   rod("M160 66L174 18L190 66M165 48h20", 3.6, "#8f5730", "#e9ba8a") +
   piece("M166 14h18v7h-18z", "gold");
 
-/** Whose point is at so many units. */
+/** A drill whose point is at `foot`. */
 const drill = (foot: number): string =>
   [
     rod(`M175 22V${foot - 40}`, 1.6, "#c9a35e", "#fff0c0"),

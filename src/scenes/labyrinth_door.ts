@@ -1,7 +1,7 @@
 import { flat, glow, hang, INK, line, piece, planks, rod, round, states } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** By the letters of the record: colour and sign. */
+/** Letters of the record → a door's colour and sign. */
 const KINDS: Record<string, [material: MaterialName, sign: string]> = {
   y: ["cloth", "shield"],
   s: ["ice", "open-book"],

@@ -24,7 +24,7 @@ function side(x: number, y: number, toX: number, toY: number, knob: number): str
   return `L${at(22, 0)}C${at(12, 17)} ${at(44, 17)} ${at(34, 0)}L${toX} ${toY}`;
 }
 
-/** By column and row; the knobs are those of its top, right, foot and left. */
+/** A piece by its column and row; the knobs are those of its top, right, foot and left. */
 function jigsaw(column: number, row: number, knobs: readonly number[]): string {
   const [left, top] = [46 + column * SIDE, 74 + row * SIDE];
   const [right, foot] = [left + SIDE, top + SIDE];
@@ -34,7 +34,7 @@ function jigsaw(column: number, row: number, knobs: readonly number[]): string {
 
 type Piece = [column: number, row: number, knobs: number[], material: MaterialName, sign: string];
 
-/** By their codes: two each of fealty, tech and scholar. */
+/** The pieces by their codes: two each of fealty, tech and scholar. */
 const PIECES: Record<string, Piece> = {
   f1: [0, 0, [0, 1, -1, 0], "cloth", "shield"],
   h1: [1, 0, [0, -1, 1, -1], "ember", "gears"],

@@ -58,7 +58,7 @@ const LAYERS = {
     ),
     stand("wooden-sign", "wood", 34, 164, 30),
   ],
-  /** What swims before the boat. */
+  /** The things that swim before the boat. */
   near: () => [
     silhouette("high-grass", "#284a24", 18, 226, 76),
     silhouette("high-grass", "#284a24", 70, 228, 48),

@@ -20,7 +20,7 @@ import {
 } from "#drawings/scene";
 import { canyon, cliff } from "#scenes/parts/canyon";
 
-/** Where the barrels stand, in a heap that grows from the ground. */
+/** The places of the barrels, in a heap that grows from the ground. */
 const HEAP = [
   [326, 208],
   [300, 210],

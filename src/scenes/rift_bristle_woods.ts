@@ -88,7 +88,7 @@ const entrance = scene(
 
 /**
  * In a hollow of the great tree its keeper stands between three doors, and a mouse with a lantern must choose.
- * `chamber`: whose it is, by colour, sign and costume; "summoned": the acolyte's own, when he has come. The doors stand at (62, 150), (176, 150) and (290, 150).
+ * `chamber`: whose it is, by colour, sign and costume; "summoned": the acolyte has come to his own. The doors stand at (62, 150), (176, 150) and (290, 150).
  */
 export default states(
   { chamber: ["entrance_chamber", ...CHAMBER_NAMES, "summoned"] },

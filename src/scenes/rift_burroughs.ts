@@ -28,7 +28,7 @@ const LURED = {
   spill: ["leaf", "gas-mask", "iron", stand("barrel-leak", "leaf", 172, 156, 38)],
 } as const;
 
-/** The colour of the mist, how much of it there is, and where the needle stands. */
+/** The colour of the mist, its amount, and the place of the needle. */
 const MISTS = {
   none: ["#8f9cb8", 0, -70],
   yellow: ["#f0dc6a", 1, -36],

@@ -57,7 +57,7 @@ const outside = (hasCache: boolean): string =>
       ["#8464a4", "#4a3370"],
     ),
     cast(196, 178, 90, 60),
-    // It goes on above the picture.
+    // The tower goes on above the picture.
     piece("M158 178l6-190h64l6 190z", "bone", { inside: stones(156, 0, 80, 176, 9) }),
     piece("M150 112h92v9h-92zM153 50h86v8h-86z", "gold"),
     tower(128, 118, 24, 178, "bone"),

@@ -1,7 +1,7 @@
 import { box, flat, INK, line, piece, round, states } from "#drawings/scene";
 import { type ShapeName, snowballShapes } from "#vars/snowballShapes";
 
-/** Of a cell. */
+/** The size of a cell. */
 const SIDE = 50;
 
 const GOLD = "#ffd75e";
@@ -175,7 +175,7 @@ const SHAPES: Record<ShapeName, () => string> = {
     piece(round(116, 18, 15), "snow", { line: 2.6 }),
 };
 
-/** What hides under the snow, as large as the cells that it takes. */
+/** A shape under the snow, as large as the cells that it takes. */
 export default states(
   { type: Object.keys(snowballShapes) as ShapeName[] },
   ({ type }) => SHAPES[type](),

@@ -20,7 +20,7 @@ import {
   walking,
 } from "#drawings/scene";
 
-/** What stands in each room, and who works there. */
+/** The furniture of each room, and the mouse that works there. */
 const ROOMS = {
   quality_assurance_room: {
     wall: ["#8fc0d8", "#d8ecf2"],
@@ -48,7 +48,7 @@ const ROOMS = {
   },
 } as const;
 
-/** Cheese has run so far through the pipe of glass. */
+/** The way of the cheese through the pipe of glass. */
 const PIPE = "M96 84H132V58H204V114H268V132";
 const FILLS = { empty: "", half: "M96 84H132V58H176", boss: PIPE, full: PIPE };
 

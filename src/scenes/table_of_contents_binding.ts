@@ -2,7 +2,7 @@ import { line, piece, states } from "#drawings/scene";
 
 const GOLD = "#f4c23c";
 
-/** On the thinnest book; on a thicker one they sit lower. */
+/** The parts on the thinnest book; on a thicker one they sit lower. */
 const PARTS = {
   leather_cover: () =>
     piece("M75 170l3-16 16 14q-9-1-19 2z", "wood") +

@@ -26,7 +26,7 @@ export default states({}, () =>
     piece("M128 96V44a47 47 0 0 1 94 0v52z", "gold"),
     fade("M136 94V44a39 39 0 0 1 78 0v50z", ["#4a86c0", "#fff0c0"]),
     line("M175 6v88M136 52h78", INK, 1.6, 0.7),
-    // Who looks on.
+    // The spectators.
     ...[20, 54, 88, 122, 156, 194, 228, 262, 296, 330].map((x, index) =>
       peep(x, 112 + (index % 2) * 5, 32, (["fur", "iron", "bone"] as const)[index % 3] ?? "fur"),
     ),

@@ -37,7 +37,7 @@ const wheel = (x: number, foot: number, size: number): string =>
     ),
   }) + flat(round(x, foot - size, size * 0.28), INK);
 
-/** It looks to the left; its rails lie at y 160. `fire`: how it is stoked. */
+/** The engine looks to the left; its rails lie at y 160. `fire`: how it is stoked. */
 const engine = (fire: number): string =>
   [
     piece("M58 78l-5-26h24l-5 26z", "night"),

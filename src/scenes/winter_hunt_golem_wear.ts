@@ -1,6 +1,6 @@
 import { flat, INK, line, piece, round, states } from "#drawings/scene";
 
-/** What lies over the parts of the snow giant, 150 × 204; or the snow before he is made. */
+/** The things over the parts of the snow giant, 150 × 204; or the snow before it is made. */
 export default states(
   { thing: ["hat", "scarf", "lump"] },
   ({ thing }) =>

@@ -58,7 +58,7 @@ export default states({ torso: [true, false], limb: [true, false], head: [true, 
     forge(176, forges.head, "ninja-head"),
     piece("M214 196h124l8 14H206z", "wood"),
     golem(276, 200, 142, Object.values(forges).filter(Boolean).length),
-    // The ladder at which he is finished.
+    // The ladder beside the finished golem.
     rod("M326 200L306 70M342 200L322 70", 3, "#8f5730", "#e9ba8a"),
     line(
       "M324 186h14M321 168h14M318 150h14M316 132h13M313 114h13M310 96h13M308 78h12",

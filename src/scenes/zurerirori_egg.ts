@@ -15,7 +15,7 @@ const COLOURS: Record<string, string> = {
 const SHELL = "M50 8c22 0 36 32 36 52 0 21-15 34-36 34S14 81 14 60C14 40 28 8 50 8z";
 const CREAM = "#fff6e2";
 
-/** All within the shell. */
+/** Patterns within the shell. */
 const PATTERNS: Record<string, string> = {
   spotted: flat(
     CREAM,

@@ -3,7 +3,7 @@ import { drawOutline, INK, type MaterialName } from "#drawings/thing";
 const part = (name: string, path: string, material: MaterialName, line = 12): string =>
   drawOutline(name, { path, holes: "" }, material, line);
 
-/** Its sails turn at (100, 86). */
+/** The mill. Its sails turn at (100, 86). */
 export const mill = [
   part("tower", "M66 96h68l26 164H40z", "bone"),
   part("cap", "M58 100q6-52 42-58q36 6 42 58z", "cloth"),
@@ -15,7 +15,7 @@ export const mill = [
 const blade = (turn: number): string =>
   `<g transform="rotate(${turn} 100 100)">${part("beam", "M97 4h6v96h-6z", "wood", 7)}${part("cloth-of-sail", "M104 8h24v62h-24z", "bone", 7)}<path d="M104 24h24M104 39h24M104 54h24M116 8v62" stroke="${INK}" stroke-width="2.5" opacity=".5"/></g>`;
 
-/** In a square of 200 that turns round its middle. */
+/** The sails, in a square of 200 that turns round its middle. */
 export const wheel =
   [45, 135, 225, 315].map(blade).join("") +
   part("hub", "M88 100a12 12 0 0 1 24 0a12 12 0 0 1-24 0z", "gold", 7);

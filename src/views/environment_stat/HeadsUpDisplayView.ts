@@ -129,7 +129,7 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return isFilled(this.model.get("location_stats") as object);
   }
 
-  /** Where in the place the player is, if he can move on inside it: he then sees where he has come. */
+  /** The spot within the place where the player is. When it changes, the player sees where they have come. */
   protected get spot(): unknown {
     return undefined;
   }

@@ -7,7 +7,7 @@ import chest from "~icons/things/chest-open?raw";
 import parcel from "~icons/things/gift?raw";
 import goblet from "~icons/things/trophy?raw";
 
-/** In the King's livery. He has never dropped anything, and never carried much. */
+/** The carter, in the King's livery. He has never dropped anything, and never carried much. */
 const keeper = drawKeeper("carter", {
   hair: ["#6b4a3a", "#2c1710"],
   coat: ["#d1584c", "#7f1f1c"],

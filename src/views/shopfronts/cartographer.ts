@@ -7,7 +7,7 @@ import globe from "~icons/ice/globe?raw";
 import quill from "~icons/ice/quill-ink?raw";
 import map from "~icons/things/map-half?raw";
 
-/** She has been there. She has the sunburn to prove it. */
+/** The cartographer has been there. She has the sunburn to prove it. */
 const keeper = drawKeeper("cartographer", {
   hair: ["#d9793a", "#8a3a17"],
   coat: ["#5f8fb0", "#274f70"],

@@ -7,7 +7,7 @@ import necklace from "~icons/gold/gem-necklace?raw";
 import potion from "~icons/leaf/round-potion?raw";
 import ball from "~icons/petal/crystal-ball?raw";
 
-/** He built traps for sixty years and then found out what a pendant can do. */
+/** The charm maker built traps for sixty years and then found out what a pendant can do. */
 const keeper = drawKeeper("charmMaker", {
   hair: ["#fffdf5", "#c3b395"],
   coat: ["#a684c4", "#573879"],

@@ -7,7 +7,7 @@ import mild from "~icons/cheeses/gouda?raw";
 import stilton from "~icons/cheeses/moon?raw";
 import honey from "~icons/ember/honey-jar?raw";
 
-/** Round, rosy, and her own best customer. */
+/** The cheesemonger: round, rosy, and her own best customer. */
 const keeper = drawKeeper("cheesemonger", {
   hair: ["#ffdf8a", "#d08c2c"],
   coat: ["#8fbfe0", "#3f76a3"],

@@ -7,7 +7,7 @@ import egg from "~icons/petal/easter-egg?raw";
 import bar from "~icons/wood/chocolate-bar?raw";
 import rabbit from "~icons/wood/rabbit?raw";
 
-/** A lady who has never been seen without her hat, or without a little chocolate at the corner of her mouth. */
+/** The chocolatier has never been seen without her hat, or without a little chocolate at the corner of her mouth. */
 const keeper = drawKeeper("chocolatier", {
   skin: ["#c98a5c", "#8a5230"],
   hair: ["#5a3524", "#2c160c"],

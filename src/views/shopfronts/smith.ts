@@ -7,7 +7,7 @@ import trap from "~icons/iron/wolf-trap?raw";
 import catapult from "~icons/wood/catapult?raw";
 import hammer from "~icons/wood/claw-hammer?raw";
 
-/** What he can't bend, he has not hit hard enough. */
+/** What the smith can't bend, he has not hit hard enough. */
 const keeper = drawKeeper("smith", {
   skin: ["#e8b083", "#a9653c"],
   hair: ["#7b5138", "#33190e"],

@@ -7,7 +7,7 @@ import jar from "~icons/leaf/mason-jar?raw";
 import barrel from "~icons/wood/barrel?raw";
 import rope from "~icons/wood/rope-coil?raw";
 
-/** Whatever it is, she has it at the back. */
+/** Whatever it is, the storekeeper has it at the back. */
 const keeper = drawKeeper("storekeeper", {
   skin: ["#d9a273", "#935b36"],
   hair: ["#b9b4b0", "#6f6864"],

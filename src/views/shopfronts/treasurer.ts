@@ -7,7 +7,7 @@ import necklace from "~icons/ice/gem-necklace?raw";
 import chest from "~icons/things/chest-open?raw";
 import coins from "~icons/things/coin-stacks?raw";
 
-/** He counts the King's money twice, once for the King and once for the pleasure. */
+/** The treasurer counts the King's money twice, once for the King and once for the pleasure. */
 const keeper = drawKeeper("treasurer", {
   hair: ["#f3ead7", "#b9a88a"],
   coat: ["#8f2f4a", "#4a1226"],
