@@ -2,6 +2,7 @@ import type { TemplateResult } from "lit-html";
 import type { MouseModel } from "#models/MouseModel";
 import { itemTile } from "#ui/item";
 import type { Tile } from "#ui/tile";
+import { link } from "#utils/link";
 
 const LOOKS = {
   colour: "thumbnail",
@@ -24,6 +25,6 @@ export function mouseTile(
   if (!mouse) return undefined;
   const { name, group, type } = mouse.attributes;
   const item = { name, thumbnail: mouse.get(LOOKS[look]), quantity: count };
-  const href = place.data ? undefined : `#/mice/${group}/${type}`;
+  const href = place.data ? undefined : link`#/mice/${group}/${type}`;
   return itemTile(item, { href, tint: look === "colour" ? "wood" : "steel", ...place });
 }

@@ -1,9 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { itemTile } from "#ui/item";
+import { itemTile, pageOf } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
@@ -58,7 +59,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
   const hint = html`<p class="caption">(tap to open)</p>`;
   return html`
     ${popupTitle("King's Giveaway")}
-    <a class="keyBox panel ${isWarning ? "warning" : ""}" href="#/inventory/item/${key.id}">
+    <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(pageOf(key))}>
       <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
     </a>
     <div class="packs">

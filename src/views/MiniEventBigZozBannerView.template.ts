@@ -2,6 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, eventBanner } from "#templates/views/camp_banners/banner";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
 import cook from "~icons/bone/cook?raw";
@@ -70,5 +71,5 @@ export const shopButton = (
   aquaButton(
     isInArea
       ? { text: "Visit General Store", class_name: `blue ${size}`, href: "#/shops/general" }
-      : { text: "Travel", class_name: `green ${size}`, href: `#/map/${riverId}` },
+      : { text: "Travel", class_name: `green ${size}`, href: link`#/map/${riverId}` },
   );

@@ -4,6 +4,7 @@ import { describeProblem } from "#core/store/purchaseRefusals";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
 import { showRewards } from "#ui/rewards";
+import { link } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 
 /**
@@ -31,7 +32,7 @@ export function showPurchased({ id }: StoreProduct): void {
         {
           buttonText: "View",
           buttonClassName: "green medium fluid",
-          buttonHref: `#inventory/item/${first.item_id}`,
+          buttonHref: link`#inventory/item/${first.item_id}`,
         },
       ],
     });

@@ -1,8 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { JetStreamEventData } from "#models/EventData";
 import { eventBanner } from "#templates/views/camp_banners/banner";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
+import { link } from "#utils/link";
 import sock from "~icons/cloth/windsock?raw";
 import cloud from "~icons/ice/fluffy-cloud?raw";
 import wind from "~icons/ice/whirlwind?raw";
@@ -45,6 +47,6 @@ export const jetStreamOutOfArea = (islands: number | undefined): TemplateResult 
       <p>Explore Low and High Altitude Islands faster by hunting Sky Wardens and Paragons!</p>
       <div class="row">
         <b class="text">Find bonus Storm Cells!</b>
-        <a class="aquaButton blue small" href="#/map/${islands}">Travel to<br>Floating Islands</a>
+        <a class="aquaButton blue small" href=${ifDefined(link`#/map/${islands}`)}>Travel to<br>Floating Islands</a>
       </div>`,
   });

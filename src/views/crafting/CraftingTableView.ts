@@ -9,6 +9,7 @@ import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
+import { link } from "#utils/link";
 import { sentence } from "#utils/markup";
 
 /** An ingredient on the table, and how much of it. */
@@ -109,5 +110,5 @@ function showCraftingResult(itemType: string, amount: number): void {
 export const viewItem = (id: number) => ({
   buttonText: "View Item",
   buttonClassName: "green medium fluid",
-  buttonHref: `#inventory/item/${id}`,
+  buttonHref: link`#inventory/item/${id}`,
 });

@@ -5,6 +5,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
+import { link } from "#utils/link";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import "./UnlockedRecipeView.css";
@@ -44,7 +45,7 @@ export class UnlockedRecipeView extends View {
         ${this.recipe.getCosts().map(cost =>
           itemRow(cost, {
             class_name: `leadsOn ${isMissing(cost) ? "missing" : ""}`,
-            href: `#/inventory/item/${cost.id}`,
+            href: link`#/inventory/item/${cost.id}`,
             text: `Required: ${numberFormat(cost.needed)} (You have ${formatShortHand(cost.quantity)})`,
           }),
         )}

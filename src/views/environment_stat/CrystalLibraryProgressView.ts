@@ -4,6 +4,7 @@ import { globals } from "#globals";
 import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type { UserModel } from "#models/UserModel";
 import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";
+import { link } from "#utils/link";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { guess } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -59,6 +60,6 @@ function tellElsewhere(): void {
   showBox(
     "Abandoned Quest",
     "Successfully Abandoned Quest! Go travel back to the Crystal Library and pick up another Assignment!",
-    { showCloseButton: true, buttonText: "Travel", buttonHref: `#map/${library}` },
+    { showCloseButton: true, buttonText: "Travel", buttonHref: link`#map/${library}` },
   );
 }

@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import { globals } from "#globals";
 import type {
   FloatingIslandsHuntingSiteAtts,
@@ -19,6 +20,7 @@ import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
+import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getArticle } from "#utils/StringUtil";
@@ -109,7 +111,7 @@ function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateR
   const [first] = site.one_time_reward;
   if (!first) return html`<b class="wardenText">${status}</b>`;
   return html`
-    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href="#/inventory/item/${globals.objectFactory.getItem(first.type)?.get("item_id")}">
+    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href=${ifDefined(link`#/inventory/item/${globals.objectFactory.getItem(first.type)?.get("item_id")}`)}>
       ${picture(first.thumb)} <b>${site.island_progress}/${EXPLORED}</b>
     </a>`;
 }

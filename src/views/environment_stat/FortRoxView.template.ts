@@ -11,6 +11,7 @@ import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import cannon from "~icons/iron/cannon?raw";
@@ -203,7 +204,7 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
       ${aquaButton({
         text: "Purchase",
         class_name: "purchaseCheeseButton medium fluid gold",
-        href: `#/shops/bait/${sunrise.id}`,
+        href: link`#/shops/bait/${sunrise.id}`,
       })}
     </section>
     ${aquaButton({ text: "Close Portal", class_name: "closePortalButton medium fluid red" })}`;

@@ -14,6 +14,7 @@ import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
+import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import cheese from "~icons/game-icons/cheese-wedge?raw";
 import potion from "~icons/game-icons/standing-potion?raw";
@@ -102,7 +103,7 @@ const recipeRow = (offer: Offer, isFull: boolean, numeral: string): TemplateResu
 function shopRow(offer: Offer): TemplateResult {
   const item = globals.objectFactory.getItem(offer.type);
   const { classification = "", item_id } = item?.attributes ?? {};
-  const page = `#/shops/${classification}/${item_id}`;
+  const page = link`#/shops/${classification}/${item_id}`;
   return row(pictureOf(offer), offer.made ? markup(offer.made.name) : "Unknown", {
     class_name: "card offer",
     href:

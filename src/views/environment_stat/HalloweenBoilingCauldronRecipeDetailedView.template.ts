@@ -8,6 +8,7 @@ import { armButton } from "#ui/armButton";
 import { costLine } from "#ui/cost";
 import { description, itemPage } from "#ui/itemPage";
 import { mouseTile } from "#ui/mouse";
+import { link } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./HalloweenBoilingCauldronRecipeDetailedView.css";
 
@@ -72,7 +73,7 @@ export const soldPotion = ({ offer, item, canPay, uses }: Potion): TemplateResul
       ${aquaButton({
         text: "Buy",
         class_name: `medium fluid ${canPay && item ? "gold" : "disabled"}`,
-        href: `#/shops/${item?.classification}/${item?.item_id}/purchase`,
+        href: link`#/shops/${item?.classification}/${item?.item_id}/purchase`,
       })}`,
   )}
   ${description(item?.description)} ${uses}`;

@@ -7,6 +7,7 @@ import { drawing, drawnTile } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import drill from "~icons/iron/drill?raw";
 import "../../ui/itemBox.css";
@@ -108,12 +109,12 @@ const shopCard = ({ laser, firstDrill }: Iceberg): TemplateResult => {
       ${aquaButton({
         text: "Buy Steam Laser Mk. I",
         class_name: `buyWeaponButton gold medium fluid ${hasLaser ? "disabled" : ""}`,
-        href: `#/shops/weapon/${laser.id}`,
+        href: link`#/shops/weapon/${laser.id}`,
       })}
       ${aquaButton({
         text: "Buy Ice Drill Mk. I",
         class_name: `buyDrillButton gold medium fluid ${hasLaser ? "" : "disabled"}`,
-        href: `#/shops/stat/${firstDrill.id}`,
+        href: link`#/shops/stat/${firstDrill.id}`,
       })}
     </section>`;
 };

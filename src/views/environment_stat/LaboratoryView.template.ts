@@ -8,6 +8,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { link } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./LaboratoryView.css";
 
@@ -47,7 +48,7 @@ export const laboratory = (lab: Laboratory): TemplateResult => {
           side: aquaButton({
             text: "Brew",
             class_name: `small ${each.quantity > 0 ? "gold" : "disabled"}`,
-            href: `#inventory/item/${each.id}`,
+            href: link`#inventory/item/${each.id}`,
           }),
         }),
       )}

@@ -12,6 +12,7 @@ import {
   steps,
 } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { showItem } from "#ui/itemBox";
+import { link } from "#utils/link";
 import { markup } from "#utils/markup";
 import {
   HeadsUpDisplayView,
@@ -131,7 +132,7 @@ export abstract class LivingGardenBaseView<
       extraButtons: pack && [pack],
       buttonText: "Buy",
       buttonClassName: "gold small fluid",
-      buttonHref: `#/shops/bait/${item.id}`,
+      buttonHref: link`#/shops/bait/${item.id}`,
     });
   }
 

@@ -8,6 +8,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { trapPart } from "#ui/trapPart";
+import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import spark from "~icons/gold/polar-star?raw";
@@ -66,7 +67,7 @@ export const mountain = (data: Mountain): TemplateResult => html`
   ${aquaButton({
     text: "Travel to Laboratory",
     class_name: `travelLaboratoryButton gold medium fluid ${data.laboratoryId === undefined ? "disabled" : ""}`,
-    href: `#/map/${data.laboratoryId}`,
+    href: link`#/map/${data.laboratoryId}`,
   })}`;
 
 function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {

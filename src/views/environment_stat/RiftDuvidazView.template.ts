@@ -7,6 +7,7 @@ import { drawing } from "#ui/art";
 import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
+import { link } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./RiftDuvidazView.css";
 
@@ -108,5 +109,5 @@ const buyButton = (
   aquaButton({
     text,
     class_name: `small fluid ${canBuy && id !== undefined ? "gold" : "disabled"}`,
-    href: `#/shops/${shop}/${id}`,
+    href: link`#/shops/${shop}/${id}`,
   });

@@ -13,6 +13,7 @@ import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import submarine from "~icons/gold/submarine?raw";
@@ -86,10 +87,10 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
     </section>
     <section class="card">${city.items.map(itemWithTips)}</section>
-    <section class="card loot">${city.loot.map(item => itemTile(item, { href: `#inventory/item/${item.id}` }))}</section>
+    <section class="card loot">${city.loot.map(item => itemTile(item, { href: link`#inventory/item/${item.id}` }))}</section>
     <section class="card">
       ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
-        href: `#inventory/item/${city.sandDollars.id}`,
+        href: link`#inventory/item/${city.sandDollars.id}`,
         side: html`<b>${city.sandDollars.quantity}</b>`,
       })}
       <p class="record">${

@@ -1,4 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
+import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/windmill";
@@ -14,6 +15,7 @@ import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
 import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
+import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import sack from "~icons/bone/flour?raw";
 import mouse from "~icons/own/mouse?raw";
@@ -106,7 +108,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
       ${aquaButton({
         text: "Buy Grilled Cheese!",
         class_name: `gold medium fluid ${canBuy ? "" : "disabled"}`,
-        href: `#/shops/convertible/${packId}/purchase`,
+        href: link`#/shops/convertible/${packId}/purchase`,
       })}
     </section>`;
 }
@@ -119,7 +121,7 @@ const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => 
         ${viewButton(cheese)}</span>`,
       format: String,
     })}
-    <a class="boss ${isBossKnown ? "" : "hidden"}" href="#/mice/${boss?.group}/${boss?.type}">
+    <a class="boss ${isBossKnown ? "" : "hidden"}" href=${ifDefined(link`#/mice/${boss?.group}/${boss?.type}`)}>
       ${picture(isBossKnown ? boss?.image : boss?.silhouette, plainText(boss?.name ?? ""), "gold")}
       <span>Arm this gooey delight to lure out the elusive ${markup(boss?.name)}!</span>
     </a>

@@ -5,6 +5,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
+import { link } from "#utils/link";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./ZavirInfoPopupView.css";
@@ -29,7 +30,7 @@ export const zavirInfo = (info: ZavirInfo): TemplateResult => html`
       : {
           text: "Travel to Shop",
           class_name: "green medium fluid travelButton",
-          href: `#/map/${info.shopId}`,
+          href: link`#/map/${info.shopId}`,
         },
   )}
   ${aquaButton({ text: "Ok", class_name: "gold medium fluid okButton" })}`;
