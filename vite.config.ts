@@ -2,6 +2,7 @@ import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
 import { drawings } from "./tools/drawings/packed.ts";
 import { firstRequests } from "./tools/firstRequests.ts";
+import { policy } from "./tools/policy.ts";
 
 /**
  * A hint in the main script's first line. A start needs nearly all of its functions: browsers that know the
@@ -21,7 +22,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [...drawings, practice(), firstRequests(), compileAtOnce],
+  plugins: [...drawings, practice(), policy, firstRequests(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });
