@@ -90,7 +90,7 @@ export async function sendGift(
 }
 
 const claimPath = (...parts: string[]): string =>
-  ["action/claimgift", getHunter().get("sn_user_id") ?? "", ...parts].join("/");
+  ["action/claimgift", getHunter().get("sn_user_id"), ...parts].join("/");
 
 /** Claims a gift. Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {

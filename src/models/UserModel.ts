@@ -128,10 +128,10 @@ export class UserModel extends Model<UserAttributes> {
     return this.get("gender");
   }
   getUserAccess(): number {
-    return this.get("user_access") ?? 0;
+    return this.get("user_access");
   }
   getProfileHintPreference(): boolean {
-    return this.get("has_opted_out_profile_hint") ?? false;
+    return this.get("has_opted_out_profile_hint");
   }
 
   getBait(): ItemModel | undefined {
@@ -149,7 +149,7 @@ export class UserModel extends Model<UserAttributes> {
   }
   /** The trap has a place for a charm. */
   hasConduit(): boolean {
-    return (this.get("trinket_slot_level") ?? 0) > 0;
+    return this.get("trinket_slot_level") > 0;
   }
 
   /** Seconds until the horn is ready. */
@@ -160,7 +160,7 @@ export class UserModel extends Model<UserAttributes> {
     return this.getNextActiveTurnSeconds() === 0;
   }
   isOnline(): boolean {
-    return time() - (this.get("last_active_timestamp") ?? 0) < UserModel.ONLINE_TIMEOUT_SECS;
+    return time() - this.get("last_active_timestamp") < UserModel.ONLINE_TIMEOUT_SECS;
   }
   isInActiveTournament(): boolean {
     return this.get("current_tournament")?.status === "active";

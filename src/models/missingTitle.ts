@@ -14,7 +14,7 @@ export function missingTitle(user: UserModel, item: ItemModel): string | undefin
 /** The points or the title that the player still lacks to arm the item: "48,000 points", "title Hero or higher". */
 export function missingRank(user: UserModel, item: ItemModel): string | undefined {
   const points = item.get("min_points") ?? 0;
-  if ((user.get("points") ?? 0) < points) return `${numberFormat(points)} points`;
+  if (user.get("points") < points) return `${numberFormat(points)} points`;
   const title = missingTitle(user, item);
   return title && `title ${title} or higher`;
 }

@@ -16,7 +16,7 @@ export function isEligibleForAds(user: UserModel): boolean {
   if (!stats || !isSupportedPlatform()) return false;
   if (stats.next_reset_timestamp === SIGNAL_SYSTEM_DISABLED) return false;
   const rank = ranksAbove(user, FIRST_TITLE);
-  return rank > 0 || (rank === 0 && (user.get("title_percentage") ?? 0) >= FIRST_TITLE_PERCENTAGE);
+  return rank > 0 || (rank === 0 && user.get("title_percentage") >= FIRST_TITLE_PERCENTAGE);
 }
 
 /** When the next videos can be watched; 0 while none was watched. */

@@ -57,7 +57,7 @@ export class CampView extends View {
     return camp({
       parts: this.parts,
       scenery: getScenery(model),
-      shieldSeconds: model.get("golden_shield_seconds") ?? 0,
+      shieldSeconds: model.get("golden_shield_seconds"),
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,
       bait: this.getComponent(trap.getBait()),

@@ -24,7 +24,7 @@ export class ChangePasswordPopupView extends AccountFormView {
 
   constructor(private readonly model: UserModel) {
     super("changePasswordPopupView");
-    this.email = model.get("email") ?? "";
+    this.email = model.get("email");
   }
 
   protected override content() {

@@ -44,7 +44,7 @@ export class CreateUserNameView extends View {
     this.fields = {
       username: (model.hasEmail() ? model.get("account_name") : typed("account_name")) ?? "",
       password: "",
-      email: typed("email") ?? model.get("email") ?? "",
+      email: typed("email") ?? model.get("email"),
     };
   }
 

@@ -29,6 +29,6 @@ export class GoldenShieldView extends View {
   }
 
   private readExpiry(): void {
-    this.expiry = time() + (this.options.model.get("golden_shield_seconds") ?? 0);
+    this.expiry = time() + this.options.model.get("golden_shield_seconds");
   }
 }

@@ -100,7 +100,7 @@ export class HeaderView extends View {
       title: title?.getTitle(user.getGender()),
       titleIcon: title?.getBorderIcon(),
       isMaxTitle: title?.get("type") === "fabled",
-      titlePercentage: Math.trunc(Number(user.get("title_percentage")) || 0),
+      titlePercentage: Math.trunc(user.get("title_percentage")),
       thumbnail: user.get("thumbnail"),
       playerName: user.get("name"),
       gold: user.get("gold"),

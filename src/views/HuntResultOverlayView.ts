@@ -106,7 +106,7 @@ export class HuntResultOverlayView extends View {
   /** Sounds the horn, also while the overlay still waits behind another one. */
   processActiveTurn(horn: TurnHandlers): void {
     const { client_id } = horn;
-    const last_passiveturn_timestamp = this.options.user.get("last_passiveturn_timestamp") ?? 0;
+    const last_passiveturn_timestamp = this.options.user.get("last_passiveturn_timestamp");
     RESTClient.post<TurnReply>("action/turn/me", {
       timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
       data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },

@@ -96,11 +96,7 @@ export class ShopCategoryView extends View {
     if (!hasPurchasedBait()) {
       WexholtEventTracker.logEvent("click_shop_restock_bait");
       pointAt("bait");
-    } else if (
-      !hasPurchasedTrap() &&
-      power <= TRAINING_POWER &&
-      (user.get("gold") ?? 0) >= TRAP_GOLD
-    )
+    } else if (!hasPurchasedTrap() && power <= TRAINING_POWER && user.get("gold") >= TRAP_GOLD)
       pointAt("trapsmith");
   }
 }

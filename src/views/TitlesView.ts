@@ -28,7 +28,7 @@ export class TitlesView extends View {
     return titlesPage({
       current: current && toRow(current),
       next: current?.get("type") === "fabled" ? undefined : next && toRow(next),
-      percentage: Number(model.get("title_percentage")) || 0,
+      percentage: model.get("title_percentage"),
       titles: titles.map(toRow),
     });
   }

@@ -36,7 +36,7 @@ export function followUpHunt(user: UserModel, { canReward }: { canReward: boolea
 
 const isRewardDue = (user: UserModel): boolean =>
   hasCompletedIntro() &&
-  (user.get("num_active_turns") ?? 0) >= MIN_TURNS_FOR_REWARDS &&
+  user.get("num_active_turns") >= MIN_TURNS_FOR_REWARDS &&
   (user.get("daily_reward_next_timestamp") ?? Number.POSITIVE_INFINITY) <= time();
 
 async function showSignUp(model: UserModel): Promise<void> {

@@ -70,7 +70,7 @@ export class IntroCampView extends View {
       canChooseBait: hasPurchasedBait(),
       bait: { thumbnail: bait?.get("thumbnail"), name: bait?.get("name") },
       numBait: this.counted ?? model.getInventory().getNumOfItem(bait?.get("item_id")),
-      gold: hasLearnedStrongMouse() && !hasPurchasedTrap() ? (model.get("gold") ?? 0) : undefined,
+      gold: hasLearnedStrongMouse() && !hasPurchasedTrap() ? model.get("gold") : undefined,
     });
   }
 

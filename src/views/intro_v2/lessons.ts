@@ -324,9 +324,7 @@ export const huntLessons: HuntLesson[] = [
   {
     isDue: hunter => {
       const power = Number(hunter.getTrap().getWeapon()?.get("power"));
-      return (
-        !hasPurchasedTrap() && power <= TRAINING_POWER && (hunter.get("gold") ?? 0) >= TRAP_GOLD
-      );
+      return !hasPurchasedTrap() && power <= TRAINING_POWER && hunter.get("gold") >= TRAP_GOLD;
     },
     frame: { showShops: true, showHorn: true },
     begins: () => {
@@ -475,6 +473,4 @@ export const huntLessons: HuntLesson[] = [
 ];
 
 const countHunts = (hunter: UserModel): number =>
-  (hunter.get("num_active_turns") ?? 0) +
-  (hunter.get("num_linked_turns") ?? 0) +
-  (hunter.get("num_passive_turns") ?? 0);
+  hunter.get("num_active_turns") + hunter.get("num_linked_turns") + hunter.get("num_passive_turns");

@@ -65,7 +65,7 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
     );
     return;
   }
-  if ((user.get("gold") ?? 0) < way.cost) {
+  if (user.get("gold") < way.cost) {
     showBox("Check your wallet!", "You don't have enough gold to travel here.");
     return;
   }

@@ -51,7 +51,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
     const { scoreboard_keys, choice, reply, user } = this.options;
     const { me, rankings, has_next_page, has_weekly } = reply;
     const label = findValueType(scoreboard_keys, choice.type) ?? "";
-    const snuid = user.get("sn_user_id") ?? "";
+    const snuid = user.get("sn_user_id");
     const own = {
       snuid,
       title_id: user.get("title_id"),

@@ -90,7 +90,7 @@ export class FriendActionsView extends View {
   /** The things that either of the two hunters may not do. */
   private getBans(): string[] {
     const { user_model } = this.options.model;
-    return [getHunter(), user_model].flatMap(user => toList(user.get("banned_features")));
+    return [getHunter(), user_model].flatMap(user => user.get("banned_features"));
   }
 
   private getSupplyState(): ButtonState {

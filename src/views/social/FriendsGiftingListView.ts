@@ -41,7 +41,7 @@ export class FriendsGiftingListView extends View<Events> {
       item: globals.objectFactory.getItem(gift.type),
       quantity: gift.qty,
       cost,
-      gold: getHunter().get("gold") ?? 0,
+      gold: getHunter().get("gold"),
       // A paid gift can be sent to the same friend again.
       friends: friends.map(friend => ({
         friend,

@@ -78,7 +78,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       isFieldEmpty,
       busy: isSending ? "Sending..." : isDeleting ? "Deleting..." : undefined,
       isRestricted: this.isRestricted(),
-      me: this.user.get("sn_user_id") ?? "",
+      me: this.user.get("sn_user_id"),
       isPage: this.options.full_screen ?? false,
     });
   }
@@ -88,7 +88,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   }
 
   private isRestricted(): boolean {
-    return Object.hasOwn(this.user.get("bans") ?? {}, "communication");
+    return Object.hasOwn(this.user.get("bans"), "communication");
   }
 
   private send(): void {

@@ -18,7 +18,7 @@ export class GoldenShieldToasterView extends View {
   }
 
   protected override content() {
-    const secondsLeft = this.options.model.get("golden_shield_seconds") ?? 0;
+    const secondsLeft = this.options.model.get("golden_shield_seconds");
     const expiry = new Date((time() + secondsLeft) * 1000);
     const day = `${getStringMonth(expiry.getMonth())} ${expiry.getDate()}`;
     return toaster({
