@@ -1,20 +1,24 @@
 import { Model } from "#models/Model";
-import { toList } from "#utils/ObjectUtil";
+import { list, number, part, text } from "#utils/read";
 
-export interface MouseGroupRecord {
-  type: string;
-  name: string;
-  description: string;
-  description_short: string;
-  mouse_ids: number[];
-  banner: string;
-  banner_large: string;
-}
+export const readMouseGroup = part({
+  type: text,
+  name: text,
+  description: text,
+  description_short: text,
+  mouse_ids: list(number),
+  banner: text,
+  banner_large: text,
+});
+export type MouseGroupRecord = typeof readMouseGroup.defaults;
 
-export class MouseGroupModel extends Model<Partial<MouseGroupRecord>> {
-  /** Ids of the mice. The server may write the list by number. */
+export class MouseGroupModel extends Model<MouseGroupRecord> {
+  constructor(sent: object) {
+    super(readMouseGroup(sent), readMouseGroup.defaults);
+  }
+
   getMouseIds(): number[] {
-    return toList(this.get("mouse_ids"));
+    return this.get("mouse_ids");
   }
   getNumBreeds(): number {
     return this.getMouseIds().length;

@@ -1,23 +1,29 @@
 import { Model } from "#models/Model";
+import { number, part, text } from "#utils/read";
 
-export interface TitleRecord {
-  title_id: number;
-  type: string;
-  name: string;
-  name_male: string;
-  name_female: string;
-  icon: string;
-  icon_male: string;
-  icon_female: string;
-  icon_border: string;
-  description: string;
-  display_order: number;
+export const readTitle = part({
+  title_id: number,
+  type: text,
+  name: text,
+  name_male: text,
+  name_female: text,
+  icon: text,
+  icon_male: text,
+  icon_female: text,
+  icon_border: text,
+  description: text,
+  display_order: number,
   /** The number of places on the hunter's crafting table. */
-  crafting_slots: number;
-}
+  crafting_slots: number,
+});
+export type TitleRecord = typeof readTitle.defaults;
 
 /** A title, which is a hunter's rank. */
-export class TitleModel extends Model<Partial<TitleRecord>> {
+export class TitleModel extends Model<TitleRecord> {
+  constructor(sent: object) {
+    super(readTitle(sent), readTitle.defaults);
+  }
+
   /** The title's name for a gender, or the general name if there is none for it. */
   getTitle(gender?: string | null): string | undefined {
     const { name, name_female, name_male } = this.attributes;
@@ -29,7 +35,7 @@ export class TitleModel extends Model<Partial<TitleRecord>> {
   }
   /** The title's rank: the higher, the better. */
   getRank(): number {
-    return Number(this.get("display_order") ?? 0);
+    return this.get("display_order");
   }
   getBorderIcon(): string | undefined {
     return this.get("icon_border");
