@@ -1,5 +1,6 @@
 import { html } from "lit-html";
 import { armOrDisarm } from "#actions/arm";
+import { claimReward } from "#actions/claimReward";
 import {
   getFlame,
   hasLantern,
@@ -17,7 +18,7 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
 import { showItem } from "#ui/itemBox";
-import { showRewards } from "#ui/rewards";
+import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { type List, toList } from "#utils/ObjectUtil";
@@ -99,12 +100,16 @@ export class LunarNewYearView extends View {
   }
 
   private claimReward(): void {
-    this.post<ClaimReply>("Claiming...", "claimReward", reply => {
-      if (reply.reward)
-        showRewards(
-          html`Claimed Lantern Reward!<br>You found:`,
-          toList(reply.reward).map(({ item, qty }) => [item, qty]),
-        );
+    const isWaiting = () => eventsOf(this.options.model)[LUNAR_NEW_YEAR]?.can_claim;
+    claimReward<ClaimReply>("action/lunarnewyearlantern/", isWaiting, {
+      data: { action: "claimReward" },
+      refusal: "Oops!",
+      success: (reply, gains) => {
+        const found = reply
+          ? toList(reply.reward).map(({ item, qty }): Found => [item, qty])
+          : gains;
+        if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
+      },
     });
   }
 

@@ -1,5 +1,5 @@
+import { claimReward } from "#actions/claimReward";
 import { needsUpdate } from "#core/server/eventYear";
-import { runAction } from "#core/server/runAction";
 import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/camp_banners/zavirChromeBit";
@@ -33,7 +33,7 @@ export const zavirChromeBit: Banner = {
   taps: {
     ".zavirChromeBitButton": user => {
       if (needsUpdate()) return;
-      if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim();
+      if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim(user);
       else showInfo(user);
     },
   },
@@ -45,8 +45,10 @@ const showInfo = (model: UserModel): Promise<void> =>
     return new ZavirInfoPopupView({ model });
   });
 
-function claim(): void {
-  runAction("action/ronzachromebit", {
+function claim(user: UserModel): void {
+  const isWaiting = () => eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim";
+  claimReward("action/ronzachromebit", isWaiting, {
+    message: undefined,
     data: { action: "claim" },
     refusal: "Oops!",
     success: () => showRewards("Reward Claimed!", [[VOUCHER, 1]]),

@@ -1,9 +1,8 @@
+import { claimReward } from "#actions/claimReward";
 import "#models/locationStats";
 import { armOrDisarm } from "#actions/arm";
-import { lookAgain, runOrFindOut } from "#actions/findOut";
-import type { Reward } from "#actions/openItem";
+import { lookAgain } from "#actions/findOut";
 import { postQuest } from "#actions/quest";
-import { watchBag } from "#actions/watchBag";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import type { Action } from "#core/server/runAction";
@@ -12,7 +11,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { LocationStats } from "#models/UserRecord";
 import { showItem } from "#ui/itemBox";
-import { showRewards } from "#ui/rewards";
+import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -202,30 +201,19 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     isWaiting: () => unknown,
     { data, success, ...answers }: Omit<Action<Reply>, "ended">,
   ): Promise<void> {
-    const bag = watchBag();
-    await runOrFindOut<Reply>(
-      `action/quest/${quest}`,
-      {
-        message: "Claiming...",
-        refusal: "Hmm.",
-        ...answers,
-        data: { ...data, action },
-        ended: this.redraw,
-        success: reply => (reply ? success?.(reply) : this.tellGains(bag.listGains())),
-      },
-      { what: "your reward", done: "was claimed" },
-      () => !isWaiting(),
-    );
+    await claimReward<Reply>(`action/quest/${quest}`, isWaiting, {
+      refusal: "Hmm.",
+      ...answers,
+      data: { ...data, action },
+      ended: this.redraw,
+      success: (reply, gains) => (reply ? success?.(reply) : this.tellGains(gains)),
+    });
     this.redraw();
   }
 
   /** Tells the gains, if the server has no words of its own. */
-  private tellGains(gains: readonly Reward[]): void {
+  private tellGains(gains: readonly Found[]): void {
     if (gains.length === 0) showBox("Success!", undefined);
-    else
-      showRewards(
-        "You found the following:",
-        gains.map(({ type, quantity }) => [type, quantity]),
-      );
+    else showRewards("You found the following:", gains);
   }
 }

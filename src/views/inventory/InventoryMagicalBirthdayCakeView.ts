@@ -1,5 +1,6 @@
+import { claimReward } from "#actions/claimReward";
+import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { type Flag, isYes } from "#models/Model";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
 import { showRewards } from "#ui/rewards";
@@ -34,17 +35,21 @@ export class InventoryMagicalBirthdayCakeView extends View {
       );
       return;
     }
-    runAction<MagicalBirthdayCake>("action/magicalbirthdaycake", {
+    // The player's record says nothing of the cake: what it grants is there, or isn't.
+    const bag = watchBag();
+    const isWaiting = () => bag.listGains().length === 0;
+    claimReward<MagicalBirthdayCake>("action/magicalbirthdaycake", isWaiting, {
       data: { action: "blow_candles" },
       message: "Blowing candles...",
       refusal: "Can't Blow Candle",
       refusalText: "Something went wrong?",
-      success: cake => {
-        this.cake = cake;
+      success: (cake, gains) => {
+        this.cake = cake ?? { can_claim: false };
         this.render();
-        showRewards("You blew your candles and earned:", [
-          ["super_brie_cheese", Number(cake.sb_earned ?? 0)],
-        ]);
+        showRewards(
+          "You blew your candles and earned:",
+          cake ? [["super_brie_cheese", Number(cake.sb_earned ?? 0)]] : gains,
+        );
       },
     });
   }

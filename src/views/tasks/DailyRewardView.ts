@@ -1,7 +1,7 @@
 import { html } from "lit-html";
+import { claimReward } from "#actions/claimReward";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { dailyRewardTab } from "#templates/views/tasks/DailyRewardView";
@@ -38,14 +38,14 @@ export class DailyRewardView extends View {
   }
 
   private claimDailyReward(): void {
-    runAction<ClaimReply>("action/claimdailyreward", {
-      message: "Claiming...",
-      success: ({ items }) => {
+    const isWaiting = () => (this.options.model.get("daily_reward_next_timestamp") ?? 0) <= time();
+    claimReward<ClaimReply>("action/claimdailyreward", isWaiting, {
+      success: (reply, gains) => {
         this.render();
-        showRewards(
-          "Claimed Daily Reward!",
-          toList(items).map(({ item_id, quantity }): Found => [item_id, quantity]),
+        const items = toList(reply?.items).map(
+          ({ item_id, quantity }): Found => [item_id, quantity],
         );
+        showRewards("Claimed Daily Reward!", reply ? items : gains);
       },
       refused: () => {
         showBox(html`You have already claimed<br>today's daily reward.`, "");

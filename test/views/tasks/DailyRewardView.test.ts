@@ -1,8 +1,9 @@
 import { expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { time } from "#utils/DateUtil";
 import { DailyRewardView } from "#views/tasks/DailyRewardView";
-import { boxes, textOf } from "../../screen";
+import { boxes, boxText, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 import { sn_user_id } from "../environment_stat/visit";
@@ -56,4 +57,21 @@ test("a chest that was opened already begins to wait, too", async () => {
   tapChest();
   await vi.waitFor(() => expect(when()).toMatch(/^(2h|1h 59m)/));
   expect(boxes).toHaveLength(1);
+});
+
+test("a chest whose opening wasn't answered tells what came", async () => {
+  const { when, tapChest } = open(-5);
+  const { globals } = await import("#globals");
+  const item_id = globals.objectFactory.getItem("brie_cheese")?.get("item_id");
+  answer(CLAIM, "", { status: 500 });
+  answer("get/user/me", {
+    sn_user_id,
+    daily_reward_next_timestamp: time() + 7200,
+    inventory: [{ item_id, quantity: 30 }],
+  });
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  tapChest();
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Claimed Daily Reward!"));
+  expect(boxText()).toContain("Brie Cheese (30)");
+  expect(when()).toMatch(/^(2h|1h 59m)/);
 });
