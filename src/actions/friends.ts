@@ -1,8 +1,11 @@
+import { type Deed, LOOK, runOrFindOut } from "#actions/findOut";
 import { Hunters } from "#core/player/Hunters";
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
+import { type List, toList } from "#utils/ObjectUtil";
 
 interface Words {
   title: string;
@@ -108,24 +111,34 @@ export const answerFriendRequest = (
   answer: FriendAnswer,
   hunter: Hunter,
   success: () => void,
-): void => change(answer, ANSWERS[answer], hunter, success);
+): void => change(answer, ANSWERS[answer], hunter, success, () => isAnswered(hunter.sn_user_id));
+
+async function isAnswered(snuid: string): Promise<boolean | undefined> {
+  const waiting = await RESTClient.post<List<string | number>>("get/friendinvites", LOOK).reply;
+  return waiting === undefined ? undefined : !toList(waiting).map(String).includes(snuid);
+}
 
 function change(
   action: string,
   words: Words,
   { sn_user_id, name }: Hunter,
   success: (reply: { is_friend?: boolean }) => void,
+  /** Tells after a lost answer. Without it the failure is told as any other. */
+  hasDone?: () => Promise<boolean | undefined>,
 ): void {
   const { title, question, yes, yesClassName, loader, failed, failure, tellsReason } = words;
+  const deed: Deed<{ is_friend?: boolean }> = {
+    data: { action, sn_user_id },
+    message: loader,
+    success: (reply = {}) => {
+      Hunters.forgetFriends();
+      success(reply);
+    },
+    failed: ({ message }) => showBox(failed, (tellsReason && sentence(message)) || failure),
+  };
   ask(title, question(name), { yes, yesClassName }, () =>
-    runAction<{ is_friend?: boolean }>("action/friends", {
-      data: { action, sn_user_id },
-      message: loader,
-      success: reply => {
-        Hunters.forgetFriends();
-        success(reply);
-      },
-      failed: ({ message }) => showBox(failed, (tellsReason && sentence(message)) || failure),
-    }),
+    hasDone
+      ? runOrFindOut("action/friends", deed, { what: "your answer", done: "was sent" }, hasDone)
+      : runAction("action/friends", deed),
   );
 }

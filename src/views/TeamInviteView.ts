@@ -1,4 +1,6 @@
+import { lookAgain } from "#actions/findOut";
 import { actOnTeam } from "#actions/team";
+import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import type { TeamInviteNotification } from "#models/TeamRecord";
 import { invitations } from "#templates/views/TeamInviteView";
@@ -28,7 +30,11 @@ export class TeamInviteView extends View {
 
   private accept({ dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
-    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") });
+    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") }).then(isDone =>
+      lookAgain(isDone, () => {
+        if (getHunter().get("has_hunting_team") && !this.isClosed) goTo("team");
+      }),
+    );
   }
 
   private decline({ dataset }: HTMLElement): void {

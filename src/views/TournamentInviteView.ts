@@ -1,3 +1,4 @@
+import { lookAgain } from "#actions/findOut";
 import { actOnTournament } from "#actions/tournament";
 import { showBox } from "#core/screen/showBox";
 import type { TournamentInviteNotification } from "#models/TournamentRecord";
@@ -50,6 +51,11 @@ export class TournamentInviteView extends View {
       "join_invite",
       { tournament_id, message_id },
       { success: () => this.remove(message_id) },
+    ).then(isDone =>
+      lookAgain(isDone, () => {
+        const { model } = this.options;
+        if (Object.hasOwn(model.get("tournament_id") ?? {}, tournament_id)) this.remove(message_id);
+      }),
     );
   }
 

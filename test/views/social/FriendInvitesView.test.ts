@@ -50,6 +50,17 @@ test("answered requests go, and after the last one the way leads to finding frie
   expect(view.element.querySelector("a[href='#/findfriends']")).toBeTruthy();
 });
 
+test("an answer that got no reply is there all the same if the request has gone", async () => {
+  answer("action/friends", "", { status: 500 });
+  answer("get/user/me", {});
+  answer("get/friendinvites", null as never);
+  const { view, tap } = await open("a");
+  await tap(".acceptButton");
+  await vi.waitFor(() =>
+    expect(textOf(view.element.querySelector(".answered"))).toContain("Accepted"),
+  );
+});
+
 test("requests of hunters who are gone don't count", async () => {
   answer("action/friends", {});
   await open("a");
