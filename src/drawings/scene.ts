@@ -18,6 +18,7 @@ import { getOutline } from "#drawings/outlines";
 import { climbingMouse, sleepingMouse, walkingMouse } from "#drawings/poses";
 import { drawThing, INK, MATERIALS, type MaterialName, picture } from "#drawings/thing";
 import type { Painting } from "#ui/art";
+import { clamp } from "#utils/MathUtil";
 
 export { INK };
 
@@ -26,15 +27,15 @@ const HEIGHT = 220;
 
 type Point = readonly [x: number, y: number];
 type Lists = Record<string, readonly (string | number | boolean)[]>;
-type State<Of extends Lists> = { [Name in keyof Of]: Of[Name][number] };
 type Loose<Value> = Value extends number ? number : Value;
+type State<Of extends Lists> = { [Name in keyof Of]: Loose<Of[Name][number]> };
 
 /**
- * What "#scenes/…" gives: the picture of a state. Of a number it takes the nearest in its list; whatever else
- * isn't there, or isn't told, is the first one.
+ * What "#scenes/…" gives: the picture of a state. A list of numbers gives examples: whatever whole number lies
+ * between its least and its most is shown as it is. What else isn't in a list, or isn't told, is the first one.
  */
 export interface Scene<Of extends Lists = Lists> {
-  (state?: { [Name in keyof Of]?: Loose<Of[Name][number]> }): Painting;
+  (state?: Partial<State<Of>>): Painting;
   states: Of;
 }
 
@@ -75,9 +76,11 @@ type Value = Lists[string][number];
 
 function choose(list: readonly Value[], value: unknown): Value | undefined {
   if (list.includes(value as Value)) return value as Value;
-  if (typeof value !== "number") return list[0];
-  const distance = (each: Value) => Math.abs(Number(each) - value);
-  return list.reduce((best, each) => (distance(each) < distance(best) ? each : best));
+  // A record may answer yes or no with a number.
+  if (list.includes(true) && typeof value === "number") return value !== 0;
+  const numbers = list.filter(each => typeof each === "number");
+  if (!numbers.length || !Number.isFinite(value)) return list[0];
+  return clamp(Math.round(Number(value)), Math.min(...numbers), Math.max(...numbers));
 }
 
 type Size = readonly [width: number, height: number];

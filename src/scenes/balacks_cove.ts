@@ -24,8 +24,6 @@ import {
   walking,
 } from "#drawings/scene";
 
-const WATER = { low: 186, medium: 168, high: 146 } as const;
-
 const wreck = move(
   rod("M92 74L78-6M78 14l34 6", 5, "#8f5730", "#e9ba8a") +
     piece("M80 8l30 6-8 34q-16-12-24-10z", "night") +
@@ -42,10 +40,10 @@ const wreck = move(
 
 /**
  * Round the wreck of a cursed captain the water rises, and his slaves with it.
- * `tide`: how high it stands.
+ * `tide`: how high it stands, in percent.
  */
-export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
-  const surface = WATER[tide];
+export default states({ tide: [0, 50, 100] }, ({ tide }) => {
+  const surface = 186 - Math.round(tide * 0.4);
   return scene(
     sky("#3a4a70", "#7a8aa0", "#e8c8a0"),
     glow(280, 90, 110, "#ffe6b0", 0.7),
@@ -69,7 +67,7 @@ export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
     wreck,
     stand("pirate-grave", "iron", 264, 178, 40),
     stand("skull-crossed-bones", "bone", 60, 180, 20),
-    tide === "high"
+    tide === 100
       ? ""
       : mirror(
           mouse(
@@ -84,7 +82,7 @@ export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
         ),
     glow(226, 168, 30, "#a0ff8a", 0.4),
     // Somebody swims there.
-    tide === "low"
+    tide === 0
       ? ""
       : flat(`M200 ${surface + 3}l12-18 5 18zM286 ${surface + 3}l9-14 4 14z`, "#2f4a68"),
     // The water covers everything that stands lower.
@@ -96,7 +94,7 @@ export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
     line(`M-10 ${surface}q24-8 46 0t46 0 46 0 46 0 46 0 46 0 46 0 46 0`, "#ffffff", 2, 0.85),
     glints(5, 0, surface + 8, 350, 30),
     // The hunter: on the sand, then in a boat.
-    tide === "low"
+    tide === 0
       ? walking("fur", 44, 186, 56, {
           hat: thing("captain-hat-profile", "cloth"),
           held: thing("old-lantern", "gold"),
@@ -107,7 +105,7 @@ export default states({ tide: ["low", "medium", "high"] }, ({ tide }) => {
           surface + 20,
           54,
           { hat: thing("captain-hat-profile", "cloth") },
-          tide === "high" ? "up" : undefined,
+          tide === 100 ? "up" : undefined,
         ) +
           piece(`M20 ${surface + 6}h76q-4 24-18 28H36q-14-6-16-28z`, "wood", {
             inside: planks(20, surface + 6, 76, 28, 8, true),

@@ -106,47 +106,50 @@ const paws = (material: "iron"): string =>
     )
     .join("");
 
-/** A mouse climbs past the clouds; high above waits the castle. */
-const climb = scene(
-  sky("#4a86d8", "#a8d0f0", "#fbe8e0"),
-  glow(250, 50, 120, "#fff6dc", 0.8),
-  bank(2, 78, 13, "#ffffff", "#e8d8f0"),
-  tower(240, 42, 22, 92, "bone"),
-  roof(240, 16, 34, 40, "cloth"),
-  tower(300, 46, 22, 92, "bone"),
-  roof(300, 20, 34, 44, "cloth"),
-  battlement(270, 62, 66, 94, "bone"),
-  lit(240, 62),
-  lit(300, 66),
-  lit(270, 84, 9),
-  bank(6, 88, 12, "#ffffff", "#d0e0f6"),
-  fade(box(0, 100, 350, 120), ["#d0e0f600", "#a8cfee", "#8cc0e8", "#7ab06a"]),
-  stalk("M136 230q-50-50-4-96t34-86q-14-40 30-60", 16),
-  stalk("M150 230q60-46 10-92t-18-80q8-40 40-66", 9),
-  leaf(104, 176, 1.3, 160),
-  leaf(166, 150, 1.2, -10),
-  leaf(122, 106, 1, 190),
-  leaf(176, 78, 1, 10),
-  leaf(160, 30, 0.8, 200),
-  rod("M238 230V116", 2.4, "#c9a35e", "#fff0c0"),
-  climbing("fur", 238, 196, 64, { hat: thing("robin-hood-hat", "leaf") }),
-  mouse("iron", 66, 214, 44, {}, "up"),
-  bank(12, 204, 10, "#ffffff", "#e0ecf8"),
-);
+/** A mouse climbs past the clouds; high above waits the castle. `height`: in percent of its way. */
+const climb = (height: number): string =>
+  scene(
+    sky("#4a86d8", "#a8d0f0", "#fbe8e0"),
+    glow(250, 50, 120, "#fff6dc", 0.8),
+    bank(2, 78, 13, "#ffffff", "#e8d8f0"),
+    tower(240, 42, 22, 92, "bone"),
+    roof(240, 16, 34, 40, "cloth"),
+    tower(300, 46, 22, 92, "bone"),
+    roof(300, 20, 34, 44, "cloth"),
+    battlement(270, 62, 66, 94, "bone"),
+    lit(240, 62),
+    lit(300, 66),
+    lit(270, 84, 9),
+    bank(6, 88, 12, "#ffffff", "#d0e0f6"),
+    fade(box(0, 100, 350, 120), ["#d0e0f600", "#a8cfee", "#8cc0e8", "#7ab06a"]),
+    stalk("M136 230q-50-50-4-96t34-86q-14-40 30-60", 16),
+    stalk("M150 230q60-46 10-92t-18-80q8-40 40-66", 9),
+    leaf(104, 176, 1.3, 160),
+    leaf(166, 150, 1.2, -10),
+    leaf(122, 106, 1, 190),
+    leaf(176, 78, 1, 10),
+    leaf(160, 30, 0.8, 200),
+    rod("M238 230V116", 2.4, "#c9a35e", "#fff0c0"),
+    climbing("fur", 238, 212 - Math.round(height * 0.4), 64, {
+      hat: thing("robin-hood-hat", "leaf"),
+    }),
+    mouse("iron", 66, 214, 44, {}, "up"),
+    bank(12, 204, 10, "#ffffff", "#e0ecf8"),
+  );
 
 /**
  * A small mouse with a harp, and behind the castle's wall a giant who sleeps.
- * `place`: on the stalk, or the floor of the castle. `giant`: how much he has heard.
+ * `place`: how high on the stalk, in percent, or the floor of the castle. `giant`: how much he has heard.
  */
 export default states(
   {
-    place: ["climb", "dungeon_floor", "ballroom_floor", "great_hall_floor"],
+    place: [0, 50, 100, "dungeon_floor", "ballroom_floor", "great_hall_floor"],
     giant: ["asleep", "restless", "awake"],
   },
   ({ place, giant: mood }) => {
-    if (place === "climb")
+    if (typeof place === "number")
       return (
-        climb +
+        climb(place) +
         (mood === "asleep"
           ? ""
           : flat(

@@ -85,27 +85,29 @@ const wallPart = (from: number, to: number, falls: "" | "left" | "right"): strin
 
 const crack = (x: number, y: number): string => line(`M${x} ${y}l5 9-6 8 8 10-4 9`, INK, 1.8, 0.85);
 
-const WALLS = {
-  none: [stand("brick-pile", "bone", 138, 162, 30), stand("brick-pile", "bone", 214, 164, 24)],
-  whole: [wallPart(LEFT, RIGHT, ""), door(140, FOOT, 22, 28, "wood")],
-  cracked: [
-    wallPart(LEFT, 196, "right"),
-    wallPart(212, RIGHT, "left"),
-    piece(`M190 ${FOOT}v-30l6-5 8 4 10-3v34z`, "bone"),
-    crack(108, 116),
-    door(140, FOOT, 22, 28, "wood"),
-    stand("brick-pile", "bone", 206, 174, 15),
-  ],
-  broken: [
-    wallPart(LEFT, 172, "right"),
-    wallPart(226, RIGHT, "left"),
-    crack(104, 114),
-    crack(160, 122),
-    door(136, FOOT, 22, 28, "wood"),
-    stand("brick-pile", "bone", 198, 173, 24),
-    stand("brick-pile", "bone", 224, 176, 15),
-  ],
-} as const;
+/** With each stone that it loses, the breach in its middle grows. `health`: in percent. */
+function drawWall(health: number | "none"): string {
+  if (health === "none")
+    return stand("brick-pile", "bone", 138, 162, 30) + stand("brick-pile", "bone", 214, 164, 24);
+  const gate = door(138, FOOT, 22, 28, "wood");
+  if (health === 100) return wallPart(LEFT, RIGHT, "") + gate;
+  const lost = 100 - health;
+  const from = 203 - Math.round(lost * 0.4);
+  const to = 207 + Math.round(lost * 0.25);
+  const rest = Math.round(health * 0.4);
+  return [
+    wallPart(LEFT, from, "right"),
+    wallPart(to, RIGHT, "left"),
+    rest > 8
+      ? piece(`M${from - 6} ${FOOT}v-${rest}l6-5 ${to - from - 6} 4 8-3V${FOOT}z`, "bone")
+      : "",
+    crack(106, 115),
+    health < 50 ? crack(160, 122) : "",
+    gate,
+    stand("brick-pile", "bone", 200, 174, 10 + Math.round(lost * 0.18)),
+    health < 50 ? stand("brick-pile", "bone", 226, 176, 15) : "",
+  ].join("");
+}
 
 /** Somebody in the dark, whose eyes one sees. */
 const lurker = (x: number, foot: number, size: number): string => {
@@ -128,12 +130,12 @@ const spear = (x: number, foot: number): string =>
 
 /**
  * A fort in the badlands: by day its mouse keeps watch, by night they come out of the dark.
- * `wall`: what is left of it. `mage`: the tower in its middle, which shines while it is at work.
+ * `wall`: what is left of it, in percent. `mage`: the tower in its middle, which shines while it is at work.
  */
 export default states(
   {
     time: ["day", "night", "dark", "dawn"],
-    wall: ["whole", "cracked", "broken", "none"],
+    wall: [100, 65, 30, 0, "none"],
     mage: ["idle", "active", "none"],
   },
   ({ time, wall, mage }) => {
@@ -159,7 +161,7 @@ export default states(
         ? rod("M84 84V52", 1.8, "#8f5730", "#e9ba8a") +
             piece("M85 52q12-5 20 0t16-1v14q-8 4-16 0t-20 1z", "cloth")
         : "",
-      ...WALLS[wall],
+      drawWall(wall),
       ground(
         [
           [-10, 172],
@@ -181,7 +183,7 @@ export default states(
             lit(258, 124)
         : "",
       time === "night" ? moon(108, 40, 15) : "",
-      isDark && wall === "broken"
+      isDark && wall !== "none" && wall < 33
         ? glow(198, 152, 44, "#ff9a3c", 0.7) + hang("campfire", "ember", 198, 160, 24)
         : "",
       mage === "active" ? glow(178, 86, 40, "#8ff0ff", 0.85) + flat(gem, "#e6fdff") : "",

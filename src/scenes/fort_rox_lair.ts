@@ -17,10 +17,8 @@ import {
   walking,
 } from "#drawings/scene";
 
-const SIZES = { strong: 128, weary: 104, weak: 78 };
-
-/** In a cave that glows sits the heart of the meteor. `heart`: each time it is met, it is smaller. */
-export default states({ heart: ["strong", "weary", "weak"] }, ({ heart }) =>
+/** In a cave that glows sits the heart of the meteor. `heart`: the life that is left in it, in percent. */
+export default states({ heart: [100, 50, 1] }, ({ heart }) =>
   scene(
     fade(box(0, 0, 350, 220), ["#2a1030", "#7a2a3c", "#e8743c"]),
     flat(
@@ -45,9 +43,9 @@ export default states({ heart: ["strong", "weary", "weak"] }, ({ heart }) =>
       "iron",
       192,
       194,
-      SIZES[heart],
+      62 + Math.round(heart * 0.66),
       { hat: thing("fire-shrine", "ember"), held: thing("burning-meteor", "ember") },
-      heart === "weak" ? "up" : "fierce",
+      heart < 34 ? "up" : "fierce",
     ),
     line("M150 198l-18 8M232 196l22 8M196 200v10", "#ffd27a", 2, 0.8),
     light(192, 130, 220, "#1a0820", 0.6),

@@ -106,8 +106,6 @@ const cut = (foot: number): string =>
     0.9,
   );
 
-const DEPTHS = { tunnels: 104, bulwark: 126, bombs: 150, madness: 172 };
-
 /** Below the ice sheet a mouse drills its way down, past those who live there. */
 const mountain = (foot: number): string =>
   scene(
@@ -216,11 +214,8 @@ const hidden = scene(
   flat("M-10 220v-14q60-10 120 14zM360 220v-20q-70-6-110 20z", "#08203c"),
 );
 
-/** `phase`: how far down the drill has come; the last three are halls of their own. */
-export default states(
-  { phase: ["tunnels", "bulwark", "bombs", "madness", "lair", "hidden", "deep"] },
-  ({ phase }) => {
-    if (phase === "lair" || phase === "deep") return lair(phase === "deep");
-    return phase === "hidden" ? hidden : mountain(DEPTHS[phase]);
-  },
-);
+/** `depth`: how many feet the drill has come down, or a hall of its own. */
+export default states({ depth: [0, 600, 1800, "lair", "hidden", "deep"] }, ({ depth }) => {
+  if (typeof depth === "number") return mountain(102 + Math.round(depth / 25));
+  return depth === "hidden" ? hidden : lair(depth === "deep");
+});

@@ -91,19 +91,19 @@ const digging = (isWorking: boolean): string =>
   mirror(walking("iron", 280, 198, 52, { held: thing("flat-hammer", "wood") }), 280) +
   (isWorking ? line("M116 138l-12-6M118 126l-6-12M240 138l12-8M236 126l6-12", "#fff3c0", 2.4) : "");
 
+/** What the boulder loses lies beside it. `left`: in percent. */
+function hewn(left: number): string {
+  if (left === 100) return boulder(1, "M-4-54l4 14") + digging(false);
+  const rubble = (100 - left) * 0.25;
+  return [
+    boulder(0.5 + left * 0.005, CRACKS),
+    stand("stone-pile", "fur", 226, 194, Math.round(14 + rubble)),
+    left < 60 ? stand("stone-pile", "fur", 124, 196, Math.round(rubble)) : "",
+    digging(true),
+  ].join("");
+}
+
 const SUBJECTS = {
-  whole: () => boulder(1, "M-4-54l4 14") + digging(false),
-  cracked: () => boulder(0.9, CRACKS) + stand("stone-pile", "fur", 226, 194, 24) + digging(true),
-  broken: () =>
-    boulder(0.75, CRACKS) +
-    stand("stone-pile", "fur", 228, 193, 31) +
-    stand("stone-pile", "fur", 126, 196, 20) +
-    digging(true),
-  small: () =>
-    boulder(0.55, CRACKS) +
-    stand("stone-pile", "fur", 232, 192, 36) +
-    stand("stone-pile", "fur", 122, 196, 26) +
-    digging(true),
   treasure: () =>
     glow(176, 150, 70, "#ffe27a", 0.75) +
     stand("stone-pile", "fur", 226, 188, 40) +
@@ -121,31 +121,29 @@ const SUBJECTS = {
 
 /**
  * Two mice hew at the boulder that blocks the pass.
- * `pass`: how much is left of it, the treasure behind it, the cave of those who come then; or the charm maker's hut.
+ * `pass`: how much is left of it, in percent, the treasure behind it, the cave of those who come then; or the charm maker's hut.
  */
-export default states(
-  { pass: ["whole", "cracked", "broken", "small", "treasure", "lair", "shop"] },
-  ({ pass }) =>
-    scene(
-      sky("#5b93c8", "#b5d4e8", "#fbecd0"),
-      glow(170, 96, 130, "#fff2cc", 0.8),
-      cloud(120, 48, 50),
-      cloud(206, 30, 34),
-      ridge("peaks", 6, 70, 52, "#a9bdd2", "#93a9c3"),
-      air("#fbecd0", 80, 0.6),
-      cliffs,
-      ground(
-        [
-          [-10, 168],
-          [100, 160],
-          [180, 164],
-          [360, 166],
-        ],
-        ["#c9bfa8", "#7f7462"],
-        "#f4ead2",
-      ),
-      SUBJECTS[pass](),
-      silhouette("pine-tree", "#263a36", 14, 226, 62),
-      silhouette("pine-tree", "#263a36", 338, 228, 54),
+export default states({ pass: [100, 75, 40, 1, "treasure", "lair", "shop"] }, ({ pass }) =>
+  scene(
+    sky("#5b93c8", "#b5d4e8", "#fbecd0"),
+    glow(170, 96, 130, "#fff2cc", 0.8),
+    cloud(120, 48, 50),
+    cloud(206, 30, 34),
+    ridge("peaks", 6, 70, 52, "#a9bdd2", "#93a9c3"),
+    air("#fbecd0", 80, 0.6),
+    cliffs,
+    ground(
+      [
+        [-10, 168],
+        [100, 160],
+        [180, 164],
+        [360, 166],
+      ],
+      ["#c9bfa8", "#7f7462"],
+      "#f4ead2",
     ),
+    typeof pass === "number" ? hewn(pass) : SUBJECTS[pass](),
+    silhouette("pine-tree", "#263a36", 14, 226, 62),
+    silhouette("pine-tree", "#263a36", 338, 228, 54),
+  ),
 );

@@ -61,13 +61,33 @@ const VISITORS = {
     mirror(walking("iron", 300, 180, 52, { hat: thing("wolf-head", "night") }), 300),
 };
 
+const PALES = 3;
+
+/** Its pales are as high as a mouse; where it is broken, stumps are left. `whole`: how much of it stands, up to 1. */
+function fence(x: number, whole: number): string {
+  const stump = flat(`M${x + 4} 224v-9l4-4 4 6 2 7zM${x + 36} 224v-12l5 5 4-4v11z`, "#3a2414");
+  if (whole <= 0) return stump;
+  const pales = Array.from({ length: PALES }, (_, index) => {
+    const height = Math.round(38 * Math.min(1, whole * PALES - index));
+    return height > 0 ? `M${x + 2 + index * 17} 224v-${height}l7-9 7 9v${height}z` : "";
+  });
+  const reach = Math.round(55 * Math.min(1, whole));
+  return [
+    whole < 1 ? stump : "",
+    piece(pales.join(""), "wood"),
+    piece(`M${x - 1} 194h${reach}v6h-${reach}zM${x - 1} 210h${reach}v6h-${reach}z`, "wood", {
+      line: 1.4,
+    }),
+  ].join("");
+}
+
 /**
  * By night the dead come out of their vault, and a mouse with a torch stands behind the barricade.
- * `visitors`: who is drawn. `fences`: how many parts of the barricade are whole, from the left.
+ * `visitors`: who is drawn. `wall`: what is left of the barricade, in percent, from the left.
  */
 export default states(
-  { visitors: ["zombie", "vampire", "wolves"], fences: [6, 5, 4, 3, 2, 1, 0] },
-  ({ visitors, fences }) =>
+  { visitors: ["zombie", "vampire", "wolves"], wall: [100, 60, 25, 0] },
+  ({ visitors, wall }) =>
     scene(
       sky(...NIGHTS[visitors]),
       stars(6, 36, 90),
@@ -95,20 +115,11 @@ export default states(
       grave(112, 156, 24),
       VISITORS[visitors](),
       light(70, 150, 290, "#0a0822", 0.42),
-      // Six boards high as a mouse; a gap shows two stumps.
-      ...Array.from({ length: 6 }, (_, part) => {
-        const x = 10 + part * 55;
-        return part < fences
-          ? piece(
-              `M${x + 2} 224v-38l7-9 7 9v38zM${x + 19} 224v-38l7-9 7 9v38zM${x + 36} 224v-38l7-9 7 9v38z`,
-              "wood",
-            ) + piece(`M${x - 1} 194h55v6h-55zM${x - 1} 210h55v6h-55z`, "wood", { line: 1.4 })
-          : flat(`M${x + 4} 224v-9l4-4 4 6 2 7zM${x + 36} 224v-12l5 5 4-4v11z`, "#3a2414");
-      }),
-      fences > 0
+      ...Array.from({ length: 6 }, (_, part) => fence(10 + part * 55, (wall * 6) / 100 - part)),
+      wall > 0
         ? peep(38, 176, 34, "fur")
         : mouse("fur", 38, 212, 46, { hat: thing("mining-helmet", "gold") }, "up"),
-      fences > 0
+      wall > 0
         ? piece("M12 224v-38l7-9 7 9v38zM29 224v-38l7-9 7 9v38zM46 224v-38l7-9 7 9v38z", "wood") +
             piece("M9 194h55v6H9zM9 210h55v6H9z", "wood", { line: 1.4 })
         : "",

@@ -23,7 +23,7 @@ import {
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** From calm to the boss: the three kinds of mice that live in a place. */
+/** From calm to the boss: the three kinds of mice that live in a place. They grow with their rage, up to 50. */
 const angry = (
   x: number,
   foot: number,
@@ -31,30 +31,31 @@ const angry = (
   hats: readonly [string, string, string],
   cloth: MaterialName,
 ): string => {
-  const size = [34, 48, 70][rage] ?? 34;
+  const kind = Math.floor(rage / 25);
+  const size = Math.round(34 + rage * 0.72);
   return (
-    (rage > 1 ? glow(x, foot - 34, 54, "#ff6a4a", 0.6) : "") +
+    (kind > 1 ? glow(x, foot - 34, 54, "#ff6a4a", 0.6) : "") +
     mouse(
-      rage > 1 ? "iron" : "fur",
+      kind > 1 ? "iron" : "fur",
       x,
       foot,
       size,
-      { hat: thing(hats[rage] ?? hats[0], cloth) },
-      rage ? "fierce" : undefined,
+      { hat: thing(hats[kind] ?? hats[0], cloth) },
+      kind ? "fierce" : undefined,
     )
   );
 };
 
 /**
  * In the wood of the rift three tribes live in a clearing, a tree and a lagoon, and a hunter stirs them up.
- * `clearing`, `tree`, `lagoon`: how angry each is: 0 below 25, 1 below 50, then 2.
+ * `clearing`, `tree`, `lagoon`: the rage of each, from 0 to 50.
  */
 export default states(
-  { clearing: [0, 1, 2], tree: [0, 1, 2], lagoon: [0, 1, 2] },
+  { clearing: [0, 25, 50], tree: [0, 25, 50], lagoon: [0, 25, 50] },
   ({ clearing, tree, lagoon }) => {
-    const rage = clearing + tree + lagoon;
+    const isStirred = clearing + tree + lagoon > 75;
     return scene(
-      sky(...(rage > 3 ? ["#4a1c50", "#a84868", "#f8a078"] : ["#3a2a78", "#8a60b0", "#e8b0c8"])),
+      sky(...(isStirred ? ["#4a1c50", "#a84868", "#f8a078"] : ["#3a2a78", "#8a60b0", "#e8b0c8"])),
       stars(5, 26, 70),
       ridge("hills", 7, 90, 34, "#6a5098"),
       silhouette("forest", "#55408a", 40, 146, 70),
@@ -109,7 +110,7 @@ export default states(
         hat: thing("outback-hat", "wood"),
         held: thing("magnifying-glass", "gold"),
       }),
-      rage > 3 ? light(186, 140, 270, "#3a0824", 0.35) : "",
+      isStirred ? light(186, 140, 270, "#3a0824", 0.35) : "",
       silhouette("high-grass", "#16263a", 336, 228, 48),
       silhouette("mushrooms-cluster", "#16263a", 240, 226, 30),
     );

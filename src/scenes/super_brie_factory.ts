@@ -50,17 +50,24 @@ const ROOMS = {
 
 /** The way of the cheese through the pipe of glass. */
 const PIPE = "M96 84H132V58H204V114H268V132";
-const FILLS = { empty: "", half: "M96 84H132V58H176", boss: PIPE, full: PIPE };
+
+const cheese = (percent: number): string =>
+  percent === 0
+    ? ""
+    : (line(PIPE, "#f2b430", 13) + line(PIPE, "#fff0a0", 3, 0.8)).replaceAll(
+        "<path",
+        `<path pathLength="100" stroke-dasharray="${percent} 100"`,
+      );
 
 /**
  * Mice of a factory press cheese through a pipe into a crate.
- * `room`: the one that the player has entered. `crate`: how far the cheese has come; before it is full, the
- * director stands on it.
+ * `room`: the one that the player has entered. `crate`: how far the cheese has come on its way there, in
+ * percent; before it is full, the director stands on it.
  */
 export default states(
   {
     room: ["mixing_room", "pumping_room", "break_room", "quality_assurance_room"],
-    crate: ["half", "empty", "boss", "full"],
+    crate: [50, 0, 100, "boss", "full"],
   },
   ({ room, crate }) => {
     const { wall, machine, hat, held } = ROOMS[room];
@@ -99,7 +106,7 @@ export default states(
       // The pipe.
       line(PIPE, INK, 19),
       line(PIPE, "#dff0f6", 15),
-      FILLS[crate] ? line(FILLS[crate], "#f2b430", 13) + line(FILLS[crate], "#fff0a0", 3, 0.8) : "",
+      cheese(typeof crate === "number" ? crate : 100),
       piece("M88 74h12v20H88zM258 126h20v9h-20zM124 48h16v18h-16zM195 48h18v18h-18z", "gold"),
       // The crate.
       shadow(268, 202, 84),

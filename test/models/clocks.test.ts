@@ -12,16 +12,21 @@ test.each<[second: number, isOpen: boolean, left: number]>([
   expect(getGate(now)).toEqual({ isOpen, changesAt: now + left });
 });
 
-test.each<[minute: number, level: string, turn: string, left: number]>([
-  [0, "high", "falls", 20],
-  [20, "medium", "falls", 60],
-  [79, "medium", "falls", 1],
-  [80, "low", "rises", 960],
-  [560, "low", "rises", 480],
-  [1040, "medium", "rises", 60],
-  [1100, "high", "falls", 40],
-  [1119, "high", "falls", 21],
-])("the Cove's tide, %i minutes after high water", (minute, level, turn, left) => {
+test.each<[minute: number, level: string, turn: string, left: number, height: number]>([
+  [0, "high", "falls", 20, 100],
+  [20, "medium", "falls", 60, 75],
+  [79, "medium", "falls", 1, 25.83],
+  [80, "low", "rises", 960, 0],
+  [560, "low", "rises", 480, 0],
+  [1040, "medium", "rises", 60, 25],
+  [1100, "high", "falls", 40, 100],
+  [1119, "high", "falls", 21, 100],
+])("the Cove's tide, %i minutes after high water", (minute, level, turn, left, height) => {
   const now = 25_000 * 67_200 + minute * 60;
-  expect(getTide(now)).toEqual({ level, turn, changesAt: now + left * 60 });
+  expect(getTide(now)).toEqual({
+    level,
+    turn,
+    height: expect.closeTo(height),
+    changesAt: now + left * 60,
+  });
 });

@@ -4,6 +4,8 @@ export interface Tide {
   level: "low" | "medium" | "high";
   /** The next change of the water. */
   turn: "rises" | "falls";
+  /** From low water (0) to high water (100). */
+  height: number;
   /** Seconds since 1970. */
   changesAt: number;
 }
@@ -27,5 +29,8 @@ export function getTide(now: number): Tide {
   const second = now % CYCLE;
   const stage = STAGES.find(([end]) => second < end * MINUTE) as (typeof STAGES)[number];
   const [end, level, turn] = stage;
-  return { level, turn, changesAt: now - second + end * MINUTE };
+  const changesAt = now - second + end * MINUTE;
+  const left = (changesAt - now) / (60 * MINUTE);
+  const height = { low: 0, medium: turn === "rises" ? 75 - 50 * left : 25 + 50 * left, high: 100 };
+  return { level, turn, height: height[level], changesAt };
 }

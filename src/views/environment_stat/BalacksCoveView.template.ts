@@ -7,7 +7,7 @@ import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import "./BalacksCoveView.css";
 
-interface Cove extends Pick<Tide, "level" | "turn"> {
+interface Cove extends Pick<Tide, "level" | "turn" | "height"> {
   countdown: HTMLElement;
   items: OwnedItem[];
 }
@@ -29,10 +29,10 @@ const TIDES = {
   },
 };
 
-export function balacksCove({ level, turn, countdown, items }: Cove): TemplateResult {
+export function balacksCove({ level, turn, height, countdown, items }: Cove): TemplateResult {
   const { title, message } = TIDES[level];
   return html`
-    ${sceneFrame([drawing(place({ tide: level })), helpLink])}
+    ${sceneFrame([drawing(place({ tide: height })), helpLink])}
     <section class="card notice tide ${level}">
       <h2>${title}</h2>
       <p><b class="countdown">${countdown}</b> until water level <b>${turn}</b></p>

@@ -18,10 +18,11 @@ export class BalacksCoveView extends HeadsUpDisplayView {
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 
   protected override content() {
-    const { level, turn, changesAt } = getTide(time());
+    const { level, turn, height, changesAt } = getTide(time());
     return balacksCove({
       level,
       turn,
+      height,
       countdown: this.countdown.to(changesAt),
       items: ITEMS.map(type => this.owned(type)),
     });

@@ -58,15 +58,9 @@ interface Page {
 
 export function birthdayFactory(page: Page): TemplateResult {
   const { state, rooms } = page;
-  const { current_room = "none", current_progress = 0 } = page.factory;
-  const fill =
-    state === "claim"
-      ? "full"
-      : state === "boss"
-        ? "boss"
-        : current_progress > 0
-          ? "half"
-          : "empty";
+  const { current_room = "none", current_progress = 0, max_pipe_progress = 0 } = page.factory;
+  const way = current_progress / max_pipe_progress;
+  const fill = state === "claim" ? "full" : state === "boss" ? "boss" : 100 * way || 0;
   return html`
     ${sceneFrame([
       drawing(factory({ room: current_room as never, crate: fill })),

@@ -4,7 +4,6 @@ import {
   type Line,
   lines,
 } from "#templates/views/environment_stat/FloatingIslandsAdventureBoardView";
-import { loadModPictures } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { showPopup } from "#ui/showPopup";
 import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
 import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
@@ -43,11 +42,6 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
 
   constructor(options: PlaceOptions) {
     super({ ...options, className: "adventureBoardView screen" });
-  }
-
-  protected override begin(): void {
-    super.begin();
-    loadModPictures();
   }
 
   protected override content() {

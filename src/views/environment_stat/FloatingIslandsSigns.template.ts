@@ -16,11 +16,6 @@ export const modPicture = (type: string): TemplateResult => {
   return html`<span class="skyMod ${name ?? ""}">${name ? drawing(mod({ mod: type })) : nothing}</span>`;
 };
 
-/** Loads the pictures of all mods, so that a new board isn't empty at first. */
-export function loadModPictures(): void {
-  for (const type of Object.keys(getCssModsMapping())) drawing(mod({ mod: type }));
-}
-
 /** The mods of an island in a row, each with its name for a screen reader. */
 export const modRow = (mods: readonly { type: string; name: string }[]): TemplateResult => html`
   <ul class="modRow">

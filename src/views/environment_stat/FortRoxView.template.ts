@@ -77,17 +77,13 @@ function fortView(data: Fort): TemplateResult {
 function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
   const { current_phase, current_night_stage, hp, max_hp, fort: built } = stats;
   const health = max_hp > 0 ? hp / max_hp : 0;
-  const [wall, colour] = isBroken(health)
-    ? (["broken", "red"] as const)
-    : isWeak(health)
-      ? (["cracked", "yellow"] as const)
-      : (["whole", ""] as const);
+  const colour = isBroken(health) ? "red" : isWeak(health) ? "yellow" : "";
   const isDark = current_night_stage === "stage_four" || current_night_stage === "stage_five";
   return sceneFrame([
     drawing(
       fort({
         time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
-        wall: max_hp > 0 ? wall : "none",
+        wall: max_hp > 0 ? 100 * health : "none",
         mage: built.t.level === 0 ? "none" : isTowerActive ? "active" : "idle",
       }),
     ),
@@ -194,7 +190,7 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
   const life = stats.lair_width;
   return html`
     ${sceneFrame([
-      drawing(lair({ heart: life > 66 ? "strong" : life > 33 ? "weary" : "weak" })),
+      drawing(lair({ heart: life })),
       sceneSign("Heart of the Meteor", progressBar(life, 100, { class_name: "health red" })),
       html`<button type="button" class="helpButton helpLairButton" aria-label="Help"></button>`,
     ])}

@@ -48,17 +48,12 @@ const DESCRIPTIONS: Record<string, string> = {
     "You've reached The Deep Lair of the Iceberg. Catch the Deep Mouse that lives in these icy depths before time runs out!",
 };
 
-/** Phase → its state in the drawing. */
-const PICTURES = {
-  "Treacherous Tunnels": "tunnels",
-  "Brutal Bulwark": "bulwark",
-  "Bombing Run": "bombs",
-  "The Mad Depths": "madness",
-  "Entrance to Icewing's Lair": "madness",
+/** Phase → its hall in the drawing. */
+const HALLS: Record<string, "lair" | "hidden" | "deep" | undefined> = {
   "Icewing's Lair": "lair",
   "Hidden Depths": "hidden",
   "The Deep Lair": "deep",
-} as const;
+};
 
 export function iceberg(data: Iceberg): TemplateResult {
   const { depth, isBonusZone, phase, hunts, huntsLeft, chargesBorne, charms, chests } = data;
@@ -66,7 +61,7 @@ export function iceberg(data: Iceberg): TemplateResult {
   const description = DESCRIPTIONS[phase];
   return html`
     ${sceneFrame([
-      drawing(picture({ phase: PICTURES[phase as keyof typeof PICTURES] })),
+      drawing(picture({ depth: HALLS[phase] ?? depth })),
       sceneSign(`${numberFormat(depth)} ft`),
       helpLink,
     ])}

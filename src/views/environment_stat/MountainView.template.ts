@@ -38,14 +38,6 @@ interface Mountain {
   laboratoryId?: number;
 }
 
-/** The boulder's look from each health on. */
-const BOULDERS = [
-  [100, "whole"],
-  [60, "cracked"],
-  [20, "broken"],
-  [0, "small"],
-] as const;
-
 /** Blows against the boulder, one for each power that the charm reaches. */
 const BLOWS: [power: number, look: Standing][] = [
   [1, [spark, 39, 42, 4, "blow"]],
@@ -73,10 +65,13 @@ export const mountain = (data: Mountain): TemplateResult => html`
 function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {
   if (canClaim || health <= 0)
     return sceneFrame(drawing(place({ pass: canClaim ? "treasure" : "lair" })));
-  const [, pass] = BOULDERS.find(([least]) => health >= least) ?? [];
   const blows = BLOWS.flatMap(([least, blow]) => (power >= least ? [blow] : []));
   const warning = html`<button type="button" class="charmWarningThumbnail" aria-label="No Charm Armed"></button>`;
-  return sceneFrame([drawing(place({ pass })), diorama(blows), power === 0 ? warning : nothing]);
+  return sceneFrame([
+    drawing(place({ pass: health })),
+    diorama(blows),
+    power === 0 ? warning : nothing,
+  ]);
 }
 
 const lair = (bosses: Portrait[]): TemplateResult => html`

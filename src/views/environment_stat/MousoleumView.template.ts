@@ -31,14 +31,10 @@ interface Mousoleum {
   cheeses: OwnedItem[];
 }
 
-/** The number of parts of the barricade. */
-const FENCES = 6;
-
 export function mousoleum(data: Mousoleum): TemplateResult {
   const { visitors, health, maxHealth, cheeses, curd } = data;
-  const fences = Math.ceil((health / maxHealth) * FENCES) || 0;
   return html`
-    ${sceneFrame(drawing(place({ visitors, fences })))}
+    ${sceneFrame(drawing(place({ visitors, wall: (100 * health) / maxHealth || 0 })))}
     ${advice(
       data.hasWrongWeapon && {
         text: "Shadow Traps are the most effective here!",

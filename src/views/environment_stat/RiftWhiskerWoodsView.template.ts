@@ -70,7 +70,7 @@ const CHARM_RECIPES = {
 };
 
 export const riftWhiskerWoods = (data: Woods): TemplateResult => html`
-  ${sceneFrame([drawing(woods(angerOf(data.columns))), helpLink])}
+  ${sceneFrame([drawing(woods(Object.fromEntries(data.columns.map(({ area, rage }) => [area, rage])))), helpLink])}
   ${advice(data.warning)}
   <h2 class="news">Rage Meters</h2>
   <div class="columns">${data.columns.map(column)}</div>
@@ -85,14 +85,6 @@ export const riftWhiskerWoods = (data: Woods): TemplateResult => html`
     <nav>${Object.entries(CHEESE_RECIPES).map(recipe)}</nav>
     <nav>${Object.entries(CHARM_RECIPES).map(recipe)}</nav>
   </section>`;
-
-/** The anger of each tribe in the picture: calm, angry or enraged. */
-function angerOf(columns: readonly Column[]): Record<RageArea, 0 | 1 | 2> {
-  const anger = { clearing: 0, tree: 0, lagoon: 0 } as Record<RageArea, 0 | 1 | 2>;
-  for (const { area, rage } of columns)
-    anger[area] = rage >= RAGE_MAX ? 2 : rage >= RAGE_HALF ? 1 : 0;
-  return anger;
-}
 
 /** A tribe with its mice: those that come only with more rage stand higher. */
 function column(data: Column): TemplateResult {

@@ -78,11 +78,8 @@ test.each<[charm: string, boulder_percent: number, blows: number, isWarned: bool
 });
 
 test.each([
-  [100, "whole"],
-  [60, "cracked"],
-  [59, "broken"],
-  [20, "broken"],
-  [19, "small"],
+  [100, 100],
+  [59, 59],
   [0, "lair"],
 ] as const)("a boulder of %i percent is %s", async (boulder_percent, pass) => {
   const { page } = await visit("mountain", { stats: { ...boulder, boulder_percent }, items: slot });

@@ -42,5 +42,5 @@ test.each([
   ["moon_cheese", 1, "wolves"],
 ] as const)("%s behind a wall of %i draws %s", async (bait, wall_health, visitors) => {
   const { page } = await visit("mousoleum", { stats: { wall_health, max_wall_health: 30 }, bait });
-  await sceneShown(page, mousoleum({ visitors, fences: wall_health }));
+  await sceneShown(page, mousoleum({ visitors, wall: (100 * wall_health) / 30 }));
 });

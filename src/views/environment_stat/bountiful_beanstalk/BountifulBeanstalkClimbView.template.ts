@@ -44,8 +44,10 @@ function pointAt(part: number): string {
 export function climbScene({ stalk, portrait }: Climb): TemplateResult {
   const { path, is_boss_encounter, current_zone } = stalk;
   const steps = toList(path);
+  const reached = steps.findIndex(({ marker_state }) => isYes(marker_state));
+  const height = (100 * Math.max(0, reached)) / Math.max(1, steps.length - 1);
   return forestScene(
-    drawing(place({ place: "climb", giant: isYes(is_boss_encounter) ? "restless" : "asleep" })),
+    drawing(place({ place: height, giant: isYes(is_boss_encounter) ? "restless" : "asleep" })),
     html`
       <ol class="climbPath" aria-label="The way up">
         ${steps.map(({ state, marker_state }, index) => {
