@@ -40,21 +40,17 @@ const flag = (x: number, foot: number, height: number): string =>
   silhouette("flame", "#ffe27a", x - 11, foot - height + 14, 12);
 
 /** Each wave is larger than the one before. */
-const WAVES = {
-  1:
-    soldier(222, 192, 54, "fur", "dunce-cap", "broadsword", "cloth") +
+const WAVES = [
+  soldier(222, 192, 54, "fur", "dunce-cap", "broadsword", "cloth") +
     soldier(290, 200, 59, "iron", "hood", "bow-arrow", "cloth"),
-  2:
-    soldier(204, 186, 51, "fur", "spartan-helmet", "broadsword", "cloth") +
+  soldier(204, 186, 51, "fur", "spartan-helmet", "broadsword", "cloth") +
     soldier(250, 192, 56, "iron", "hood", "bow-arrow", "cloth") +
     soldier(306, 202, 63, "bone", "pointy-hat", "wizard-staff", "ember"),
-  3:
-    soldier(196, 182, 51, "fur", "spartan-helmet", "broadsword", "gold") +
+  soldier(196, 182, 51, "fur", "spartan-helmet", "broadsword", "gold") +
     soldier(238, 186, 54, "iron", "hood", "bow-arrow", "night") +
     stand("catapult", "wood", 306, 176, 62) +
     soldier(282, 204, 63, "bone", "pointy-hat", "wizard-staff", "ember"),
-  4:
-    soldier(190, 186, 54, "iron", "spartan-helmet", "spears", "gold") +
+  soldier(190, 186, 54, "iron", "spartan-helmet", "spears", "gold") +
     mirror(
       mouse(
         "fur",
@@ -70,7 +66,7 @@ const WAVES = {
       ),
       270,
     ),
-};
+];
 
 const burning = (heat: number): string =>
   [
@@ -143,7 +139,7 @@ export default states({ wave: [1, 2, 3, 4, "portal"] }, ({ wave }) => {
       ["#d98a48", "#8a4426"],
       "#ffd9a0",
     ),
-    WAVES[wave],
+    WAVES[wave - 1] ?? "",
     wave > 2 ? glow(300, 120, 60, "#ff7a2e", 0.4) : "",
     mouse("fur", 42, 204, 68, { hat: thing("brodie-helmet", "leaf") }, "fierce"),
     mirror(stand("cannon", "iron", 104, 206, 66), 104),
