@@ -38,12 +38,14 @@ interface Loot {
   /** Default: the catalogue's name. */
   name?: string;
   quantity: number;
+  /** Draws the eye to the loot. */
+  isHighlighted?: boolean;
   /** The things that made the loot more. */
   boosts?: List<{ thumbnail: string }>;
 }
 
 /** A piece of loot by its item's type. An item without a name, here and in the catalogue, is left out. */
-export function lootTile({ type, quantity, boosts, ...loot }: Loot): Content {
+export function lootTile({ type, quantity, isHighlighted, boosts, ...loot }: Loot): Content {
   const item = globals.objectFactory.getItem(type);
   const name = loot.name ?? item?.get("name");
   if (!name) return nothing;
@@ -51,6 +53,7 @@ export function lootTile({ type, quantity, boosts, ...loot }: Loot): Content {
     name,
     image: picture(item?.get("thumbnail"), name),
     count: numberFormat(quantity),
+    class_name: isHighlighted ? "highlight" : "",
     badges:
       toList(boosts).length > 0
         ? html`<span class="boosts">${toList(boosts).map(({ thumbnail }) => picture(thumbnail))}</span>`

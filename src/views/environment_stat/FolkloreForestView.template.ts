@@ -51,6 +51,7 @@ interface Forest {
   /** Adds the bag: a button that shows what the other places have given. */
   hasBag: boolean;
   chum: Cheese | undefined;
+  isChumHighlighted: boolean;
   isChumActive: boolean;
   canScatter: boolean;
   cheeses: Cheese[];
@@ -190,9 +191,12 @@ const craftButton = ({ type, name = "", craft }: Cheese): Content =>
       })
     : nothing;
 
-const chumRow = (chum: Cheese, { isChumActive, canScatter }: Forest): TemplateResult => html`
+const chumRow = (
+  chum: Cheese,
+  { isChumHighlighted, isChumActive, canScatter }: Forest,
+): TemplateResult => html`
   <section class="card chum ${isChumActive ? "chumActive" : ""}">
-    ${itemTile(chum, itemInfo(chum))}
+    ${itemTile(chum, { ...itemInfo(chum), class_name: `itemInfo ${isChumHighlighted ? "highlight" : ""}` })}
     <b>Brainstorm Chum</b>
     ${aquaButton({
       text: isChumActive ? "Active" : "Scatter",

@@ -97,6 +97,7 @@ export abstract class FolkloreForestView<
       resources: this.getResources(place),
       hasBag: !isAtStalk,
       chum: place === "prologue_pond" ? this.getCheese(this.owned(CHUM)) : undefined,
+      isChumHighlighted: isYes(stats.items?.[CHUM]?.is_highlighted),
       isChumActive: isYes(stats.is_chum_enabled),
       canScatter: isYes(stats.can_enable_chum),
       cheeses,

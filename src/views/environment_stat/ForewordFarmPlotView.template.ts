@@ -52,6 +52,7 @@ export function plotGrowth(plot: ForewordFarmPlot): Content {
   if (!isYes(is_growing)) return html`<div class="growth"></div>`;
   return html`
     <div class="growth">
+      <i class="now">${plant(plot.plant?.type)}</i>
       ${progressBar(growth_percent, 100, { text: catchesLeft(plot) })}
       ${isYes(has_queue) && next ? html`<i class="next">${plant(next.type)}</i>` : nothing}
     </div>`;

@@ -51,9 +51,16 @@ export const golemLauncher = (data: Launcher): TemplateResult => {
       <h3>Add bonus loot with a Magical Hat and Scarf!</h3>
       ${clothing(hat, "hatSwitch", golem.has_hat)}
       ${clothing(scarf, "scarfSwitch", golem.has_scarf)}
-      ${aquaButton({ text: "Launch", class_name: `launchButton medium fluid ${golem.can_build ? "gold" : "disabled"}` })}
+      ${aquaButton({ text: launchWords(data), class_name: `launchButton medium fluid ${golem.can_build ? "gold" : "disabled"}` })}
     </section>`;
 };
+
+/** The button wears what the golem wears. */
+const launchWords = ({ golem, hat, scarf }: Launcher): Content => [
+  golem.has_hat ? picture(hat.thumbnail) : nothing,
+  " Launch ",
+  golem.has_scarf ? picture(scarf.thumbnail) : nothing,
+];
 
 /** The three golems; a tap chooses one. `more`: content below each. */
 export const golemTiles = (

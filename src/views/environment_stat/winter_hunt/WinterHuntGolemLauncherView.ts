@@ -1,4 +1,4 @@
-import { goTo } from "#core/screen/goTo";
+import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type {
@@ -156,7 +156,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_scarf: has_scarf ? 1 : 0,
       },
       success: () => {
-        if (!this.isClosed) goTo("tasks");
+        if (!this.isClosed) redirectTo("tasks");
       },
     });
   }

@@ -2,13 +2,14 @@ import { html } from "lit-html";
 import { arm, disarm } from "#actions/arm";
 import { postQuest } from "#actions/quest";
 import type { MessageBoxButton } from "#core/Dispatcher";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
-import { markup, plainText } from "#utils/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import { guess } from "#utils/read";
 import { removeLastWord } from "#utils/StringUtil";
 import {
@@ -39,7 +40,7 @@ export function showWinterItem(model: UserModel, type: string): void {
       isOn: isYes(stats.is_fuel_enabled),
       labels: ["Uncork", "Recork"],
       canTry: true,
-      toggle: () => toggleSpirit(stats),
+      toggle: () => toggleSpirit(stats, markup(item.name)),
       buy,
     });
   else {
@@ -61,11 +62,10 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
   return `#/shops/premium/search/${encodeURIComponent(PECORINI.includes(type) ? removeLastWord(words) : words)}`;
 };
 
-/** Switches the Festive Spirit. A failure changes nothing, and the bottle shows that. */
-function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats): void {
-  if (can_enable_fuel == null) return;
-  const message = "Toggling Festive Spirit...";
-  postQuest("toggle_fuel", QUEST, { message, refused: () => {}, failed: () => {} });
+/** Switches the Festive Spirit, or says why that can't be done. */
+function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats, name: Content): void {
+  if (can_enable_fuel == null) showBox(name, "It can't be uncorked or recorked now.");
+  else postQuest("toggle_fuel", QUEST, { message: "Toggling Festive Spirit...", refusal: name });
 }
 
 const armingButton = ({ id, isArmed, quantity }: OwnedItem): MessageBoxButton => ({
