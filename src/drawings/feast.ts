@@ -101,19 +101,18 @@ const table =
   part("url(#cloth)", "M-6 292h412v140H-6z") +
   part("#f4c64e", `M-6 288h412v10${"q-10 16-20.6 0".repeat(20)}z`);
 
-const LAUGHING = 1;
-
 /** The crowd behind them, in the dark. */
 const crowd = ["a7", "b2", "c1", "d9", "e3", "f4", "g5"]
   .map((id, index) => at(-14 + index * 62, 138 + (index % 2) * 8, 0.66, drawHunter(faceOf(id))))
   .join("");
 
 /**
- * The picture for a new title: the hunter holds up a crest among friends. The crest's place, round (200, 72),
- * and the cloth below y 305 stay empty: there the app shows the badge and writes.
+ * The picture for a new title: the hunter holds up a crest among friends. The crest's place, round (200, 72), the hunter's
+ * head, round (200, 172), and the cloth below y 305 stay empty: there the app shows the badge and the player's
+ * picture, and writes.
  */
 export function feast(id: string): string {
-  const hero = { ...faceOf(id), mouth: LAUGHING };
+  const hero = faceOf(id);
   const content =
     flat("url(#sky)", "M0 0h400v300H0z") +
     flat("url(#beam)", rays) +
@@ -127,7 +126,7 @@ export function feast(id: string): string {
     guest("friend-4", 264, 156, 1) +
     arm(hero, "M164 240Q128 196 154 122", [155, 110]) +
     arm(hero, "M236 240Q272 196 246 122", [245, 110]) +
-    at(148, 122, 1.04, drawHunter(hero)) +
+    part(coatOf(hero), "M146 264c0-40 22-54 54-54s54 14 54 54z") +
     table +
     confetti;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 420" width="800" height="840"><defs>${SKY}${lights(content)}</defs>${inked(content, 3.6)}</svg>`;

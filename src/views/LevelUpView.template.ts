@@ -27,6 +27,7 @@ export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult =>
   <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
     <div class="feast">
       <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
+      <span class="hero">${hunterPicture(hunter)}</span>
       <div class="crest ${title?.type ?? ""}">
         ${former ? html`<span class="former">${picture(former.icon, former.name, "medal")}</span>` : nothing}
         <span class="gained">${picture(title?.icon, title?.name, "medal")}</span>

@@ -29,7 +29,11 @@ export class LevelUpView extends View {
     });
     const former = title && getFormer(title);
     return levelUp({
-      hunter: { sn_user_id: user?.get("sn_user_id") ?? "", name: user?.get("name") ?? "" },
+      hunter: {
+        sn_user_id: user?.get("sn_user_id") ?? "",
+        name: user?.get("name") ?? "",
+        thumbnail: user?.get("thumbnail"),
+      },
       title: title && badge(title),
       former: former && badge(former),
     });

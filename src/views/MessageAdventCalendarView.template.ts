@@ -10,6 +10,7 @@ import "./MessageAdventCalendarView.css";
 export interface Window {
   day: number;
   state: "closed" | "openable" | "loading" | "opened";
+  isToday: boolean;
   gifts?: ItemReward[];
 }
 
@@ -46,7 +47,7 @@ export function adventCalendar(calendar: AdventCalendar): TemplateResult {
 const advice: Content = html`Open windows every day between <b>Dec 1</b> and <b>Dec 24</b> to collect Advent Chocolates. Open each window on the day to get a <b>bonus gift</b>!`;
 const congratulations: Content = html`<b>Congratulations!</b> You have claimed all the goodies for this year's Advent Calendar.<br><b>The Glazy Mouse and friends wish you a happy holiday season!</b>`;
 
-function drawWindow({ day, state, gifts = [] }: Window, index: number): TemplateResult {
+function drawWindow({ day, state, isToday, gifts = [] }: Window, index: number): TemplateResult {
   const x = ((index % COLUMNS) / (COLUMNS - 1)) * 100;
   const y = (Math.floor(index / COLUMNS) / (LINES - 1)) * 100;
   return html`
@@ -59,7 +60,7 @@ function drawWindow({ day, state, gifts = [] }: Window, index: number): Template
             </button>`
           : nothing
       }
-      <button type="button" class="window ${state}" data-day=${day} ?disabled=${state !== "openable"}
+      <button type="button" class="window ${state} ${isToday ? "today" : ""}" data-day=${day} ?disabled=${state !== "openable"}
         aria-busy=${state === "loading"} aria-label="December ${day}: ${state}">${state === "opened" ? nothing : html`<b>${day}</b>`}</button>
     </div>`;
 }

@@ -68,9 +68,11 @@ export class MessageAdventCalendarView extends View {
 
   private describe(day: number, has_claimed: Parameters<typeof isYes>[0]): Window {
     const found = this.found.get(day);
-    if (found || isYes(has_claimed)) return { day, state: "opened", gifts: rewardsOf(found ?? []) };
-    if (this.loading.has(day)) return { day, state: "loading" };
-    return { day, state: this.isDue(day) ? "openable" : "closed" };
+    const isToday = this.isDue(day) && day === Number(this.stats?.today);
+    if (found || isYes(has_claimed))
+      return { day, isToday, state: "opened", gifts: rewardsOf(found ?? []) };
+    if (this.loading.has(day)) return { day, isToday, state: "loading" };
+    return { day, isToday, state: this.isDue(day) ? "openable" : "closed" };
   }
 
   private isDue(day: number): boolean {

@@ -1,9 +1,14 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawnTile } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
+import { pageHead } from "#ui/pageHead";
+import tent from "~icons/bone/camping-tent?raw";
 import letter from "~icons/bone/envelope?raw";
+import flag from "~icons/cloth/flying-flag?raw";
+import campfire from "~icons/ember/campfire?raw";
 import shield from "~icons/gold/checked-shield?raw";
 import horn from "~icons/gold/hunting-horn?raw";
+import pine from "~icons/leaf/pine-tree?raw";
 import trophy from "~icons/things/trophy?raw";
 
 interface Hub {
@@ -14,6 +19,15 @@ interface Hub {
 
 export const teamsHub = (hub: Hub): TemplateResult => html`
   <nav class="card" aria-label="Teams">
+    ${pageHead("clearing", [
+      [pine, 6, 34, 6.4],
+      [pine, 95, 30, 7.4],
+      [flag, 50, 44, 5.4],
+      [tent, 24, 20, 7],
+      [tent, 76, 20, 7],
+      [campfire, 37, 7, 4],
+      [trophy, 55, 6, 6],
+    ])}
     ${
       hub.hasTeam
         ? linkRow({

@@ -1,7 +1,12 @@
 import { html, type TemplateResult } from "lit-html";
 import { answers } from "#ui/answers";
 import { emptyPage } from "#ui/emptyPage";
+import { pageHead } from "#ui/pageHead";
 import type { Data } from "#ui/setData";
+import tent from "~icons/bone/camping-tent?raw";
+import letter from "~icons/bone/envelope?raw";
+import flag from "~icons/cloth/flying-flag?raw";
+import pine from "~icons/leaf/pine-tree?raw";
 import "./TeamInviteView.css";
 
 interface Invitation {
@@ -13,7 +18,15 @@ interface Invitation {
 
 /** Invitations to teams or to tournaments. */
 export const invitations = (rows: readonly Invitation[], none: string): TemplateResult =>
-  rows.length > 0 ? html`${rows.map(invitation)}` : emptyPage(none);
+  rows.length > 0 ? html`${head} ${rows.map(invitation)}` : emptyPage(none);
+
+const head = pageHead("clearing", [
+  [pine, 5, 34, 6.4],
+  [pine, 17, 38, 4.8],
+  [tent, 84, 22, 8],
+  [flag, 68, 30, 5],
+  [letter, 40, 10, 7.6],
+]);
 
 const invitation = ({ title, text, data, canAccept = true }: Invitation): TemplateResult => html`
   <section class="card">

@@ -1,53 +1,80 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawnTile, type Packed, type Tint } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
+import { pageHead } from "#ui/pageHead";
 import letter from "~icons/bone/envelope?raw";
+import ink from "~icons/bone/quill-ink?raw";
 import scroll from "~icons/bone/tied-scroll?raw";
+import compass from "~icons/gold/compass?raw";
 import chest from "~icons/things/chest-gold?raw";
 import map from "~icons/things/map?raw";
+import half from "~icons/things/map-half?raw";
 import trophy from "~icons/things/trophy?raw";
 import shop from "~icons/wood/shop?raw";
 import "./TreasureMapMenus.css";
 
 type Row = readonly [href: string, text: string, caption: string, drawing: Packed, tint: Tint];
 
-const menu = (label: string, rows: readonly Row[]): TemplateResult => html`
+const menu = (label: string, rows: readonly Row[], head?: TemplateResult): TemplateResult => html`
   <nav class="card" aria-label=${label}>
+    ${head}
     ${rows.map(([href, text, caption, drawing, tint]) =>
       linkRow({ href, text, caption, image: drawnTile(drawing, tint) }),
     )}
   </nav>`;
 
+const mapTable = pageHead("mapTable", [
+  [ink, 9, 40, 4],
+  [half, 34, 8, 8.6],
+  [scroll, 57, 44, 4.6],
+  [compass, 60, 8, 4],
+  [chest, 82, 10, 7.6],
+]);
+
 export const communityMenu = (): TemplateResult =>
-  menu("Community", [
+  menu(
+    "Community",
     [
-      "#treasuremap/communitymaps",
-      "Community Map Listing",
-      "View and join community maps",
-      map,
-      "moss",
+      [
+        "#treasuremap/communitymaps",
+        "Community Map Listing",
+        "View and join community maps",
+        map,
+        "moss",
+      ],
+      [
+        "#treasuremap/invites",
+        "Invites and Requests",
+        "Manage invites and sent requests",
+        letter,
+        "berry",
+      ],
+      [
+        "#treasuremap/seasonreward",
+        "Seasonal Reward",
+        "View current reward progress",
+        trophy,
+        "sky",
+      ],
     ],
-    [
-      "#treasuremap/invites",
-      "Invites and Requests",
-      "Manage invites and sent requests",
-      letter,
-      "berry",
-    ],
-    ["#treasuremap/seasonreward", "Seasonal Reward", "View current reward progress", trophy, "sky"],
-  ]);
+    mapTable,
+  );
 
 export const scrollMenu = (): TemplateResult =>
-  menu("Scrolls", [
+  menu(
+    "Scrolls",
     [
-      "#inventory/browse/adventuring",
-      "My Map Scrolls",
-      "Start a new treasure map",
-      scroll,
-      "parchment",
+      [
+        "#inventory/browse/adventuring",
+        "My Map Scrolls",
+        "Start a new treasure map",
+        scroll,
+        "parchment",
+      ],
+      ["#purchasetreasuremaps", "Scroll Shop", "Buy scroll cases", shop, "gold"],
     ],
-    ["#purchasetreasuremaps", "Scroll Shop", "Buy scroll cases", shop, "gold"],
-  ]);
+    mapTable,
+  );
 
 export const startMenu = (): TemplateResult => html`
   <header class="card">

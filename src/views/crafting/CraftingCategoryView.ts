@@ -1,9 +1,12 @@
 import { html } from "lit-html";
 import { drawnTile } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
+import { pageHead } from "#ui/pageHead";
 import { View } from "#ui/View";
 import book from "~icons/cloth/open-book?raw";
+import potion from "~icons/ice/round-bottom-flask?raw";
 import table from "~icons/iron/anvil?raw";
+import gears from "~icons/iron/gears?raw";
 import hammer from "~icons/wood/flat-hammer?raw";
 
 /** The menu of the crafting room. */
@@ -14,6 +17,13 @@ export class CraftingCategoryView extends View {
 
   protected override content() {
     return html`<nav class="card">
+      ${pageHead("workbench", [
+        [gears, 82, 46, 4.6],
+        [book, 18, 12, 6.6],
+        [potion, 35, 12, 4.4],
+        [table, 58, 9, 8.6],
+        [hammer, 86, 8, 5.6],
+      ])}
       ${linkRow({
         href: "#/crafting/recipes",
         text: "Recipe Book",

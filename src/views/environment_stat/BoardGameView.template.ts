@@ -17,6 +17,8 @@ interface BoardGame {
   isUpgraded: boolean;
   /** The picture above the field. */
   scene: Content;
+  /** Tells what a move does, while none has been made. */
+  hint?: string | undefined;
   sidebar: Content;
   /** Something that lies under the cells. */
   below?: Content;
@@ -39,7 +41,7 @@ interface StartPanel {
 
 export const boardGame = (game: BoardGame): TemplateResult => html`
   <div class="gameBackground ${game.isUpgraded ? "upgraded" : ""}">
-    <div class="gameScene" aria-hidden="true">${game.scene}</div>
+    <div class="gameScene">${game.scene} ${game.hint ? html`<p class="gameHint card">${game.hint}</p>` : nothing}</div>
     <div class="gameTable" ?inert=${game.start !== undefined}>
       <div class="gameSidebar">${game.sidebar}</div>
       <div class="gameField ${game.className ?? ""}">${game.below}${game.cells}</div>

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { smallShape } from "#templates/views/environment_stat/SnowballShowdownView";
+import { ADVICE, smallShape } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemTile } from "#ui/item";
 import { cornerMark } from "#ui/mark";
 import { popupTitle } from "#ui/popupTitle";
@@ -20,7 +20,7 @@ export const shapePrizes = (prizes: {
   others: ShapePrize[];
 }): TemplateResult => html`
   ${popupTitle("Dezerevu Rizazede Rewards")}
-  <p>Throw snowballs to reveal shapes and earn rewards!</p>
+  <p>${ADVICE}</p>
   <div class="prizeList" tabindex="0">
     <h3>Current Rewards</h3>
     <ul>${prizes.current.map(row)}</ul>

@@ -1,5 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BoardCell, BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
+import {
+  type BoardCell,
+  type BoardPrize,
+  rowsOf,
+  type SnowballShowdownBoard,
+} from "#models/BoardGames";
 import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import scene from "#scenes/snowball_showdown";
@@ -32,11 +37,14 @@ interface SnowballShowdown {
   cells: CellStates;
 }
 
+export const ADVICE = "Throw snowballs to reveal shapes and earn rewards!";
+
 export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
   boardGame({
     name: "Dezerevu Rizazede",
     isUpgraded: isYes(game.board.is_upgraded),
     scene: drawing(scene()),
+    hint: isYes(game.board.is_complete) || hasThrown(game.board) ? undefined : ADVICE,
     sidebar: html`
       ${leaveButton}
       ${gameCounter("snowballContainer", game.snowballs, game.isShaking ? "shake" : "")}
@@ -68,6 +76,9 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
         }
       : undefined,
   });
+
+const hasThrown = (board: SnowballShowdownBoard): boolean =>
+  rowsOf(board).some(row => row.some(({ status }) => status !== "available"));
 
 const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
 

@@ -56,6 +56,7 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
     ...place,
     message: typeof message === "function" ? message(getHunter()) : message,
     buttonText: button,
+    makesRoom: !overlay,
     className: `messageCharacterBoxView ${enters}`,
     callback: () => {
       // The view closes first: it takes its arrow with it, and the next step may bring another one.
