@@ -85,7 +85,7 @@ export const snowyPine = (x: number, foot: number, size: number): string =>
   );
 
 /** A giant of snow, 130 × 170, standing on his feet. Without `built` parts he is still to be made. */
-export const golem = (x: number, foot: number, size: number, built = 3, isAngry = false): string =>
+export const golem = (x: number, foot: number, size: number, built = 3): string =>
   move(
     [
       shadow(0, 0, 110),
@@ -105,8 +105,7 @@ export const golem = (x: number, foot: number, size: number, built = 3, isAngry 
         : "",
       built > 2
         ? piece(round(0, -136, 30, 28), "snow") +
-          flat(round(-11, -142, 4.6, 5.6) + round(11, -142, 4.6, 5.6), isAngry ? "#2f7fe0" : INK) +
-          (isAngry ? line("M-22-154l14 7M22-154l-14 7", INK, 3.4) : "") +
+          flat(round(-11, -142, 4.6, 5.6) + round(11, -142, 4.6, 5.6), INK) +
           piece("M-2-136l26 5-24 6z", "ember", { line: 1.4 }) +
           line("M-10-120q10 6 20 0", INK, 2.2) +
           piece("M-30-116q30 16 60 0l2 12q-32 16-64 0z", "cloth") +

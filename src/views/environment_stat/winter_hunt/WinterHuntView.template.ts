@@ -114,7 +114,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
     drawing(fortress({ shield: state })),
     keyed(game, diorama(explosions(game))),
     boss && (is_broken || hasGrown)
-      ? html`<img class="boss ${look}" src=${boss} alt="Frost King">`
+      ? html`<figure class="boss ${look}"><img src=${boss} alt=""><figcaption>Frost King</figcaption></figure>`
       : nothing,
     sceneSign(
       `${health} / ${max}`,
