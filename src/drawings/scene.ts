@@ -39,9 +39,18 @@ export interface Scene<Of extends Lists = Lists> {
   states: Of;
 }
 
-/** The last pictures. A view that is redrawn asks for the same ones. */
+/** The last pictures, because a view that is redrawn asks for the same ones. */
 const recent = new Map<string, Painting>();
 const NUM_RECENT = 40;
+
+function keep(key: string, draw: () => Painting): Painting {
+  const painting = recent.get(key) ?? draw();
+  recent.delete(key);
+  recent.set(key, painting);
+  const [oldest = ""] = recent.keys();
+  if (recent.size > NUM_RECENT) recent.delete(oldest);
+  return painting;
+}
 
 let numScenes = 0;
 
@@ -56,18 +65,13 @@ export function states<const Of extends Lists>(
   size: Size | ((state: State<Of>) => Size) = [WIDTH, HEIGHT],
 ): Scene<Of> {
   const id = numScenes++;
+  const isWhole = typeof size === "function";
   const show = (told: Record<string, unknown> = {}): Painting => {
     const values = Object.entries(lists).map(([name, list]) => [name, choose(list, told[name])]);
-    const key = `${id} ${values}`;
-    const known = recent.get(key);
-    const state = Object.fromEntries(values) as State<Of>;
-    const painting =
-      known ??
-      paint(draw(state), size instanceof Function ? size(state) : size, size instanceof Function);
-    recent.delete(key);
-    recent.set(key, painting);
-    for (const [oldest] of recent) if (recent.size > NUM_RECENT) recent.delete(oldest);
-    return painting;
+    return keep(`${id} ${values}`, () => {
+      const state = Object.fromEntries(values) as State<Of>;
+      return paint(draw(state), isWhole ? size(state) : size, isWhole);
+    });
   };
   return Object.assign(show, { states: lists });
 }

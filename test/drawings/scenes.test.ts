@@ -1,6 +1,7 @@
 import { expect, it, test } from "vitest";
 import { findScene, sceneNames } from "#drawings/findScene";
 import type { Scene } from "#drawings/scene";
+import cove from "#scenes/balacks_cove";
 import harbour from "#scenes/harbour";
 import river from "#scenes/queso_river";
 
@@ -13,13 +14,28 @@ const combine = (states: Scene["states"]): State[] =>
     [{}],
   );
 
+/** What is left of a picture without its elements, taken out from the innermost on: nothing if each is closed. */
+function unclosed(picture: string): string {
+  const attributes = String.raw`(?:\s*[\w:-]+="[^"<]*")*\s*`;
+  const whole = new RegExp(`<\\w+${attributes}/>|<(\\w+)${attributes}></\\1>`, "g");
+  let left = picture;
+  for (let before = ""; before !== left; ) {
+    before = left;
+    left = left.replace(whole, "");
+  }
+  return left;
+}
+
 test.each(sceneNames)("the picture of %s is whole, and another one in every state", async name => {
   const scene = await findScene(name);
   const states = combine(scene.states);
-  const pictures = states.map(state => decodeURIComponent(scene(state).address));
+  const pictures = states.map(state =>
+    decodeURIComponent(scene(state).address.replace("data:image/svg+xml,", "")),
+  );
   for (const [index, picture] of pictures.entries()) {
     const state = JSON.stringify(states[index]);
-    expect(picture.match(/.{20}(?:undefined|NaN|Infinity)/), state).toBeNull();
+    expect(unclosed(picture), state).toBe("");
+    expect(picture.match(/(?:undefined|NaN|Infinity).{20}/), state).toBeNull();
     const ids = new Set([...picture.matchAll(/ id="([^"]*)"/g)].map(([, id]) => id));
     const used = [...picture.matchAll(/(?:url\(|href=")#([\w-]+)/g)].map(([, id]) => id);
     expect(
@@ -28,13 +44,20 @@ test.each(sceneNames)("the picture of %s is whole, and another one in every stat
     ).toEqual([]);
   }
   expect(new Set(pictures).size).toBe(pictures.length);
-  const svg = pictures[0]?.replace("data:image/svg+xml,", "") ?? "";
-  const { documentElement } = new DOMParser().parseFromString(svg, "text/xml");
-  expect(documentElement.localName).toBe("svg");
 });
 
-it("takes the nearest number, and else the first of a list", () => {
+it("shows a number as it is, up to the most, and else the first of a list", () => {
   expect(river({ pump: 14 })).toBe(river({ pump: 10 }));
   expect(river({ pump: 2 })).not.toBe(river({ pump: 3 }));
+  expect(cove({ tide: 31 })).not.toBe(cove({ tide: 32 }));
   expect(harbour({ ships: "sunk" as never })).toBe(harbour({ ships: "none" }));
+  expect(cove({ tide: Number.NaN })).toBe(cove());
+});
+
+it("keeps the last pictures, not all that were ever shown", () => {
+  const first = harbour();
+  cove({ tide: 1 });
+  expect(harbour()).toBe(first);
+  for (let tide = 0; tide <= 100; tide += 1) cove({ tide });
+  expect(harbour()).not.toBe(first);
 });
