@@ -35,15 +35,15 @@ type Unread =
 
 /** The player, or another hunter. */
 export class UserModel extends Model<UserAttributes> {
-  /** A hunter counts as online for so long after his last activity. */
+  /** Seconds after the last activity for which a hunter counts as online. */
   static readonly ONLINE_TIMEOUT_SECS = HOUR;
   static readonly MAX_MARKETPLACE_SLOTS = 10;
 
-  // On the device's clock, because a record tells these in seconds from now. Null: not told yet.
+  // Times on the device's clock, because a record tells them in seconds from now. Null: not known yet.
   localNextActiveTurnTimestamp: number | null = null;
   localPassiveTurnTimeoutTimestamp: number | null = null;
   tournamentSecondsRemainingTimestamp: number | null = null;
-  /** When the place's record came. */
+  /** The time when the place's record came. */
   localStatsTimestamp = 0;
 
   private readonly trap = new TrapModel();
@@ -58,7 +58,7 @@ export class UserModel extends Model<UserAttributes> {
     this.set(this.parse(sent));
   }
 
-  /** Reads what the server has sent, moves its parts into their own models and returns the rest, for `set`. */
+  /** Reads a record of the server, moves its parts into their own models and returns the rest, for `set`. */
   parse(sent: object): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = readUser(sent);
     if (trap) this.trap.set(readTrap(trap));
@@ -114,7 +114,7 @@ export class UserModel extends Model<UserAttributes> {
   getEnvironment(): EnvironmentModel | undefined {
     return globals.objectFactory.getEnvironment(this.get("environment_id"));
   }
-  /** Where he hunts: "harbour". Empty when the catalogue doesn't know the place. */
+  /** The type of the hunter's place: "harbour". Empty when the catalogue doesn't know the place. */
   getPlaceType(): string {
     return this.getEnvironment()?.get("type") ?? "";
   }
@@ -143,11 +143,11 @@ export class UserModel extends Model<UserAttributes> {
   hasBait(): boolean {
     return this.getArmedBaitQuantity() > 0;
   }
-  /** A charm is armed and there is one left. */
+  /** Whether a charm is armed and there is one left. */
   hasTrinket(): boolean {
     return this.inventory.hasItem(this.trap.get("trinket_id"));
   }
-  /** The trap has a place for a charm. */
+  /** Whether the trap has a slot for a charm. */
   hasConduit(): boolean {
     return this.get("trinket_slot_level") > 0;
   }
@@ -183,7 +183,7 @@ export class UserModel extends Model<UserAttributes> {
     return !String(this.get("sn_user_id")).startsWith("wx_");
   }
 
-  /** Asks the server once, until the player changes. */
+  /** Fetches hints for the trap, once until the player changes. */
   loadTrapHints({ success, error }: HintOptions): void {
     if (this.trapHints) {
       success(this.trapHints);
