@@ -1,7 +1,7 @@
 import type { Plugin } from "vite";
 import { settings } from "../settings.ts";
 
-/** Lets the page talk to the servers of `settings.ts` besides its own: its security policy names each of them. */
+/** Writes the servers of `settings.ts` into the page's security policy, so that the page may talk to them. */
 export const policy: Plugin = {
   name: "policy",
   transformIndexHtml(html) {

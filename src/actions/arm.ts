@@ -5,7 +5,7 @@ type Id = string | number;
 // Three ways to arm: here, where the player stays on the screen; `armAndShow`, which leads to the trap and shows what
 // has changed; `armSetup`, for a whole saved setup.
 
-/** Several items at once belong to one setup. */
+/** Arms an item, or the several items of a setup. */
 export const arm = (ids: Id | readonly Id[], answers?: Action): Promise<boolean> =>
   runAction(`action/arm/${ids}`, { message: "Arming...", refusal: "Hmm.", ...answers });
 

@@ -29,13 +29,13 @@ const explain = explainRestriction(
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
-/** Resolves when the player has read it. */
+/** Shows why something was refused. Resolves when the player has read it. */
 type TellRefusal = (reason: string) => Promise<void>;
 
 const exchange = (
   path: string,
   message?: string,
-  /** Whether it was done after all, when the answer is lost. */
+  /** After a lost answer: whether the action was done after all. */
   isDone?: (request?: ServerRequest) => Promise<boolean>,
   tellRefusal: TellRefusal = reason =>
     new Promise(resolve =>

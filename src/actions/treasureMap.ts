@@ -43,7 +43,10 @@ interface MapActions {
 
 const PATH = "action/quest/special_treasure_map";
 
-/** These bring the player onto a map or away from it. After a lost answer, that tells whether they were done. */
+/**
+ * Actions that bring the player onto a map or away from it: after a lost answer, that tells whether they were
+ * done.
+ */
 const TO_OR_FROM_MAP: Partial<Record<keyof MapActions, Words>> = {
   accept: { what: "the invitation", done: "was accepted" },
   claim: { what: "your reward", done: "was claimed" },

@@ -76,7 +76,7 @@ type Pings = Record<string, Ping | null>;
 type Registry = Record<string, StoredPing | undefined>;
 
 const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
-/** Whatever in it is no announcement is left out. */
+/** Reads the stored announcements. Damaged entries are left out. */
 const readRegistry = (user: UserModel): Registry =>
   Object.fromEntries(
     Object.entries(Object(readJSON<unknown>(keyOf(user), {}))).filter(
@@ -84,7 +84,10 @@ const readRegistry = (user: UserModel): Registry =>
     ),
   );
 
-/** A check that is further away than the server ever said was noted under another clock. */
+/**
+ * Whether the next check is still to come. One that is further away than the server said was noted under another
+ * clock: it doesn't count.
+ */
 const isFresh = ({ next_check_abs, next_check }: StoredPing): boolean =>
   next_check_abs >= time() && next_check_abs <= time() + Number(next_check);
 

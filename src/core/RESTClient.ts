@@ -22,7 +22,7 @@ export interface ErrorRecord {
 }
 
 export interface PostOptions<Reply> {
-  /** Makes of the server's words what the reply's type promises. */
+  /** Reads the server's reply, so that it holds what its type promises. */
   read?: (sent: object) => Reply;
   data?: Fields;
   /** In milliseconds. Default: 18000. */

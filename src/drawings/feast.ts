@@ -101,7 +101,7 @@ const table =
   part("url(#cloth)", "M-6 292h412v140H-6z") +
   part("#f4c64e", `M-6 288h412v10${"q-10 16-20.6 0".repeat(20)}z`);
 
-/** The crowd behind them, in the dark. */
+/** The crowd behind the friends, in the dark. */
 const crowd = ["a7", "b2", "c1", "d9", "e3", "f4", "g5"]
   .map((id, index) => at(-14 + index * 62, 138 + (index % 2) * 8, 0.66, drawHunter(faceOf(id))))
   .join("");

@@ -4,7 +4,7 @@ import { either, list, number, optional, type Read, record, text } from "#utils/
 export type AdventureStatus = "locked" | "available" | "completed" | "claimed";
 
 export const readGoal = record({
-  /** "min_title", "mouse" or "item". */
+  /** The kind of goal: "min_title", "mouse" or "item". */
   category: text,
   /** The thing to reach, to catch or to hold; of several items any one will do. */
   type: either(list(text), text),

@@ -12,7 +12,7 @@ export interface TournamentRecord {
   /** Seconds since 1970. */
   start_time: number;
   end_time: number;
-  /** Hours. */
+  /** In hours. */
   duration: number;
   /** The seconds until the start or the end, counted from the reply. */
   seconds_remaining: number;

@@ -13,7 +13,7 @@ export type FavouriteTrapSetup = Read<typeof readSetup>;
 
 /** The trap setups that the player has saved. */
 export const readTrapFavourites = record({
-  /** By slots, counted from 0. */
+  /** The setups by their slots, counted from 0. */
   favourite_traps: byKey(readSetup),
   /** The slot of the setup that is armed. */
   current_favourite: optional(number),

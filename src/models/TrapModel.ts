@@ -43,7 +43,7 @@ export class TrapModel extends Model<TrapRecord> {
   getBase(): ItemModel | undefined {
     return this.getPart("base");
   }
-  /** The charm. */
+  /** The armed charm. */
   getTrinket(): ItemModel | undefined {
     return this.getPart("trinket");
   }

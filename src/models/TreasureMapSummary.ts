@@ -28,6 +28,6 @@ export const mapsOf = (user: UserModel): Record<string, TreasureMapSummary> =>
   user.read("maps", readMaps);
 
 const readCurrentMap = optional(readMapSummary);
-/** The one that the camp shows. */
+/** The map that the camp shows. */
 export const currentMapOf = (user: UserModel): TreasureMapSummary | undefined =>
   user.read("most_relevant_map", readCurrentMap);

@@ -26,7 +26,7 @@ const readTournament = record({
   start_time: number,
   end_time: number,
   seconds_remaining: number,
-  /** Hours. */
+  /** In hours. */
   duration: number,
   rank: number,
   score: number,
@@ -109,7 +109,10 @@ export const readUser = part({
   tournament_id: byKey(anything),
   has_hunting_team: yes,
   video_reward_stats: optional({
-    /** 0 while none was watched, -1 when switched off for this hunter. */
+    /**
+     * The time of the next video; 0 while the hunter has watched none, -1 when videos are switched off for
+     * this hunter.
+     */
     next_reset_timestamp: number,
     num_claimable: number,
     challenge: text,
@@ -158,7 +161,7 @@ export type LocationStats = Record<string, unknown>;
 export const readTrap = part({
   weapon_id: optional(number),
   base_id: optional(number),
-  /** The charm. */
+  /** A trinket is a charm. */
   trinket_id: optional(number),
   bait_id: optional(number),
   weapon_skin_item_id: optional(number),

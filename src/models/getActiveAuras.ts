@@ -2,12 +2,12 @@ import type { UserModel } from "#models/UserModel";
 import { byKey, type Read, record, text } from "#utils/read";
 
 const readAura = record({
-  /** "active" while it works. */
+  /** "active" while the aura works. */
   status: text,
   name: text,
   activeDescription: text,
   thumbnail: text,
-  /** In words. */
+  /** The end in words. */
   expiry: text,
 });
 export type Aura = Read<typeof readAura>;

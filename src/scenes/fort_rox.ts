@@ -85,7 +85,7 @@ const wallPart = (from: number, to: number, falls: "" | "left" | "right"): strin
 
 const crack = (x: number, y: number): string => line(`M${x} ${y}l5 9-6 8 8 10-4 9`, INK, 1.8, 0.85);
 
-/** With each stone that it loses, the breach in its middle grows. `health`: in percent. */
+/** The wall. With each stone that it loses, the breach in its middle grows. `health`: in percent. */
 function drawWall(health: number | "none"): string {
   if (health === "none")
     return stand("brick-pile", "bone", 138, 162, 30) + stand("brick-pile", "bone", 214, 164, 24);

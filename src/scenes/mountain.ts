@@ -91,7 +91,7 @@ const digging = (isWorking: boolean): string =>
   mirror(walking("iron", 280, 198, 52, { held: thing("flat-hammer", "wood") }), 280) +
   (isWorking ? line("M116 138l-12-6M118 126l-6-12M240 138l12-8M236 126l6-12", "#fff3c0", 2.4) : "");
 
-/** What the boulder loses lies beside it. `left`: in percent. */
+/** The boulder. The pieces hewn off lie beside it. `left`: what is left of it, in percent. */
 function hewn(left: number): string {
   if (left === 100) return boulder(1, "M-4-54l4 14") + digging(false);
   const rubble = (100 - left) * 0.25;

@@ -63,7 +63,10 @@ const VISITORS = {
 
 const PALES = 3;
 
-/** Its pales are as high as a mouse; where it is broken, stumps are left. `whole`: how much of it stands, up to 1. */
+/**
+ * The barricade. Its pales are as high as a mouse; where it is broken, stumps are left. `whole`: the share
+ * that stands, up to 1.
+ */
 function fence(x: number, whole: number): string {
   const stump = flat(`M${x + 4} 224v-9l4-4 4 6 2 7zM${x + 36} 224v-12l5 5 4-4v11z`, "#3a2414");
   if (whole <= 0) return stump;

@@ -38,7 +38,7 @@ interface Loot {
   /** Default: the catalogue's name. */
   name?: string;
   quantity: number;
-  /** Draws the eye to the loot. */
+  /** Lets the loot stand out. */
   isHighlighted?: boolean;
   /** The things that made the loot more. */
   boosts?: List<{ thumbnail: string }>;

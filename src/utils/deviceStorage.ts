@@ -1,4 +1,7 @@
-/** What the device didn't take, because its storage is full or forbidden: it holds until the game closes. */
+/**
+ * Entries that the device didn't take, because its storage is full or forbidden. They last until the game
+ * closes.
+ */
 const memory = new Map<string, string | null>();
 
 const keep = (key: string, value: string | null, store: () => void): void => {

@@ -7,11 +7,11 @@ import { readRecord } from "#utils/ObjectUtil";
  */
 export interface Reader<Value> {
   (value: unknown): Value;
-  /** Undefined when there is nothing to read. */
+  /** Reads without a default: undefined when the value can't be read. */
   find: (value: unknown) => Value | undefined;
 }
 
-/** A reader, or the fields of a record. */
+/** What to read: a reader, or the fields of a record. */
 export type Shape = Reader<unknown> | { readonly [name: string]: Shape };
 
 /** The type of what a reader gives. */
@@ -32,10 +32,10 @@ function findNumber(value: unknown): number | undefined {
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** Without a value: 0. */
+/** Reads a number; 0 without one. */
 export const number = reader<number>(findNumber, () => 0);
 
-/** Without a value: no. */
+/** Reads yes or no; no without a value. */
 export const yes = reader<boolean>(
   value => {
     const number = findNumber(value);
@@ -44,36 +44,36 @@ export const yes = reader<boolean>(
   () => false,
 );
 
-/** Without a value: "". Digits stay a text. */
+/** Reads a text; "" without one. A number becomes its digits. */
 export const text = reader<string>(
   value => (typeof value === "string" || typeof value === "number" ? String(value) : undefined),
   () => "",
 );
 
-/** One of a few words; undefined for any other. */
+/** Reads one of a few words; undefined for any other. */
 export const oneOf = <const Word extends string>(...words: Word[]): Reader<Word | undefined> =>
   reader<Word | undefined>(
     value => words.find(word => word === value),
     () => undefined,
   );
 
-/** As it came: for what is read later, or only counts by being there. */
+/** Leaves the value as it came: for one that is read later, or only counts by being there. */
 export const anything = reader<unknown>(
   value => value,
   () => undefined,
 );
 
-/** Undefined without a value: for what may be absent, where that isn't the same as 0, no, "" or an empty list. */
+/** A field that may be absent: undefined then, where that isn't the same as 0, no, "" or an empty list. */
 export const optional = <Of extends Shape>(shape: Of): Reader<Read<Of> | undefined> =>
   reader<Read<Of> | undefined>(readerOf(shape).find, () => undefined);
 
-/** Another default. */
+/** Gives a reader another default: `none`. */
 export const or = <Of extends Shape>(
   shape: Of,
   none: Exclude<Read<Of>, undefined>,
 ): Reader<Exclude<Read<Of>, undefined>> => reader(readerOf(shape).find as never, () => none);
 
-/** The first that can read it; without a value, the default of the other. */
+/** Tries two readers, one after the other. Without a value the second gives its default. */
 export const either = <One, Other>(
   one: Reader<One>,
   other: Reader<Other>,
@@ -83,7 +83,7 @@ export const either = <One, Other>(
     () => other(undefined),
   );
 
-/** Holds every field, whatever is missing. */
+/** Reads a record. Fields that are missing have their defaults. */
 export function record<const Fields extends Record<string, Shape>>(
   fields: Fields,
 ): Reader<Read<Fields>> {
@@ -99,7 +99,7 @@ export function record<const Fields extends Record<string, Shape>>(
   );
 }
 
-/** Holds only the fields that have come: for what changes an earlier record. `defaults` has all the others. */
+/** Reads the changes of an earlier record: only the fields that have come. `defaults` has all the others. */
 export function part<const Fields extends Record<string, Shape>>(
   fields: Fields,
 ): Reader<Partial<Read<Fields>>> & { defaults: Read<Fields> } {
@@ -117,7 +117,7 @@ export function part<const Fields extends Record<string, Shape>>(
   return Object.assign(read, { defaults: record(fields)(undefined) });
 }
 
-/** Also one by number, and nothing for an empty one. */
+/** Reads a list. The server may send it as a record with numbers for keys, or an empty one as nothing. */
 export function list<const Of extends Shape>(shape: Of): Reader<Read<Of>[]> {
   const { find } = readerOf(shape);
   return reader<Read<Of>[]>(
@@ -131,7 +131,7 @@ export function list<const Of extends Shape>(shape: Of): Reader<Read<Of>[]> {
   );
 }
 
-/** A record whose keys are data, such as the types of items. */
+/** Reads a record whose keys are data, such as the types of items. */
 export function byKey<const Of extends Shape>(shape: Of): Reader<Record<string, Read<Of>>> {
   const { find } = readerOf(shape);
   return reader<Record<string, Read<Of>>>(
@@ -152,5 +152,8 @@ const guessed = reader<object>(
   () => ({}),
 );
 
-/** For a record that has no reader yet: what looks like a number becomes one, and any field may be missing. */
+/**
+ * Reads a record that has no reader of its own: what looks like a number becomes one, and any field may be
+ * missing.
+ */
 export const guess = <Value extends object = Record<string, unknown>>() => guessed as Reader<Value>;

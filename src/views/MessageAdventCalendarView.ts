@@ -80,7 +80,7 @@ export class MessageAdventCalendarView extends View {
     return Number(month) === DECEMBER && day <= Number(today);
   }
 
-  /** The server's word, after a lost answer. */
+  /** Asks the server after a lost answer whether the player has opened a day's door. */
   private async isOpened(day: number): Promise<boolean | undefined> {
     const stats = await RESTClient.post<AdventCalendarStats>("get/adventcalendar/me/", LOOK).reply;
     return (

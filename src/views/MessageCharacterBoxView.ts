@@ -16,7 +16,7 @@ interface CharacterBoxOptions extends Spot {
   callback?: (tap: Event) => void;
   /** An arrow that points at something while the box is there. */
   arrow?: GuideArrowOptions;
-  /** The box moves to where it hides nothing, if the page has such a place. */
+  /** Moves the box to where it hides nothing, if the page has such a place. */
   makesRoom?: boolean;
   /** "messageCharacterBoxView" and its animation: climbIn, dropIn, popIn, popInForOverlay or slideInLeft. */
   className?: string;

@@ -21,7 +21,7 @@ const LESSON_KEYS: [keyof UIConfig, ButtonName][] = [
   ["showSettings", "more"],
 ];
 
-/** What the badges tell of the news. They come newest first. */
+/** The parts of the news that the badges need. The newest post comes first. */
 const readNewsMarks = record({
   gdn: list({ id: number, category: text }),
   /** 0: the player has never read any. */

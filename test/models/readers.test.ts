@@ -14,10 +14,10 @@ function isReader(value: unknown): value is Reader<object> {
   return typeof value === "function" && "find" in value;
 }
 
-/** What may come in the place of anything else. */
+/** Values that the server may send in place of any field. */
 const ODD = [null, "", "nodata", "7", "-0.5", "1,000", 7, 0, true, false, [], [null], {}, { 3: 9 }];
 
-/** Fields that may be of either of two types. */
+/** Names of the fields that may be of either of two types. */
 const EITHER = /(^|\.)(hunts_until_dawn|user_id|goal\.type)$|^type$/;
 
 /** A field by its names from the outside in: as it is sent, and as it is read. */
@@ -29,7 +29,7 @@ const send = ({ sent }: Way, value: unknown): unknown =>
 const find = ({ read }: Way, record: unknown): unknown =>
   read.reduce((inner, name) => (inner as Record<string, unknown> | undefined)?.[name], record);
 
-/** Something with something in it: of a record it fetches all fields, of a list the first entry. */
+/** Filled records: where a reader is given one, a record shows all its fields, and a list one entry. */
 const NESTS = [{ any: { any: { any: 1 } } }, { any: { any: 1 } }, { any: 1 }];
 
 /** All fields that a reader knows, at any depth. */
@@ -57,7 +57,7 @@ test.each(readers)("%s: %s gives each field its type, whatever comes", (_path, _
   for (const way of fieldsOf(read)) {
     const name = way.sent.join(".");
     const values = ODD.map(odd => find(way, read(send(way, odd))));
-    // A field that nobody has promised anything of: its reader comes with a screen.
+    // `anything` gives no field a type: the screen that shows the field has its reader.
     if (values.every((value, index) => value === (ODD[index] ?? value))) continue;
     const kinds = new Set(values.map(kindOf));
     // An entry that can't be read is left out, and so is a field that may be absent.

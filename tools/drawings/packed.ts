@@ -10,7 +10,7 @@ import { drawJaw } from "./jaw.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
 import { at } from "./title.ts";
 
-/** A little larger than the letters beside it, where no rule says otherwise. */
+/** Size of an icon without a rule of its own: a little larger than the letters beside it. */
 const SIZE = 'width="1.2em" height="1.2em"';
 
 /** Takes the colour of the text that it stands in. */

@@ -8,7 +8,7 @@ import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
-  /** Makes of the server's words what the reply's type promises. */
+  /** Reads the server's reply, so that it holds what its type promises. */
   read?: (sent: object) => Reply;
   data?: Fields;
   /** What the loader says. Absent: no loader, because the screen itself shows that something is going on. */

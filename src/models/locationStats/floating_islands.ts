@@ -42,7 +42,7 @@ const readSite = record({
   island_type: text,
   /** The island's name. Its first word is the power type that the island needs. */
   island_name: text,
-  /** The code of that power type. */
+  /** The power type's code. */
   island_power_type: text,
   island_mod_types: list(text),
   /** Types of the mods that the player has reached. */
@@ -127,7 +127,7 @@ export const readFloatingIslands = record({
     min_num_rocket_fuel: number,
     power_type: {
       value: text,
-      /** The code of that power type. */
+      /** The power type's code. */
       power_type_value: text,
       possible_values: list(cell),
       is_locked: yes,

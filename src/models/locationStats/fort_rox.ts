@@ -18,7 +18,7 @@ const levels = byKey(readUpgrade);
 
 export const readFortRox = record({
   current_phase: or(oneOf("day", "night", "dawn", "lair"), "day"),
-  /** "stage_one" to "stage_five". */
+  /** The stage of the night: "stage_one" to "stage_five". */
   current_night_stage: text,
   /** The stages of the night. `next`: the number of hunts at which a stage ends. */
   night_stages: byKey({ name: text, next: number }),

@@ -4,7 +4,7 @@ export interface Tide {
   level: "low" | "medium" | "high";
   /** The next change of the water. */
   turn: "rises" | "falls";
-  /** From low water (0) to high water (100). */
+  /** The tide, from low water (0) to high water (100). */
   height: number;
   /** Seconds since 1970. */
   changesAt: number;

@@ -9,7 +9,10 @@ interface Options {
   collection: readonly AdventureTitleGroup[];
 }
 
-/** Kept with the page's entry in the history: who comes back from an adventure finds them open. */
+/**
+ * The opened groups, kept with the page's entry in the history: they are still open after a look at an
+ * adventure.
+ */
 const openGroups = {
   get: (): string[] | undefined => (history.state as { groups?: string[] } | null)?.groups,
   keep: (groups: string[]): void => history.replaceState({ ...history.state, groups }, ""),

@@ -118,12 +118,12 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     return isHere && !this.isHunting ? super.render() : this;
   }
 
-  /** How things stand here. */
+  /** The place's record. */
   protected get stats(): Stats {
     return this.model.read("location_stats", this.readStats);
   }
 
-  /** Whether the server has told it. */
+  /** Whether the place's record has come. */
   protected get isTold(): boolean {
     return isFilled(this.model.get("location_stats") as object);
   }
@@ -152,7 +152,10 @@ export class HeadsUpDisplayView<Stats extends object = LocationStats> extends Vi
     if (tip) showBox(tip.title || "Tips", tip.message, { showCloseButton: true, ...tip.button });
   }
 
-  /** Offers to arm one of a few items. `about`: item type → text in place of the item's description. `shut`: the types that the server has shut. */
+  /**
+   * Offers to arm one of a few items. `about`: item type → text in place of the item's description. `shut`:
+   * the types that the server has shut.
+   */
   protected offerToArm(
     title: string,
     items: readonly string[],
