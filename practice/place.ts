@@ -12,7 +12,7 @@ export interface Visit {
   now: number;
 }
 
-/** The same, with the data that belong to nobody alone. */
+/** A visit, and the data that all players share. */
 export interface Moment extends Visit {
   shelf: Call["shelf"];
 }

@@ -75,7 +75,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
     return offer?.can_purchase ?? true;
   }
 
-  /** In the order in which they are shown. */
+  /** The offers in the order in which they are shown. */
   getOffers(): LimitedDonationRewardEntry[] {
     return toList(this.limitedDonationRewardSkus)
       .map(offer => ({

@@ -13,7 +13,7 @@ interface NoticeRequest extends Pick<LocalNotice, "command" | "payload"> {
   message: string;
   /** Seconds since 1970. */
   time_secs?: number;
-  /** From now on; counts when there is no `time_secs`. */
+  /** The time until the notice; counts when there is no `time_secs`. */
   delay_msecs?: number;
   /** Raises the notice even if the player has switched sounds or update notices off. */
   override?: boolean;

@@ -45,7 +45,7 @@ const showNews = ({ title }: Ping): void => {
   if (title) showBox("Zanderfell News", markup(title), { replace: false });
 };
 
-/** In the order in which the server is asked. */
+/** The kinds of announcements, in the order in which the server is asked for them. */
 const KINDS: Record<string, PingKind> = {
   iap_promotions: {
     concerns: hasCompletedIntro,

@@ -246,7 +246,7 @@ export interface Face {
   isMasked: boolean;
 }
 
-/** The same number always gives the same row of dice. */
+/** Dice for a drawing: the same seed always throws the same numbers. */
 function dice(seed: string): (sides: number) => number {
   let state = 2166136261;
   for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);

@@ -61,7 +61,7 @@ export interface ZurEriroriBoard extends GameBoard {
   flags?: List<unknown>;
   /** The egg that all found eggs become. */
   convertible?: { type?: string };
-  /** Its possible contents. Those whose types are `jackpot_items` are the best. */
+  /** The egg's possible contents. Those whose types are `jackpot_items` are the best. */
   convertible_reward?: List<{ type: string; thumb: string; name: string }>;
   jackpot_items?: List<string>;
 }

@@ -100,7 +100,7 @@ export interface JetStreamEventData {
   is_active?: boolean;
   cell_drop_quantity?: number;
   stream_level?: "low" | "medium" | "high";
-  /** From 0 to 100. */
+  /** The stream's progress, from 0 to 100. */
   hunt_percent?: number;
   hunts_remaining?: number;
   /** The number of cells that were looted during the whole event. */

@@ -21,7 +21,7 @@ export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPag
   max_inventory_quantity: number | null;
   is_hidden: Flag;
   is_tradable: Flag;
-  /** It can't be traded for the time being. */
+  /** The item can't be traded for the time being. */
   is_trade_frozen?: Flag;
   is_givable: Flag;
   /** The item is new in the shops. */

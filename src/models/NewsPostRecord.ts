@@ -21,6 +21,6 @@ export type NewsPostRecord = Read<typeof readNewsPost>;
 
 const posts = list(readNewsPost);
 
-/** As the player's record has it: newest first, all posts and those on changes to the game alone. */
+/** The news in the player's record, newest first. `gdn`: all posts; `ptc`: those on changes to the game. */
 export const readNews = record({ gdn: posts, ptc: posts });
 export const readArchive = record({ archived: posts });

@@ -40,7 +40,7 @@ export class ShopOffer {
   getRequirements(): Cost[] {
     return this.costsOf(this.terms.item_requirements);
   }
-  /** The same, with the points that are needed to arm the item. */
+  /** The requirements, and the points that are needed to arm the item. */
   getNeeds(): Cost[] {
     const needed = Number(this.item.get("min_points") ?? 0);
     const points = { ...ownedItem(this.user, POINTS), needed };

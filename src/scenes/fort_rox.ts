@@ -72,7 +72,7 @@ const RIGHT = 250;
 const TOP = 108;
 const FOOT = 167;
 
-/** From one end to the other with a notched top; `down` and `up` say how a broken end falls. */
+/** A part of the wall, with a notched top. `falls`: the side on which it is broken. */
 const wallPart = (from: number, to: number, falls: "" | "left" | "right"): string => {
   let d = `M${from} ${FOOT}`;
   d += falls === "left" ? "l-5-11 7-9-6-10 8-9-2-7 5-6" : `V${TOP}`;

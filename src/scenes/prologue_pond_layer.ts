@@ -18,7 +18,7 @@ import {
 
 const WIDTH = 720;
 
-/** From left to right, as the boat leaves the shore. */
+/** A shape that changes its colour from left to right, because the boat leaves the shore that way. */
 const along = (d: string, name: string, from: string, to: string): string =>
   `<linearGradient id="${name}"><stop offset=".2" stop-color="${from}" stop-opacity="0"/><stop offset=".85" stop-color="${to}"/></linearGradient><path d="${d}" fill="url(#${name})"/>`;
 

@@ -21,7 +21,9 @@ import {
 } from "#drawings/scene";
 import { torch } from "#scenes/parts/furniture";
 
-/** Who comes to which cheese, from among what: a ghost, a miner, or what lives in the sewage. */
+/**
+ * The mouse that each cheese lures, and the things around it: a ghost, a miner, or what lives in the sewage.
+ */
 const LURED = {
   mousoleum: ["iron", "hood", "petal", stand("tombstone", "iron", 172, 154, 34)],
   digby: ["fur", "mining-helmet", "gold", stand("mine-wagon", "wood", 172, 156, 40)],

@@ -23,7 +23,7 @@ import {
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
-/** From calm to the boss: the three kinds of mice that live in a place. They grow with their rage, up to 50. */
+/** The three kinds of mice that live in a place, from calm to the boss. They grow with their rage, up to 50. */
 const angry = (
   x: number,
   foot: number,

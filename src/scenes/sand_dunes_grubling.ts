@@ -1,6 +1,6 @@
 import { flat, mirror, round, states, thing, walking } from "#drawings/scene";
 
-/** One of a hungry pack, 60 × 54, on its way to the left with dust behind it. */
+/** A grubling of the hungry pack, 60 × 54, on its way to the left with dust behind it. */
 export default states(
   { fur: ["fur", "bone"] },
   ({ fur }) =>

@@ -19,7 +19,7 @@ export class CountdownView extends View {
     super("countdown", document.createElement("span"));
   }
 
-  /** For the screen's template, at each redraw. `until`: seconds since 1970. */
+  /** Counts down to a time. The screen's template calls it at each redraw. `until`: seconds since 1970. */
   to(until: number): HTMLElement {
     if (until !== this.until) {
       this.until = until;

@@ -5,7 +5,7 @@ import "./answers.css";
 interface Answers {
   /** The word that takes the place of the buttons: "Accepted". */
   given?: string | undefined;
-  /** That word is a refusal. */
+  /** The given word is a refusal. */
   isNo?: boolean;
   /** The answer is on its way. */
   isBusy?: boolean;

@@ -13,7 +13,7 @@ interface Bar {
   marks?: readonly number[];
 }
 
-/** With more steps than this one would see nothing but lines. */
+/** A bar with more steps than this would be nothing but lines. */
 const MOST_STEPS = 30;
 
 /** A bar that is filled in part: 3 of 10, or a share of 1. */

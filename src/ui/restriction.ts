@@ -16,7 +16,7 @@ const showRestriction = (title: string, message: string): void =>
     ],
   });
 
-/** For a request's failure: tells the player if that is the reason, else returns false. */
+/** For a request's failure: if a restriction is the reason, tells the player; else returns false. */
 export const explainRestriction =
   (title: string, message: string) =>
   (record: ErrorRecord): boolean => {

@@ -1,7 +1,7 @@
 import { type FileError, Files } from "#plugins/Files";
 import { nativeRuntime } from "#plugins/NativeRuntime";
 
-/** By the standard code of a file error. */
+/** Messages by the standard code of a file error. */
 const ERROR_MESSAGES = [
   undefined,
   "Not found error",
@@ -21,7 +21,7 @@ const ERROR_MESSAGES = [
 export const getFileErrorMessage = (error?: FileError | null): string =>
   ERROR_MESSAGES[error?.code ?? 0] ?? "Unknown file error";
 
-/** Each of these three rejects with a `FileError`. */
+// The functions for files reject with a `FileError`.
 export const readFile = (name: string): Promise<string> =>
   new Promise((resolve, reject) => Files.read(name, resolve, reject));
 

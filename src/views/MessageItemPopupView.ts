@@ -29,7 +29,7 @@ export class MessageItemPopupView extends View {
   }
 }
 
-/** The same for an item by its type, with the number that the player has. */
+/** Shows an item, known by its type, with the number that the player has. */
 export function showItemPopup(user: UserModel, type: string): void {
   const model = globals.objectFactory.getItem(type);
   const { quantity } = ownedItem(user, type);

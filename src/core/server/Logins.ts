@@ -154,7 +154,7 @@ function onConnectFailure(network: string, options: { error?: () => unknown }): 
   options.error?.();
 }
 
-/** After a login dialog, if the player is not connected yet. */
+/** Asks for an access token. A player who isn't connected yet first gets a login dialog. */
 function requestFacebookAccess(
   permissions: string[] = [],
   answers: {

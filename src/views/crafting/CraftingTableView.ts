@@ -43,7 +43,7 @@ export class CraftingTableView extends View<{
   craftButtonClick: [];
   reset: [];
 }> {
-  /** With fewer places than this, one more is shown that a higher title opens. */
+  /** The most places that a table can have. A smaller table shows one more, which a higher title opens. */
   static readonly maximumPossibleSlots = 12;
 
   protected override taps = {

@@ -43,7 +43,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   protected readonly cells = {
     underWay: new Set<string>(),
     touched: new Set<string>(),
-    /** After the last move the player looks at what they have found. */
+    /** Whether the game is over: its cells take no more taps while the player looks at what they have found. */
     areAsleep: false,
   };
   protected isStarting = false;

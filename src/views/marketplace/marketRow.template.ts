@@ -22,7 +22,7 @@ export const marketRow = (
     text: averageText(average),
   });
 
-/** The same row in a list that can be searched. */
+/** An item's row in a list that can be searched. */
 export const marketSearchRow = (
   { name = "", thumbnail }: Item,
   average: number | null | undefined,

@@ -13,7 +13,9 @@ interface Options {
   meetsRequirements?: (quantity: number) => boolean;
   /** Default "gold". */
   confirmButtonClassNames?: string;
-  /** With both of them, the button tells the number of parts into which the item falls. */
+  /**
+   * With `showResultQuantity` and `item_id`, the button tells the number of parts into which the item falls.
+   */
   showResultQuantity?: boolean;
   item_id?: number | undefined;
   callback: (quantity: number) => void;
