@@ -122,35 +122,15 @@ const people = [
   flat("M-10 220v-14q30-6 60 4t40 10zM360 220v-10q-40-4-70 10z", "#8a5a2c"),
 ].join("");
 
-const SHOPS = Object.keys(STALLS) as Shop[];
+const BUILT = [true, false] as const;
 
-/**
- * A market in the desert, built up again stall by stall. The whole picture stands first; the others are its
- * layers: the land, each shop in use or in ruins, and whoever works there.
- */
+/** A market in the desert, built up again stall by stall. Each shop is in use, or in ruins. */
 export default states(
-  {
-    part: [
-      "all",
-      "land",
-      "people",
-      "bait",
-      "bait_ruin",
-      "general",
-      "general_ruin",
-      "trapsmith",
-      "trapsmith_ruin",
-      "trinket",
-      "trinket_ruin",
-      "map_piece",
-      "map_piece_ruin",
-    ],
-  },
-  ({ part }) => {
-    if (part === "all") return scene(land, ...SHOPS.map(stall), people);
-    if (part === "land") return land;
-    if (part === "people") return people;
-    const shop = part.replace("_ruin", "") as Shop;
-    return shop === part ? stall(shop) : ruin(shop);
-  },
+  { bait: BUILT, general: BUILT, trapsmith: BUILT, trinket: BUILT, map_piece: BUILT },
+  isBuilt =>
+    scene(
+      land,
+      ...(Object.keys(STALLS) as Shop[]).map(shop => (isBuilt[shop] ? stall(shop) : ruin(shop))),
+      people,
+    ),
 );

@@ -36,13 +36,9 @@ const shopPage = (key: ShopKey): string =>
   key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
 
 const bazaar = (shops: readonly Shop[]): TemplateResult =>
-  sceneFrame([
-    drawing(picture({ part: "land" })),
-    ...shops.map(({ key, isRebuilt }) =>
-      drawing(picture({ part: isRebuilt ? key : (`${key}_ruin` as const) })),
-    ),
-    drawing(picture({ part: "people" })),
-  ]);
+  sceneFrame(
+    drawing(picture(Object.fromEntries(shops.map(({ key, isRebuilt }) => [key, isRebuilt])))),
+  );
 
 export const market = (shops: readonly Shop[]): TemplateResult => html`
   ${bazaar(shops)}

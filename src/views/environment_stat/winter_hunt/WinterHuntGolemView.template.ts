@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Golem } from "#models/locationStats/winter_hunt";
-import part from "#scenes/winter_hunt_golem";
-import worn from "#scenes/winter_hunt_golem_wear";
+import golem from "#scenes/winter_hunt_golem";
+import snow from "#scenes/winter_hunt_snow";
 import { drawing } from "#ui/art";
 import "./WinterHuntGolemView.css";
 
@@ -15,15 +15,9 @@ export function golemFigure({
   has_hat,
   has_scarf,
 }: Figure): TemplateResult {
-  const layers =
+  const figure =
     state === "needsParts"
-      ? [worn({ thing: "lump" })]
-      : [
-          ...(["torso", "legs", "arms", "head"] as const).map(name =>
-            part({ part: name, piece: paperdoll[name] }),
-          ),
-          ...(has_scarf ? [worn({ thing: "scarf" })] : []),
-          ...(has_hat ? [worn({ thing: "hat" })] : []),
-        ];
-  return html`<span class="golemFigure slot-${slot} ${state}">${layers.map(layer => drawing(layer))}</span>`;
+      ? snow()
+      : golem({ ...paperdoll, hat: has_hat ?? false, scarf: has_scarf ?? false });
+  return html`<span class="golemFigure slot-${slot} ${state}">${drawing(figure)}</span>`;
 }
