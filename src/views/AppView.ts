@@ -108,6 +108,8 @@ export class AppView extends View {
       focusBox(this.area);
       return;
     }
+    // A box that leaves the screen light takes the focus, too.
+    if (this.element.classList.contains("hasOverlay")) return;
     if (document.activeElement === document.body) this.focused?.focus({ preventScroll: true });
     this.focused = null;
   }

@@ -158,6 +158,20 @@ test("the focus goes into a box, and back to where it was", async () => {
   expect(document.activeElement).toBe(horn);
 });
 
+test("the focus goes back from a box that leaves the screen light", async () => {
+  vi.useFakeTimers();
+  const page = put(Frame) as HTMLElement;
+  page.innerHTML = "<button>Horn</button>";
+  const horn = page.querySelector("button");
+  horn?.focus();
+  Dispatcher.trigger("ui.showMessageBox", { title: "Caught", buttonText: "OK" });
+  await vi.advanceTimersByTimeAsync(100);
+  document.querySelector<HTMLElement>(".messageBox .button")?.focus();
+  Dispatcher.trigger("ui.removeMessageBox");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(document.activeElement).toBe(horn);
+});
+
 test("anything with an address navigates, also inside a box; what prevents it does not", () => {
   const visited: string[] = [];
   Dispatcher.on("route.navigate", address => visited.push(address));

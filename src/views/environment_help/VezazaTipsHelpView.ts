@@ -6,7 +6,7 @@ import { View } from "#ui/View";
 export class VezazaTipsHelpView extends View {
   /** `environment_id`: the location's id or type. */
   constructor(private readonly options: { environment_id: string | number }) {
-    super("vezazaTipsHelpView place");
+    super("vezazaTipsHelpView place singleColumn");
   }
 
   protected override content() {
