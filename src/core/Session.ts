@@ -8,20 +8,10 @@ import { NativeMessages } from "#core/phone/NativeMessages";
 import { comingNotices } from "#core/phone/PauseNotices";
 import { WidgetSeed } from "#core/phone/WidgetSeed";
 import { RESTClient } from "#core/RESTClient";
-import { goTo, openAnew } from "#core/screen/goTo";
-import { showBox } from "#core/screen/showBox";
+import { goTo } from "#core/screen/goTo";
 import { showLoader } from "#core/screen/showLoader";
 import { showStartStep } from "#core/screen/showStartStep";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import {
-  type ConnectOptions,
-  connectApple,
-  connectFacebook,
-  type LoginOptions,
-  logIn,
-  logInWithApple,
-  logInWithFacebook,
-} from "#core/server/Logins";
 import { readLoginToken, TOKEN_KEY } from "#core/server/loginToken";
 import { runAction } from "#core/server/runAction";
 import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
@@ -29,7 +19,6 @@ import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
-import { Device } from "#plugins/Device";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 import { LocalNotification } from "#plugins/LocalNotification";
 import type { NativeMessage } from "#plugins/ZFDataBridge";
@@ -42,9 +31,8 @@ interface FetchCallbacks {
 }
 
 const ANONYMOUS_KEY = "Session::isAnonymous";
-const SETTING_UP = "Setting up your campsite...";
+export const SETTING_UP = "Setting up your campsite...";
 const FETCH_TIMEOUT = 30_000;
-const FIRST_IOS_WITH_APPLE_LOGIN = 13;
 
 const nothing = () => {};
 
@@ -179,28 +167,7 @@ export const Session = {
     UserSettings.load(() => setAmbientMusic(JOIN_THE_HUNT));
   },
 
-  wexholtLogin(accountName: string, password: string, options: LoginOptions): void {
-    const proof = { account_name: accountName, password };
-    logIn(proof, options, afterLogin(options), SETTING_UP);
-  },
-  facebookLogin(options: LoginOptions = {}): void {
-    logInWithFacebook(options, afterLogin(options));
-  },
-  appleLogin(options: LoginOptions = {}): void {
-    logInWithApple(options, afterLogin(options));
-  },
-
-  connectToFacebook(options: ConnectOptions = {}): void {
-    connectFacebook(options, afterConnect("Facebook", "Facebook", options));
-  },
-  connectToApple(options: ConnectOptions = {}): void {
-    connectApple(options, afterConnect("Apple", "Apple ID", options));
-  },
   isFacebookConnected: (): boolean => Facebook.getAccessToken() !== undefined,
-  canAppleConnect: (): boolean =>
-    Client.isNative()
-      ? Client.isiOS() && Number.parseFloat(Device.version) >= FIRST_IOS_WITH_APPLE_LOGIN
-      : Client.isDevMode(),
 
   logout: (): Promise<boolean> =>
     runAction("logout", {
@@ -247,59 +214,6 @@ export const Session = {
 
 readLoginToken();
 Dispatcher.on("session.started", onSessionStarted);
-
-/** What follows a login: the token is kept, and its player comes in. */
-const afterLogin =
-  (options: LoginOptions) =>
-  (token: string | null): void => {
-    Session.setLoginToken(token);
-    Session.setAnonymous(false);
-    const endLoader = showLoader(SETTING_UP);
-    Session.fetchUser({
-      success: player => {
-        endLoader();
-        // Another player has logged in meanwhile.
-        if (player !== user) return;
-        options.success?.(player);
-        Dispatcher.trigger("session.login");
-        Dispatcher.trigger("session.started", player);
-        Session.settleIn(player);
-      },
-      error: (player, request) => {
-        endLoader();
-        if (player === user) RESTClient.onError(request);
-      },
-    });
-  };
-
-/** What follows a connect: the token is kept, and the same game goes on under the new login. */
-const afterConnect =
-  (network: string, login: string, { success, do_not_return_to_camp }: ConnectOptions) =>
-  (token: string | null): void => {
-    Session.keepLogin(token);
-    const showConnected = () =>
-      showBox(
-        "Logged in",
-        `You are now connected with ${network}. Should you reinstall the app, simply login using ${login} to resume your game!`,
-        {
-          buttonText: do_not_return_to_camp ? "OK" : "Back to Camp",
-          buttonClassName: "gold medium fluid",
-          onClose: () => {
-            const address = do_not_return_to_camp ? location.hash : "camp";
-            // The screen is opened anew even at the same address: it still shows the player's old record.
-            openAnew(address);
-          },
-        },
-      );
-    Session.startGameSession({
-      success: () => {
-        (success ?? showConnected)();
-        // A connected player may have another id.
-        Session.renewWidget();
-      },
-      error: Session.logout,
-    });
-  };
 
 function logOutOfFacebook(): void {
   const leave = ({ status }: FacebookAnswer) => {

@@ -1,3 +1,4 @@
+import { connectToFacebook } from "#actions/logIn";
 import { Client } from "#core/Client";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
@@ -26,7 +27,7 @@ const EMAIL = /[\w.+]+@[\w.+]+/;
 export class CreateUserNameView extends View {
   protected override taps = {
     ".signUpButton, .errorMessageOk": () => this.show("form"),
-    ".facebookButton": () => Session.connectToFacebook(),
+    ".facebookButton": () => connectToFacebook(),
     ".submitButton": this.onCreateAccountSubmitClick,
   };
   private readonly model: UserModel;

@@ -1,10 +1,15 @@
+import {
+  appleLogin,
+  canAppleConnect,
+  facebookLogin,
+  giveUpLogin,
+  wexholtLogin,
+} from "#actions/logIn";
 import { requestPasswordReset } from "#actions/requestPasswordReset";
 import { Client } from "#core/Client";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import { Session } from "#core/Session";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
-import { giveUpLogin } from "#core/server/Logins";
 import { boxFor } from "#core/server/runAction";
 import { type LoginPanel, loginPage } from "#templates/views/LoginView";
 import { readForm } from "#ui/form";
@@ -33,7 +38,7 @@ export class LoginView extends View {
     const hasApple = Client.isiOS() || (Client.isDevMode() && !Client.isNative());
     return loginPage({
       panel: this.panel,
-      apple: hasApple && (Session.canAppleConnect() ? "" : "grey"),
+      apple: hasApple && (canAppleConnect() ? "" : "grey"),
     });
   }
 
@@ -57,7 +62,7 @@ export class LoginView extends View {
 
   private onWexholtLogin(): void {
     const { username = "", password = "" } = readForm(this.element);
-    Session.wexholtLogin(username, password, {
+    wexholtLogin(username, password, {
       success: onLoginSuccess,
       error: (record?: ErrorRecord) => {
         if (!record || !RESTClient.isActionFailure(record)) return false;
@@ -68,14 +73,14 @@ export class LoginView extends View {
   }
 
   private onFacebookLoginButtonClick(): void {
-    if (Client.isNative()) Session.facebookLogin(this.callbacks);
+    if (Client.isNative()) facebookLogin(this.callbacks);
     else showBox("Unable to login", "FB login only works in the native mobile environment.");
   }
 
   private onAppleLoginButtonClick(): void {
     if (!Client.isNative())
       showBox("Unable to login", "Apple login only works in the native mobile environment.");
-    else if (Session.canAppleConnect()) Session.appleLogin(this.callbacks);
+    else if (canAppleConnect()) appleLogin(this.callbacks);
     else
       showBox(
         "iOS Device Not Compatible",

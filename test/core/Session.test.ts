@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { connectToApple, connectToFacebook, wexholtLogin } from "#actions/logIn";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
@@ -23,7 +24,7 @@ const raise = (event: string) => document.dispatchEvent(new Event(event));
 async function logIn(): Promise<void> {
   answer("login", { login_token: "secret" });
   answer("get/settings", {});
-  Session.wexholtLogin("willa", "cheese", {});
+  wexholtLogin("willa", "cheese", {});
   await settled();
 }
 
@@ -125,7 +126,7 @@ test("the support desk is told the player's data until the logout", async () => 
 test("a refused login is told to the screen, and no player comes in", async () => {
   answer("login", { error: { code: 400, message: "no" } }, { status: 400 });
   const options = { success: vi.fn(), error: vi.fn() };
-  Session.wexholtLogin("willa", "wrong", options);
+  wexholtLogin("willa", "wrong", options);
   await settled();
   expect(options.error).toHaveBeenCalledWith(expect.objectContaining({ code: 400 }));
   expect(options.success).not.toHaveBeenCalled();
@@ -140,8 +141,8 @@ test("a slow login that the player has replaced by another one doesn't bring its
   );
   answer("get/settings", {});
   const success = vi.fn();
-  Session.wexholtLogin("willa", "cheese", { success });
-  Session.wexholtLogin("berta", "cheese", {});
+  wexholtLogin("willa", "cheese", { success });
+  wexholtLogin("berta", "cheese", {});
   await settled();
   answerFirst({ login_token: "of Willa" });
   await settled();
@@ -184,7 +185,7 @@ describe("connecting the account", () => {
     phone.answerCall("Facebook.getLoginStatus", () => connected);
     answer("action/fbconnect", { login_token: "new" });
     answer("get/user/me", { ...RECORD, sn_user_id: "12" });
-    Session.connectToFacebook();
+    connectToFacebook();
     await settled();
     expect(Session.getUser()).not.toBe(before);
     expect(Session.getUser()?.get("sn_user_id")).toBe("12");
@@ -200,7 +201,7 @@ describe("connecting the account", () => {
     phone.answerCall("Apple.signIn", () => ({ identityToken: "id", user: "u" }));
     const error = { code: 400, message: "Taken" };
     answer("action/appleconnect", { error }, { status: 400 });
-    Session.connectToApple();
+    connectToApple();
     await settled();
     expect(requests.at(-1)?.fields.apple_user_data).toEqual({
       apple_token: "id",
@@ -220,7 +221,7 @@ describe("connecting the account", () => {
       throw new Error("cancelled");
     });
     const error = vi.fn();
-    Session.connectToFacebook({ error });
+    connectToFacebook({ error });
     expect(titles()).toEqual(["Unable to connect"]);
     expect(error).toHaveBeenCalled();
   });
@@ -283,7 +284,7 @@ describe("the widget", () => {
 
     phone.answerCall("Apple.signIn", () => ({ identityToken: "id" }));
     answer("action/appleconnect", { login_token: "connected" });
-    Session.connectToApple();
+    connectToApple();
     await settled();
     expect(seeds().at(-1).login_token).toBe("connected");
     expect(titles().filter(title => title === "Widget Activated")).toHaveLength(2);

@@ -1,3 +1,4 @@
+import { connectToFacebook } from "#actions/logIn";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
@@ -51,7 +52,7 @@ export function shareHunt(
   onAnswer: (isPosted: boolean) => void,
 ): void {
   if (!Session.isFacebookConnected()) {
-    Session.connectToFacebook({
+    connectToFacebook({
       success: () => shareHunt(user, activity, onAnswer),
       error: () =>
         showBox(

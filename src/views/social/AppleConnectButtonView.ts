@@ -1,5 +1,5 @@
+import { canAppleConnect, connectToApple } from "#actions/logIn";
 import { Client } from "#core/Client";
-import { Session } from "#core/Session";
 import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
@@ -11,7 +11,7 @@ export class AppleConnectButtonView extends ConnectButtonView {
       colour: "brown",
       isConnected: user => isYes(user.get("has_connected_apple")),
       getObstacle(user) {
-        if (!Session.canAppleConnect())
+        if (!canAppleConnect())
           return [
             "iOS Device Not Compatible",
             "Connect with Apple requires iOS 13 and above. You can try connecting your Zanderfell account using facebook instead.",
@@ -23,7 +23,7 @@ export class AppleConnectButtonView extends ConnectButtonView {
             ]
           : undefined;
       },
-      connect: () => Session.connectToApple(),
+      connect: () => connectToApple(),
     });
   }
 

@@ -1,5 +1,4 @@
-import { Session } from "#core/Session";
-import type { ConnectOptions } from "#core/server/Logins";
+import { type ConnectOptions, connectToFacebook } from "#actions/logIn";
 import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
@@ -16,7 +15,7 @@ export class FBConnectButtonView extends ConnectButtonView {
               "You have already connected with Apple. Only one third-party login can be associated with your Zanderfell account.",
             ]
           : undefined,
-      connect: () => Session.connectToFacebook(options),
+      connect: () => connectToFacebook(options),
     });
   }
 }

@@ -1,12 +1,15 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { SETTING_UP, Session } from "#core/Session";
+import { openAnew } from "#core/screen/goTo";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { Fields } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { Apple, type AppleAccount } from "#plugins/Apple";
+import { Device } from "#plugins/Device";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 
 export interface LoginOptions {
@@ -28,6 +31,8 @@ export interface ConnectOptions {
 
 type OnToken = (token: string | null) => void;
 
+const FIRST_IOS_WITH_APPLE_LOGIN = 13;
+
 /** The login that the player waits for. */
 let current: Fields | undefined;
 
@@ -36,8 +41,84 @@ export function giveUpLogin(): void {
   current = undefined;
 }
 
+export const wexholtLogin = (accountName: string, password: string, options: LoginOptions): void =>
+  logIn({ account_name: accountName, password }, options, afterLogin(options), SETTING_UP);
+
+export function facebookLogin(options: LoginOptions = {}): void {
+  logInWithFacebook(options, afterLogin(options));
+}
+export function appleLogin(options: LoginOptions = {}): void {
+  logInWithApple(options, afterLogin(options));
+}
+
+export function connectToFacebook(options: ConnectOptions = {}): void {
+  connectFacebook(options, afterConnect("Facebook", "Facebook", options));
+}
+export function connectToApple(options: ConnectOptions = {}): void {
+  connectApple(options, afterConnect("Apple", "Apple ID", options));
+}
+
+/** Whether the phone can sign in with Apple. */
+export const canAppleConnect = (): boolean =>
+  Client.isNative()
+    ? Client.isiOS() && Number.parseFloat(Device.version) >= FIRST_IOS_WITH_APPLE_LOGIN
+    : Client.isDevMode();
+
+/** What follows a login: the token is kept, and its player comes in. */
+const afterLogin =
+  (options: LoginOptions) =>
+  (token: string | null): void => {
+    Session.setLoginToken(token);
+    Session.setAnonymous(false);
+    const endLoader = showLoader(SETTING_UP);
+    Session.fetchUser({
+      success: player => {
+        endLoader();
+        // Another player has logged in meanwhile.
+        if (player !== Session.getUser()) return;
+        options.success?.(player);
+        Dispatcher.trigger("session.login");
+        Dispatcher.trigger("session.started", player);
+        Session.settleIn(player);
+      },
+      error: (player, request) => {
+        endLoader();
+        if (player === Session.getUser()) RESTClient.onError(request);
+      },
+    });
+  };
+
+/** What follows a connect: the token is kept, and the same game goes on under the new login. */
+const afterConnect =
+  (network: string, login: string, { success, do_not_return_to_camp }: ConnectOptions) =>
+  (token: string | null): void => {
+    Session.keepLogin(token);
+    const showConnected = () =>
+      showBox(
+        "Logged in",
+        `You are now connected with ${network}. Should you reinstall the app, simply login using ${login} to resume your game!`,
+        {
+          buttonText: do_not_return_to_camp ? "OK" : "Back to Camp",
+          buttonClassName: "gold medium fluid",
+          onClose: () => {
+            const address = do_not_return_to_camp ? location.hash : "camp";
+            // The screen is opened anew even at the same address: it still shows the player's old record.
+            openAnew(address);
+          },
+        },
+      );
+    Session.startGameSession({
+      success: () => {
+        (success ?? showConnected)();
+        // A connected player may have another id.
+        Session.renewWidget();
+      },
+      error: Session.logout,
+    });
+  };
+
 /** Proves to the server who the player is, and gets the token that stands for the player from then on. */
-export function logIn(
+function logIn(
   proof: Fields,
   options: LoginOptions,
   onToken: OnToken,
@@ -59,7 +140,7 @@ export function logIn(
   });
 }
 
-export function logInWithFacebook(options: LoginOptions, onToken: OnToken): void {
+function logInWithFacebook(options: LoginOptions, onToken: OnToken): void {
   const endLoader = showLoader("Connecting...");
   requestFacebookAccess(options.permissions, {
     success: accessToken => {
@@ -74,7 +155,7 @@ export function logInWithFacebook(options: LoginOptions, onToken: OnToken): void
   });
 }
 
-export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
+function logInWithApple(options: LoginOptions, onToken: OnToken): void {
   const endLoader = showLoader("Connecting...");
   Apple.signIn(
     account => {
@@ -89,7 +170,7 @@ export function logInWithApple(options: LoginOptions, onToken: OnToken): void {
 }
 
 /** Adds one more way to log in to the account that is playing. */
-export function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
+function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
   if (!isOnPhone("FB")) return;
   const endLoader = showLoader("Contacting the Tome Kingdom...");
   const fail = () => {
@@ -107,7 +188,7 @@ export function connectFacebook(options: ConnectOptions, onToken: OnToken): void
   });
 }
 
-export function connectApple(options: ConnectOptions, onToken: OnToken): void {
+function connectApple(options: ConnectOptions, onToken: OnToken): void {
   if (!isOnPhone("Apple")) return;
   const endLoader = showLoader("Contacting the Pomme Kingdom...");
   Apple.signIn(
