@@ -3,6 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
+import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import "./DesertWarpathInfoMessageBoxView.css";
@@ -93,7 +94,7 @@ function itemButton({ id, type, name, quantity, isArmed, isCrafted, isArming }: 
   return aquaButton({
     text: isCrafted ? "Craft" : "Buy",
     class_name: "small gold",
-    href: isCrafted ? `#/crafting/recipe/${type}` : `#/shops/trinket/${id}`,
+    href: isCrafted ? `#/crafting/recipe/${type}` : link`#/shops/trinket/${id}`,
     aria_label,
   });
 }

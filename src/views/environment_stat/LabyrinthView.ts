@@ -10,6 +10,7 @@ import {
   sources,
 } from "#templates/views/environment_stat/LabyrinthView";
 import { showItem } from "#ui/itemBox";
+import { link } from "#utils/link";
 import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { getArticle } from "#utils/StringUtil";
@@ -34,7 +35,7 @@ const FINDS = [
 const confirm = (message: string, callback: () => void, confirm_btn_text = "Yes"): void =>
   confirmAction({ title: "Confirm", message, confirm_btn_text, callback });
 
-const store = (buttonHref: string) => ({
+const store = (buttonHref: string | undefined) => ({
   buttonText: "General Store",
   buttonClassName: "gold small fluid",
   buttonHref,
@@ -155,9 +156,9 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   private showLantern(lantern: OwnedItem): void {
     const isLit = Boolean(this.stats.lantern_active);
     const canSwitch = !isAtDoors(this.stats);
-    const shop = lantern.quantity > 0 ? "general" : `convertible/${lantern.id}`;
+    const shop = lantern.quantity > 0 ? "#/shops/general" : link`#/shops/convertible/${lantern.id}`;
     showItem(lantern, {
-      extraButtons: [store(`#/shops/${shop}`)],
+      extraButtons: [store(shop)],
       buttonText: canSwitch && isLit ? "Extinguish" : "Light",
       buttonClassName: `small fluid ${!canSwitch ? "disabled" : isLit ? "red" : "green"}`,
       buttonCallback: closeThen(() =>
@@ -169,7 +170,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   private offerCube(cube: OwnedItem): void {
     showItem(cube, {
       text: html`Don’t like the hallway doors at this intersection? Use a Shuffler’s Cube to shuffle them!<br><br>Using a cube will always present you with three doors from which to pick. You can use as many cubes as you like until you find the door you want!<br><br><strong>Note: Treasury doors cannot appear until you have collected 15 total clues.</strong>`,
-      extraButtons: [store(`#/shops/stat/${cube.id}`)],
+      extraButtons: [store(link`#/shops/stat/${cube.id}`)],
       buttonText: "Shuffle",
       buttonClassName: `small fluid ${isAtDoors(this.stats) ? "green" : "disabled"}`,
       buttonCallback: this.scrambler(
@@ -182,7 +183,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
 
   private offerScrambler(scrambler: OwnedItem): void {
     showItem(scrambler, {
-      extraButtons: [store(`#/shops/stat/${scrambler.id}`)],
+      extraButtons: [store(link`#/shops/stat/${scrambler.id}`)],
       buttonText: "Recalibrate",
       buttonClassName: "small fluid green",
       buttonCallback: this.scrambler(

@@ -5,7 +5,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
-import { itemTile } from "#ui/item";
+import { itemTile, pageOf } from "#ui/item";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";
@@ -131,7 +131,7 @@ export const steps = {
       title: "Search",
       image: itemTile(item, { format: formatShortHand }),
       text,
-      tap: { href: `#/inventory/item/${item.id ?? ""}` },
+      tap: { href: pageOf(item) ?? "#/inventory/categories/" },
     }),
   catchMouse: (mouse: MouseModel | undefined, isLured: boolean, text: Content) =>
     step({

@@ -121,7 +121,7 @@ export abstract class LivingGardenBaseView<
       ],
       buttonText: "Buy",
       buttonClassName: `gold ${size} fluid`,
-      buttonHref: `#/shops/trinket/${id}`,
+      buttonHref: link`#/shops/trinket/${id}`,
     });
   }
 
@@ -143,7 +143,7 @@ export abstract class LivingGardenBaseView<
       : {
           buttonText: "Buy 4-Pack",
           buttonClassName: "green small fluid",
-          buttonHref: `#/shops/bait/${id}`,
+          buttonHref: link`#/shops/bait/${id}`,
         };
   }
 }

@@ -9,8 +9,9 @@ import {
 } from "#templates/views/environment_stat/RiftBristleWoodsView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { sceneFrame } from "#ui/scene";
+import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp, numberFormat } from "#utils/MathUtil";
+import { markup } from "#utils/markup";
 import "./RiftBristleWoodsAcolyte.css";
 
 interface Duel {
@@ -30,7 +31,10 @@ export function acolyteChamber({ stats, quartz, sand, runic }: Duel): TemplateRe
   const isSummoned = acolyte_status === "obelisk_full";
   return html`
     <div class="duel ${isSummoned ? "summoned" : ""}">
-      ${sceneFrame(drawing(chamber({ chamber: isSummoned ? "summoned" : "acolyte_chamber" })))}
+      ${sceneFrame([
+        drawing(chamber({ chamber: isSummoned ? "summoned" : "acolyte_chamber" })),
+        stats.chamber_name ? sceneSign(markup(stats.chamber_name)) : nothing,
+      ])}
     </div>
     <section class="card gauges">
       ${glass("playerSand", "Time Sand", sand.quantity, numberFormat(sand.quantity))}

@@ -6,6 +6,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { countText, itemTile } from "#ui/item";
+import { link } from "#utils/link";
 import { markup, plainText } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
 import unknown from "~icons/game-icons/rat?raw";
@@ -116,13 +117,15 @@ const buyButton = ({ id, type }: OwnedItem): TemplateResult =>
     text: "Buy",
     class_name: "gold small fluid",
     href:
-      type === "super_brie_cheese" ? "#/shops/premium/search/VEZEV|orez+" : `#/shops/bait/${id}`,
+      type === "super_brie_cheese"
+        ? "#/shops/premium/search/VEZEV|orez+"
+        : link`#/shops/bait/${id}`,
   });
 
 const completeView = ({ status, faces, windmillId }: Poster): TemplateResult => html`
   <div class="gallery"><div class="faces complete">${faces.map(caught)}</div> ${stamp(status)}</div>
   <p class="description">All wanted mice have been successfully captured!</p>
-  ${aquaButton({ text: "Discover the Windmill", class_name: "gold medium fluid", href: `#/map/${windmillId}` })}`;
+  ${aquaButton({ text: "Discover the Windmill", class_name: "gold medium fluid", href: link`#/map/${windmillId}` })}`;
 
 /** "The King rewarded you with 500 Gold and 3 Power Charm!" */
 export const rewardsText = (rewards: readonly ItemReward[]): string =>
