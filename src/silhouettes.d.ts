@@ -1,5 +1,4 @@
 declare module "~icons/silhouettes" {
-  export const silhouettes: import("#vars/silhouettes").Silhouettes<
-    () => Promise<{ default: string }>
-  >;
+  /** The drawings of all landmarks and growths, by the names that the tables give them. */
+  export const silhouettes: Record<string, (() => Promise<{ default: string }>) | undefined>;
 }

@@ -1,8 +1,8 @@
 import { findScene } from "#drawings/findScene";
 import { fit, type Thing } from "#drawings/mouse";
 import { drawThing, type MaterialName } from "#drawings/thing";
-import { LANDS, type LandName, landOf } from "#vars/lands";
-import { silhouettes } from "#vars/silhouettes";
+import { LANDS, type LandName } from "#vars/lands";
+import { landOf, PLACES } from "#vars/places";
 import { svg } from "./tile";
 
 /** Lands below the ground or the sea, without a sun. */
@@ -38,8 +38,8 @@ const gradient = (id: string, top: string, foot: string): string =>
 
 function scenery(type: string): string {
   const name = landOf(type);
-  const { skyHigh, skyLow, far, near, ground } = LANDS[name];
-  const plant = `<symbol id="plant" viewBox="-16-14 544 544">${draw(silhouettes.growth[name])}</symbol>`;
+  const { skyHigh, skyLow, far, near, ground, growth } = LANDS[name];
+  const plant = `<symbol id="plant" viewBox="-16-14 544 544">${draw(growth)}</symbol>`;
   const plants = PLANTS.map(
     ([x, foot, size], index) =>
       `<use href="#plant" x="${x - size / 2}" y="${foot - size}" width="${size}" height="${size}" opacity="${0.55 + index * 0.08}"/>`,
@@ -58,7 +58,7 @@ function scenery(type: string): string {
     ...plants.slice(2),
     `<path fill="url(#meadow)" d="M0 122c90-18 190-12 320-4s230-10 320 2v32H0z"/>`,
     fit(
-      readThing(silhouettes.landmarks[type] ?? "wood/village"),
+      readThing(PLACES[type]?.landmark ?? "wood/village"),
       {
         left: MIDDLE - 62,
         top: 12,

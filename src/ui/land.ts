@@ -4,7 +4,8 @@ import type { Scene } from "#drawings/scene";
 import { drawing, type Packed } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
-import { LANDS, landOf } from "#vars/lands";
+import { LANDS } from "#vars/lands";
+import { landOf, PLACES } from "#vars/places";
 
 const VARIABLES = {
   skyHigh: "--sky-high",
@@ -22,27 +23,25 @@ export function showLand(place?: string): void {
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");
 }
 
-/** Silhouettes of places. Each loads when it is first shown. */
+/** Silhouettes by their names. Each loads when it is first shown. */
 const silhouettes = new Map<string, Packed>();
 
-function silhouette(kind: "growth" | "landmarks", place: string): Content {
-  const key = `${kind} ${place}`;
+function silhouette(name = ""): Content {
   const load = async () => {
     // The rest of the page comes first.
     await quietMoment();
     const { silhouettes: all } = await import("~icons/silhouettes");
-    const found = kind === "growth" ? all.growth[landOf(place)] : all.landmarks[place];
-    return found?.() ?? { default: "" };
+    return all[name]?.() ?? { default: "" };
   };
-  if (!silhouettes.has(key)) silhouettes.set(key, load);
-  return drawing(silhouettes.get(key) ?? load);
+  if (!silhouettes.has(name)) silhouettes.set(name, load);
+  return drawing(silhouettes.get(name) ?? load);
 }
 
 /** The plants and stones in the land of a place. */
-export const growth = (place: string): Content => silhouette("growth", place);
+export const growth = (place: string): Content => silhouette(LANDS[landOf(place)].growth);
 
 /** A place as one sees it from afar. */
-export const landmark = (place: string): Content => silhouette("landmarks", place);
+export const landmark = (place: string): Content => silhouette(PLACES[place]?.landmark);
 
 /** Scenes that have been shown. */
 const scenes = new Map<string, Scene>();

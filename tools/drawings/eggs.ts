@@ -1,6 +1,6 @@
 import { darker, flat, inked, lighter, line, lit, part, round } from "#drawings/kit";
-import { type LandName, landOf } from "#vars/lands";
-import { silhouettes } from "#vars/silhouettes";
+import type { LandName } from "#vars/lands";
+import { landOf, PLACES } from "#vars/places";
 import { sign } from "./sign.ts";
 
 const SHELL = "M50 3C73 3 88 35 88 60c0 23-15 37-38 37S12 83 12 60C12 35 27 3 50 3z";
@@ -98,7 +98,7 @@ export function drawEgg(type: string): string {
   const [shell = "", paint = "", pattern = "", mark = "", colour = ""] = words ?? [
     ...LANDS[landOf(name)],
     byName(name, Object.keys(PATTERNS)),
-    silhouettes.landmarks[name]?.split("/")[1] ?? "easter-egg",
+    PLACES[name]?.landmark.split("/")[1] ?? "easter-egg",
     lighter("f6ead0"),
   ];
   const painted = PATTERNS[pattern]?.(`#${paint}`) ?? "";

@@ -2,7 +2,8 @@ import type { Plugin } from "vite";
 import { drawMouse } from "#drawings/mouse";
 import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
 import { mill, wheel } from "#scenes/parts/mill";
-import { silhouettes } from "#vars/silhouettes";
+import { LANDS } from "#vars/lands";
+import { PLACES } from "#vars/places";
 import { drawCharm } from "./charms.ts";
 import { drawCheese } from "./cheeses.ts";
 import { findOutline } from "./icons.ts";
@@ -68,9 +69,15 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
   ),
 };
 
-/** The table of silhouettes, where each loads its drawing when asked. */
-const packSilhouettes = (): string =>
-  `export const silhouettes = ${JSON.stringify(silhouettes).replace(/"(\w+\/[\w-]+)"/g, '() => import("~icons/$1?raw")')}`;
+/** All landmarks and growths by their names. Each loads its drawing when asked. */
+function packSilhouettes(): string {
+  const names = [
+    ...Object.values(PLACES).map(place => place?.landmark),
+    ...Object.values(LANDS).map(land => land.growth),
+  ];
+  const entries = [...new Set(names)].map(name => `"${name}": () => import("~icons/${name}?raw")`);
+  return `export const silhouettes = { ${entries} }`;
+}
 
 /**
  * What is drawn while building:

@@ -1,5 +1,6 @@
 import { air, glow, ground, ridge, scene, sky } from "#drawings/scene";
-import { LANDS, landOf } from "#vars/lands";
+import { LANDS } from "#vars/lands";
+import { landOf } from "#vars/places";
 
 const RIDGES = { rock: "peaks", snow: "peaks", canyon: "mesas", desert: "mesas" } as const;
 

@@ -5,15 +5,16 @@ import {
   hasSeenPovertyLesson,
   setHasSeenPovertyLesson,
 } from "#utils/IntroV2Util";
-import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** The most gold with which a player counts as poor. */
 const POVERTY = 100;
 
 /** The instructor tells about the King's wage the first time that a player has hardly any gold left. */
-export function checkStrickenWithPovertyLesson(user: UserModel): void {
+export async function checkStrickenWithPovertyLesson(user: UserModel): Promise<void> {
   const isPoor = (user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
   if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;
+  setHasSeenPovertyLesson(true);
+  const { MessageCharacterBoxView } = await import("#views/MessageCharacterBoxView");
   const say = (message: string, buttonText: string) =>
     Dispatcher.trigger("ui.showOverlayView", {
       view: new MessageCharacterBoxView({ message, buttonText }),
@@ -22,5 +23,4 @@ export function checkStrickenWithPovertyLesson(user: UserModel): void {
     });
   say("Oh, no! You're stricken with poverty!", "Next");
   say("Fear not, however, for the King grants his hunters a wage of 50 gold per hour!", "OK");
-  setHasSeenPovertyLesson(true);
 }

@@ -1,7 +1,7 @@
 import "../icons.ts";
 import { drawThing, INK, MATERIALS, type MaterialName, SHADOW } from "#drawings/thing";
 import type { LandName } from "#vars/lands";
-import { silhouettes } from "#vars/silhouettes";
+import { PLACES as LOOKS } from "#vars/places";
 import { PLACES } from "../../../practice/catalogue/places.ts";
 import { HEIGHT, LAKES, type Name, PASSAGES, REGIONS, SEAS, SIGHTS, WIDTH } from "./geography.ts";
 import {
@@ -161,7 +161,7 @@ export function drawMap(): string {
         at: [x, y],
       },
     ]): Standing => ({
-      thing: silhouettes.landmarks[type] ?? "wood/village",
+      thing: LOOKS[type]?.landmark ?? "wood/village",
       x,
       y: y - 10,
       size: 46,

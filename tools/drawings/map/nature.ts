@@ -1,4 +1,5 @@
-import { type LandName, landOf } from "#vars/lands";
+import type { LandName } from "#vars/lands";
+import { landOf } from "#vars/places";
 import { PLACES } from "../../../practice/catalogue/places.ts";
 import { COASTS, HEIGHT, LAKES, RANGES, RIVERS, ROADS, SIGHTS, WIDTH, WILDS } from "./geography.ts";
 import { closed, dice, distanceTo, isInside, type Line, type Point, roughen } from "./shapes.ts";

@@ -1,0 +1,37 @@
+import type { UserModel } from "#models/UserModel";
+import type { View } from "#ui/View";
+import { PLACES } from "#vars/places";
+import type { HeadsUpDisplayView, PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
+
+/** The view of a place is in the file of its name. Where there is none, the instructor has tips. */
+const viewOf = (type: string): string =>
+  PLACES[type]?.view ?? `${type.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase())}View`;
+
+const files = import.meta.glob<Record<string, PlaceView>>([
+  "./*View.ts",
+  "./bountiful_beanstalk/BountifulBeanstalkView.ts",
+  "./winter_hunt/WinterHuntView.ts",
+  "!./*{Message,Popup,Progress}*",
+]);
+
+/** The view of the place where the player is now. */
+export async function openPlace(model: UserModel): Promise<View> {
+  const environment_type = model.getPlaceType();
+  const view = await makePlace({ model, environment_type });
+  if (view?.canRender()) return view;
+  view?.close();
+  const { VezazaTipsHelpView } = await import("#views/environment_help/VezazaTipsHelpView");
+  return new VezazaTipsHelpView({ environment_id: environment_type });
+}
+
+async function makePlace(options: PlaceOptions) {
+  const path = viewOf(options.environment_type);
+  const file = await files[`./${path}.ts`]?.();
+  const name = path.split("/").pop() ?? "";
+  const PlaceView = file?.[name];
+  // "quesoCanyonView".
+  const className = name.charAt(0).toLowerCase() + name.slice(1);
+  return PlaceView && new PlaceView({ ...options, className });
+}
