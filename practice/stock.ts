@@ -1,5 +1,5 @@
-import type { ItemRecord } from "#models/ItemModel";
 import type { ShopListingEntry, ShopListingRecord } from "#models/ShopListing";
+import type { CatalogueItem } from "./catalogue/items/lines";
 import { PLACES, type Shop } from "./catalogue/places";
 import { HUT_OFFERS } from "./places/halloween_event_location";
 import type { World } from "./world";
@@ -286,7 +286,7 @@ function stockOf(place: string): Stock {
 }
 
 /** The shop that sells an item. Scroll cases and the licence to fly are the cartographer's. */
-export const shelfOf = ({ type, classification, is_scroll_case }: ItemRecord): string =>
+export const shelfOf = ({ type, classification, is_scroll_case }: CatalogueItem): string =>
   is_scroll_case || type === "high_altitude_license_stat_item" ? "map_piece" : classification;
 
 /** The shelves of all shops in a place. */

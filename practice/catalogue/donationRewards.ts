@@ -1,4 +1,4 @@
-import type { DonationRewardRecord, StoreItem } from "#models/DonationRewardModel";
+import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { DAY } from "#utils/DateUtil";
 import { findItem } from "./find";
 import { PRODUCTS } from "./products";
@@ -8,10 +8,6 @@ interface StoreProduct extends DonationRewardRecord {
   store: string;
   /** Types of the places for which the product is recommended. */
   places: string[];
-  // Lists that another server may write by number.
-  items: StoreItem[];
-  categories: string[];
-  tags: string[];
 }
 
 /** Each store with the end of its products' types. */
@@ -26,9 +22,9 @@ export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
         if (!item) throw new Error(`The store product ${root} holds an unknown item: ${type}`);
         return { item, quantity };
       });
-      const rewards =
-        surprises &&
-        Object.entries(surprises).map(([item, [minQty, maxQty]]) => [{ item, minQty, maxQty }]);
+      const rewards = Object.entries(surprises ?? {}).map(([item, [minQty, maxQty]]) => [
+        { item, minQty, maxQty },
+      ]);
       const hasShield = contents.some(({ item }) => item.golden_shield_seconds);
       const marked = `${root}_${mark}`;
       return {
@@ -46,14 +42,14 @@ export const donationRewards: StoreProduct[] = Object.entries(STORES).flatMap(
         items: contents.map(({ item, quantity }) => ({
           item_id: item.item_id,
           quantity,
-          ...(rewards && { rewards }),
+          rewards,
         })),
         categories: product.categories ?? [],
         tags: product.tags ?? [],
         display_order: index + 1,
         // Each product brings some luck, too; a shield brings its own.
-        golden_shield_seconds: hasShield ? "" : String(Math.ceil(price) * DAY),
-        limited_purchase_quantity: product.limit ?? null,
+        golden_shield_seconds: hasShield ? undefined : Math.ceil(price) * DAY,
+        limited_purchase_quantity: product.limit ?? 0,
       };
     }),
 );

@@ -15,7 +15,7 @@ const sellsFor = (place: string): boolean =>
 export const environments: EnvironmentRecord[] = Object.entries(PLACES).map(
   ([type, place], index) => {
     const { name = nameOf(type), at, shops, mice: groups, recipes = [] } = place;
-    const has = (shop: Shop): number => (shops.includes(shop) ? 1 : 0);
+    const has = (shop: Shop): boolean => shops.includes(shop);
     return {
       environment_id: index + 1,
       type,

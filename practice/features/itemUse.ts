@@ -1,6 +1,7 @@
-import type { ItemRecord, PotionRecipe } from "#models/ItemModel";
+import type { PotionRecipe } from "#models/potionRecipes";
 import { award } from "../award";
 import type { Call } from "../call";
+import type { CatalogueItem } from "../catalogue/items/lines";
 import { AURAS, contentsOf, type Opened } from "../contents";
 import { feature, own } from "../feature";
 import { placeHere, statsHere } from "../here";
@@ -26,7 +27,7 @@ function recipesFor({ player, world }: Call, recipes: PotionRecipe[]): PotionRec
 }
 
 /** Opens an item. Its place can have other contents for it than the rest of the kingdom. */
-function open(call: Call, item: ItemRecord, count: number): Opened {
+function open(call: Call, item: CatalogueItem, count: number): Opened {
   const { player, world } = call;
   const openHere = own(placeHere(player, world).opens, item.type);
   if (openHere) return openHere(statsHere(player, world), call, count);

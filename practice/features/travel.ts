@@ -9,6 +9,7 @@ import type { Visit } from "../place";
 import { pay } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
+import type { Written } from "../written";
 
 type Spot = Pick<EnvironmentRecord, "map_x" | "map_y">;
 
@@ -48,7 +49,7 @@ export const travel = feature({
             title_required: place.title_id,
             num_users: countHunters(place, call),
             description: place.description,
-          } satisfies EnvironmentStatsRecord,
+          } satisfies Written<EnvironmentStatsRecord>,
         ]),
       ),
 

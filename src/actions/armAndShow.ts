@@ -52,7 +52,7 @@ export async function armItem(
   { extraDelay, isLesson = true, ...answers }: Arming = {},
 ): Promise<void> {
   const showSwaps = prepareSwaps();
-  const isDone = await arm(item.get("item_id") ?? 0, {
+  const isDone = await arm(item.get("item_id"), {
     refusal: "Could not arm component",
     ...answers,
   });
@@ -63,7 +63,7 @@ export async function armItem(
 
 async function disarmItem(item: ItemModel): Promise<void> {
   const showSwaps = prepareSwaps();
-  if (await disarm(item.get("item_id") ?? 0, { refusal: "Couldn't disarm component" })) showSwaps();
+  if (await disarm(item.get("item_id"), { refusal: "Couldn't disarm component" })) showSwaps();
 }
 
 /** Taps on the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */

@@ -1,6 +1,7 @@
-import type { Model } from "#models/Model";
+import { number, or } from "#utils/read";
 
-type Rows<Row> = readonly Row[];
+/** Rows as the server has sent them. */
+type Rows = readonly Readonly<Record<string, unknown>>[];
 
 /**
  * An id or a type. Null and undefined find nothing: fields of the server's records that name something else
@@ -9,29 +10,29 @@ type Rows<Row> = readonly Row[];
 export type Key = string | number | null | undefined;
 
 /**
- * A list of the game's catalogue. It always arrives whole, and as text. Most lists are long: none is read
- * before something is looked for in it, and a row becomes a model when it is found.
+ * A list of the game's catalogue. It always arrives whole, and as text. Most lists are long: none is parsed
+ * before something is looked for in it, and a row is read and becomes a model when it is found.
  */
-export class CatalogueCollection<Row extends { type: string }, Item extends Model<Row>> {
+export class CatalogueCollection<Item extends { attributes: object }> {
   isFetched = false;
-  private list: string | Rows<Row> = [];
-  private rows: Rows<Row> | undefined;
+  private list: string | Rows = [];
+  private rows: Rows | undefined;
   private made: Item[] = [];
   /** Ids and types that have been looked for → index in the list; -1 when it isn't there. */
   private indexes = new Map<string | number, number>();
 
   constructor(
-    private readonly ItemClass: new (row: Row) => Item,
-    private readonly idName: keyof Row,
-    private readonly arrange = (rows: Rows<Row>): Rows<Row> => rows,
+    private readonly ItemClass: new (row: object) => Item,
+    private readonly idName: string,
+    private readonly arrange = (rows: Rows): Rows => rows,
   ) {}
 
   get models(): Item[] {
     return this.getRows().map((_, index) => this.at(index));
   }
 
-  reset(list: string | Rows<Row>): void {
-    this.list = list;
+  reset(list: string | readonly object[]): void {
+    this.list = list as string | Rows;
     this.rows = undefined;
     this.made = [];
     this.indexes = new Map();
@@ -41,8 +42,10 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
    * The list for the device's copy: the server's text while nobody has read it, then the rows with the app's
    * changes.
    */
-  getList(): string | Rows<object> {
-    return this.rows?.map((row, index) => this.made[index]?.attributes ?? row) ?? this.list;
+  getList(): string | Rows {
+    return (
+      this.rows?.map((row, index) => ({ ...row, ...this.made[index]?.attributes })) ?? this.list
+    );
   }
 
   /** The first record that has this id or this type. An id given as text equals the same number. */
@@ -54,16 +57,16 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
   }
 
   /** The rows, which are read now if they haven't been. Also for reading them ahead. */
-  getRows(): Rows<Row> {
+  getRows(): Rows {
     if (this.rows) return this.rows;
-    const rows: Rows<Row> = typeof this.list === "string" ? JSON.parse(this.list) : this.list;
+    const rows: Rows = typeof this.list === "string" ? JSON.parse(this.list) : this.list;
     // The server may send null for a row.
     this.rows = this.arrange(rows.filter(Boolean));
     return this.rows;
   }
 
   private at(index: number): Item {
-    this.made[index] ??= new this.ItemClass(this.getRows()[index] as Row);
+    this.made[index] ??= new this.ItemClass(this.getRows()[index] as object);
     return this.made[index];
   }
 
@@ -81,8 +84,8 @@ export class CatalogueCollection<Row extends { type: string }, Item extends Mode
 export const isList = (text: string): boolean =>
   text.trimStart().startsWith("[") && text.trimEnd().endsWith("]");
 
+const readOrder = or(number, Number.MAX_VALUE);
+
 /** Rows without a `display_order` come last. */
-export function inDisplayOrder<Row extends { display_order: number }>(rows: Rows<Row>): Rows<Row> {
-  const order = (row: Row) => Number(row.display_order ?? Number.MAX_VALUE);
-  return [...rows].sort((a, b) => order(a) - order(b));
-}
+export const inDisplayOrder = (rows: Rows): Rows =>
+  [...rows].sort((a, b) => readOrder(a.display_order) - readOrder(b.display_order));

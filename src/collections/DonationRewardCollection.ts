@@ -1,11 +1,8 @@
 import { CatalogueCollection, inDisplayOrder } from "#collections/CatalogueCollection";
-import { DonationRewardModel, type DonationRewardRecord } from "#models/DonationRewardModel";
+import { DonationRewardModel } from "#models/DonationRewardModel";
 
 /** The products of one phone store. */
-export class DonationRewardCollection extends CatalogueCollection<
-  DonationRewardRecord,
-  DonationRewardModel
-> {
+export class DonationRewardCollection extends CatalogueCollection<DonationRewardModel> {
   /** `source`: the store's name. */
   constructor(readonly source: string | null) {
     super(DonationRewardModel, "donation_reward_type_id", inDisplayOrder);

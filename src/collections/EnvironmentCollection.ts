@@ -1,10 +1,7 @@
 import { CatalogueCollection, inDisplayOrder } from "#collections/CatalogueCollection";
-import { EnvironmentModel, type EnvironmentRecord } from "#models/EnvironmentModel";
+import { EnvironmentModel } from "#models/EnvironmentModel";
 
-export class EnvironmentCollection extends CatalogueCollection<
-  EnvironmentRecord,
-  EnvironmentModel
-> {
+export class EnvironmentCollection extends CatalogueCollection<EnvironmentModel> {
   constructor() {
     super(EnvironmentModel, "environment_id", inDisplayOrder);
   }

@@ -1,14 +1,13 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { ItemModel, type ItemRecord } from "#models/ItemModel";
-import { isYes } from "#models/Model";
+import { ItemModel } from "#models/ItemModel";
 
 /** The items of one classification. */
-export class ItemCollection extends CatalogueCollection<ItemRecord, ItemModel> {
+export class ItemCollection extends CatalogueCollection<ItemModel> {
   constructor(readonly classification: string) {
     super(ItemModel, "item_id");
   }
 
   filterTradable(): ItemModel[] {
-    return this.models.filter(item => isYes(item.get("is_tradable")));
+    return this.models.filter(item => item.get("is_tradable"));
   }
 }

@@ -1,7 +1,7 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { MouseModel, type MouseRecord } from "#models/MouseModel";
+import { MouseModel } from "#models/MouseModel";
 
-export class MouseCollection extends CatalogueCollection<MouseRecord, MouseModel> {
+export class MouseCollection extends CatalogueCollection<MouseModel> {
   constructor() {
     super(MouseModel, "mouse_id");
   }

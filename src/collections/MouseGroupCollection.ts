@@ -1,7 +1,7 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { MouseGroupModel, type MouseGroupRecord } from "#models/MouseGroupModel";
+import { MouseGroupModel } from "#models/MouseGroupModel";
 
-export class MouseGroupCollection extends CatalogueCollection<MouseGroupRecord, MouseGroupModel> {
+export class MouseGroupCollection extends CatalogueCollection<MouseGroupModel> {
   constructor() {
     super(MouseGroupModel, "type");
   }

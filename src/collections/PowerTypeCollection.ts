@@ -1,7 +1,7 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { PowerTypeModel, type PowerTypeRecord } from "#models/PowerTypeModel";
+import { PowerTypeModel } from "#models/PowerTypeModel";
 
-export class PowerTypeCollection extends CatalogueCollection<PowerTypeRecord, PowerTypeModel> {
+export class PowerTypeCollection extends CatalogueCollection<PowerTypeModel> {
   constructor() {
     super(PowerTypeModel, "type");
   }

@@ -1,7 +1,7 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { RecipeModel, type RecipeRecord } from "#models/RecipeModel";
+import { RecipeModel } from "#models/RecipeModel";
 
-export class RecipeCollection extends CatalogueCollection<RecipeRecord, RecipeModel> {
+export class RecipeCollection extends CatalogueCollection<RecipeModel> {
   constructor() {
     super(RecipeModel, "type");
   }

@@ -1,7 +1,7 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
-import { TitleModel, type TitleRecord } from "#models/TitleModel";
+import { TitleModel } from "#models/TitleModel";
 
-export class TitleCollection extends CatalogueCollection<TitleRecord, TitleModel> {
+export class TitleCollection extends CatalogueCollection<TitleModel> {
   constructor() {
     super(TitleModel, "title_id");
   }

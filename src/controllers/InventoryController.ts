@@ -93,7 +93,7 @@ export const InventoryController = {
     const item = globals.objectFactory.getItem(id);
     if (!item) return showHome();
     return openScreen({
-      title: TITLES[item.get("type") ?? ""] ?? getTitle(item.get("classification")),
+      title: TITLES[item.get("type")] ?? getTitle(item.get("classification")),
       back: true,
       view: async () => {
         const { kindOf } = await import("#views/inventory/itemKinds");

@@ -68,10 +68,10 @@ export const MarketplaceController = {
       hasMarkup: true,
       rows: () =>
         globals.objectFactory.getTradableItems().flatMap(item => {
-          const ident = item.get("item_id") ?? 0;
+          const ident = item.get("item_id");
           const quantity = inventory.getNumOfItem(ident) || undefined;
           if (action === "sell" && !quantity) return [];
-          return { key: item.get("name") ?? "", ident, thumbnail: item.get("thumbnail"), quantity };
+          return { key: item.get("name"), ident, thumbnail: item.get("thumbnail"), quantity };
         }),
       callback: id => {
         if (!action) showPrices(id);
@@ -92,7 +92,7 @@ export const MarketplaceController = {
         prices = average_prices ?? {};
         return toList(suggested_items).flatMap(ident => {
           const item = globals.objectFactory.getItem(ident);
-          return item ? { key: item.get("name") ?? "", ident, item } : [];
+          return item ? { key: item.get("name"), ident, item } : [];
         });
       },
       template: ({ item, ident, index }) => marketSearchRow(item.attributes, prices[ident], index),

@@ -72,7 +72,7 @@ function listGivable() {
   const items = user
     .getInventory()
     .models.map(entry => globals.objectFactory.getItem(entry.get("item_id")))
-    .flatMap(item => (item?.isGivable() ? [ownedItem(user, item.get("type") ?? "")] : []));
+    .flatMap(item => (item?.isGivable() ? [ownedItem(user, item.get("type"))] : []));
   return [...items, gold]
     .filter(({ quantity }) => quantity > 0)
     .map(({ id, name, thumbnail, quantity }) => ({

@@ -3,9 +3,9 @@ import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
+import { readTrapEffectiveness } from "#models/TrapEffectiveness";
 import { hasCompletedIntro, hasLearnedTrapSkins } from "#utils/IntroV2Util";
 import { playLesson } from "#views/intro_v2/playLesson";
-import type { Effectiveness } from "#views/TrapEffectivenessView";
 
 const EFFECTIVENESS = "get/trapeffectiveness/me";
 
@@ -27,17 +27,18 @@ export const TrapController = {
   },
 
   showTrapEffectiveness(): Promise<void> {
-    return openScreen<Effectiveness>({
+    return openScreen({
       title: "Trap Effectiveness",
       back: true,
       navButton: "news",
       message: "Analyzing...",
-      request: { path: EFFECTIVENESS, is_recoverable: true },
+      request: { path: EFFECTIVENESS, read: readTrapEffectiveness, is_recoverable: true },
       view: async data => {
         const { TrapEffectivenessView } = await import("#views/TrapEffectivenessView");
         const view = new TrapEffectivenessView({ model: getHunter(), data });
         return view.on("refresh", () =>
-          RESTClient.post<Effectiveness>(EFFECTIVENESS, {
+          RESTClient.post(EFFECTIVENESS, {
+            read: readTrapEffectiveness,
             success: reply => view.update(reply),
             // After a failure the old numbers stay, because nobody asked for new ones.
             error: () => {},

@@ -1,12 +1,12 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
-import type { EnvironmentStats } from "#models/EnvironmentStats";
+import { readEnvironmentStats } from "#models/EnvironmentStats";
 
 export const TravelController = {
   showMap({ locationId }: { locationId?: string } = {}): Promise<void> {
-    return openWholePage<EnvironmentStats>({
+    return openWholePage({
       message: "Unfurling map...",
-      request: { path: "get/environmentstats/all" },
+      request: { path: "get/environmentstats/all", read: readEnvironmentStats },
       view: async stats =>
         new (await import("#views/map/MapView")).MapView({ user: getHunter(), stats, locationId }),
     });

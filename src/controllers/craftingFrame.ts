@@ -17,7 +17,7 @@ export const ownedItems = () =>
       if (!item || quantity < 1) return [];
       return {
         item,
-        key: item.get("name") ?? "",
+        key: item.get("name"),
         ident: item_id,
         thumbnail: item.get("thumbnail"),
         quantity,

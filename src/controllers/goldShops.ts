@@ -14,7 +14,6 @@ import {
   isShopEmpty,
   readListing,
   type ShopListingRecord,
-  type ShopReply,
 } from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
@@ -60,14 +59,14 @@ function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void
   const path = place ? `get/shop/${place}/all/isKingsCart` : `get/shop/${user.getPlaceType()}/all`;
   const version = Client.getGameVersion();
   const known = stock?.path === path && stock.version === version ? stock.listing : undefined;
-  return openScreen<ShopReply | undefined>({
+  return openScreen<ShopListingRecord | undefined>({
     back: true,
     navButton: "shoppes",
     ...screen,
     message: known ? message : "Fetching items...",
-    request: known ? undefined : { path, is_recoverable: true },
+    request: known ? undefined : { path, read: readListing, is_recoverable: true },
     view: reply => {
-      const listing = known ?? readListing(reply ?? {});
+      const listing = known ?? reply ?? {};
       stock = { path, version, listing };
       return view(listing, user);
     },
@@ -214,7 +213,7 @@ function noteTrapsmith(shop: string): void {
 }
 
 function askHowManyMaps({ item, terms }: ShopOffer, location: string): void {
-  const itemID = item.get("item_id") ?? 0;
+  const itemID = item.get("item_id");
   showPopup(
     new MessageQuantitySelectView({
       itemID,
@@ -230,7 +229,7 @@ function askHowManyMaps({ item, terms }: ShopOffer, location: string): void {
 }
 
 function buyMap(item: ItemModel, quantity: number, location: string): void {
-  const id = item.get("item_id") ?? 0;
+  const id = item.get("item_id");
   buy(id, quantity, {
     data: { location },
     is_recoverable: true,

@@ -3,7 +3,6 @@ import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import type { View } from "#ui/View";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
 
@@ -46,7 +45,7 @@ const showPremiumEnvironmentList = (): Promise<void> =>
     rows: () =>
       globals.objectFactory.environmentCollection.models.flatMap(({ attributes }) => {
         const { name = "", type, thumbnail, has_donation_items, status } = attributes;
-        const isSold = isYes(has_donation_items) && status !== "inactive";
+        const isSold = has_donation_items && status !== "inactive";
         return isSold ? { key: name, ident: type, thumbnail } : [];
       }),
     callback: type => redirectTo(`${PREMIUM}/environment/${type}`),

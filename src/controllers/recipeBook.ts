@@ -60,10 +60,10 @@ export const recipeBook = {
         data: listRecipes(known)
           .filter(recipe => isAll || classOf(recipe) === category)
           .map(recipe => ({
-            key: recipe.get("name") ?? "",
+            key: recipe.get("name"),
             href: `#crafting/recipe/${recipe.get("type")}`,
             thumbnail:
-              (recipe.get("type") ?? "") in known
+              recipe.get("type") in known
                 ? recipe.get("thumbnail")
                 : "images/views/crafting/crafting_recipe_lock.svg",
           })),
@@ -139,8 +139,7 @@ function openRecipe(
 const listRecipes = (known: KnownRecipes): RecipeModel[] =>
   globals.objectFactory.recipeCollection.models.filter(
     recipe =>
-      classOf(recipe) &&
-      (recipe.get("status") !== "inactive" || (recipe.get("type") ?? "") in known),
+      classOf(recipe) && (recipe.get("status") !== "inactive" || recipe.get("type") in known),
   );
 
 const classOf = (recipe: RecipeModel): string =>

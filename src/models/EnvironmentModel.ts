@@ -1,45 +1,49 @@
-import { type Flag, Model } from "#models/Model";
-import { type List, toList } from "#utils/ObjectUtil";
+import { Model } from "#models/Model";
+import { list, number, part, text, yes } from "#utils/read";
 
-export interface EnvironmentRecord {
-  environment_id: number;
-  type: string;
-  name: string;
-  thumbnail: string;
-  mobile_header: string;
-  mobile_header_large: string;
-  mouse_ids: number[];
-  status: string;
-  display_order: number;
+export const readEnvironment = part({
+  environment_id: number,
+  type: text,
+  name: text,
+  thumbnail: text,
+  mobile_header: text,
+  mobile_header_large: text,
+  mouse_ids: list(number),
+  status: text,
+  display_order: number,
   /** The id of the lowest title that may travel there. */
-  title_id: number;
+  title_id: number,
   /** The distance from the middle of the world map to the right and up; 20 of them are 9 pixels. */
-  map_x: number;
-  map_y: number;
+  map_x: number,
+  map_y: number,
   /** A description that holds markup, like the tips. */
-  description: string;
-  hunting_tips: string;
+  description: text,
+  hunting_tips: text,
   /** Types of recipes that are useful there. */
-  suggested_recipes: List<string>;
-  has_cheese_shop: Flag;
-  has_trapsmith: Flag;
+  suggested_recipes: list(text),
+  has_cheese_shop: yes,
+  has_trapsmith: yes,
   /** Whether there is a shop for charms. */
-  has_trinket_shop: Flag;
-  has_general_store: Flag;
-  has_cartographer: Flag;
+  has_trinket_shop: yes,
+  has_general_store: yes,
+  has_cartographer: yes,
   /** Whether the premium shop sells something for the place. */
-  has_donation_items: Flag;
-}
+  has_donation_items: yes,
+});
+export type EnvironmentRecord = typeof readEnvironment.defaults;
 
 /** A location. */
-export class EnvironmentModel extends Model<Partial<EnvironmentRecord>> {
+export class EnvironmentModel extends Model<EnvironmentRecord> {
+  constructor(sent: object) {
+    super(readEnvironment(sent), readEnvironment.defaults);
+  }
+
   static readonly STATUS_ACTIVE = "active";
   static readonly STATUS_INACTIVE = "inactive";
   static readonly STATUS_LOCKED = "locked";
 
-  /** Ids of the mice. The server may write the list by number. */
   getMouseIds(): number[] {
-    return toList(this.get("mouse_ids"));
+    return this.get("mouse_ids");
   }
   getNumMice(): number {
     return this.getMouseIds().length;

@@ -1,114 +1,94 @@
-import { type Flag, isYes, Model } from "#models/Model";
-import { type List, toEntries, toList } from "#utils/ObjectUtil";
+import { Model } from "#models/Model";
+import { anything, byKey, list, number, part, text, yes } from "#utils/read";
 
 /** The fields of all kinds of items, and those of only some kinds. */
-export interface ItemRecord extends TrapPart, Skin, Convertible, Potion, TornPage, MessageItem {
-  item_id: number;
-  type: string;
-  name: string;
-  classification: string;
-  thumbnail: string;
-  thumbnail_transparent: string | null;
-  thumbnail_large: string;
-  thumbnail_gray: string;
+export const readItem = part({
+  item_id: number,
+  type: text,
+  name: text,
+  classification: text,
+  thumbnail: text,
+  thumbnail_transparent: text,
+  thumbnail_large: text,
+  thumbnail_gray: text,
   /** A picture larger than any thumbnail. */
-  large?: string | null;
+  large: text,
   /** Holds markup. */
-  description: string;
+  description: text,
   /** Tells where to get the item. */
-  obtain_hint?: string | null;
-  /** The most that a hunter can carry; 0 or null: no limit. */
-  max_inventory_quantity: number | null;
-  is_hidden: Flag;
-  is_tradable: Flag;
+  obtain_hint: text,
+  /** The most that a hunter can carry; 0: no limit. */
+  max_inventory_quantity: number,
+  is_hidden: yes,
+  is_tradable: yes,
   /** The item can't be traded for the time being. */
-  is_trade_frozen?: Flag;
-  is_givable: Flag;
+  is_trade_frozen: yes,
+  is_givable: yes,
   /** The item is new in the shops. */
-  is_new?: Flag;
-  limited_edition?: Flag;
-  tags: List<{ type: string }>;
+  is_new: yes,
+  limited_edition: yes,
+  tags: list({ type: text }),
   /** The items that smashing one gives: item type → number. */
-  parts: Record<string, number>;
+  parts: byKey(number),
   /** The category of a crafting item. Default: "General". */
-  category?: string;
+  category: text,
   /** The seconds that the golden shield gains. */
-  golden_shield_seconds?: number | null;
-}
+  golden_shield_seconds: number,
 
-interface TrapPart {
-  power?: number;
+  // A part of the trap.
+  power: number,
   /** A fraction: 0.15 is 15 %. The attraction bonus is one, too. */
-  power_bonus?: number;
-  luck?: number;
-  attraction_bonus?: number;
+  power_bonus: number,
+  luck: number,
+  attraction_bonus: number,
   /** The item's effect on the bait's freshness, such as "Very Fresh". */
-  cheese_effect?: string;
-  power_type: string | null;
-  power_type_name?: string;
-  power_type_icon?: string;
+  cheese_effect: text,
+  power_type: text,
+  power_type_name: text,
+  power_type_icon: text,
   /** The points that a hunter needs to arm the item, and the type of the title. */
-  min_points: number;
-  min_title?: string | null;
+  min_points: number,
+  min_title: text,
   /** Types of a weapon's skins. */
-  skin_list: List<string>;
+  skin_list: list(text),
   /** The event that uses up a charm. */
-  consume_method?: string;
-}
+  consume_method: text,
 
-interface Skin {
   /** The type and the name of the weapon that a skin fits. */
-  component_type: string;
-  component_name?: string;
-  /** Shown in place of the description. */
-  marketing_text?: string;
-}
+  component_type: text,
+  component_name: text,
+  /** Shown in place of a skin's description. */
+  marketing_text: text,
 
-interface Convertible {
-  /** The word for using the item, such as "Open". */
-  action_verb?: string;
+  /** The word for using a convertible, such as "Open". */
+  action_verb: text,
   /** The title of the box when the result is an aura. */
-  action_description?: string;
+  action_description: text,
   /** Only one can be opened at a time. */
-  is_single_open?: Flag;
+  is_single_open: yes,
   /** The item begins a treasure map. */
-  is_scroll_case?: Flag;
-}
+  is_scroll_case: yes,
 
-interface Potion {
-  recipe_list?: List<PotionRecipe>;
-}
+  /** The recipes of a potion: see `recipesFor`. */
+  recipe_list: anything,
 
-/** A recipe of a potion, which makes one item from another. The numbers are for one potion. */
-export interface PotionRecipe {
-  /**
-   * The type of the title for which the recipe is meant. A player with a higher title that has no recipes of
-   * its own gets these.
-   */
-  title_required: string;
-  consumed_item_type: string;
-  consumed_item_cost: number;
-  produced_item_type: string;
-  produced_item_yield: number;
-  /** The gold for each piece that is made. */
-  gold_cost: number;
-}
+  /** A torn page: the pictures of both sides, and their texts as markup. */
+  imageFront: text,
+  imageBack: text,
+  pageTextFront: text,
+  pageTextBack: text,
 
-/** A torn page: the pictures of both sides, and their texts as markup. */
-interface TornPage {
-  imageFront?: string;
-  imageBack?: string;
-  pageTextFront?: string;
-  pageTextBack?: string;
-}
+  /** An item with a message, which holds markup. */
+  buttonText: text,
+  message: text,
+});
+export type ItemRecord = typeof readItem.defaults;
 
-interface MessageItem {
-  buttonText?: string;
-  /** Holds markup. */
-  message?: string;
-}
+export class ItemModel extends Model<ItemRecord> {
+  constructor(sent: object) {
+    super(readItem(sent), readItem.defaults);
+  }
 
-export class ItemModel extends Model<Partial<ItemRecord>> {
   isBait(): boolean {
     return this.get("classification") === "bait";
   }
@@ -131,37 +111,37 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
 
   /** Whether trading the item is suspended. */
   isTradeFrozen(): boolean {
-    return isYes(this.get("is_trade_frozen"));
+    return this.get("is_trade_frozen");
   }
   isHidden(): boolean {
-    return isYes(this.get("is_hidden"));
+    return this.get("is_hidden");
   }
   isLimitedEdition(): boolean {
-    return isYes(this.get("limited_edition"));
+    return this.get("limited_edition");
   }
   isGivable(): boolean {
-    return isYes(this.get("is_givable"));
+    return this.get("is_givable");
   }
   hasMinPoints(): boolean {
-    return Number(this.get("min_points")) > 0;
+    return this.get("min_points") > 0;
   }
   /** The greatest number that a hunter can carry. */
   getLimit(): number {
-    return Number(this.get("max_inventory_quantity")) || Number.POSITIVE_INFINITY;
+    return this.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
   }
   /** The items that smashing one gives. */
   getParts(): [type: string, count: number][] {
-    return toEntries(this.get("parts")).map(([type, count]) => [type, Number(count)]);
+    return Object.entries(this.get("parts"));
   }
   isHammerable(): boolean {
     return this.getParts().length > 0;
   }
   hasTag(type: string): boolean {
-    return toList(this.get("tags")).some(tag => tag.type === type);
+    return this.get("tags").some(tag => tag.type === type);
   }
   /** Types of a weapon's skins. */
   getSkins(): string[] {
-    return toList(this.get("skin_list"));
+    return this.get("skin_list");
   }
 
   /**
@@ -169,7 +149,7 @@ export class ItemModel extends Model<Partial<ItemRecord>> {
    */
   getFirstAlphaNumericChar(): string {
     // An escaped "<" at the start is no part of the name.
-    const name = this.get("name")?.replace(/^&lt/, "<") ?? "";
+    const name = this.get("name").replace(/^&lt/, "<");
     return name.match(/[a-z0-9|]/i)?.[0] ?? "";
   }
 }

@@ -1,42 +1,47 @@
 import { globals } from "#globals";
-import { type Flag, Model } from "#models/Model";
+import { Model } from "#models/Model";
 import type { MouseGroupModel } from "#models/MouseGroupModel";
+import { byKey, number, part, text, yes } from "#utils/read";
 
-export interface MouseRecord {
-  mouse_id: number;
-  type: string;
-  name: string;
+export const readMouse = part({
+  mouse_id: number,
+  type: text,
+  name: text,
   /** The type of its mouse group. */
-  group: string;
-  subgroup: string;
-  subgroup_name: string;
+  group: text,
+  subgroup: text,
+  subgroup_name: text,
   /** Holds markup. */
-  description: string;
+  description: text,
   /** The gold and the points that a catch brings. */
-  gold: number;
-  points: number;
-  thumbnail: string;
-  thumbnail_grey: string;
-  image: string;
-  image_square: string;
-  image_large: string;
-  silhouette: string;
-  silhouette_large: string;
-  is_landscape: Flag;
+  gold: number,
+  points: number,
+  thumbnail: text,
+  thumbnail_grey: text,
+  image: text,
+  image_square: text,
+  image_large: text,
+  silhouette: text,
+  silhouette_large: text,
+  is_landscape: yes,
   /** Power type → its effect on the mouse, 3 being best. */
-  weaknesses: Record<string, number>;
-}
+  weaknesses: byKey(number),
+});
+export type MouseRecord = typeof readMouse.defaults;
 
 /** A breed of mouse. */
-export class MouseModel extends Model<Partial<MouseRecord>> {
+export class MouseModel extends Model<MouseRecord> {
+  constructor(sent: object) {
+    super(readMouse(sent), readMouse.defaults);
+  }
+
   getGroup(): MouseGroupModel | undefined {
     return globals.objectFactory.getMouseGroup(this.get("group"));
   }
 
   /** Power types and their effects on the mouse, 3 being best. */
   getWeaknesses(): [powerType: string, level: number][] {
-    const weaknesses = Object.entries(this.get("weaknesses") ?? {});
-    return weaknesses.map(([powerType, level]) => [powerType, Number(level)]);
+    return Object.entries(this.get("weaknesses"));
   }
 
   /** The power types that work best on the mouse: all that share the highest value. */

@@ -1,12 +1,18 @@
 import { Model } from "#models/Model";
+import { part, text } from "#utils/read";
 
-export interface PowerTypeRecord {
-  type: string;
-  name: string;
-  icon: string;
-}
+export const readPowerType = part({
+  type: text,
+  name: text,
+  icon: text,
+});
+export type PowerTypeRecord = typeof readPowerType.defaults;
 
-export class PowerTypeModel extends Model<Partial<PowerTypeRecord>> {
+export class PowerTypeModel extends Model<PowerTypeRecord> {
+  constructor(sent: object) {
+    super(readPowerType(sent), readPowerType.defaults);
+  }
+
   /** The codes of the power types that locations ask for. */
   static readonly POWER_TYPES = {
     ARCANE: "arcn",

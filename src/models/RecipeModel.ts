@@ -1,17 +1,19 @@
-import { type Flag, Model } from "#models/Model";
+import { Model } from "#models/Model";
+import { number, or, part, text, yes } from "#utils/read";
 
-export interface RecipeRecord {
-  type: string;
-  name: string;
-  thumbnail: string;
+export const readRecipe = part({
+  type: text,
+  name: text,
+  thumbnail: text,
   /** The type of the item that the recipe makes, and its number. */
-  result_type: string;
-  quantity: number;
+  result_type: text,
+  quantity: or(number, 1),
   /** "inactive": the recipe is only for players who know it already. */
-  status: string;
+  status: text,
   /** The store sells the recipe to players who haven't found it. */
-  allow_instant_unlock: Flag;
-}
+  allow_instant_unlock: yes,
+});
+export type RecipeRecord = typeof readRecipe.defaults;
 
 const CATEGORY_TITLES = new Map([
   ["crafting_item", "Crafting Item"],
@@ -26,7 +28,11 @@ const CATEGORY_TITLES = new Map([
 ]);
 
 /** A crafting recipe. */
-export class RecipeModel extends Model<Partial<RecipeRecord>> {
+export class RecipeModel extends Model<RecipeRecord> {
+  constructor(sent: object) {
+    super(readRecipe(sent), readRecipe.defaults);
+  }
+
   static getCategoryTitle(classification: string): string {
     return CATEGORY_TITLES.get(classification) ?? "Other Item";
   }

@@ -1,36 +1,36 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { type List, toEntries } from "#utils/ObjectUtil";
+import { byKey, number, type Read, text } from "#utils/read";
 
-/** The price and the conditions of an item in a place. */
-export interface ShopListingEntry {
-  item_id: number;
-  /** The price of one in gold; 0 when it is paid in items alone. */
-  cost: number;
-  /** The gold for one that the player sells; 0: it can't be sold. */
-  refund: number;
-  /** Items that one costs besides: item type → number. */
-  item_costs: Record<string, number>;
-  /** Items that the player has to own, and keeps. */
-  item_requirements: Record<string, number>;
-  /** A class for the offer's row. */
-  css_tag?: string;
-}
+/**
+ * The goods of a place: classification → item type → price and conditions. A shelf may be a list of its goods,
+ * and an empty one always is.
+ */
+export const readShelves = byKey(
+  byKey({
+    item_id: number,
+    /** The price of one in gold; 0 when it is paid in items alone. */
+    cost: number,
+    /** The gold for one that the player sells; 0: it can't be sold. */
+    refund: number,
+    /** Items that one costs besides: item type → number. */
+    item_costs: byKey(number),
+    /** Items that the player has to own, and keeps. */
+    item_requirements: byKey(number),
+    /** A class for the offer's row. */
+    css_tag: text,
+  }),
+);
+export type ShopListingRecord = Read<typeof readShelves>;
+type Shelf = ShopListingRecord[string];
+export type ShopListingEntry = Shelf[string];
 
-type Shelf = Record<string, ShopListingEntry>;
-
-/** The goods of a place: classification → item type → terms. */
-export type ShopListingRecord = Record<string, Shelf | undefined>;
-
-/** The goods as the server sends them: a shelf may be a list of its terms, and an empty one always is. */
-export type ShopReply = Record<string, List<ShopListingEntry> | undefined>;
-
-export const readListing = (reply: ShopReply): ShopListingRecord =>
+export const readListing = (reply: unknown): ShopListingRecord =>
   Object.fromEntries(
-    Object.entries(reply).map(([classification, shelf]) => [
+    Object.entries(readShelves(reply)).map(([classification, shelf]) => [
       classification,
       Object.fromEntries(
-        toEntries(shelf as Record<string, ShopListingEntry>).map(([key, terms]) => [
+        Object.entries(shelf).map(([key, terms]) => [
           globals.objectFactory.getItem(terms.item_id)?.get("type") ?? key,
           terms,
         ]),
@@ -58,6 +58,6 @@ export const findTerms = (
   listing: ShopListingRecord,
   item: ItemModel,
 ): ShopListingEntry | undefined =>
-  [item.get("classification") ?? "", ...OTHER_SHELVES]
-    .map(classification => listing[classification]?.[item.get("type") ?? ""])
+  [item.get("classification"), ...OTHER_SHELVES]
+    .map(classification => listing[classification]?.[item.get("type")])
     .find(Boolean);

@@ -16,7 +16,7 @@ export class ShopOffer {
   ) {}
 
   get id(): number {
-    return this.item.get("item_id") ?? 0;
+    return this.item.get("item_id");
   }
   get owned(): number {
     return this.user.getInventory().getNumOfItem(this.id);
@@ -42,7 +42,7 @@ export class ShopOffer {
   }
   /** The requirements, and the points that are needed to arm the item. */
   getNeeds(): Cost[] {
-    const needed = Number(this.item.get("min_points") ?? 0);
+    const needed = this.item.get("min_points");
     const points = { ...ownedItem(this.user, POINTS), needed };
     return [...this.getRequirements(), ...(needed > 0 ? [points] : [])];
   }

@@ -17,7 +17,7 @@ export interface TrapComponent {
 }
 
 export function trapComponent(user: UserModel, item: ItemModel): TrapComponent {
-  const owned = ownedItem(user, item.get("type") ?? "");
+  const owned = ownedItem(user, item.get("type"));
   const product =
     owned.quantity > 0 ? undefined : globals.objectFactory.getDonationRewardByItemID(owned.id);
   return {
@@ -34,12 +34,10 @@ export function trapComponent(user: UserModel, item: ItemModel): TrapComponent {
  */
 function chargeOf(user: UserModel, skin: ItemModel): TrapComponent["golem"] {
   const weapon = globals.objectFactory.getItem(skin.get("component_type"), "weapon");
-  const charge = Number(
-    user.get("golem_trap_power_level_percent")?.[skin.get("power_type") ?? ""] ?? 0,
-  );
+  const charge = user.get("golem_trap_power_level_percent")[skin.get("power_type")] ?? 0;
   const stats = CHARGED.map(stat => {
-    const least = Number(weapon?.get(stat) ?? 0);
-    return [stat, least + (Number(skin.get(stat) ?? 0) - least) * charge];
+    const least = weapon?.get(stat) ?? 0;
+    return [stat, least + (skin.get(stat) - least) * charge];
   });
   return { charge, stats: Object.fromEntries(stats) };
 }

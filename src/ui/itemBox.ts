@@ -26,7 +26,7 @@ export function showItem(
   const name = record.get("name");
   const about = html`
     <div class="itemBox">
-      ${picture(record.get("large") ?? record.get("thumbnail"), plainText(name ?? ""))}
+      ${picture(record.get("large") || record.get("thumbnail"), plainText(name))}
       <p>${owned} <b>${numberFormat(item.quantity)}</b></p>
       <p class="caption">${text ?? markup(record.get("description"))}</p>
     </div>`;
@@ -36,7 +36,7 @@ export function showItem(
 /** Tells what was done with an item, below its picture. */
 export const itemNews = (item: ItemModel, words: Content): Content => html`
   <div class="itemBox">
-    ${picture(item.get("large") ?? item.get("thumbnail"), plainText(item.get("name") ?? ""))}
+    ${picture(item.get("large") || item.get("thumbnail"), plainText(item.get("name")))}
     <p>${words}</p>
   </div>`;
 

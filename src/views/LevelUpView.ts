@@ -23,7 +23,7 @@ export class LevelUpView extends View {
     const user = Session.getUser();
     const title = user?.getTitle();
     const badge = (model: TitleModel) => ({
-      type: model.get("type") ?? "",
+      type: model.get("type"),
       name: model.getTitle(user?.getGender()),
       icon: model.getBorderIcon(),
     });

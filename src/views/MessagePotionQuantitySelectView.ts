@@ -1,8 +1,8 @@
 import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import { costsOf, isMissing, timesPayable } from "#models/cost";
-import type { PotionRecipe } from "#models/ItemModel";
 import { GOLD, ownedItem } from "#models/ownedItem";
+import type { PotionRecipe } from "#models/potionRecipes";
 import { potionQuantity } from "#templates/views/MessagePotionQuantitySelectView";
 import { View } from "#ui/View";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";

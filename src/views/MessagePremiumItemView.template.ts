@@ -49,7 +49,7 @@ const contents = (
 ): TemplateResult => html`
   <div class="contents">
     <div class="strip">${items.map(({ item, quantity }) => {
-      const name = plainText(item.get("name") ?? "");
+      const name = plainText(item.get("name"));
       return itemTile({ ...item.attributes, quantity }, { data: { name } });
     })}</div>
     ${bubble ? keyed(bubble, html`<span class="bubble" style="left: ${bubble.left}px">${bubble.text}</span>`) : nothing}

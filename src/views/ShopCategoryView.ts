@@ -92,11 +92,16 @@ export class ShopCategoryView extends View {
   protected override onDOM(): void {
     const { user, category, kingsCartMode } = this.options;
     if (hasCompletedIntro() || category !== undefined || kingsCartMode) return;
-    const power = Number(user.getTrap().getWeapon()?.get("power"));
+    const weapon = user.getTrap().getWeapon();
     if (!hasPurchasedBait()) {
       WexholtEventTracker.logEvent("click_shop_restock_bait");
       pointAt("bait");
-    } else if (!hasPurchasedTrap() && power <= TRAINING_POWER && user.get("gold") >= TRAP_GOLD)
+    } else if (
+      !hasPurchasedTrap() &&
+      weapon &&
+      weapon.get("power") <= TRAINING_POWER &&
+      user.get("gold") >= TRAP_GOLD
+    )
       pointAt("trapsmith");
   }
 }

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
+import { readWeaponTeaser } from "#models/locationStats/queso_geyser";
 import type { ShopListingEntry } from "#models/ShopListing";
 import { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
@@ -8,7 +8,7 @@ import { shopPage } from "#templates/views/ShopView";
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { LongListView } from "#ui/LongListView";
 import { hasArrivedInDuvidaz } from "#utils/IntroV2Util";
-import { guess } from "#utils/read";
+import { optional, record } from "#utils/read";
 import { KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
 import { buyStarter, countStarters } from "#views/item_purchase/buyStarter";
 import { kingsCartWords, showKingsCartTip } from "#views/shopfronts/kingsCart";
@@ -33,6 +33,8 @@ const STARTERS: Record<string, string | undefined> = {
 
 /** A shop that sells this sends the player to the market for better cheese. */
 const MARKET_SIGN = "brie_cheese";
+
+const readPlace = record({ dragon_slayer_teaser: optional(readWeaponTeaser) });
 
 /** The goods of one shop. */
 export class ShopView extends LongListView {
@@ -69,10 +71,7 @@ export class ShopView extends LongListView {
   protected override content() {
     const { user, shop, kingsCartMode, front } = this.options;
     const place = user.getEnvironment();
-    const { dragon_slayer_teaser: teaser } = user.read(
-      "location_stats",
-      guess<QuesoGeyserLocationStats>(),
-    );
+    const { dragon_slayer_teaser: teaser } = user.read("location_stats", readPlace);
     const offers = this.starter ? [this.starter] : this.offers.slice(0, this.numDrawn);
     return shopPage({
       // An empty counter has no shopkeeper.

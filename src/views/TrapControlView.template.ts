@@ -79,7 +79,7 @@ export const trapControl = (trap: TrapControl): TemplateResult => html`
 
 function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
   const state = `${part.hasWarning ? "warning" : ""} ${part.isDisabled ? "disabled" : ""}`;
-  const armed = item ? `Currently armed: ${plainText(item.get("name") ?? "")}` : NONE[slot];
+  const armed = item ? `Currently armed: ${plainText(item.get("name"))}` : NONE[slot];
   const label = [partNames[slot], armed, part.hasWarning && item && "No effect here"];
   return html`
     <div class="slot ${slot}">

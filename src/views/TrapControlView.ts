@@ -1,7 +1,6 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { showBox } from "#core/screen/showBox";
 import { getActiveAuras } from "#models/getActiveAuras";
-import { isYes } from "#models/Model";
 import { TrapModel, type TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import type { TrapRecord } from "#models/UserRecord";
@@ -81,12 +80,12 @@ export class TrapControlView extends View {
       trapImage: this.trapImage,
       oldTrapImage: this.oldTrapImage,
       changedLayers: this.changedLayers,
-      shieldSeconds: model.get("golden_shield_seconds") ?? 0,
+      shieldSeconds: model.get("golden_shield_seconds"),
       favourite:
         favourite === undefined ? undefined : (FavouriteTrapSetups.get(favourite)?.name ?? ""),
       level,
       effectiveness: levelToText(level),
-      isLucky: level !== 1 && isYes(trap.get("has_lucky_setup")),
+      isLucky: level !== 1 && trap.get("has_lucky_setup"),
       auras: getActiveAuras(model).length,
       stats: trap.attributes,
       oldStats: this.before.attributes,

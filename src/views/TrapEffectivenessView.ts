@@ -1,20 +1,14 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
+import type { TrapEffectiveness } from "#models/TrapEffectiveness";
 import type { UserModel } from "#models/UserModel";
 import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
-
-export interface Effectiveness {
-  /** Difficulty → mouse ids, from the easiest to the hardest. Empty with a bait that is useless here. */
-  breakdown?: Record<string, List<number>>;
-}
 
 interface Options {
   model: UserModel;
-  data: Effectiveness;
+  data: TrapEffectiveness;
 }
 
 const IMPOSSIBLE = "impossible";
@@ -41,7 +35,7 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     this.listenTo(model, "change:environment_id", () => this.trigger("refresh"));
   }
 
-  update(data: Effectiveness): void {
+  update(data: TrapEffectiveness): void {
     this.options.data = data;
     this.render();
   }
@@ -52,17 +46,17 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
     return trapEffectiveness({
       location: model.getEnvironment()?.get("name"),
       powerType: this.getPowerType()?.attributes,
-      effectiveness: `${levelToText(overall_rating)}${isYes(has_lucky_setup) ? ", Lucky" : ""}`,
-      difficulties: Object.entries(data.breakdown ?? {}).map(entry => this.getDifficulty(...entry)),
+      effectiveness: `${levelToText(overall_rating)}${has_lucky_setup ? ", Lucky" : ""}`,
+      difficulties: Object.entries(data.breakdown).map(entry => this.getDifficulty(...entry)),
     });
   }
 
-  private getDifficulty(name: string, ids: List<number>): Difficulty {
+  private getDifficulty(name: string, ids: readonly number[]): Difficulty {
     const caught = this.options.model.getUserMouseCollection();
     return {
       name,
       isImpossible: name.toLowerCase() === IMPOSSIBLE,
-      mice: toList(ids).map(id => ({
+      mice: ids.map(id => ({
         mouse: globals.objectFactory.getMouse(id),
         isCaught: caught.hasCaughtMouse(id),
       })),

@@ -85,7 +85,7 @@ const partTile = ({ part, item, isMissing, isNew }: Part, slot: number, reminder
     isMissing && reminders,
     tappable(
       trapPart(part, item),
-      `${partNames[part]}: ${item ? plainText(item.get("name") ?? "") : "none"}`,
+      `${partNames[part]}: ${item ? plainText(item.get("name")) : "none"}`,
       {
         class_name: `part ${isMissing ? "disabled" : ""} ${isNew || (isMissing && reminders > 0) ? "pulse" : ""}`,
         data: { slot, part },

@@ -70,7 +70,7 @@ export class TrapFavouriteListView extends View<{
     const costs = costsOf(this.options.model, PRICE);
     const sku = getStoreSKU();
     const price = globals.objectFactory.getDonationRewardByExternalSKU(sku)?.get("price");
-    return { costs, canPay: canPay(costs), price: price ?? "$0.99", hasStore: sku !== "" };
+    return { costs, canPay: canPay(costs), price: price || "$0.99", hasStore: sku !== "" };
   }
 
   private getSetup(slot: number): Setup | undefined {

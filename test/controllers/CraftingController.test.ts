@@ -170,7 +170,7 @@ describe("a locked recipe", () => {
       } as never);
       const { Client } = await import("#core/Client");
       vi.spyOn(Client, "isAndroid").mockReturnValue(true);
-      globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: 1 });
+      globals.objectFactory.getRecipe("bread_recipe")?.set({ allow_instant_unlock: true });
       await CraftingController.showRecipe("bread_recipe");
     });
 

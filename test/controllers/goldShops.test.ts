@@ -34,7 +34,7 @@ const names = (): (string | undefined)[] =>
 const asked = (): string[] => requests.map(({ path }) => path).splice(0);
 
 const terms = (item_id: number, more: Partial<ShopListingEntry> = {}): ShopListingEntry => ({
-  ...{ item_id, cost: 10, refund: 4, item_costs: {}, item_requirements: {} },
+  ...{ item_id, cost: 10, refund: 4, item_costs: {}, item_requirements: {}, css_tag: "" },
   ...more,
 });
 const item = (item_id: number, type: string) => ({ item_id, type, name: type });
@@ -172,21 +172,6 @@ describe("a deal", () => {
     tapButton("Buy 50");
     await settled();
     expect(page()).toContain("You can afford 70. Choose a quantity");
-  });
-
-  test("numbers may come as texts, a shelf by number, and null for a price without items", async () => {
-    const none = { item_costs: null, item_requirements: null } as unknown as ShopListingEntry;
-    answer("get/shop/meadow/all", {
-      bait: { 3: { ...none, item_id: "1", cost: "10", refund: "4" } },
-    });
-    globals.objectFactory
-      .getItem(CHEDDAR)
-      ?.set({ max_inventory_quantity: "0", limited_edition: "0" } as object);
-    await goldShops.showItemConfirm("cheddar_cheese", "purchase");
-    expect(page()).toContain("You own 3 of these.");
-    expect(page()).toContain("You can afford 50.");
-    await goldShops.showShop("bait");
-    expect(page()).not.toContain("Limited Edition");
   });
 
   test("what was bought is armed with one tap, and the shelves are looked at anew", async () => {

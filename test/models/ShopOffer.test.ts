@@ -45,6 +45,7 @@ test.each<[string, Case]>([
     refund: 0,
     item_costs: {},
     item_requirements: {},
+    css_tag: "",
     ...terms,
   });
   expect(offer.getMaxPurchasable()).toBe(max);

@@ -20,7 +20,7 @@ export const bait: ItemTable = {
   super_brie_cheese: [
     "VEZEV|orez+",
     "The King&#39;s own recipe. Draws <b>every</b> mouse that has a nose.",
-    { tags: ["bait_standard"], is_givable: 1 },
+    { tags: ["bait_standard"], is_givable: true },
   ],
   grilled_cheese: "Golden outside, molten inside. Bakers follow it for miles.",
   cheddore_cheese: "Cheddar rolled in mountain ore. Mind your teeth.",

@@ -1,9 +1,9 @@
 import type { ItemTable } from "./lines";
 
-const gift = { is_givable: 1, action_verb: "Unwrap" };
+const gift = { is_givable: true, action_verb: "Unwrap" };
 const egg = { action_verb: "Crack" };
 const adventuring = { tags: ["adventuring"] };
-const scroll = { ...adventuring, is_scroll_case: 1, is_single_open: 1 };
+const scroll = { ...adventuring, is_scroll_case: true, is_single_open: true };
 const chest = {
   ...adventuring,
   action_verb: "Open",
@@ -39,7 +39,7 @@ export const convertible: ItemTable = {
   wanted_poster_convertible: [
     "Sealed Wanted Poster",
     "Five faces, one reward. Break the seal.",
-    { action_verb: "Unseal", is_single_open: 1 },
+    { action_verb: "Unseal", is_single_open: true },
   ],
   arduous_treasure_chest_s6_convertible: [
     "Arduous Treasure Chest",
@@ -98,12 +98,12 @@ export const convertible: ItemTable = {
   century_egg_convertible: [
     "The Century Egg",
     "A hundred years old and not a day wiser.",
-    { ...egg, is_givable: 1 },
+    { ...egg, is_givable: true },
   ],
   explorers_egg_convertible: [
     "The Explorer&#39;s Egg",
     "Rolled further than you have walked.",
-    { ...egg, is_givable: 1 },
+    { ...egg, is_givable: true },
   ],
   freshly_painted_egg_convertible: [
     "The Freshly Painted Egg",
@@ -127,7 +127,7 @@ export const convertible: ItemTable = {
     {
       action_verb: "Strap On",
       action_description: "Your Shield Is Shining!",
-      is_single_open: 1,
+      is_single_open: true,
       golden_shield_seconds: 14 * 86_400,
     },
   ],

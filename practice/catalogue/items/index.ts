@@ -63,7 +63,6 @@ const trapPart = {
   luck: 0,
   attraction_bonus: 0,
   cheese_effect: "No Effect",
-  min_title: null,
 };
 
 /** Classification → fields that only its items have. */
@@ -98,7 +97,7 @@ function item(classification: string, id: number, type: string, table: ItemTable
     name,
     classification,
     description,
-    obtain_hint: sources.get(type) ?? null,
+    obtain_hint: sources.get(type),
     thumbnail: `/images/item/${type}.svg`,
     thumbnail_large: `/images/item/${type}.svg`,
     thumbnail_transparent: `/images/item/transparent/${type}.svg`,
@@ -107,13 +106,11 @@ function item(classification: string, id: number, type: string, table: ItemTable
     ...(LAYERS.includes(classification) && {
       image_transparent: `/images/trap/${classification}/${type}.svg`,
     }),
-    max_inventory_quantity: null,
-    is_hidden: 0,
-    is_tradable: TRADED.includes(classification) ? 1 : 0,
-    is_givable: 0,
+    is_hidden: false,
+    is_tradable: TRADED.includes(classification),
+    is_givable: false,
     parts: {},
     min_points: 0,
-    power_type: null,
     ...(powerType && { power_type_name: powerType.name, power_type_icon: powerType.icon }),
     component_type: "",
     skin_list: [],

@@ -1,11 +1,23 @@
-import type { ItemRecord, PotionRecipe } from "#models/ItemModel";
+import type { ItemRecord } from "#models/ItemModel";
+import type { PotionRecipe } from "#models/potionRecipes";
 
-export interface CatalogueItem extends ItemRecord {
+/** The fields that every item has. */
+type Common =
+  | "item_id"
+  | "type"
+  | "name"
+  | "classification"
+  | "description"
+  | "is_tradable"
+  | "min_points"
+  | "parts"
+  | "skin_list"
+  | "tags"
+  | "thumbnail";
+
+export interface CatalogueItem extends Pick<ItemRecord, Common>, Partial<Omit<ItemRecord, Common>> {
   /** The item's layer of the trap picture, drawn for a square of its own. */
   image_transparent?: string;
-  // Lists that another server may write by number.
-  tags: { type: string }[];
-  skin_list: string[];
   recipe_list?: PotionRecipe[];
 }
 

@@ -1,4 +1,4 @@
-import type { PotionRecipe } from "#models/ItemModel";
+import type { PotionRecipe } from "#models/potionRecipes";
 import type { TitleType } from "../titles";
 import type { ItemTable } from "./lines";
 

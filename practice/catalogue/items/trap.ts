@@ -37,7 +37,7 @@ export const base: ItemTable = {
       attraction_bonus: 0.05,
       cheese_effect: "Extremely Fresh",
       limited_edition: true,
-      is_new: 1,
+      is_new: true,
     },
   ],
 };

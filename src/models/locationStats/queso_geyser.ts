@@ -1,17 +1,19 @@
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
 import type { List } from "#utils/ObjectUtil";
+import { number, type Read, record, text } from "#utils/read";
 
 /** A weapon that the smith of the geyser only talks about. */
-export interface WeaponTeaser {
-  header_text: string;
-  subheader_text: string;
-  hint_text: string;
-  help_image: string;
-  power: number;
-  power_bonus: number;
-  luck: number;
-  attraction_bonus: number;
-}
+export const readWeaponTeaser = record({
+  header_text: text,
+  subheader_text: text,
+  hint_text: text,
+  help_image: text,
+  power: number,
+  power_bonus: number,
+  luck: number,
+  attraction_bonus: number,
+});
+export type WeaponTeaser = Read<typeof readWeaponTeaser>;
 
 interface GeyserCork {
   type: string;

@@ -24,9 +24,9 @@ export class KnownRecipe {
 
   constructor(private readonly options: KnownRecipeOptions) {
     this.model = options.model;
-    this.type = this.model.get("type") ?? "";
+    this.type = this.model.get("type");
     this.result = globals.objectFactory.getItem(this.model.get("result_type"));
-    this.yield = Number(this.model.get("quantity") ?? 1);
+    this.yield = this.model.get("quantity");
     this.limit = this.result?.getLimit() ?? Number.POSITIVE_INFINITY;
   }
 

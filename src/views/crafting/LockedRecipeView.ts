@@ -5,7 +5,6 @@ import { runAction } from "#core/server/runAction";
 import { showCancelled } from "#core/store/purchaseResults";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
@@ -41,7 +40,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     return lockedRecipe({
       recipe: model.attributes,
       description: result?.get("description"),
-      canBuy: isYes(model.get("allow_instant_unlock")),
+      canBuy: model.get("allow_instant_unlock"),
       minimum,
       // If this client doesn't know one of the tasks, none is shown: the others would mislead.
       tasks: rows.every(row => row !== undefined) ? rows : [],
@@ -84,11 +83,9 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       message: "Loading...",
       success: () => {
         Client.localStorage.removeItem(this.getPaymentKey());
-        showBox(
-          "Recipe Unlocked!",
-          `You've unlocked the ${plainText(model.get("name") ?? "")} recipe.`,
-          { onClose: () => this.trigger("recipeUnlocked") },
-        );
+        showBox("Recipe Unlocked!", `You've unlocked the ${plainText(model.get("name"))} recipe.`, {
+          onClose: () => this.trigger("recipeUnlocked"),
+        });
       },
       refused,
       failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),

@@ -8,7 +8,6 @@ import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { recipePicture } from "#views/crafting/recipePicture";
 
 interface Options {
@@ -26,9 +25,8 @@ export class RecipeBookView extends View {
 
   protected override content() {
     const { user, model, userRecipes } = this.options;
-    const suggested = toList(user.getEnvironment()?.get("suggested_recipes")).flatMap(
-      type => globals.objectFactory.getRecipe(type) ?? [],
-    );
+    const types = user.getEnvironment()?.get("suggested_recipes") ?? [];
+    const suggested = types.flatMap(type => globals.objectFactory.getRecipe(type) ?? []);
     return html`
       ${
         suggested.length > 0

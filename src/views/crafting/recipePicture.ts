@@ -6,6 +6,6 @@ import padlock from "~icons/iron/padlock?raw";
 
 /** The picture of what a recipe makes, or a lock for players who don't know it. */
 export const recipePicture = (recipe: RecipeModel, known: KnownRecipes): TemplateResult =>
-  (recipe.get("type") ?? "") in known
+  recipe.get("type") in known
     ? picture(recipe.get("thumbnail"), recipe.get("name"))
     : drawnTile(padlock, "steel");

@@ -60,7 +60,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
       step: this.step,
       suspects: locals
         .slice(0, 6)
-        .flatMap(id => objectFactory.getMouse(id)?.get("image_square") ?? []),
+        .flatMap(id => objectFactory.getMouse(id)?.get("image_square") || []),
       wanted:
         isKnown && this.step !== "shuffling"
           ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes

@@ -121,7 +121,7 @@ export class HuntResultCardView extends View {
         title,
         article: activity.article?.toLowerCase(),
         name,
-        silhouette: mouse?.get("silhouette_large") ?? mouse?.get("silhouette"),
+        silhouette: mouse?.get("silhouette_large") || mouse?.get("silhouette"),
         isLandscape: isYes(mouse?.get("is_landscape")),
         damage: outcome === "catchfailuredamage" ? activity : undefined,
         buttons: this.getButtons(),

@@ -38,7 +38,7 @@ export class InventoryPotionRecipeListView extends View {
     showPopup(
       new MessagePotionQuantitySelectView({
         ...recipe,
-        potion_item_id: model.get("item_id") ?? 0,
+        potion_item_id: model.get("item_id"),
         callback: quantity => pourPotion(model, quantity, recipe, user),
       }),
     );

@@ -69,8 +69,8 @@ export class InventoryView extends LongListView {
 
   private getItemRow(item: ItemModel) {
     const { user } = this.options;
-    const owned = ownedItem(user, item.get("type") ?? "");
-    const classification = item.get("classification") ?? "";
+    const owned = ownedItem(user, item.get("type"));
+    const classification = item.get("classification");
     const isSingle = owned.quantity === 1 && SINGLE.includes(classification);
     return inventoryRow({
       ...owned,

@@ -4,7 +4,6 @@ import { globals } from "#globals";
 import { eventsOf } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";
 import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
-import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -36,7 +35,7 @@ const arming = (
   user: UserModel,
   options?: Parameters<typeof armButton>[1],
 ): Pick<Told, "button"> => ({
-  button: armButton(ownedItem(user, item.get("type") ?? ""), options),
+  button: armButton(ownedItem(user, item.get("type")), options),
 });
 
 const action = (button: ButtonData) =>
@@ -80,12 +79,12 @@ const KINDS: Record<string, Kind | undefined> = {
   skin: { tell: tellOfSkin },
   convertible: {
     tell: (item, user) => {
-      const { action_verb, is_single_open, golden_shield_seconds } = item.attributes;
-      const days = Math.floor(Number(golden_shield_seconds ?? 0) / DAY);
+      const { action_verb, is_single_open } = item.attributes;
+      const days = Math.floor(item.get("golden_shield_seconds") / DAY);
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
       return {
         button: action({
-          text: plainText(`${action_verb || "Open"}${isYes(is_single_open) ? " Now" : ""}`),
+          text: plainText(`${action_verb || "Open"}${is_single_open ? " Now" : ""}`),
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:
@@ -96,11 +95,11 @@ const KINDS: Record<string, Kind | undefined> = {
   },
   stat: {
     tell: (item, user) => {
-      const game = GAMES[item.get("type") ?? ""];
+      const game = GAMES[item.get("type")];
       const isOn = game && (!game.event || game.event in eventsOf(user));
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
     },
-    act: item => GAMES[item.get("type") ?? ""]?.play(),
+    act: item => GAMES[item.get("type")]?.play(),
   },
   eggstreme_eggscavation_shovel_stat_item: {
     tell: () => ({
@@ -160,7 +159,7 @@ const KINDS: Record<string, Kind | undefined> = {
 };
 
 export const kindOf = (item: ItemModel): Kind | undefined =>
-  KINDS[item.get("type") ?? ""] ?? KINDS[item.get("classification") ?? ""];
+  KINDS[item.get("type")] ?? KINDS[item.get("classification")];
 
 function tellOfWeapon(item: ItemModel, user: UserModel): Told {
   const { item_id, power_type_name } = item.attributes;

@@ -15,7 +15,7 @@ export function readMessage(item: ItemModel): void {
   const elsewhere = html`
     This feature is not currently available on the mobile application! Please visit
     ${webLink ? outsideLink(webLink, webHost || webLink) : "Zanderfell on the web"} to use this feature.`;
-  showBox(undefined, Number(message) === 0 || !message ? elsewhere : markup(message), {
+  showBox(undefined, message && message !== "0" ? markup(message) : elsewhere, {
     ...(type === PARCEL && {
       extraButtons: [
         {

@@ -51,7 +51,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         ${!isSale && needs.length > 0 ? checkList("Requires", needs) : nothing}
         ${lacksPoints ? POINTS_WARNING : nothing}
         ${this.bar.render().element}`,
-      onCounter(offer.item.attributes, offer.item.get("classification") ?? ""),
+      onCounter(offer.item.attributes, offer.item.get("classification")),
     );
   }
 

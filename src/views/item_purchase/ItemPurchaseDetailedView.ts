@@ -37,7 +37,7 @@ export class ItemPurchaseDetailedView extends ItemPurchaseView {
           ${needs.length > 0 ? checkList("Requires", needs) : nothing}
           ${skinNote(item.isSkin() ? item.get("component_type") : undefined)}
           ${titleNote(user, item)}`,
-        onCounter(item.attributes, item.get("classification") ?? ""),
+        onCounter(item.attributes, item.get("classification")),
       )}
       ${hasStats ? html`<section class="card">${statBar(item.attributes)}</section>` : nothing}
       ${description(item.isSkin() ? item.get("marketing_text") : item.get("description"))}`;

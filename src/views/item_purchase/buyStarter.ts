@@ -55,7 +55,7 @@ export function praiseBait(data?: object): void {
 }
 
 function armFirstTrap(item: ItemModel): void {
-  arm(item.get("item_id") ?? 0, {
+  arm(item.get("item_id"), {
     message: undefined,
     failed: boxFor("Oops!"),
     is_recoverable: true,

@@ -3,7 +3,6 @@ import { globals } from "#globals";
 import type { Cost } from "#models/cost";
 import { ItemModel } from "#models/ItemModel";
 import type { WeaponTeaser } from "#models/locationStats/queso_geyser";
-import { isYes } from "#models/Model";
 import { missingTitle } from "#models/missingTitle";
 import type { ShopOffer } from "#models/ShopOffer";
 import type { UserModel } from "#models/UserModel";
@@ -33,7 +32,7 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
   const canBuy = offer.getMaxPurchasable() > 0;
   return row(itemPortrait(item.attributes), nameOf(item), {
     ...place,
-    class_name: `card offer ${offer.terms.css_tag ?? ""}`,
+    class_name: `card offer ${offer.terms.css_tag}`,
     text: isOwnedMap(offer) ? html`${OWNED} ${about(item)}` : about(item),
     below: html`
       ${figures(item)}
@@ -49,7 +48,7 @@ export function offerRow(offer: ShopOffer, { button, ...place }: OfferRow): Temp
         ${aquaButton({
           ...button,
           class_name: `${button.class_name ?? ""} ${canBuy ? "gold" : "disabled"} small`,
-          aria_label: canBuy ? plainText(item.get("name") ?? "") : "Cannot buy",
+          aria_label: canBuy ? plainText(item.get("name")) : "Cannot buy",
         })}
       </div>`,
   });
@@ -84,20 +83,20 @@ export function teaserRow(user: UserModel, teaser: WeaponTeaser): TemplateResult
 }
 
 function figures(item: ItemModel): Content {
-  const stats = STATS[item.get("classification") ?? ""];
+  const stats = STATS[item.get("classification")];
   return stats ? statBar(item.attributes, { stats, isSmall: true }) : nothing;
 }
 
 const nameOf = (item: ItemModel): TemplateResult => html`
   ${markup(item.get("name"))}
-  ${isYes(item.get("is_new")) ? html`<span class="state good">NEW</span>` : nothing}
+  ${item.get("is_new") ? html`<span class="state good">NEW</span>` : nothing}
   ${item.isLimitedEdition() ? html`<span class="state">Limited Edition</span>` : nothing}`;
 
 /** The item's description. Parts of the trap have their numbers instead. */
 function about(item: ItemModel): Content {
   if (item.isWeapon()) return markup(item.get("power_type_name"));
   if (item.isBase() || item.isTrinket()) return undefined;
-  if (!item.isSkin()) return truncate(plainText(item.get("description") ?? ""), 150);
+  if (!item.isSkin()) return truncate(plainText(item.get("description")), 150);
   const weapon = globals.objectFactory.getItem(item.get("component_type"), "weapon");
   return html`Compatible with: <b>${markup(weapon?.get("name"))}</b>`;
 }

@@ -4,7 +4,6 @@ import type { MessageBoxOptions } from "#core/Dispatcher";
 import { redirectTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { boxFor } from "#core/server/runAction";
-import { isYes } from "#models/Model";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
 import { markup } from "#utils/markup";
@@ -28,7 +27,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
         buttonCallback: closeThen(() => armItem(item, { failed: boxFor("Oops!") })),
       },
     ];
-  else if (isYes(item.get("is_scroll_case")))
+  else if (item.get("is_scroll_case"))
     more.extraButtons = [
       { buttonText: "View", buttonClassName: GREEN, buttonHref: `#inventory/item/${id}` },
     ];
@@ -46,6 +45,6 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
 function canArm({ user, item, id }: ShopOffer): boolean {
   const trap = user.getTrap();
   if (trap.isArmedItem(id)) return false;
-  if (item.isSkin()) return trap.isArmedItemByType(item.get("component_type") ?? "");
+  if (item.isSkin()) return trap.isArmedItemByType(item.get("component_type"));
   return item.isWeapon() || item.isBase() || item.isTrinket() || item.isBait();
 }

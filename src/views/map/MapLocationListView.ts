@@ -63,9 +63,7 @@ export class MapLocationListView extends View<{ environmentClick: [id: string]; 
     const term = this.getInput()?.value.trim().toLowerCase() ?? "";
     return globals.objectFactory.environmentCollection.models.flatMap(place => {
       const way = findWay(user, place, stats);
-      const isFound = plainText(place.get("name") ?? "")
-        .toLowerCase()
-        .includes(term);
+      const isFound = plainText(place.get("name")).toLowerCase().includes(term);
       if (way.status === EnvironmentModel.STATUS_INACTIVE || !way.isKnown || !isFound) return [];
       return {
         id: place.get("environment_id"),

@@ -78,7 +78,7 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
 
 /** Shows the new place. A player who has opened another screen on the way stays there. */
 function arrive(place: EnvironmentModel, text: string | undefined, isStillHere: boolean): void {
-  const [has, event, set] = FIRST_ARRIVALS[place.get("type") ?? ""] ?? [];
+  const [has, event, set] = FIRST_ARRIVALS[place.get("type")] ?? [];
   if (has && event && !has()) {
     set?.();
     WexholtEventTracker.logEvent(event);

@@ -206,7 +206,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     let next: string = side.type;
     showBox(
       "Offer created successfully!",
-      `You created an offer to ${side.done} ${pieces} of ${plainText(item_model.get("name") ?? "")} for ${numberFormat(total)} gold.`,
+      `You created an offer to ${side.done} ${pieces} of ${plainText(item_model.get("name"))} for ${numberFormat(total)} gold.`,
       {
         showCloseButton: true,
         buttonText: "Show Listing",

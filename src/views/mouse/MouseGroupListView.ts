@@ -65,7 +65,7 @@ export class MouseGroupListView extends View {
   getCatches(): number {
     const { user, model } = this.options;
     const mice = user.getUserMouseCollection();
-    const type = model.get("type") ?? "";
+    const type = model.get("type");
     return type === "event" ? mice.getNumEventMiceCaught() : mice.getNumGroupBreedsCaught(type);
   }
 

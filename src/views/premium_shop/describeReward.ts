@@ -4,7 +4,6 @@ import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { DAY } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
-import { toList } from "#utils/ObjectUtil";
 
 /** The end of a description that lists the contents, which are shown anyway. */
 const LIST_OF_CONTENTS =
@@ -33,8 +32,9 @@ export interface RewardFacts {
 }
 
 export function describeReward(reward: DonationRewardModel, user: UserModel): RewardFacts {
+  // Undefined: the product doesn't tell whether it is limited.
   const { limited_purchase_quantity: limit } = reward.attributes;
-  const description = reward.get("description") ?? "";
+  const description = reward.get("description");
   const items = itemsOf(reward);
   const inventory = user.getInventory();
   const skins = items.filter(({ item }) => item.get("classification") === "skin");
@@ -46,7 +46,7 @@ export function describeReward(reward: DonationRewardModel, user: UserModel): Re
       ? description.replace(LIST_OF_CONTENTS, "").replace(LINE_BREAK, "")
       : description,
     owned:
-      limit !== null || reward.getItems().length !== 1
+      limit !== 0 || reward.getItems().length !== 1
         ? undefined
         : inventory.getNumOfItem(reward.getItems()[0]?.item_id),
     limit: limit || undefined,
@@ -96,18 +96,15 @@ const drawTrap = (parts: Record<string, number | null | undefined>): string =>
 
 /** The time that the golden shield gains, by the product itself or by its items. */
 const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>
-  Number(
-    reward.get("golden_shield_seconds") ||
-      items.reduce((sum, { item }) => sum + (Number(item.get("golden_shield_seconds")) || 0), 0),
-  );
+  reward.get("golden_shield_seconds") ??
+  items.reduce((sum, { item }) => sum + item.get("golden_shield_seconds"), 0);
 
 function getContents(reward: DonationRewardModel, items: Items): Content[] {
   const [first, ...others] = reward.getItems();
   if (others.length > 0)
     return items.map(({ item, quantity }) => ({ item, quantity: formatShortHand(quantity) }));
   // A group of several rewards holds a surprise, and isn't listed.
-  return toList(first?.rewards).flatMap(group => {
-    const [only, another] = Object.values(group);
+  return (first?.rewards ?? []).flatMap(([only, another]) => {
     const item = only && !another && globals.objectFactory.getItem(only.item);
     if (!item) return [];
     const { minQty, maxQty } = only;

@@ -30,7 +30,7 @@ export function search(term: string): DonationRewardModel[] {
     .filter(
       reward =>
         getWords(reward).includes(wanted) &&
-        !UNLISTED.test(reward.get("type") ?? "") &&
+        !UNLISTED.test(reward.get("type")) &&
         (Client.isDevMode() || !reward.hasCategory(TEST)),
     )
     .map(reward => ({ reward, first: reward.getItems()[0] }))
@@ -47,7 +47,7 @@ function getWords(reward: DonationRewardModel): string {
   const [item, another] = reward.getItems();
   const isSuperBrie =
     item && !another && globals.objectFactory.getItem(item.item_id)?.get("type") === SUPER_BRIE;
-  const name = plainText(reward.get("name") ?? "");
+  const name = plainText(reward.get("name"));
   return `${name}${isSuperBrie ? " SB+ Super Brie superbrie" : ""}`.toLowerCase();
 }
 

@@ -37,13 +37,13 @@ export const counter = ({
     <div class="counter">${words}</div>
   </header>`;
 
-type Sold = Parameters<typeof itemPortrait>[0] & { thumbnail_transparent?: string | null };
+type Sold = Parameters<typeof itemPortrait>[0] & { thumbnail_transparent?: string };
 
 /** A single thing on the counter of its shop, or on a "workbench". Its name stands on the front. */
 export const onCounter = (thing: Sold, shop: string): TemplateResult => html`
   <header class="shopfront single ${shop} ${thing.thumbnail_transparent ? "cutOut" : ""}">
     <div class="room">
-      ${itemPortrait({ ...thing, thumbnail: thing.thumbnail_transparent ?? thing.thumbnail })}
+      ${itemPortrait({ ...thing, thumbnail: thing.thumbnail_transparent || thing.thumbnail })}
     </div>
     <h2 class="counter">${markup(thing.name)}</h2>
   </header>`;

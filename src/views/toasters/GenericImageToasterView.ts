@@ -29,7 +29,7 @@ export class GenericImageToasterView extends View {
     const item = quantity === undefined ? undefined : globals.objectFactory.getItem(item_type);
     if (!item) return undefined;
     const cheer = CHEERS[Math.floor(Math.random() * CHEERS.length)];
-    const name = pluralize(item.get("name") ?? "", quantity);
+    const name = pluralize(item.get("name"), quantity);
     return {
       image: image ?? picture(item.get("thumbnail"), name),
       text: markup(`${cheer} You have ${numberFormat(quantity)} ${name} now!`),

@@ -22,7 +22,7 @@ Dispatcher.on("ui.showMessageBox", box => boxes.push(box));
 const entry = (status: string, title_required = 1) => ({
   status,
   title_required,
-  num_users: null,
+  num_users: undefined,
   description: "",
 });
 const stats: EnvironmentStats = {

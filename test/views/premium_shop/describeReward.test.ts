@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { globals } from "#globals";
-import { DonationRewardModel, type DonationRewardRecord } from "#models/DonationRewardModel";
+import { DonationRewardModel } from "#models/DonationRewardModel";
 import { UserModel } from "#models/UserModel";
 import { describeReward } from "#views/premium_shop/describeReward";
 import { giveCatalogue } from "../../catalogue";
@@ -10,10 +10,9 @@ const user = new UserModel({
   inventory: [{ item_id: 5, quantity: 12 }],
 } as unknown as ConstructorParameters<typeof UserModel>[0]);
 
-const describe = (record: Partial<DonationRewardRecord>) =>
+const describe = (record: object) =>
   describeReward(new DonationRewardModel({ thumbnail: "pack.png", ...record }), user);
-const badges = (record: Partial<DonationRewardRecord>) =>
-  describe(record).contents.map(({ quantity }) => quantity);
+const badges = (record: object) => describe(record).contents.map(({ quantity }) => quantity);
 
 beforeEach(() => {
   globals.callbackurl = "https://game/";

@@ -110,7 +110,7 @@ export const closedChocolateShop = emptyPage("Closed", {
 /** The item that the player is about to buy, with its price. */
 export const goods = (item: ItemModel, { cost }: { cost: number }): TemplateResult => html`
   <div class="itemBox">
-    ${picture(item.get("large") ?? item.get("thumbnail"), plainText(item.get("name") ?? ""))}
+    ${picture(item.get("large") || item.get("thumbnail"), plainText(item.get("name")))}
     ${item.isSkin() ? html`<p>For use with<br><b>${markup(item.get("component_name"))}</b></p>` : nothing}
     <p class="caption">${markup(item.isSkin() ? item.get("marketing_text") : item.get("description"))}</p>
     <p>Costs <b>${numberFormat(cost)}</b> Chocolatonium</p>
