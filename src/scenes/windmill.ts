@@ -12,7 +12,7 @@ import {
   walking,
 } from "#drawings/scene";
 import { land } from "#scenes/parts/land";
-import { mill, wheel } from "#scenes/parts/mill";
+import { mill, wheel } from "#scenes/parts/valley";
 
 /**
  * A miller in a white hat brings his flour down from the mill.

@@ -1,7 +1,7 @@
 import type { Plugin } from "vite";
 import { drawMouse } from "#drawings/mouse";
 import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
-import { mill, wheel } from "#scenes/parts/mill";
+import { at, mill, wheel } from "#scenes/parts/valley";
 import { LANDS } from "#vars/lands";
 import { PLACES } from "#vars/places";
 import { drawCharm } from "./charms.ts";
@@ -9,7 +9,6 @@ import { drawCheese } from "./cheeses.ts";
 import { findOutline } from "./icons.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
-import { at } from "./title.ts";
 
 /** Size of an icon without a rule of its own: a little larger than the letters beside it. */
 const SIZE = 'width="1.2em" height="1.2em"';

@@ -1,26 +1,7 @@
 import "./icons.ts";
-import { drawMouse, fit, type Thing } from "#drawings/mouse";
-import { INK, type MaterialName, picture } from "#drawings/thing";
-import { mill, wheel } from "#scenes/parts/mill";
-
-export const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
-  `<g transform="translate(${x} ${y}) scale(${scale})" opacity="${opacity}">${content}</g>`;
-
-export const shadow = (x: number, y: number, width: number): string =>
-  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width / 9}" fill="${INK}" opacity=".25"/>`;
-
-/** A thing with its foot at a place of the picture. */
-export const stand = (
-  drawing: string,
-  material: MaterialName,
-  x: number,
-  foot: number,
-  size: number,
-) => {
-  const thing: Thing = { drawing, material };
-  const box = { left: x - size / 2, top: foot - size, right: x + size / 2, bottom: foot };
-  return shadow(x, foot, size * 0.42) + fit(thing, box, 20);
-};
+import { drawMouse } from "#drawings/mouse";
+import { picture } from "#drawings/thing";
+import { at, mill, shadow, stand, wheel } from "#scenes/parts/valley";
 
 /** The sails of the mill. */
 export const sails = (): string => picture(wheel, "0 0 200 200");

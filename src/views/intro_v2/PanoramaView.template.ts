@@ -1,14 +1,14 @@
 import { html, type TemplateResult } from "lit-html";
+import valley from "#scenes/panorama";
 import "./PanoramaView.css";
 
-const addressOf = (name: string): string => `images/views/intro_v2/${name}.svg`;
+/** The layers are drawn when this module loads, so that the tap on "New Game" doesn't wait for them. */
+for (const layer of valley.states.layer) new Image().src = valley({ layer }).address;
 
-/** The pictures load with this module, so that the walk never waits for the next one. */
-for (const name of ["layerOne", "layerTwo", "layerThree", "layerFour", "wanted"])
-  new Image().src = addressOf(name);
+type Layer = (typeof valley.states.layer)[number];
 
-const picture = (name: string): TemplateResult =>
-  html`<img class=${name} src=${addressOf(name)} alt="">`;
+const picture = (layer: Layer): TemplateResult =>
+  html`<img class=${layer} src=${valley({ layer }).address} alt="">`;
 
 /** Four layers, from the sky to the grass, and before the grass the board with the poster. */
 export const panorama = (phases: string): TemplateResult => html`

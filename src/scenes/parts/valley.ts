@@ -1,4 +1,26 @@
+import { fit, type Thing } from "#drawings/mouse";
 import { drawOutline, INK, type MaterialName } from "#drawings/thing";
+
+/** What stands in the valley of the title, through which a new player walks. */
+
+export const at = (x: number, y: number, scale: number, content: string, opacity = 1): string =>
+  `<g transform="translate(${x} ${y}) scale(${scale})" opacity="${opacity}">${content}</g>`;
+
+export const shadow = (x: number, y: number, width: number): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width / 9}" fill="${INK}" opacity=".25"/>`;
+
+/** A thing with its foot at a place of the picture. */
+export const stand = (
+  drawing: string,
+  material: MaterialName,
+  x: number,
+  foot: number,
+  size: number,
+) => {
+  const thing: Thing = { drawing, material };
+  const box = { left: x - size / 2, top: foot - size, right: x + size / 2, bottom: foot };
+  return shadow(x, foot, size * 0.42) + fit(thing, box, 20);
+};
 
 const part = (name: string, path: string, material: MaterialName, line = 12): string =>
   drawOutline(name, { path, holes: "" }, material, line);

@@ -1,6 +1,7 @@
 import { type Costume, drawMouse, type Look } from "#drawings/mouse";
-import { type MaterialName, picture } from "#drawings/thing";
-import { shadow, stand } from "./title.ts";
+import { states } from "#drawings/scene";
+import type { MaterialName } from "#drawings/thing";
+import { shadow, stand } from "#scenes/parts/valley";
 
 /** Widths in px of a page that is 320 wide: the nearer a layer, the longer its way. */
 const HEIGHT = 560;
@@ -167,21 +168,27 @@ const layerFour = (): string =>
     `<path fill="#2c4a1c" d="M0 560v-24q60-16 120-4t120-4 120 2 120-4 120 6 120-6 120 4 120-4 120 4 120-2 120-4 120 6 120-6 120 4 120-4 120 4 120-2 120-4 120 6 48-2v38z"/>`,
   ].join("");
 
-/** The four layers of the walk through the valley, from the sky to the grass at one's feet. */
-export const panorama: Record<string, string> = {
-  layerOne: picture(layerOne(), `0 0 830 ${HEIGHT}`),
-  layerTwo: picture(layerTwo(), `0 0 1135 ${HEIGHT}`),
-  layerThree: picture(layerThree(), `0 0 1316 ${HEIGHT}`),
-  layerFour: picture(layerFour(), `0 0 2328 ${HEIGHT}`),
-  wanted: picture(
-    mouse(
-      "fur",
-      256,
-      490,
-      470,
-      { hat: thing("crown", "gold"), hugged: thing("cheese-wedge", "cheese") },
-      "fierce",
-    ),
-    "0 0 512 512",
-  ),
-};
+const wanted = (): string =>
+  mouse(
+    "fur",
+    256,
+    490,
+    470,
+    { hat: thing("crown", "gold"), hugged: thing("cheese-wedge", "cheese") },
+    "fierce",
+  );
+
+const LAYERS = {
+  layerOne: { draw: layerOne, size: [830, HEIGHT] },
+  layerTwo: { draw: layerTwo, size: [1135, HEIGHT] },
+  layerThree: { draw: layerThree, size: [1316, HEIGHT] },
+  layerFour: { draw: layerFour, size: [2328, HEIGHT] },
+  wanted: { draw: wanted, size: [512, 512] },
+} as const;
+
+/** The walk through the valley, from the sky to the grass at one's feet, and whom the poster looks for. */
+export default states(
+  { layer: ["layerOne", "layerTwo", "layerThree", "layerFour", "wanted"] },
+  ({ layer }) => LAYERS[layer].draw(),
+  ({ layer }) => LAYERS[layer].size,
+);
