@@ -7,6 +7,7 @@ import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { type PlaceHunt, place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
+import type { Written } from "../written";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, leaveBait, updateForest } from "./forest";
 
 /** The player's way up the stalk and through the castle, from which everything else is worked out. */
@@ -25,7 +26,7 @@ interface Way {
   taken: string[];
 }
 
-type Stalk = Required<BountifulBeanstalkLocationStats> & Way;
+type Stalk = Written<BountifulBeanstalkLocationStats> & Way;
 
 const FERTILIZER = "fabled_fertilizer_stat_item";
 const STRING = "golden_harp_string_stat_item";
@@ -184,7 +185,7 @@ function tellCastle(stalk: Stalk, visit: Visit): void {
   const room = roomAt(stalk, number);
   const isChase = flight !== null;
   const parts = [
-    { name: "Room", value: room.loot_multiplier ?? 1, is_active: true },
+    { name: "Room", value: room.loot_multiplier, is_active: true },
     { name: "Condensed Creativity", value: 2, is_active: stalk.is_fuel_enabled },
     { name: "Giant", value: 2, is_active: isChase },
   ];
@@ -283,7 +284,7 @@ function tellPlants(stalk: Stalk, { player, world }: Visit): void {
 const ON_STALK = { floor: "", walked: 0, noise: 0, flight: null, taken: [], in_castle: false };
 
 function climb(stalk: Stalk, { mouse, isCaught, bait, find, chance }: PlaceHunt): void {
-  const number = stalk.loot_multipliers.total ?? 1;
+  const number = stalk.loot_multipliers.total;
   if (isCaught) find("magic_bean_stat_item", number * (2 + Math.floor(chance() * 4)));
   if (stalk.climbed < STEPS - 1) {
     const steps = bait === "leaping_lavish_beanster_cheese" ? 5 : 1;
@@ -297,17 +298,17 @@ function climb(stalk: Stalk, { mouse, isCaught, bait, find, chance }: PlaceHunt)
 function loot(stalk: Stalk, visit: PlaceHunt): void {
   const { isCaught, chance, find } = visit;
   const { castle, loot_multipliers } = stalk;
-  const { actual_min = 0, actual_max = 0 } = castle.projected_noise ?? {};
+  const { actual_min, actual_max } = castle.projected_noise;
   const { kind } = roomAt(stalk, Math.floor(stalk.walked / ROOM));
   if (isCaught)
     for (const type of ROOMS[kind]?.[1] ?? [])
-      find(type, (loot_multipliers.total ?? 1) * (1 + Math.floor(chance() * 2)));
+      find(type, loot_multipliers.total * (1 + Math.floor(chance() * 2)));
   if (stalk.flight === 0) {
     if (isCaught) find(KEY);
     Object.assign(stalk, structuredClone(ON_STALK), { climbed: 0 });
     leaveBait(stalk, visit);
   } else if (stalk.flight !== null) stalk.flight -= 1;
-  else if (isCaught && stalk.noise >= (castle.max_noise_level ?? 0)) stalk.flight = HEAD_START;
+  else if (isCaught && stalk.noise >= castle.max_noise_level) stalk.flight = HEAD_START;
   else {
     stalk.noise += isCaught ? actual_max : actual_min;
     stalk.walked += 1;
@@ -322,18 +323,17 @@ const inCastle = (floor: string, way: Partial<Way> = {}) => ({
   ...way,
 });
 
-export const bountiful_beanstalk = place<BountifulBeanstalkLocationStats & Way>({
+export const bountiful_beanstalk = place<Stalk>({
   record: FOREST_RECORD,
   first: {
     ...firstForest,
     ...ON_STALK,
     climbed: 6,
     zone: 1,
-    beanstalk: {},
-    castle: {},
+    // The next three come with each update.
+    ...({} as Pick<Stalk, "beanstalk" | "castle" | "loot_multipliers">),
     vines: [],
     embellishments: [],
-    loot_multipliers: {},
     bait_disarm_preference: "standardBait",
   },
   states: {
@@ -359,16 +359,14 @@ export const bountiful_beanstalk = place<BountifulBeanstalkLocationStats & Way>(
     leaping_lavish_beanster_cheese: 10,
   },
 
-  update(stats, visit) {
-    const stalk = stats as Stalk;
+  update(stalk, visit) {
     updateForest("bountiful_beanstalk", stalk, visit);
     tellPlants(stalk, visit);
     tellCastle(stalk, visit);
     if (!stalk.in_castle) tellClimb(stalk);
   },
 
-  lure(stats, { bait }) {
-    const { in_castle, climbed, flight } = stats as Stalk;
+  lure({ in_castle, climbed, flight }, { bait }) {
     if (in_castle) {
       if (flight === 0) return ["light_sleeper"];
       return ["gilded_goose_herd", ...(LOUDNESS[bait] ? ["bean_counter"] : ["plot_hole"])];
@@ -376,8 +374,7 @@ export const bountiful_beanstalk = place<BountifulBeanstalkLocationStats & Way>(
     return climbed === STEPS - 1 ? ["vinneus"] : ["bean_counter", ...times(2, "crop_troll")];
   },
 
-  hunted(stats, visit) {
-    const stalk = stats as Stalk;
+  hunted(stalk, visit) {
     burn(stalk, visit);
     if (!visit.mouse) return;
     if (stalk.in_castle) loot(stalk, visit);
@@ -387,8 +384,7 @@ export const bountiful_beanstalk = place<BountifulBeanstalkLocationStats & Way>(
   quests: {
     folklore_forest: { toggle_fuel: FOREST_QUEST.toggle_fuel },
     bountiful_beanstalk: {
-      use_harp_strings(stats, { player, world, form }) {
-        const stalk = stats as Stalk;
+      use_harp_strings(stalk, { player, world, form }) {
         const quantity = form.number("quantity");
         if (!stalk.in_castle || stalk.flight !== null) refuse("This is no time for music.");
         if (quantity < 1) refuse("Not a single string?");
@@ -398,8 +394,7 @@ export const bountiful_beanstalk = place<BountifulBeanstalkLocationStats & Way>(
           stalk.noise + (form.flag("increase_noise") ? quantity : -quantity),
         );
       },
-      plant_vine(stats, { player, world, form }) {
-        const stalk = stats as Stalk;
+      plant_vine(stalk, { player, world, form }) {
         const vine = VINES.find(([type]) => type === form.text("type")) ?? refuse("Plant what?");
         const taken = form.list("embellishments");
         if (stalk.in_castle) refuse("You are in the castle already.");

@@ -12,8 +12,10 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 import { measureTrap } from "../trap";
+import type { Written } from "../written";
 
-type Forest = Required<FolkloreForestLocationStats>;
+/** What the records of the four places have in common. */
+export type Forest = Written<FolkloreForestLocationStats>;
 
 const GOLD = "gold_stat_item";
 /** Codes of the power types that work here. */
@@ -160,41 +162,31 @@ const firstUpgrades = (built: readonly string[]): FolkloreForestUpgrade[] =>
 export const FOREST_RECORD = "folklore_forest";
 
 export const firstForest: Forest = {
-  environment_type: "",
   upgrades: firstUpgrades(["tackle_box", "binding_thread"]),
   can_upgrade_anything: false,
   is_fuel_enabled: false,
   items: {},
   standard_bait_choice: "gouda_cheese",
-  trap_warnings: {},
+  trap_warnings: { bait: { message: "" }, misc: [] },
   can_enable_chum: false,
   is_chum_enabled: false,
-  shop: {},
+  shop: { bait: {}, crafting_item: {} },
 };
 
-const upgradesOf = (stats: Forest): FolkloreForestUpgrade[] =>
-  stats.upgrades as FolkloreForestUpgrade[];
-
-export const isBuilt = (stats: FolkloreForestLocationStats, upgrade: string): boolean =>
-  upgradesOf(stats as Forest).some(({ type, is_unlocked }) => type === upgrade && is_unlocked);
+export const isBuilt = ({ upgrades }: Forest, upgrade: string): boolean =>
+  upgrades.some(({ type, is_unlocked }) => type === upgrade && is_unlocked);
 
 const counter =
   ({ player, world }: Visit) =>
   (type: string): number =>
     type === GOLD ? player.user.gold : owned(player, world.idOf(type));
 
-const canPay = ({ cost = 0, item_costs = {} }: ForestPrice, count: (type: string) => number) =>
+const canPay = ({ cost, item_costs }: ForestPrice, count: (type: string) => number) =>
   count(GOLD) >= cost &&
   Object.entries(item_costs).every(([type, quantity]) => count(type) >= quantity);
 
 /** Updates everything that follows from the bag, the trap and the upgrades. */
-export function updateForest(
-  here: ForestPlace,
-  stats: FolkloreForestLocationStats,
-  visit: Visit,
-): void {
-  const forest = stats as Forest;
-  forest.environment_type = here;
+export function updateForest(here: ForestPlace, forest: Forest, visit: Visit): void {
   const count = counter(visit);
   const { crafting_item: _, stat = {}, bait = {}, convertible = {} } = listStock(visit.world, here);
   forest.shop = { bait: { ...bait, ...convertible }, crafting_item: stat };
@@ -211,12 +203,12 @@ export function updateForest(
         quantity: numberFormat(count(type)),
         quantity_unformatted: count(type),
         is_highlighted: false,
-        can_purchase: type in prices && canPay(prices[type] ?? {}, count),
+        can_purchase: prices[type] !== undefined && canPay(prices[type], count),
       },
     ]),
   );
 
-  for (const upgrade of upgradesOf(forest)) {
+  for (const upgrade of forest.upgrades) {
     const lines = UPGRADES[upgrade.environment as keyof typeof UPGRADES];
     const line = lines.find(([type]) => type === upgrade.type);
     if (!line) continue;
@@ -232,64 +224,55 @@ export function updateForest(
       requirements: lines
         .filter(([type]) => type === before)
         .map(([, name]) => ({ name, meets_requirement: isReady })),
-      can_unlock: !upgrade.is_unlocked && isReady && canPay({ item_costs: price }, count),
+      can_unlock: !upgrade.is_unlocked && isReady && canPay({ cost: 0, item_costs: price }, count),
     });
   }
-  forest.can_upgrade_anything = upgradesOf(forest).some(
+  forest.can_upgrade_anything = forest.upgrades.some(
     ({ environment, can_unlock }) => environment === here && can_unlock,
   );
   if (count(FUEL) === 0) forest.is_fuel_enabled = false;
 
-  const { powerType } = measureTrap(visit);
-  forest.trap_warnings = !USEFUL.includes(powerType)
-    ? {
-        power_type: {
+  const isFit = USEFUL.includes(measureTrap(visit).powerType);
+  const hasBait = visit.player.trap.bait_id !== null;
+  forest.trap_warnings = {
+    power_type: isFit
+      ? null
+      : {
           valid_types: USEFUL,
           message:
             "Only Draconic, Forgotten, Hydro and Physical traps hold whoever steps out of a story!",
         },
-      }
-    : visit.player.trap.bait_id === null
-      ? { bait: { message: "You do not have any bait armed." } }
-      : {};
+    bait: { message: hasBait ? "" : "You do not have any bait armed." },
+    misc: [],
+  };
 }
 
 /** Burns one unit of fuel in a hunt. Returns the factor for its effects: 1 or 2. */
-export function burn(stats: FolkloreForestLocationStats, { player, world }: Visit): number {
+export function burn(stats: Forest, { player, world }: Visit): number {
   if (!stats.is_fuel_enabled) return 1;
   take(player, world.idOf(FUEL));
   return 2;
 }
 
-export function lightFuel(stats: FolkloreForestLocationStats, call: Call, isOn: boolean): void {
+export function lightFuel(stats: Forest, call: Call, isOn: boolean): void {
   if (isOn && counter(call)(FUEL) === 0) refuse("You have no Condensed Creativity.");
   stats.is_fuel_enabled = isOn;
 }
 
 /** The quest to which each of the four places answers. */
 export const FOREST_QUEST = {
-  toggle_fuel: (stats: FolkloreForestLocationStats, call: Call) =>
-    lightFuel(stats, call, !stats.is_fuel_enabled),
-  unlock_upgrade(stats: FolkloreForestLocationStats, call: Call) {
-    const wanted = upgradesOf(stats as Forest).find(
-      ({ type }) => type === call.form.text("upgrade_type"),
-    );
+  toggle_fuel: (stats: Forest, call: Call) => lightFuel(stats, call, !stats.is_fuel_enabled),
+  unlock_upgrade(stats: Forest, call: Call) {
+    const wanted = stats.upgrades.find(({ type }) => type === call.form.text("upgrade_type"));
     if (!wanted?.can_unlock) refuse("You can't build that yet.");
-    for (const { type, quantity } of Object.values(wanted?.costs ?? {}))
-      charge(call, { [type]: quantity });
+    for (const { type, quantity } of wanted?.costs ?? []) charge(call, { [type]: quantity });
     if (wanted) wanted.is_unlocked = true;
   },
 };
 
 /** Changes the bait at the end of a book, or of a visit to the castle, as the player has set it. */
 export function leaveBait(
-  {
-    bait_disarm_preference,
-    standard_bait_choice = "",
-  }: {
-    bait_disarm_preference?: string;
-    standard_bait_choice?: string;
-  },
+  { bait_disarm_preference, standard_bait_choice }: Forest & { bait_disarm_preference: string },
   { player, world }: Visit,
 ): void {
   const id = world.idOf(standard_bait_choice);

@@ -7,22 +7,22 @@ import type { Call } from "../call";
 import { place, times, type Visit } from "../place";
 import { give, owned, take } from "../player";
 import { refuse } from "../protocol";
+import type { Written } from "../written";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, isBuilt, updateForest } from "./forest";
 
 /** A plot with its plant and its queue, from which everything else is worked out. */
-interface Plot extends ForewordFarmPlot {
+interface Plot extends Partial<ForewordFarmPlot> {
   type: string;
   /** The plant's height in centimetres. */
   grown: number;
   waiting: string[];
 }
 
-interface Harvest {
+type Farm = Omit<Written<ForewordFarmLocationStats>, "plots"> & {
+  plots: Plot[];
   /** The types of the plants in the bin. */
   ripe: string[];
-}
-
-type Farm = Required<ForewordFarmLocationStats> & Harvest;
+};
 
 const SEED = "papyrus_seed_stat_item";
 const MULCH = "mythical_mulch_stat_item";
@@ -95,7 +95,7 @@ const RECIPES = [
 const findRecipe = (type: string): ForewordFarmRecipe | undefined =>
   RECIPES.find(each => each.type === type);
 
-const costOf = (type: string) => Object.values(findRecipe(type)?.cost ?? {});
+const costOf = (type: string) => findRecipe(type)?.cost ?? [];
 
 const bed = (type = "", grown = 0, waiting: string[] = []): Plot => ({ type, grown, waiting });
 
@@ -103,21 +103,16 @@ const growthOf = (farm: Farm): number =>
   (GROWTH + (isBuilt(farm, "hire_farmhands") ? 10 : 0) + (isBuilt(farm, "well_water") ? 10 : 0)) *
   (farm.is_fuel_enabled ? 2 : 1);
 
-const plotsOf = (farm: Farm): Plot[] => farm.plots as Plot[];
-
 function tellPlot(farm: Farm, plot: Plot, slot_num: number, { player, world }: Visit): void {
   const { type, grown, waiting } = plot;
-  const upgrade = Object.values(farm.upgrades ?? {}).find(
-    each => each.type === `farm_plot_${slot_num + 1}`,
-  );
+  const upgrade = farm.upgrades.find(each => each.type === `farm_plot_${slot_num + 1}`);
   const is_locked = upgrade !== undefined && !upgrade.is_unlocked;
   const isFull = waiting.length >= QUEUE;
   const hasSeeds = RECIPES.some(({ cost }) =>
-    Object.values(cost ?? {}).every(each => owned(player, world.idOf(each.type)) >= each.quantity),
+    cost.every(each => owned(player, world.idOf(each.type)) >= each.quantity),
   );
   const part = grown / HEIGHT;
   Object.assign(plot, {
-    slot_num,
     is_locked,
     can_unlock: Boolean(upgrade?.can_unlock),
     is_growing: type !== "",
@@ -144,7 +139,7 @@ function tellPests(plants: string[]): string {
 }
 
 const findPlot = (farm: Farm, { form }: Call): Plot =>
-  plotsOf(farm)[form.number("slot_num")] ?? refuse("There is no such plot.");
+  farm.plots[form.number("slot_num")] ?? refuse("There is no such plot.");
 
 /** Gives back half of the price and, for a plant that has grown, less. */
 function refund({ player, world }: Call, type: string, share: number): void {
@@ -152,14 +147,14 @@ function refund({ player, world }: Call, type: string, share: number): void {
     give(player, world.idOf(each.type), Math.floor(each.quantity * share));
 }
 
-export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
+export const foreword_farm = place<Farm>({
   record: FOREST_RECORD,
   first: {
     ...firstForest,
     plots: [bed("legendary_farm_plant", 200, ["ordinary_farm_plant"]), bed(), bed()],
     recipes: RECIPES,
     ripe: [],
-    harvest_bin: {},
+    harvest_bin: { can_claim: false, num_plants: 0 },
     mice_state: "",
     growth_amount: GROWTH,
   },
@@ -175,7 +170,7 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
       ],
       ripe: ["ordinary_farm_plant", "ordinary_farm_plant", "legendary_farm_plant"],
       is_fuel_enabled: true,
-      upgrades: Object.values(firstForest.upgrades ?? {}).map(upgrade => ({
+      upgrades: firstForest.upgrades.map(upgrade => ({
         ...upgrade,
         is_unlocked: upgrade.environment === "foreword_farm" || upgrade.is_unlocked,
       })),
@@ -192,13 +187,12 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
     super_brie_cheese: 20,
   },
 
-  update(stats, visit) {
-    const farm = stats as Farm;
+  update(farm, visit) {
     updateForest("foreword_farm", farm, visit);
-    for (const [index, plot] of plotsOf(farm).entries()) tellPlot(farm, plot, index, visit);
+    for (const [index, plot] of farm.plots.entries()) tellPlot(farm, plot, index, visit);
     Object.assign(farm, {
       growth_amount: growthOf(farm),
-      mice_state: tellPests(plotsOf(farm).flatMap(({ type }) => type || [])),
+      mice_state: tellPests(farm.plots.flatMap(({ type }) => type || [])),
       harvest_bin: { can_claim: farm.ripe.length > 0, num_plants: farm.ripe.length },
     });
   },
@@ -212,13 +206,12 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
     ];
   },
 
-  hunted(stats, visit) {
+  hunted(farm, visit) {
     const { isCaught, chance, find } = visit;
-    const farm = stats as Farm;
     const times = burn(farm, visit);
     if (!isCaught) return;
     const growth = growthOf(farm);
-    for (const plot of plotsOf(farm)) {
+    for (const plot of farm.plots) {
       if (!plot.type) continue;
       plot.grown += growth;
       if (plot.grown < HEIGHT) continue;
@@ -233,8 +226,7 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
   quests: {
     folklore_forest: FOREST_QUEST,
     foreword_farm: {
-      claim_harvest(stats, { player, world }) {
-        const farm = stats as Farm;
+      claim_harvest(farm, { player, world }) {
         if (farm.ripe.length === 0) refuse("The bin is empty.");
         const isPruned = isBuilt(farm, "pruning");
         const groups = [...new Set(farm.ripe)].map(type => {
@@ -255,8 +247,8 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
         farm.ripe = [];
         return { foreword_farm_harvest_bin: groups };
       },
-      start_growing(stats, call) {
-        const plot = findPlot(stats as Farm, call);
+      start_growing(farm, call) {
+        const plot = findPlot(farm, call);
         const type = call.form.text("plant_type");
         if (!findRecipe(type)) refuse("Nobody has ever seen such a plant.");
         if (!plot.can_plant_anything) refuse("There is no room in that plot.");
@@ -265,14 +257,14 @@ export const foreword_farm = place<ForewordFarmLocationStats & Harvest>({
         if (plot.type) plot.waiting.push(type);
         else Object.assign(plot, { type, grown: 0 });
       },
-      cancel_current_plant(stats, call) {
-        const plot = findPlot(stats as Farm, call);
+      cancel_current_plant(farm, call) {
+        const plot = findPlot(farm, call);
         if (!plot.type) refuse("Nothing grows there.");
         refund(call, plot.type, (1 - plot.grown / HEIGHT) / 2);
         Object.assign(plot, { type: plot.waiting.shift() ?? "", grown: 0 });
       },
-      remove_from_queue(stats, call) {
-        const plot = findPlot(stats as Farm, call);
+      remove_from_queue(farm, call) {
+        const plot = findPlot(farm, call);
         const [type] = plot.waiting.splice(call.form.number("queue_slot_num"), 1);
         if (!type) refuse("Nothing waits there.");
         refund(call, type ?? "", 1);

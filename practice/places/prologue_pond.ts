@@ -3,21 +3,21 @@ import { CHUM } from "#models/places/folkloreForest";
 import { place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
+import type { Written } from "../written";
 import { burn, FOREST_QUEST, FOREST_RECORD, firstForest, isBuilt, updateForest } from "./forest";
 
-type Pond = Required<ProloguePondLocationStats>;
+type Pond = Written<ProloguePondLocationStats>;
 
 const GRUB = "ingenuity_grub_stat_item";
 const CLAM = "cleverness_clam_stat_item";
 const INK = "inspiration_ink_stat_item";
 
 /** The place of the boat with each cheese, and the loot there. */
-const WATERS: Record<string, [state: Pond["pond_state"], loot: string, min: number, max: number]> =
-  {
-    grubbeen_cheese: ["shallow_water", CLAM, 2, 4],
-    clamembert_cheese: ["deep_water", INK, 2, 5],
-    stormy_clamembert_cheese: ["stormy_water", INK, 6, 12],
-  };
+const WATERS: Record<string, [state: string, loot: string, min: number, max: number]> = {
+  grubbeen_cheese: ["shallow_water", CLAM, 2, 4],
+  clamembert_cheese: ["deep_water", INK, 2, 5],
+  stormy_clamembert_cheese: ["stormy_water", INK, 6, 12],
+};
 const SHORE: (typeof WATERS)[string] = ["shore", GRUB, 3, 6];
 
 const GEAR: Record<string, number> = {
@@ -29,7 +29,7 @@ const GEAR: Record<string, number> = {
   steam_reel: 3,
 };
 
-export const prologue_pond = place<ProloguePondLocationStats>({
+export const prologue_pond = place<Pond>({
   record: FOREST_RECORD,
   first: {
     ...firstForest,
@@ -48,8 +48,7 @@ export const prologue_pond = place<ProloguePondLocationStats>({
     stormy_clamembert_cheese: 6,
   },
 
-  update(stats, visit) {
-    const pond = stats as Pond;
+  update(pond, visit) {
     const { player, world } = visit;
     updateForest("prologue_pond", pond, visit);
     const bait = world.findItem(player.trap.bait_id)?.type ?? "";
@@ -75,9 +74,8 @@ export const prologue_pond = place<ProloguePondLocationStats>({
       ? ["covetous_coastguard"]
       : ["pond_poet", "plot_hole", WATERS[bait] ? "comma" : "bean_counter"],
 
-  hunted(stats, visit) {
+  hunted(pond, visit) {
     const { player, world, mouse, isCaught, chance, find } = visit;
-    const pond = stats as Pond;
     const { type, min, max } = pond.current_loot_range;
     burn(pond, visit);
     if (!mouse) return;

@@ -9,6 +9,7 @@ import type { Call } from "../call";
 import { type PlaceHunt, place, times, type Visit } from "../place";
 import { give, owned, take } from "../player";
 import { refuse } from "../protocol";
+import type { Written } from "../written";
 import {
   burn,
   FOREST_QUEST,
@@ -20,7 +21,7 @@ import {
   updateForest,
 } from "./forest";
 
-type Contents = Required<TableOfContentsLocationStats> & Writing;
+type Contents = Written<TableOfContentsLocationStats> & Writing;
 
 /** The book on the desk, and those on the shelves, from which everything else is worked out. */
 interface Writing {
@@ -30,7 +31,7 @@ interface Writing {
   mythweavers: number;
   /** Item type → the number that came with the words. */
   found: Record<string, number>;
-  library: TableOfContentsLibrary;
+  library: Written<TableOfContentsLibrary>;
 }
 
 const PAPER = "parable_papyrus_stat_item";
@@ -82,7 +83,7 @@ function measure(words: number) {
   return {
     index,
     book: { type, name, volume, percent: (100 * (words - start)) / (end - start) },
-    next: { type: next?.[0] ?? type, name: next?.[1] ?? name, words_until: end - words },
+    next: { words_until: end - words },
   };
 }
 
@@ -123,7 +124,7 @@ function publish(stats: Contents, call: Call) {
     give(call.player, call.world.idOf(type), quantity);
   const name = book.volume > 0 ? `${book.name} Vol. ${book.volume}` : book.name;
   const isBest = words > (library.best_book?.word_count ?? 0);
-  const shelf = Object.values(library.books ?? {}).find(({ type }) => type === book.type);
+  const shelf = library.books.find(({ type }) => type === book.type);
   if (shelf) shelf.quantity += 1;
   Object.assign(library, {
     best_book: isBest ? { type: book.type, name, word_count: words } : library.best_book,
@@ -132,7 +133,7 @@ function publish(stats: Contents, call: Call) {
     total_books_written: library.total_books_written + 1,
     total_words_written: library.total_words_written + words,
     total_volumes: library.total_volumes + book.volume,
-  } satisfies Partial<TableOfContentsLibrary>);
+  } satisfies Partial<Contents["library"]>);
   return {
     table_of_contents_claimed_book: {
       type: book.type,
@@ -146,7 +147,7 @@ function publish(stats: Contents, call: Call) {
       lifetime_best_book_name: library.best_book?.name ?? "",
       lifetime_best_book_num_words: library.best_book?.word_count ?? 0,
       is_longest_book: isBest,
-    } satisfies TableOfContentsClaimedBook,
+    } satisfies Written<TableOfContentsClaimedBook>,
   };
 }
 
@@ -167,9 +168,7 @@ function tellBook(stats: Contents, { player, world }: Visit): void {
     current_word_range: bait_word_range[bait] ?? bait_word_range.misc_bait,
     progress: {
       rows: Array.from({ length: rows }, (_, row) => ({
-        index: row,
         percent: Math.round(100 * Math.max(0, Math.min(1, written - row))),
-        is_active: show_book && Math.floor(written) === row,
       })),
     },
     all_books: BOOKS.slice(1).map((_, each) => ({ is_active: each < index })),
@@ -205,7 +204,7 @@ const written = (words: number, hunts: number) => ({
   show_book: true,
 });
 
-export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
+export const table_of_contents = place<Contents>({
   record: FOREST_RECORD,
   first: {
     ...firstForest,
@@ -230,11 +229,11 @@ export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
     num_start_pages: 0,
     start_cost: START,
     can_claim: false,
-    current_book: {},
-    next_book: {},
+    current_book: { ...measure(0).book, word_count: 0, hunts_remaining: HUNTS },
+    next_book: measure(0).next,
     current_word_range: { min: 0, max: 0 },
     bait_word_range: {},
-    progress: {},
+    progress: { rows: [] },
     all_books: [],
     bait: "",
   },
@@ -250,8 +249,7 @@ export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
     second_draft_derby_cheese: 8,
   },
 
-  update(given, visit) {
-    const stats = given as Contents;
+  update(stats, visit) {
     updateForest("table_of_contents", stats, visit);
     stats.bait_word_range = wordRanges(stats);
     tellBook(stats, visit);
@@ -263,8 +261,7 @@ export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
     return ["comma", "plot_hole", "pond_poet", ...(isLast ? times(3, "mythweaver") : [])];
   },
 
-  hunted(given, visit) {
-    const stats = given as Contents;
+  hunted(stats, visit) {
     if (stats.is_writing) write(stats, visit);
     else if (visit.isCaught) visit.find(CURD, 1 + Math.floor(visit.chance() * 3));
   },
@@ -272,8 +269,7 @@ export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
   quests: {
     folklore_forest: FOREST_QUEST,
     table_of_contents: {
-      start_writing(given, call) {
-        const stats = given as Contents;
+      start_writing(stats, call) {
         const { player, world, form } = call;
         if (!stats.can_start) refuse("You need more pages.");
         const bait = world.findItem(form.text("selected_cheese_type"));
@@ -287,12 +283,12 @@ export const table_of_contents = place<TableOfContentsLocationStats & Writing>({
           bait_disarm_preference: form.text("selected_bait_settng") as BaitSetting,
         });
       },
-      cancel_book: (stats, call) => publish(stats as Contents, call),
+      cancel_book: (stats, call) => publish(stats, call),
       claim_book_rewards(stats, call) {
         if (!stats.can_claim) refuse("The book isn't finished.");
-        return publish(stats as Contents, call);
+        return publish(stats, call);
       },
-      get_library: stats => ({ table_of_contents_library: (stats as Contents).library }),
+      get_library: stats => ({ table_of_contents_library: stats.library }),
       toggle_disarm_bait_preference(stats) {
         stats.bait_disarm_preference =
           stats.bait_disarm_preference === "disarm" ? "standardBait" : "disarm";

@@ -8,6 +8,14 @@ const PLANTS: Record<string, [stem: string, bright: string, sheet: MaterialName,
   twisted_legendary_farm_plant: ["#6a3a8a", "#d8a8f0", "petal", "#302f5c"],
 };
 
+/** The height of each stage, and the number of leaves. */
+const STAGES = [
+  [18, 2],
+  [44, 3],
+  [72, 5],
+  [98, 7],
+];
+
 const sheet = (
   x: number,
   y: number,
@@ -48,9 +56,8 @@ export default states(
       "",
     ];
     const isTwisted = plant.startsWith("twisted");
-    const height = [18, 44, 72, 98][stage - 1] ?? 0;
+    const [height = 0, leaves = 0] = STAGES[stage - 1] ?? [];
     const bend = isTwisted ? 16 : 4;
-    const leaves = [2, 3, 5, 7][stage - 1] ?? 0;
     const size = 11 + stage * 2;
     return [
       isMagic

@@ -14,7 +14,7 @@ const go = (place: string) => ask(`action/travel/${place}`);
 test("the farm: what is queued grows next, a plot has to be built, and the pond knows of it", async () => {
   const farm = ({ user }: Reply) => user.location_stats as ForewordFarmLocationStats;
   const quest = (fields: Fields) => ask("action/quest/foreword_farm", fields);
-  const plots = (reply: Reply) => Object.values(farm(reply).plots ?? {});
+  const plots = (reply: Reply) => farm(reply).plots;
   const start = await getUser("location=foreword_farm&title=fabled&stats={}");
   const plant = { action: "start_growing", slot_num: 0, plant_type: "ordinary_farm_plant" };
   const queued = await quest(plant);
@@ -34,7 +34,7 @@ test("the farm: what is queued grows next, a plot has to be built, and the pond 
   await go("foreword_farm");
   const ripe = await catches(5);
   expect(farm(ripe).harvest_bin).toEqual({ can_claim: true, num_plants: 1 });
-  expect(plots(ripe)[0]?.plant?.type).toBe("ordinary_farm_plant");
+  expect(plots(ripe)[0]?.plant.type).toBe("ordinary_farm_plant");
 });
 
 test("a book takes 25 hunts; one that is too short brings no rewards", async () => {
@@ -49,7 +49,7 @@ test("a book takes 25 hunts; one that is too short brings no rewards", async () 
   };
   const blank = await quest(start);
   expect(book(blank).current_book).toMatchObject({ type: "blank_page", hunts_remaining: 25 });
-  expect(book(blank).current_word_range?.min).toBe(190);
+  expect(book(blank).current_word_range.min).toBe(190);
   expect((await quest({ action: "claim_book_rewards" })).error?.code).toBe(400);
   await catches(8);
   await ask("action/arm/brie_cheese");
@@ -75,7 +75,7 @@ test("the castle: loot makes noise, noise wakes the giant, and he throws the hun
   let hasFled = false;
   for (; stalk(reply).in_castle; hunts += 1) {
     reply = await catches(1);
-    hasFled ||= Boolean(stalk(reply).castle?.is_boss_chase);
+    hasFled ||= stalk(reply).castle.is_boss_chase;
   }
   expect(hasFled).toBe(true);
   expect(hunts).toBeGreaterThan(12);

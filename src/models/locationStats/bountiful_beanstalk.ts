@@ -1,100 +1,108 @@
-import type {
-  BaitSetting,
-  FolkloreForestLocationStats,
-} from "#models/locationStats/folklore_forest";
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { forest, readBaitSetting } from "#models/locationStats/folklore_forest";
+import { list, number, or, type Read, record, text, yes } from "#utils/read";
 
-/** The quality of a room or a zone: "standard", "super", "extreme" or "ultimate". */
-type Quality = string;
+const zone = {
+  name: text,
+  /** The quality of the zone: "standard", "super", "extreme" or "ultimate". The same goes for rooms. */
+  level: text,
+  loot_multiplier: or(number, 1),
+};
+export type BeanstalkZone = Read<typeof zone>;
 
-export interface BeanstalkZone {
-  name?: string;
-  level?: Quality;
-  loot_multiplier?: number;
-}
-
-export interface CastleRoom extends BeanstalkZone {
+const room = {
+  ...zone,
   /** The type ends with the quality: "magic_bean_super_room". */
-  type?: string;
-  loot?: { items?: List<{ name: string }> };
-}
+  type: text,
+  loot: { items: list({ name: text }) },
+};
+export type CastleRoom = Read<typeof room>;
 
-export interface BeanstalkStep {
-  id: number | string;
+const step = {
   /** "past", "current" or "future", and during the flight from the castle "chase_current" or "chase_past". */
-  state: string;
+  state: text,
   /** The player is here. */
-  marker_state?: Flag;
+  marker_state: yes,
   /** The giant is here. */
-  boss_state?: Flag;
-}
+  boss_state: yes,
+};
+export type BeanstalkStep = Read<typeof step>;
 
-export interface BountifulBeanstalkLocationStats extends FolkloreForestLocationStats {
-  in_castle?: boolean;
-  beanstalk?: {
-    path?: List<BeanstalkStep>;
-    current_zone?: BeanstalkZone;
-    next_zone?: BeanstalkZone;
-    hunts_remaining?: number;
-    is_boss_encounter?: boolean;
-    zone_length?: number;
-    zone_position?: number;
-  };
-  castle?: {
-    current_floor?: { type?: string; name?: string; boss_name?: string };
-    current_room?: CastleRoom;
-    next_room?: CastleRoom;
-    noise_level?: number;
-    max_noise_level?: number;
-    noise_level_percent?: number;
-    /** The noise after a miss and after a catch: in percent of the most, and as the noise of one hunt. */
-    projected_noise?: { min?: number; max?: number; actual_min?: number; actual_max?: number };
-    path?: List<BeanstalkStep>;
-    /** The phase of the giant's stride. */
-    boss_walk_state?: "odd" | "even";
-    is_boss_chase?: boolean;
-    is_boss_encounter?: boolean;
-    hunts_remaining?: number;
-    /** The player's position in the room. During a flight, the hunts until the giant is there. */
-    room_position?: number;
-    room_length?: number;
-  };
-  vines?: List<BeanstalkVine>;
-  embellishments?: List<CastleEmbellishment>;
-  loot_multipliers?: {
-    total?: number;
-    math?: List<{ name: string; value: number; is_active: Flag }>;
-  };
-  bait_disarm_preference?: BaitSetting;
-}
-
-export interface BeanstalkVine {
-  type: string;
-  name: string;
+const vine = {
+  type: text,
+  name: text,
   /** The name of the castle's floor to which the vine leads: "Dungeon Floor". */
-  destination_name?: string;
-  destination_type: string;
-  max_noise_level: number;
-  can_plant: Flag;
-  cost: List<{ type: string; quantity: number }>;
-  rooms: List<{ type: string; name?: string; rarity: string }>;
-}
+  destination_name: text,
+  destination_type: text,
+  max_noise_level: number,
+  can_plant: yes,
+  /** The fertilizer. */
+  cost: list({ quantity: number }),
+  rooms: list({ type: text, name: text, rarity: text }),
+};
+export type BeanstalkVine = Read<typeof vine>;
 
-/** A thing that makes one visit to the castle easier. */
-export interface CastleEmbellishment {
-  type: string;
-  name: string;
-  description: string;
-  is_active?: Flag;
-  can_activate: Flag;
+const embellishment = {
+  type: text,
+  name: text,
+  description: text,
+  is_active: or(yes, true),
+  can_activate: yes,
   /** The type of the only floor where it works; empty for all. */
-  floor_requirement?: string;
-  cost: List<{
-    type: string;
-    name: string;
-    cost_quantity: number;
-    user_quantity: number;
-    image_url: string;
-  }>;
-}
+  floor_requirement: text,
+  cost: list({
+    type: text,
+    name: text,
+    cost_quantity: number,
+    user_quantity: number,
+    image_url: text,
+  }),
+};
+/** A thing that makes one visit to the castle easier. */
+export type CastleEmbellishment = Read<typeof embellishment>;
+
+const climb = {
+  path: list(step),
+  current_zone: zone,
+  next_zone: zone,
+  hunts_remaining: number,
+  is_boss_encounter: yes,
+  zone_length: number,
+  zone_position: number,
+};
+export type BeanstalkClimb = Read<typeof climb>;
+
+const castle = {
+  current_floor: { type: text, name: text, boss_name: text },
+  current_room: room,
+  next_room: room,
+  noise_level: number,
+  max_noise_level: number,
+  noise_level_percent: number,
+  /** The noise after a miss and after a catch: in percent of the most, and as the noise of one hunt. */
+  projected_noise: { min: number, max: number, actual_min: number, actual_max: number },
+  path: list(step),
+  /** The phase of the giant's stride: "odd" or "even". */
+  boss_walk_state: text,
+  is_boss_chase: yes,
+  is_boss_encounter: yes,
+  hunts_remaining: number,
+  /** The player's position in the room. During a flight, the hunts until the giant is there. */
+  room_position: number,
+  room_length: number,
+};
+export type BeanstalkCastle = Read<typeof castle>;
+
+export const readBountifulBeanstalk = record({
+  ...forest,
+  in_castle: yes,
+  beanstalk: climb,
+  castle,
+  vines: list(vine),
+  embellishments: list(embellishment),
+  loot_multipliers: {
+    total: or(number, 1),
+    math: list({ name: text, value: number, is_active: yes }),
+  },
+  bait_disarm_preference: readBaitSetting,
+});
+export type BountifulBeanstalkLocationStats = Read<typeof readBountifulBeanstalk>;

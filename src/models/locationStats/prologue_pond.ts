@@ -1,10 +1,13 @@
-import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
+import { forest } from "#models/locationStats/folklore_forest";
+import { number, type Read, record, text } from "#utils/read";
 
-export interface ProloguePondLocationStats extends FolkloreForestLocationStats {
-  /** The boat's place. */
-  pond_state?: "shore" | "shallow_water" | "deep_water" | "stormy_water";
+export const readProloguePond = record({
+  ...forest,
+  /** The boat's place: "shore", "shallow_water", "deep_water" or "stormy_water". */
+  pond_state: text,
   /** The type of the armed cheese. */
-  bait?: string;
+  bait: text,
   /** The loot of a catch. */
-  current_loot_range?: { type: string; min: number; max: number };
-}
+  current_loot_range: { type: text, min: number, max: number },
+});
+export type ProloguePondLocationStats = Read<typeof readProloguePond>;

@@ -1,68 +1,65 @@
-import type {
-  BaitSetting,
-  FolkloreForestLocationStats,
-} from "#models/locationStats/folklore_forest";
-import type { ForestLoot } from "#models/locationStats/foreword_farm";
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { forest, readBaitSetting, readLoot } from "#models/locationStats/folklore_forest";
+import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 /** The number of words that a catch adds. */
-export interface WordRange {
-  min: number;
-  max: number;
-}
+const range = { min: number, max: number };
+export type WordRange = Read<typeof range>;
 
-export interface TableOfContentsLocationStats extends FolkloreForestLocationStats {
-  can_start?: boolean;
-  num_start_pages?: number;
-  start_cost?: number;
-  is_writing?: boolean;
+export const readTableOfContents = record({
+  ...forest,
+  can_start: yes,
+  num_start_pages: number,
+  start_cost: number,
+  is_writing: yes,
   /** Whether the book is open, also when it is finished and waits to be claimed. */
-  show_book?: boolean;
-  can_claim?: boolean;
-  current_book?: {
-    type?: string;
-    name?: string;
+  show_book: yes,
+  can_claim: yes,
+  current_book: {
+    type: text,
+    name: text,
     /** The volume's number; 0: the book has no volumes. */
-    volume?: number;
-    percent?: number;
-    word_count?: number;
-    hunts_remaining?: number;
-  };
-  next_book?: { type?: string; name?: string; words_until?: number };
-  current_word_range?: WordRange;
+    volume: number,
+    percent: number,
+    word_count: number,
+    hunts_remaining: number,
+  },
+  next_book: { words_until: number },
+  current_word_range: range,
   /** Words by cheese type; the everyday cheeses are `misc_bait`. */
-  bait_word_range?: Record<string, WordRange>;
-  progress?: { rows?: List<{ index: number; percent: number; is_active: Flag }> };
-  all_books?: List<{ is_active: Flag }>;
-  bait_disarm_preference?: BaitSetting;
+  bait_word_range: byKey(range),
+  progress: { rows: list({ percent: number }) },
+  all_books: list({ is_active: yes }),
+  bait_disarm_preference: readBaitSetting,
   /** The cheese with which the next book begins. */
-  bait?: string;
-}
+  bait: text,
+});
+export type TableOfContentsLocationStats = Read<typeof readTableOfContents>;
 
 /** A book that has been published. */
-export interface TableOfContentsClaimedBook {
-  type: string;
-  name_formatted: string;
-  word_count: number;
-  num_catches?: number;
-  num_hunts?: number;
-  num_mythweaver_catches?: number;
-  items: List<ForestLoot>;
-  mice_loot: List<ForestLoot>;
-  lifetime_best_book_name: string;
-  lifetime_best_book_num_words: number;
-  is_longest_book: Flag;
-}
+export const readClaimedBook = record({
+  type: text,
+  name_formatted: text,
+  word_count: number,
+  num_catches: number,
+  num_hunts: number,
+  num_mythweaver_catches: number,
+  items: list(readLoot),
+  mice_loot: list(readLoot),
+  lifetime_best_book_name: text,
+  lifetime_best_book_num_words: number,
+  is_longest_book: yes,
+});
+export type TableOfContentsClaimedBook = Read<typeof readClaimedBook>;
 
-export interface TableOfContentsLibrary {
-  best_book: { type: string; name: string; word_count: number } | null;
+export const readLibrary = record({
+  best_book: optional({ type: text, name: text, word_count: number }),
   /** The kinds of books, with their numbers. */
-  books: List<{ type: string; name: string; quantity: number }>;
+  books: list({ type: text, name: text, quantity: number }),
   /** The longest session in hunts. */
-  longest_writing_session: number;
-  mythweaver_catches: number;
-  total_books_written: number;
-  total_words_written: number;
-  total_volumes: number;
-}
+  longest_writing_session: number,
+  mythweaver_catches: number,
+  total_books_written: number,
+  total_words_written: number,
+  total_volumes: number,
+});
+export type TableOfContentsLibrary = Read<typeof readLibrary>;

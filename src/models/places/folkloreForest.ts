@@ -87,8 +87,11 @@ export const FOREST_STANDARD_CHEESES = [
 ];
 
 /** An item with the number in the beanstalk's record. */
-export function inStock(item: OwnedItem, { items }: FolkloreForestLocationStats): OwnedItem {
-  const { quantity, quantity_unformatted } = items?.[item.type] ?? {};
+export function inStock(
+  item: OwnedItem,
+  { items }: Pick<FolkloreForestLocationStats, "items">,
+): OwnedItem {
+  const { quantity, quantity_unformatted } = items[item.type] ?? {};
   return {
     ...item,
     quantity: undoNumberFormat(quantity ?? quantity_unformatted ?? item.quantity),

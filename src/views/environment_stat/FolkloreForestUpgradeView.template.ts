@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
-import { type Flag, isYes } from "#models/Model";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { tabRow } from "#ui/tabRow";
@@ -16,7 +15,7 @@ export interface ForestUpgrade {
   state: "canUnlock" | "unlocked" | "locked";
   /** The upgrade to which the player was led. */
   isWanted: boolean;
-  requirements: { name: string; meets_requirement: Flag }[];
+  requirements: { name: string; meets_requirement: boolean }[];
   costs: Cost[];
 }
 
@@ -61,8 +60,8 @@ function forestUpgrade(upgrade: ForestUpgrade): TemplateResult {
 const requirements = ({ requirements: all }: ForestUpgrade): Content =>
   all.length > 0
     ? html`<span class="requirements">Requirements:
-        ${all.map(({ name, meets_requirement }) => {
-          const isMet = isYes(meets_requirement);
-          return html`<span class=${isMet ? "meetsRequirement" : ""}>${isMet ? "✔" : "✖"} ${markup(name)}</span>`;
-        })}</span>`
+        ${all.map(
+          ({ name, meets_requirement: isMet }) =>
+            html`<span class=${isMet ? "meetsRequirement" : ""}>${isMet ? "✔" : "✖"} ${markup(name)}</span>`,
+        )}</span>`
     : nothing;

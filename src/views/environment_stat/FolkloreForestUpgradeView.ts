@@ -1,8 +1,8 @@
-import type {
-  FolkloreForestLocationStats,
-  FolkloreForestUpgrade,
+import {
+  type FolkloreForestLocationStats,
+  type FolkloreForestUpgrade,
+  forest,
 } from "#models/locationStats/folklore_forest";
-import { isYes } from "#models/Model";
 import { BOOK_PLACES, FOREST, type ForestPlace } from "#models/places/folkloreForest";
 import {
   type ForestUpgrade,
@@ -10,11 +10,14 @@ import {
 } from "#templates/views/environment_stat/FolkloreForestUpgradeView";
 import { ask } from "#ui/ask";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
+import { record } from "#utils/read";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
+
+const readForest = record(forest);
 
 /** Upgrades of the forest's places, with a tab for each place. */
 export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForestLocationStats> {
+  protected override readStats = readForest;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
       this.tab = dataset.tabname as ForestPlace;
@@ -33,14 +36,13 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
   }
 
   protected override content() {
-    const upgrades = toList(this.stats.upgrades);
+    const { upgrades } = this.stats;
     const places = [...BOOK_PLACES].sort();
     return forestUpgrades(
       places.map(type => ({
         type,
         name: FOREST[type].name,
-        numReady: upgrades.filter(each => each.environment === type && isYes(each.can_unlock))
-          .length,
+        numReady: upgrades.filter(each => each.environment === type && each.can_unlock).length,
       })),
       this.tab,
       upgrades.filter(({ environment }) => environment === this.tab).map(each => this.read(each)),
@@ -57,10 +59,10 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
     const { type, can_unlock, is_unlocked, has_requirements, requirements, costs } = upgrade;
     return {
       ...upgrade,
-      state: isYes(can_unlock) ? "canUnlock" : isYes(is_unlocked) ? "unlocked" : "locked",
+      state: can_unlock ? "canUnlock" : is_unlocked ? "unlocked" : "locked",
       isWanted: type === this.wanted,
-      requirements: isYes(has_requirements) ? toList(requirements) : [],
-      costs: toList(costs).map(({ type, quantity, owned }) => ({
+      requirements: has_requirements ? requirements : [],
+      costs: costs.map(({ type, quantity, owned }) => ({
         ...this.owned(type),
         quantity: owned,
         needed: quantity,
@@ -69,7 +71,7 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
   }
 
   private unlock(type: string | undefined): void {
-    const upgrade = toList(this.stats.upgrades).find(each => each.type === type);
+    const upgrade = this.stats.upgrades.find(each => each.type === type);
     if (!upgrade) return;
     const { name, description } = upgrade;
     ask(markup(name), markup(description), { yes: "Unlock", no: "Cancel" }, () =>

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FolkloreForestUpgrade } from "#models/locationStats/folklore_forest";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
@@ -111,11 +110,7 @@ const ways = ({ name, upgrades, canUpgrade }: Forest): TemplateResult => html`
   </button>`;
 
 const upgradeIcon = (upgrade: FolkloreForestUpgrade): TemplateResult => {
-  const state = isYes(upgrade.can_unlock)
-    ? "canUnlock"
-    : isYes(upgrade.is_unlocked)
-      ? ""
-      : "locked";
+  const state = upgrade.can_unlock ? "canUnlock" : upgrade.is_unlocked ? "" : "locked";
   return html`<i class="${upgrade.type} ${state}">${picture(upgrade.thumbnail, upgrade.name)}</i>`;
 };
 

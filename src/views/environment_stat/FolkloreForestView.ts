@@ -1,9 +1,9 @@
 import { arm, disarm } from "#actions/arm";
+import { globals } from "#globals";
 import type {
   BaitSetting,
   FolkloreForestLocationStats,
 } from "#models/locationStats/folklore_forest";
-import { isYes } from "#models/Model";
 import {
   BOOK_PLACES,
   CHUM,
@@ -23,7 +23,6 @@ import {
 import { showItemSwitch } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { type Content, markup } from "#utils/markup";
-import { isFilled, toList } from "#utils/ObjectUtil";
 import { FolkloreForestEnvironmentInventoryPopupView } from "#views/environment_stat/FolkloreForestEnvironmentInventoryPopupView";
 import { FolkloreForestTravelPopupView } from "#views/environment_stat/FolkloreForestTravelPopupView";
 import { craftForestItem } from "#views/environment_stat/folkloreForestCrafting";
@@ -58,7 +57,7 @@ export abstract class FolkloreForestView<
       ".cheeseButton": button => this.switchCheese(button),
       ".changeButton": () => this.changeCheese(),
       ".craftButton": ({ dataset }) =>
-        craftForestItem(this.stats.shop ?? {}, dataset.type ?? "", dataset.pack),
+        craftForestItem(this.stats.shop, dataset.type ?? "", dataset.pack),
       ".chumButton": () => this.switchChum(),
     });
   }
@@ -79,7 +78,7 @@ export abstract class FolkloreForestView<
     );
     const cheeses = [
       {
-        ...(standard ?? this.owned(stats.standard_bait_choice ?? "brie_cheese")),
+        ...(standard ?? this.owned(stats.standard_bait_choice)),
         isStandard: true,
       },
       ...FOREST[place].cheeses.map(type => this.owned(type)),
@@ -89,17 +88,17 @@ export abstract class FolkloreForestView<
       area: this.area(),
       name: FOREST[place].name,
       multiplier: this.multiplier(),
-      upgrades: toList(stats.upgrades).filter(({ environment }) => environment === place),
-      canUpgrade: isYes(stats.can_upgrade_anything),
+      upgrades: stats.upgrades.filter(({ environment }) => environment === place),
+      canUpgrade: stats.can_upgrade_anything,
       fuel: this.owned(FUEL),
-      isBurning: isYes(stats.is_fuel_enabled),
+      isBurning: stats.is_fuel_enabled,
       warning: this.getWarning(),
       resources: this.getResources(place),
       hasBag: !isAtStalk,
       chum: place === "prologue_pond" ? this.getCheese(this.owned(CHUM)) : undefined,
-      isChumHighlighted: isYes(stats.items?.[CHUM]?.is_highlighted),
-      isChumActive: isYes(stats.is_chum_enabled),
-      canScatter: isYes(stats.can_enable_chum),
+      isChumHighlighted: stats.items[CHUM]?.is_highlighted === true,
+      isChumActive: stats.is_chum_enabled,
+      canScatter: stats.can_enable_chum,
       cheeses,
       fullCheese: isAtStalk && leaping.id !== undefined ? leaping : undefined,
       isBusy: this.busy !== undefined,
@@ -108,7 +107,10 @@ export abstract class FolkloreForestView<
 
   private getCheese(item: Omit<Cheese, "isBusy" | "craft">): Cheese {
     const { type, isStandard } = item;
-    const { shop: { bait = {}, crafting_item = {} } = {}, items = {} } = this.stats;
+    const {
+      shop: { bait, crafting_item },
+      items,
+    } = this.stats;
     const isCrafted = !isStandard && (type in bait || type in crafting_item);
     return {
       ...item,
@@ -116,7 +118,7 @@ export abstract class FolkloreForestView<
       craft: isCrafted
         ? {
             pack: packOf(type) in bait ? packOf(type) : undefined,
-            isPossible: isYes(items[type]?.can_purchase),
+            isPossible: items[type]?.can_purchase === true,
           }
         : undefined,
     };
@@ -124,31 +126,30 @@ export abstract class FolkloreForestView<
 
   /** Types of this place's upgrades that the player has built. */
   protected getBuilt(): string[] {
-    return toList(this.stats.upgrades).flatMap(({ environment, type, is_unlocked }) =>
-      environment === this.place && isYes(is_unlocked) ? type : [],
+    return this.stats.upgrades.flatMap(({ environment, type, is_unlocked }) =>
+      environment === this.place && is_unlocked ? type : [],
     );
   }
 
   private getResources(place: ForestPlace): Resource[] {
     return FOREST[place].resources.map(type => ({
       ...this.owned(type),
-      isHighlighted: isYes(this.stats.items?.[type]?.is_highlighted),
+      isHighlighted: this.stats.items[type]?.is_highlighted === true,
     }));
   }
 
   /** The most important fault of the trap. */
   private getWarning(): { text: Content; href?: string } | undefined {
-    const { power_type, bait, misc } = this.stats.trap_warnings ?? {};
-    if (isFilled(power_type)) {
-      const isFit = toList(power_type.valid_types).includes(
-        this.model.getTrap().getPowerType() ?? "",
-      );
-      return isFit
+    const { power_type, bait, misc } = this.stats.trap_warnings;
+    if (power_type) {
+      const type = this.model.getTrap().getPowerType();
+      const name = globals.objectFactory.getPowerType(type)?.get("name");
+      return power_type.valid_types.some(valid => valid === type || valid === name)
         ? undefined
         : { text: markup(power_type.message), href: "#/inventory/hint/weapon" };
     }
-    if (bait?.message) return { text: markup(bait.message), href: "#/inventory/hint/bait" };
-    const [first] = toList(misc);
+    if (bait.message) return { text: markup(bait.message), href: "#/inventory/hint/bait" };
+    const [first] = misc;
     return first && { text: markup(first.message) };
   }
 
@@ -176,7 +177,7 @@ export abstract class FolkloreForestView<
     const item = this.owned(FUEL);
     const { name = "fuel" } = item;
     showItemSwitch(item, {
-      isOn: isYes(this.stats.is_fuel_enabled),
+      isOn: this.stats.is_fuel_enabled,
       labels: ["Ignite", "Extinguish"],
       text: markup(`Use ${name} to get ahead!<br><br>${FOREST[this.place].fuel}`),
       toggle: () =>

@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { ForewordFarmPlot, ForewordFarmRecipe } from "#models/locationStats/foreword_farm";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import {
   farmPlot,
@@ -13,7 +12,6 @@ import { picture } from "#ui/art";
 import { costList } from "#ui/cost";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./ForewordFarmPlotsManagerView.css";
 
 interface Recipe extends ForewordFarmRecipe {
@@ -43,7 +41,7 @@ const column = (plot: ForewordFarmPlot, slot: number, isActive: boolean): Templa
   <div class="plotColumn ${isActive ? "active" : ""}" data-slot=${slot}>
     <h3>Plot ${slot + 1}</h3>
     ${farmPlot(plot, slot)} ${plotGrowth(plot)}
-    ${isYes(plot.is_growing) ? crossButton("uprootButton", `Uproot the ${plainText(plot.plant?.name ?? "")}`) : nothing}
+    ${plot.is_growing ? crossButton("uprootButton", `Uproot the ${plainText(plot.plant.name)}`) : nothing}
     ${queue(plot)}
   </div>`;
 
@@ -51,9 +49,9 @@ const crossButton = (class_name: string, label: string, index?: number): Templat
   html`<button type="button" class="crossButton ${class_name}" aria-label=${label} data-index=${index ?? nothing}>✕</button>`;
 
 function queue({ has_queue, queue: waiting, is_locked }: ForewordFarmPlot): Content {
-  if (!isYes(has_queue))
-    return html`<p class="panel queued empty">${isYes(is_locked) ? "Locked" : "Queue empty"}</p>`;
-  return toList(waiting).map(
+  if (!has_queue)
+    return html`<p class="panel queued empty">${is_locked ? "Locked" : "Queue empty"}</p>`;
+  return waiting.map(
     ({ type, index }) => html`
       <p class="panel queued ${type}">
         <i>${plant(type)}</i> Queued ${crossButton("removeButton", "Remove from the queue", index)}
@@ -64,7 +62,7 @@ function queue({ has_queue, queue: waiting, is_locked }: ForewordFarmPlot): Cont
 const recipeCard = (recipe: Recipe): TemplateResult => html`
   <section class="card plantRecipe ${recipe.type} ${recipe.canPlant ? "" : "disabled"}">
     <i class="plant">${plant(recipe.type)}</i>
-    <h3>${markup(recipe.name?.replace(/ Plant$/, ""))}</h3>
+    <h3>${markup(recipe.name.replace(/ Plant$/, ""))}</h3>
     ${costList(recipe.costs, { showsOwned: true })}
     <div class="yield">Yield upon harvest:
       ${recipe.harvest.map(
@@ -76,7 +74,7 @@ const recipeCard = (recipe: Recipe): TemplateResult => html`
       text: recipe.button,
       class_name: `plantButton small fluid ${recipe.canPlant ? "green" : "disabled"}`,
       data: { type: recipe.type },
-      aria_label: plainText(recipe.name ?? ""),
+      aria_label: plainText(recipe.name),
     })}
   </section>`;
 

@@ -1,20 +1,20 @@
-import type {
-  ForewordFarmLocationStats,
-  ForewordFarmPlot,
+import {
+  type ForewordFarmLocationStats,
+  type ForewordFarmPlot,
+  readForewordFarm,
 } from "#models/locationStats/foreword_farm";
-import { isYes } from "#models/Model";
 import {
   plotsManager,
   uprootQuestion,
 } from "#templates/views/environment_stat/ForewordFarmPlotsManagerView";
 import { ask } from "#ui/ask";
-import { toEntries, toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "foreword_farm";
 
 /** The page where the player plants, one plot after the other. */
 export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFarmLocationStats> {
+  protected override readStats = readForewordFarm;
   protected override taps = {
     ".plantButton": ({ dataset }: HTMLElement) => this.plant(dataset.type),
     // The buttons work on the chosen plot only. On another one a tap chooses that plot.
@@ -36,12 +36,12 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
 
   protected override content() {
     const { plots, recipes } = this.stats;
-    const plot = toList(plots)[this.slot];
+    const plot = plots[this.slot];
     return plotsManager({
-      plots: toList(plots),
+      plots,
       slot: this.slot,
-      recipes: toList(recipes).map(recipe => {
-        const costs = toList(recipe.cost).map(({ type, quantity, name }) => ({
+      recipes: recipes.map(recipe => {
+        const costs = recipe.cost.map(({ type, quantity, name }) => ({
           ...this.owned(type),
           name,
           needed: quantity,
@@ -50,9 +50,9 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
         return {
           ...recipe,
           costs,
-          canPlant: isYes(plot?.can_plant_anything) && canPay,
+          canPlant: plot?.can_plant_anything === true && canPay,
           button: wordsFor(plot),
-          harvest: toEntries(recipe.yield).map(([type, { quantity, name }]) => ({
+          harvest: Object.entries(recipe.yield).map(([type, { quantity, name }]) => ({
             ...this.owned(type),
             quantity,
             name,
@@ -74,17 +74,17 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
     });
     if (!isDone) return;
     // After planting, the page turns to the next plot with room: a free one, else one whose queue isn't full.
-    const open = toList(this.stats.plots).map((plot, slot) => ({ ...plot, slot }));
-    const unlocked = open.filter(({ is_locked }) => !isYes(is_locked));
+    const open = this.stats.plots.map((plot, slot) => ({ ...plot, slot }));
+    const unlocked = open.filter(({ is_locked }) => !is_locked);
     const next =
-      unlocked.find(({ is_growing }) => !isYes(is_growing)) ??
-      unlocked.find(({ is_queue_full }) => !isYes(is_queue_full));
+      unlocked.find(({ is_growing }) => !is_growing) ??
+      unlocked.find(({ is_queue_full }) => !is_queue_full);
     if (next) this.select(next.slot);
   }
 
   private askToUproot(): void {
     const { slot } = this;
-    const name = toList(this.stats.plots)[slot]?.plant?.name ?? "";
+    const name = this.stats.plots[slot]?.plant.name ?? "";
     ask(
       "Uproot Plant",
       uprootQuestion(name, slot),
@@ -98,8 +98,8 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
   }
 }
 
-function wordsFor(plot: ForewordFarmPlot | undefined): string {
-  if (isYes(plot?.is_locked)) return "Locked";
-  if (isYes(plot?.can_plant_anything)) return isYes(plot?.is_growing) ? "Add to Queue" : "Plant";
-  return isYes(plot?.can_cancel) && isYes(plot?.is_queue_full) ? "Full" : "Plant";
+function wordsFor(plot: Partial<ForewordFarmPlot> = {}): string {
+  if (plot.is_locked) return "Locked";
+  if (plot.can_plant_anything) return plot.is_growing ? "Add to Queue" : "Plant";
+  return plot.can_cancel && plot.is_queue_full ? "Full" : "Plant";
 }

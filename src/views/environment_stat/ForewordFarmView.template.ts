@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
-import { isYes } from "#models/Model";
 import place from "#scenes/foreword_farm";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
@@ -79,13 +78,13 @@ const pestMeter = (pests: string): Content =>
 
 function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
   const { can_unlock, is_locked, can_plant_anything, is_growing } = plot;
-  const [text, look] = isYes(can_unlock)
+  const [text, look] = can_unlock
     ? ["Unlock", "gold canUnlock"]
-    : isYes(is_locked)
+    : is_locked
       ? ["Locked", "disabled"]
-      : isYes(can_plant_anything)
+      : can_plant_anything
         ? ["Plant", "green canPlant"]
-        : isYes(is_growing)
+        : is_growing
           ? ["Plant", "brown plantGrowing"]
           : ["Plant", "grey locked"];
   return aquaButton({

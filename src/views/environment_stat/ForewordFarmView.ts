@@ -1,20 +1,23 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type {
-  ForewordFarmHarvestGroup,
-  ForewordFarmLocationStats,
+import {
+  type ForewordFarmLocationStats,
+  readForewordFarm,
+  readHarvestGroup,
 } from "#models/locationStats/foreword_farm";
-import { isYes } from "#models/Model";
 import { farm, lackOfSeeds } from "#templates/views/environment_stat/ForewordFarmView";
 import { showPopup } from "#ui/showPopup";
-import { type List, toList } from "#utils/ObjectUtil";
+import { list, record } from "#utils/read";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 import { MessageForewordFarmHarvestSummaryView } from "#views/environment_stat/MessageForewordFarmHarvestSummaryView";
 
 const QUEST = "foreword_farm";
 
+const readHarvest = record({ result: { foreword_farm_harvest_bin: list(readHarvestGroup) } });
+
 /** A farm of paper plants. They grow with each catch, and attract mice that eat them. */
 export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationStats> {
+  protected override readStats = readForewordFarm;
   protected override taps = {
     ".plotButton": ({ dataset }: HTMLElement) => this.tend(Number(dataset.slot)),
     ".plotPicture": ({ dataset }: HTMLElement) => this.openPlot(Number(dataset.slot)),
@@ -22,24 +25,24 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   };
 
   protected override area() {
-    const { mice_state = "", plots, harvest_bin, growth_amount = 0 } = this.stats;
+    const { mice_state, plots, harvest_bin, growth_amount } = this.stats;
     return farm({
       pests: mice_state,
       growth: growth_amount,
-      isBurning: isYes(this.stats.is_fuel_enabled),
+      isBurning: this.stats.is_fuel_enabled,
       built: this.getBuilt(),
-      plots: toList(plots),
-      canClaim: isYes(harvest_bin?.can_claim),
-      numPlants: harvest_bin?.num_plants ?? 0,
+      plots,
+      canClaim: harvest_bin.can_claim,
+      numPlants: harvest_bin.num_plants,
     });
   }
 
   /** Does what the plot's button offers. */
   private tend(slot: number): void {
-    const plot = toList(this.stats.plots)[slot];
+    const plot = this.stats.plots[slot];
     if (!plot) return;
     const { can_unlock, can_plant_anything, is_growing } = plot;
-    if ([can_unlock, can_plant_anything, is_growing].some(isYes)) this.openPlot(slot);
+    if (can_unlock || can_plant_anything || is_growing) this.openPlot(slot);
     else {
       const name = (type: string) => globals.objectFactory.getItem(type)?.get("name");
       showBox(
@@ -50,7 +53,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   }
 
   private openPlot(slot: number): void {
-    if (isYes(toList(this.stats.plots)[slot]?.can_unlock) && slot > 0)
+    if (this.stats.plots[slot]?.can_unlock && slot > 0)
       this.openUpgrades("foreword_farm", `farm_plot_${slot + 1}`);
     else
       this.openPage({
@@ -69,16 +72,13 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   }
 
   private claim(): void {
-    interface Reply {
-      result?: { foreword_farm_harvest_bin?: List<ForewordFarmHarvestGroup> };
-    }
-    const isWaiting = () => isYes(this.stats.harvest_bin?.can_claim);
-    this.postClaim<Reply>("claim_harvest", QUEST, isWaiting, {
+    const isWaiting = () => this.stats.harvest_bin.can_claim;
+    this.postClaim("claim_harvest", QUEST, isWaiting, {
+      read: readHarvest,
       success: ({ result }) =>
-        showPopup(
-          new MessageForewordFarmHarvestSummaryView(toList(result?.foreword_farm_harvest_bin)),
-          { outlivesScreen: true },
-        ),
+        showPopup(new MessageForewordFarmHarvestSummaryView(result.foreword_farm_harvest_bin), {
+          outlivesScreen: true,
+        }),
     });
   }
 }

@@ -12,7 +12,7 @@ const OPTIONS: [BaitSetting, string][] = [
 ];
 
 /** The choices for the bait. A tap on ".baitSettingOption" tells the choice in `dataset.preference`. */
-export const baitSettingOptions = (choice: BaitSetting | undefined): TemplateResult => html`
+export const baitSettingOptions = (choice: BaitSetting): TemplateResult => html`
   <div class="baitSettingOptions" role="radiogroup" aria-label="Automatic Bait Setting">
     ${OPTIONS.map(
       ([preference, text]) => html`

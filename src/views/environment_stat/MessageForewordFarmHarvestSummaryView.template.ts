@@ -5,7 +5,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { lootTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./MessageForewordFarmHarvestSummaryView.css";
 
 export const harvestSummary = (groups: readonly ForewordFarmHarvestGroup[]): TemplateResult => html`
@@ -15,7 +14,7 @@ export const harvestSummary = (groups: readonly ForewordFarmHarvestGroup[]): Tem
       <section class="panel ${type}">
         <i class="plant">${plant(type)}</i>
         <h3>${quantity} x ${markup(name)}</h3>
-        <div class="things">${toList(items).map(lootTile)}</div>
+        <div class="things">${items.map(lootTile)}</div>
       </section>`,
   )}
   ${aquaButton({ text: "Continue", class_name: "continueButton gold medium centered" })}`;

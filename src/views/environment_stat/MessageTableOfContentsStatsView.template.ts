@@ -6,13 +6,12 @@ import { namedTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import { isFilled, toList } from "#utils/ObjectUtil";
 import "./MessageTableOfContentsStatsView.css";
 
 export const library = (data: TableOfContentsLibrary): TemplateResult => html`
   ${popupTitle("My Library")}
   ${
-    isFilled(data.best_book)
+    data.best_book
       ? html`
         <section class="panel best">
           ${bookCover(data.best_book.type)}
@@ -31,7 +30,7 @@ export const library = (data: TableOfContentsLibrary): TemplateResult => html`
     </dl>
   </section>
   <div class="shelf">
-    ${toList(data.books).map(({ type, name, quantity = 0 }) =>
+    ${data.books.map(({ type, name, quantity }) =>
       namedTile({
         name,
         image: bookCover(type),

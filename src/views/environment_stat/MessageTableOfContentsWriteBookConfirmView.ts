@@ -1,12 +1,13 @@
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
-import { isYes } from "#models/Model";
+import {
+  readTableOfContents,
+  type TableOfContentsLocationStats,
+} from "#models/locationStats/table_of_contents";
 import { ownedItem } from "#models/ownedItem";
 import { FOREST, FUEL } from "#models/places/folkloreForest";
 import type { UserModel } from "#models/UserModel";
 import { writeBook } from "#templates/views/environment_stat/MessageTableOfContentsWriteBookConfirmView";
 import { View } from "#ui/View";
-import { guess } from "#utils/read";
 
 /** Asks which cheese and fuel to use for the next book. */
 export class MessageTableOfContentsWriteBookConfirmView extends View {
@@ -37,20 +38,20 @@ export class MessageTableOfContentsWriteBookConfirmView extends View {
     private readonly confirm: (cheese: string, isBurning: boolean, setting: BaitSetting) => void,
   ) {
     super("tableOfContentsWriteBookConfirmView");
-    const { bait = "", is_fuel_enabled, bait_disarm_preference } = this.stats;
+    const { bait, is_fuel_enabled, bait_disarm_preference } = this.stats;
     this.cheese = bait;
-    this.isBurning = isYes(is_fuel_enabled);
-    this.setting = bait_disarm_preference ?? "standardBait";
+    this.isBurning = is_fuel_enabled;
+    this.setting = bait_disarm_preference;
   }
 
   private get stats(): TableOfContentsLocationStats {
-    return this.model.read("location_stats", guess<TableOfContentsLocationStats>());
+    return this.model.read("location_stats", readTableOfContents);
   }
 
   protected override content() {
-    const { standard_bait_choice = "", bait_word_range = {}, is_fuel_enabled } = this.stats;
+    const { standard_bait_choice, bait_word_range, is_fuel_enabled } = this.stats;
     // The record's ranges are those with the present state of the fuel.
-    const times = this.isBurning === isYes(is_fuel_enabled) ? 1 : this.isBurning ? 2 : 0.5;
+    const times = this.isBurning === is_fuel_enabled ? 1 : this.isBurning ? 2 : 0.5;
     const options = [
       [standard_bait_choice, bait_word_range.misc_bait] as const,
       ...FOREST.table_of_contents.cheeses.map(type => [type, bait_word_range[type]] as const),

@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import type { OwnedItem } from "#models/ownedItem";
 import boat from "#scenes/prologue_pond_boat";
 import layer from "#scenes/prologue_pond_layer";
@@ -11,7 +10,8 @@ import fish from "~icons/game-icons/circling-fish?raw";
 import "./ProloguePondView.css";
 
 interface Pond {
-  state: ProloguePondLocationStats["pond_state"];
+  /** The boat's place. */
+  state: string;
   hasClouds: boolean;
   hasLightning: boolean;
   hasChum: boolean;
@@ -35,7 +35,7 @@ const GEAR: Record<string, Standing> = {
 
 export function pond({ state, ...data }: Pond): TemplateResult {
   const { hasClouds, hasLightning, hasChum, gear, loot } = data;
-  const step = Math.max(0, STEPS.indexOf(state ?? "shore"));
+  const step = Math.max(0, STEPS.indexOf(state));
   return forestScene(
     html`
       <div class="pond ${hasClouds ? "showStormClouds" : ""}" style="--step: ${step}"

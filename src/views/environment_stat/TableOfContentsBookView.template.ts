@@ -22,7 +22,7 @@ export interface Book {
   hunts: number;
   wordsUntilNext: number;
   /** Words per catch. */
-  range: WordRange | undefined;
+  range: WordRange;
   isBurning: boolean;
   /** The written part of each row, in percent. */
   rows: number[];
@@ -110,7 +110,7 @@ const quill = ({ rows, tools, isBurning }: Book, { row, isWriting }: Pen): Templ
 };
 
 const wordsPerCatch = ({ isOpen, range, isBurning }: Book): Content =>
-  isOpen && range
+  isOpen
     ? html`<span class=${isBurning ? "fuelActive" : ""}>${numberFormat(range.min)}-${numberFormat(range.max)}</span>`
     : "--";
 

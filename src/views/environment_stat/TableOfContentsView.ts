@@ -1,16 +1,16 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
 import { getLastActivity, getOutcome, getOutcomeType } from "#models/HuntOutcome";
-import type {
-  TableOfContentsClaimedBook,
-  TableOfContentsLibrary,
-  TableOfContentsLocationStats,
+import {
+  readClaimedBook,
+  readLibrary,
+  readTableOfContents,
+  type TableOfContentsLocationStats,
 } from "#models/locationStats/table_of_contents";
-import { isYes } from "#models/Model";
 import { bookButtons, earlyQuestion } from "#templates/views/environment_stat/TableOfContentsView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
+import { optional, record } from "#utils/read";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
 import { MessageTableOfContentsClaimSummaryView } from "#views/environment_stat/MessageTableOfContentsClaimSummaryView";
 import { MessageTableOfContentsStatsView } from "#views/environment_stat/MessageTableOfContentsStatsView";
@@ -19,24 +19,24 @@ import { TableOfContentsBookView } from "#views/environment_stat/TableOfContents
 
 const QUEST = "table_of_contents";
 
-interface Reply {
-  result?: {
-    table_of_contents_claimed_book?: TableOfContentsClaimedBook;
-    table_of_contents_library?: TableOfContentsLibrary;
-  };
-}
+const readShelves = record({ result: { table_of_contents_library: optional(readLibrary) } });
+const readPublished = record({
+  result: { table_of_contents_claimed_book: optional(readClaimedBook) },
+});
 
 /** A library where the player writes books: each catch adds words. */
 export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocationStats> {
+  protected override readStats = readTableOfContents;
   protected override taps = {
     ".writeButton": () => this.write(),
     ".cancelWritingButton": () => this.askToPublish(),
     ".writingBookClaimButton": () => this.publish("claim_book_rewards", "Claiming book..."),
     ".tocLibraryButton": () =>
-      this.postActionQuest<Reply>("get_library", QUEST, {
+      this.postActionQuest("get_library", QUEST, {
+        read: readShelves,
         message: "Retrieving data...",
         success: ({ result }) => {
-          const library = result?.table_of_contents_library;
+          const library = result.table_of_contents_library;
           if (library) showPopup(new MessageTableOfContentsStatsView(library));
         },
       }),
@@ -44,42 +44,41 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
       this.askForBaitSetting(
         QUEST,
         "After publishing a book, I want to automatically:",
-        this.stats.bait_disarm_preference ?? "standardBait",
+        this.stats.bait_disarm_preference,
       ),
   };
   private readonly book = this.addChild(new TableOfContentsBookView());
 
   protected override area() {
     const { stats } = this;
-    const { show_book, is_writing, current_book = {}, bait_disarm_preference } = stats;
-    const isOpen = isYes(show_book);
+    const { show_book: isOpen, current_book: book } = stats;
     const activity = getLastActivity(this.model.getTrap());
     this.book.show({
       isOpen,
-      type: isOpen ? (current_book.type ?? "") : "none",
-      name: current_book.name ?? "",
-      volume: current_book.volume ?? 0,
-      words: current_book.word_count ?? 0,
-      hunts: current_book.hunts_remaining ?? 0,
-      wordsUntilNext: stats.next_book?.words_until ?? 0,
+      type: isOpen ? book.type : "none",
+      name: book.name,
+      volume: book.volume,
+      words: book.word_count,
+      hunts: book.hunts_remaining,
+      wordsUntilNext: stats.next_book.words_until,
       range: stats.current_word_range,
-      isBurning: isYes(stats.is_fuel_enabled),
-      rows: toList(stats.progress?.rows).map(({ percent }) => percent),
-      pips: toList(stats.all_books).map(({ is_active }) => isYes(is_active)),
+      isBurning: stats.is_fuel_enabled,
+      rows: stats.progress.rows.map(({ percent }) => percent),
+      pips: stats.all_books.map(({ is_active }) => is_active),
       tools: this.getBuilt(),
-      isLast: isYes(is_writing) && current_book.type === "encyclopedia",
-      hunt: activity.timestamp ?? 0,
+      isLast: stats.is_writing && book.type === "encyclopedia",
+      hunt: activity.timestamp,
       boss: this.getBoss(),
     });
     return [
       this.book.element,
       bookButtons({
         isOpen,
-        canClaim: isYes(stats.can_claim),
-        canStart: isYes(stats.can_start),
-        pages: stats.num_start_pages ?? 0,
-        cost: stats.start_cost ?? 0,
-        baitSetting: bait_disarm_preference ?? "standardBait",
+        canClaim: stats.can_claim,
+        canStart: stats.can_start,
+        pages: stats.num_start_pages,
+        cost: stats.start_cost,
+        baitSetting: stats.bait_disarm_preference,
       }),
     ];
   }
@@ -89,7 +88,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     const activity = getLastActivity(this.model.getTrap());
     const outcome = getOutcome(activity);
     const type = outcome && getOutcomeType(outcome);
-    const mouse = globals.objectFactory.getMouse(activity.mouse_id ?? 0);
+    const mouse = globals.objectFactory.getMouse(activity.mouse_id);
     if (!type || type === "unattracted" || mouse?.get("type") !== "mythweaver") return "";
     return type === "caught" ? "bossCatch" : "bossFail";
   }
@@ -112,7 +111,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
   }
 
   private askToPublish(): void {
-    const { type, hunts_remaining = 0 } = this.stats.current_book ?? {};
+    const { type, hunts_remaining } = this.stats.current_book;
     const isBlank = type === "blank_page";
     ask(
       isBlank ? "Abandon?" : "Publish early?",
@@ -128,11 +127,12 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
 
   /** Publishes the book. A blank page brings no rewards. */
   private publish(action: string, message: string): void {
-    const isWritten = () => isYes(this.stats.is_writing) || isYes(this.stats.can_claim);
-    this.postClaim<Reply>(action, QUEST, isWritten, {
+    const isWritten = () => this.stats.is_writing || this.stats.can_claim;
+    this.postClaim(action, QUEST, isWritten, {
+      read: readPublished,
       message,
       success: ({ result }) => {
-        const book = result?.table_of_contents_claimed_book;
+        const book = result.table_of_contents_claimed_book;
         if (book) showPopup(new MessageTableOfContentsClaimSummaryView(book));
       },
     });

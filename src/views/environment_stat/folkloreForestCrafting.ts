@@ -8,7 +8,7 @@ import { showItem } from "#ui/itemBox";
 import { markup } from "#utils/markup";
 import { craftHere } from "#views/environment_stat/craftHere";
 
-type Shop = NonNullable<FolkloreForestLocationStats["shop"]>;
+type Shop = FolkloreForestLocationStats["shop"];
 
 /**
  * Asks how to craft a thing, and how often. `pack`: the same with magic essence, which makes twice as much.
@@ -37,5 +37,5 @@ export function craftForestItem(shop: Shop, type: string, pack: string | undefin
 
 function askHowMany({ bait, crafting_item }: Shop, type: string): void {
   const isStat = globals.objectFactory.getItem(type)?.get("classification") === "stat";
-  craftHere(type, (isStat ? crafting_item : bait)?.[type]);
+  craftHere(type, (isStat ? crafting_item : bait)[type]);
 }

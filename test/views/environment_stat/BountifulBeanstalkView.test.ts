@@ -1,12 +1,11 @@
 import { expect, test, vi } from "vitest";
-import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
 import type { View } from "#ui/View";
 import { BountifulBeanstalkPlantVineView } from "#views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
-test.each<[BountifulBeanstalkLocationStats, string]>([
+test.each<[object, string]>([
   [{ in_castle: true, castle: { hunts_remaining: 1 } }, "Next Room in 1 hunt"],
   [
     { in_castle: true, castle: { is_boss_chase: true, room_position: 2 } },

@@ -1,8 +1,6 @@
 import { expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
-import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
-import type { ProloguePondLocationStats } from "#models/locationStats/prologue_pond";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
@@ -14,12 +12,13 @@ const bait = { message: "No bait!" };
 const misc = [{ message: "Something else." }, { message: "And more." }];
 const power = (...valid_types: string[]) => ({ valid_types, message: "Wrong trap!" });
 
-test.each<[FolkloreForestLocationStats["trap_warnings"], shown: string | undefined]>([
+test.each<[object | null, shown: string | undefined]>([
   [{ power_type: power("hdr"), bait, misc }, "Wrong trap!"],
   [{ power_type: power("hdr", "phscl"), bait, misc }, undefined],
+  [{ power_type: power("Hydro", "Physical"), bait, misc }, undefined],
   [{ power_type: null, bait, misc }, "No bait!"],
   // An empty record may come as an empty list.
-  [{ power_type: [] as never, bait, misc }, "No bait!"],
+  [{ power_type: [], bait, misc }, "No bait!"],
   [{ misc }, "Something else."],
   [null, undefined],
 ])("only the most important fault of the trap is told: %j", async (trap_warnings, shown) => {
@@ -59,7 +58,7 @@ test("a cheese is armed by its picture; without any its count shakes, and the re
 });
 
 test("the changes of a hunt show together when its story has been told", async () => {
-  const first: ProloguePondLocationStats = {
+  const first = {
     current_loot_range: { type: "ingenuity_grub_stat_item", min: 2, max: 4 },
   };
   const { page, user } = await visit("prologue_pond", { stats: first });

@@ -1,23 +1,22 @@
 import { expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
 import { ForewordFarmPlotsManagerView } from "#views/environment_stat/ForewordFarmPlotsManagerView";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
-const growing: ForewordFarmPlot = {
+const growing = {
   is_growing: true,
   plant: { type: "ordinary_farm_plant", name: "Ordinary Plant" },
   num_catches_remaining: 1,
 };
 
-test.each<[ForewordFarmPlot, words: string, opened: string]>([
+test.each<[plot: object, words: string, opened: string]>([
   [{ can_unlock: true, is_locked: true }, "Unlock", "Upgrades"],
   [{ is_locked: true }, "Locked", ""],
   [{ can_plant_anything: true }, "Plant", "Manage Plots"],
   [growing, "Plant", "Manage Plots"],
-  [{}, "Plant", "Not enough resources"],
+  [{ is_locked: false }, "Plant", "Not enough resources"],
 ])("a plot's button: %j", async (plot, words, opened) => {
   let title = "";
   Dispatcher.on("ui.openPage", page => {
@@ -35,8 +34,8 @@ test.each<[ForewordFarmPlot, words: string, opened: string]>([
   expect(textOf(page.querySelector(".growth b"))).toBe("1 catch");
 });
 
-test.each<[string, after: ForewordFarmPlot[], next: number]>([
-  ["the first free plot", [growing, { is_locked: true }, {}], 2],
+test.each<[string, after: object[], next: number]>([
+  ["the first free plot", [growing, { is_locked: true }, { is_locked: false }], 2],
   [
     "one whose queue has room",
     [{ ...growing, is_queue_full: true }, { is_locked: true }, growing],

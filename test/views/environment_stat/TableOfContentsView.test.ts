@@ -1,5 +1,4 @@
 import { expect, test, vi } from "vitest";
-import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";
 import type { View } from "#ui/View";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -49,22 +48,17 @@ test.each([
   });
 });
 
-const written = (
-  type: string,
-  word_count: number,
-  hunts_remaining: number,
-  ...rows: number[]
-): TableOfContentsLocationStats => ({
+const written = (type: string, word_count: number, hunts_remaining: number, ...rows: number[]) => ({
   show_book: true,
   is_writing: true,
   current_book: { type, name: type, word_count, hunts_remaining, volume: 0 },
-  progress: { rows: rows.map((percent, index) => ({ index, percent, is_active: false })) },
+  progress: { rows: rows.map(percent => ({ percent })) },
 });
 
 test("a hunt's words are counted and written row by row; a new volume counts from its start", async () => {
   vi.useFakeTimers();
   const { page, user } = await visit("table_of_contents", { stats: written("novel", 0, 9, 50, 0) });
-  const hunt = async (timestamp: number, stats: TableOfContentsLocationStats) => {
+  const hunt = async (timestamp: number, stats: object) => {
     user.set(user.parse({ trap: { last_activity: { timestamp } } }));
     user.set({ location_stats: { ...stats } });
     await vi.advanceTimersByTimeAsync(0);

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
-import { isYes } from "#models/Model";
+import type { BeanstalkCastle } from "#models/locationStats/bountiful_beanstalk";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/bountiful_beanstalk";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
@@ -10,7 +9,7 @@ import { type Content, plainText } from "#utils/markup";
 import "./BountifulBeanstalkCastleView.css";
 
 interface CastleFloor {
-  castle: NonNullable<BountifulBeanstalkLocationStats["castle"]>;
+  castle: BeanstalkCastle;
   /** The explanation of the noise, if the player has asked for it. */
   noise: Content;
   embellishments: { type: string; name: string; item: OwnedItem }[];
@@ -23,14 +22,13 @@ const LIGHT_SLEEP = 60;
 
 export function castleScene(data: CastleFloor): TemplateResult {
   const { castle, embellishments } = data;
-  const { is_boss_chase, noise_level_percent = 0, current_floor } = castle;
-  const isChase = isYes(is_boss_chase);
+  const { is_boss_chase: isChase, noise_level_percent, current_floor } = castle;
   const isFull = noise_level_percent >= 100;
   const mood = isChase ? "awake" : noise_level_percent >= LIGHT_SLEEP ? "restless" : "asleep";
   return forestScene(
     html`
       <div class="castleFloor ${isChase ? "hole" : isFull ? "crack" : ""} ${mood}">
-        ${drawing(place({ place: current_floor?.type as Floor, giant: mood }))}
+        ${drawing(place({ place: current_floor.type as Floor, giant: mood }))}
         ${isChase || isFull ? cracks : nothing}
       </div>`,
     noiseMeter(data, isChase || isFull),
@@ -55,13 +53,13 @@ const cracks = html`
 
 /** The meter of the noise: the present one, and what a miss and a catch would add. */
 function noiseMeter({ castle, noise }: CastleFloor, isFull: boolean): TemplateResult {
-  const { noise_level = 0, max_noise_level = 0, noise_level_percent = 0, projected_noise } = castle;
-  const bar = (class_name: string, percent = 0) =>
+  const { noise_level, max_noise_level, noise_level_percent, projected_noise } = castle;
+  const bar = (class_name: string, percent: number) =>
     html`<i class=${class_name} style="width: ${clamp(percent, 0, 100)}%"></i>`;
   return html`
     <button type="button" class="noiseMeter ${isFull ? "full" : ""}" aria-expanded=${noise !== undefined}>
       <span class="levels">
-        ${bar("afterCatch", projected_noise?.max)} ${bar("afterMiss", projected_noise?.min)} ${bar("now", noise_level_percent)}
+        ${bar("afterCatch", projected_noise.max)} ${bar("afterMiss", projected_noise.min)} ${bar("now", noise_level_percent)}
       </span>
       Noise: ${noise_level} / ${max_noise_level}
     </button>

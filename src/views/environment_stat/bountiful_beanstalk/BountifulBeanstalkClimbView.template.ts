@@ -1,17 +1,15 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
-import { isYes } from "#models/Model";
+import type { BeanstalkClimb } from "#models/locationStats/bountiful_beanstalk";
 import place from "#scenes/bountiful_beanstalk";
 import { playerPin } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing } from "#ui/art";
 import { sceneSign } from "#ui/scene";
-import { toList } from "#utils/ObjectUtil";
 import boss from "~icons/game-icons/death-skull?raw";
 import "./BountifulBeanstalkClimbView.css";
 
 interface Climb {
-  stalk: NonNullable<BountifulBeanstalkLocationStats["beanstalk"]>;
+  stalk: BeanstalkClimb;
   portrait: string | undefined;
 }
 
@@ -42,12 +40,11 @@ function pointAt(part: number): string {
 }
 
 export function climbScene({ stalk, portrait }: Climb): TemplateResult {
-  const { path, is_boss_encounter, current_zone } = stalk;
-  const steps = toList(path);
-  const reached = steps.findIndex(({ marker_state }) => isYes(marker_state));
+  const { path: steps, is_boss_encounter, current_zone } = stalk;
+  const reached = steps.findIndex(({ marker_state }) => marker_state);
   const height = (100 * Math.max(0, reached)) / Math.max(1, steps.length - 1);
   return forestScene(
-    drawing(place({ place: height, giant: isYes(is_boss_encounter) ? "restless" : "asleep" })),
+    drawing(place({ place: height, giant: is_boss_encounter ? "restless" : "asleep" })),
     html`
       <ol class="climbPath" aria-label="The way up">
         ${steps.map(({ state, marker_state }, index) => {
@@ -56,10 +53,10 @@ export function climbScene({ stalk, portrait }: Climb): TemplateResult {
           const part = 0.1 + (0.9 * index) / Math.max(1, steps.length - 1);
           return html`
             <li class="${state} ${isTop ? "boss" : ""}" style=${pointAt(part)}>
-              ${isTop ? drawing(boss) : nothing} ${isYes(marker_state) ? playerPin(portrait) : nothing}
+              ${isTop ? drawing(boss) : nothing} ${marker_state ? playerPin(portrait) : nothing}
             </li>`;
         })}
       </ol>`,
-    sceneSign(current_zone?.name ?? ""),
+    sceneSign(current_zone.name),
   );
 }

@@ -9,7 +9,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./BountifulBeanstalkPlantVineView.css";
 
 interface Vine extends BeanstalkVine {
@@ -30,7 +29,7 @@ interface Vines {
   fertilizer: OwnedItem;
   vines: Vine[];
   embellishments: Embellishment[];
-  setting: BaitSetting | undefined;
+  setting: BaitSetting;
   canPlant: boolean;
 }
 
@@ -55,19 +54,19 @@ const stateOf = ({ isOpen, isChosen }: { isOpen: boolean; isChosen: boolean }): 
   !isOpen ? "disabled" : isChosen ? "active" : "";
 
 function vineTile(vine: Vine, { fertilizer }: Vines): TemplateResult {
-  const needed = toList(vine.cost)[0]?.quantity ?? 0;
+  const [{ quantity: needed } = { quantity: 0 }] = vine.cost;
   return html`
     <button type="button" class="card vineTile ${stateOf(vine)}" data-type=${vine.type} aria-pressed=${vine.isChosen}
       aria-disabled=${!vine.isOpen}>
       <b class="vineName">${markup(vine.name)}</b>
-      <span class="destination">${markup(vine.destination_name?.replace("Floor", ""))}</span>
+      <span class="destination">${markup(vine.destination_name.replace("Floor", ""))}</span>
       ${costLine({ ...fertilizer, needed })}
       <span>Max Noise: <b>${vine.max_noise_level}</b></span>
       <span class="vineRooms">
-        ${toList(vine.rooms).map(
+        ${vine.rooms.map(
           ({ type, name, rarity }) => html`
             <span class=${rarity === "Guaranteed" ? "guaranteed" : ""}>
-              ${kindPicture(type)} <b>${markup(type === "mystery" ? name : name?.replace("Room", ""))}</b> <small>${rarity}</small>
+              ${kindPicture(type)} <b>${markup(type === "mystery" ? name : name.replace("Room", ""))}</b> <small>${rarity}</small>
             </span>`,
         )}
       </span>

@@ -1,11 +1,11 @@
 import { goBack } from "#core/screen/goBack";
 import type { Fields } from "#core/server/form";
-import type {
-  BountifulBeanstalkLocationStats,
-  CastleEmbellishment,
+import {
+  type BountifulBeanstalkLocationStats,
+  type CastleEmbellishment,
+  readBountifulBeanstalk,
 } from "#models/locationStats/bountiful_beanstalk";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { inStock } from "#models/places/folkloreForest";
 import {
@@ -13,7 +13,6 @@ import {
   plantVine,
 } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { MessageBountifulBeanstalkConfirmPlantVineView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkConfirmPlantVineView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -25,10 +24,13 @@ const STOCK = [
   "royal_ruby_bean_stat_item",
 ];
 
+const NOTHING = { type: "", name: "", cost_quantity: 0, user_quantity: 0 };
+
 /**
  * The choice of a vine. Each leads to another floor of the castle, and embellishments make the visit easier.
  */
 export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<BountifulBeanstalkLocationStats> {
+  protected override readStats = readBountifulBeanstalk;
   protected override taps = {
     ".vineTile": ({ dataset }: HTMLElement) => {
       this.vine = dataset.type;
@@ -60,14 +62,14 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     return plantVine({
       stock: STOCK.map(type => this.count(type)),
       fertilizer,
-      vines: toList(vines).map(vine => ({
+      vines: vines.map(vine => ({
         ...vine,
         isChosen: hasAny && vine.type === this.vine,
-        isOpen: isYes(vine.can_plant),
+        isOpen: vine.can_plant,
       })),
-      embellishments: toList(embellishments).map(each => this.read(each, hasAny)),
+      embellishments: embellishments.map(each => this.read(each, hasAny)),
       setting: this.setting ?? bait_disarm_preference,
-      canPlant: isYes(this.chosen?.can_plant),
+      canPlant: this.chosen?.can_plant === true,
     });
   }
 
@@ -76,27 +78,26 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
   }
 
   private get chosen() {
-    return toList(this.stats.vines).find(({ type }) => type === this.vine);
+    return this.stats.vines.find(({ type }) => type === this.vine);
   }
 
   private read(embellishment: CastleEmbellishment, hasAny: boolean): Embellishment {
     const { type, can_activate, floor_requirement, cost } = embellishment;
-    const [price] = toList(cost);
-    const item = this.count(price?.type ?? "");
+    const [price = NOTHING] = cost;
+    const { cost_quantity: needed } = price;
+    const item = this.count(price.type);
     const fits = !floor_requirement || floor_requirement === this.chosen?.destination_type;
-    const needed = price?.cost_quantity ?? 0;
-    const isShort = (price?.user_quantity ?? 0) < needed;
     return {
       ...embellishment,
       item,
       needed,
-      isOpen: this.vine !== undefined && isYes(can_activate) && fits,
+      isOpen: this.vine !== undefined && can_activate && fits,
       isChosen: hasAny && this.taken.includes(type),
       error:
         type === "ruby_remover" && this.vine !== "medium_vine"
           ? "Can only be used with Medium Vines"
-          : isShort
-            ? `You need more ${price?.name ?? item.name}s`
+          : price.user_quantity < needed
+            ? `You need more ${price.name || item.name}s`
             : "",
     };
   }
@@ -104,9 +105,9 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
   private plant(): void {
     const { chosen, taken } = this;
     if (!chosen) return;
-    const setting = this.setting ?? this.stats.bait_disarm_preference ?? "standardBait";
+    const setting = this.setting ?? this.stats.bait_disarm_preference;
     const embellishments = taken.flatMap(
-      type => toList(this.stats.embellishments).find(each => each.type === type) ?? [],
+      type => this.stats.embellishments.find(each => each.type === type) ?? [],
     );
     showPopup(
       new MessageBountifulBeanstalkConfirmPlantVineView(chosen, embellishments, setting, () =>
@@ -122,7 +123,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
       message,
     });
     // The answer may have been lost, and not the planting.
-    if (!isDone && !isYes(this.stats.in_castle)) return;
+    if (!isDone && !this.stats.in_castle) return;
     if (!this.isClosed) goBack();
   }
 }

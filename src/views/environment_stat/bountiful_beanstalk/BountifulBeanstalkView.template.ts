@@ -1,14 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type {
+  BeanstalkCastle,
   BeanstalkStep,
   BeanstalkZone,
-  BountifulBeanstalkLocationStats,
-  CastleRoom,
 } from "#models/locationStats/bountiful_beanstalk";
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import {
+  type Area,
   playerPin,
   quality,
   roomPicture,
@@ -25,11 +24,12 @@ interface Beanstalk {
   scene: Content;
   isInCastle: boolean;
   isChase: boolean;
-  here: CastleRoom | undefined;
-  next: CastleRoom | undefined;
+  here: Area;
+  next: Area;
   /** The rooms on the way through the castle. */
   path: BeanstalkStep[];
-  stride: "odd" | "even" | undefined;
+  /** The phase of the giant's stride. */
+  stride: string;
   /** The address of the hunter's picture. */
   portrait: string | undefined;
   /** The number of hunts until the next area. */
@@ -45,11 +45,11 @@ export const beanstalk = (data: Beanstalk): TemplateResult => html`
     <div class="card way">
       ${data.path.length > 0 ? castlePath(data) : nothing}
       <button type="button" class="panel plinthButton" aria-label="This ${data.isInCastle ? "room" : "zone"}">
-        ${roomPicture(data.here)} ${quality(data.here?.level)}
+        ${roomPicture(data.here)} ${quality(data.here.level)}
         <span>Here</span>
       </button>
       <button type="button" class="panel nextAreaButton ${data.isChase ? "disabled" : ""}">
-        ${roomPicture(data.next)} ${quality(data.next?.level)}
+        ${roomPicture(data.next)} ${quality(data.next.level)}
         <b>${data.hunts}</b>
       </button>
     </div>
@@ -72,13 +72,13 @@ const castlePath = ({ path, isChase, stride, portrait }: Beanstalk): TemplateRes
     ${path.map(
       ({ state, marker_state, boss_state }) => html`
         <li class=${state}>
-          ${isYes(boss_state) ? html`<i class="giantFoot ${stride ?? ""}">${drawing(foot)}</i>` : nothing}
-          ${isYes(marker_state) ? playerPin(portrait) : nothing}
+          ${boss_state ? html`<i class="giantFoot ${stride}">${drawing(foot)}</i>` : nothing}
+          ${marker_state ? playerPin(portrait) : nothing}
         </li>`,
     )}
   </ol>`;
 
-export const roomTitle = ({ name, loot_multiplier = 1 }: BeanstalkZone): Content =>
+export const roomTitle = ({ name, loot_multiplier }: BeanstalkZone): Content =>
   html`${markup(name)}<br>(x${loot_multiplier} Loot Multiplier)`;
 
 export const lootText = (names: readonly string[], isNext: boolean, isRoom: boolean): Content =>
@@ -86,10 +86,8 @@ export const lootText = (names: readonly string[], isNext: boolean, isRoom: bool
     `${isNext ? "You will be able to loot" : "You can loot"} ${arrayToListString(names.map(name => `<b>${name}s</b>`))} in ${isNext ? "the next" : "this"} ${isRoom ? "room" : "zone"}!`,
   );
 
-type Castle = NonNullable<BountifulBeanstalkLocationStats["castle"]>;
-
-export const noiseText = ({ is_boss_chase, projected_noise }: Castle): Content =>
-  isYes(is_boss_chase)
+export const noiseText = ({ is_boss_chase, projected_noise }: BeanstalkCastle): Content =>
+  is_boss_chase
     ? html`The Giant is awake and chasing you out of the castle! The loud, heavy stomps are shaking loose <b>twice as much loot</b>!`
     : html`The amount of loot you earn determines how much noise you make per hunt. When the noise hits max, you'll awaken the giant!<br>
-        <b>You will make ${projected_noise?.actual_max} noise per catch and ${projected_noise?.actual_min} noise per miss.</b>`;
+        <b>You will make ${projected_noise.actual_max} noise per catch and ${projected_noise.actual_min} noise per miss.</b>`;

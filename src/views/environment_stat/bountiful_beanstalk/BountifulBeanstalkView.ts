@@ -1,10 +1,9 @@
 import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
-import type {
-  BountifulBeanstalkLocationStats,
-  CastleRoom,
+import {
+  type BountifulBeanstalkLocationStats,
+  readBountifulBeanstalk,
 } from "#models/locationStats/bountiful_beanstalk";
-import { isYes } from "#models/Model";
 import { inStock } from "#models/places/folkloreForest";
 import { castleScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkCastleView";
 import { climbScene } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkClimbView";
@@ -16,7 +15,6 @@ import {
 } from "#templates/views/environment_stat/bountiful_beanstalk/BountifulBeanstalkView";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import { MessageBountifulBeanstalkHarpStringView } from "#views/environment_stat/bountiful_beanstalk/MessageBountifulBeanstalkHarpStringView";
 import { FolkloreForestView } from "#views/environment_stat/FolkloreForestView";
@@ -26,6 +24,7 @@ const STRINGS = "golden_harp_string_stat_item";
 
 /** A beanstalk that leads up into a giant's castle. A player who is too loud there has to run. */
 export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstalkLocationStats> {
+  protected override readStats = readBountifulBeanstalk;
   protected override taps = {
     ".multiplierButton": (_: HTMLElement, tap: Event) => this.toggle(tap, "multiplier"),
     ".noiseMeter": (_: HTMLElement, tap: Event) => this.toggle(tap, "noise"),
@@ -34,7 +33,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
     ".nextAreaButton": () => this.tellLoot(true),
     ".plinthButton": () => this.tellLoot(false),
     ".embellishment": ({ dataset }: HTMLElement) => {
-      const found = toList(this.stats.embellishments).find(({ type }) => type === dataset.type);
+      const found = this.stats.embellishments.find(({ type }) => type === dataset.type);
       if (found)
         showBox(markup(found.name), markup(found.description), {
           showCloseButton: true,
@@ -45,7 +44,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
       this.askForBaitSetting(
         QUEST,
         "After leaving the castle, I want to automatically:",
-        this.stats.bait_disarm_preference ?? "standardBait",
+        this.stats.bait_disarm_preference,
       ),
     ".plantVineButton": () => this.openVines(),
     ".harpButton": () => this.playHarp(),
@@ -54,57 +53,56 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
   private open: "multiplier" | "noise" | undefined;
 
   protected override multiplier() {
-    const { in_castle, castle = {}, loot_multipliers } = this.stats;
+    const { in_castle, castle, loot_multipliers } = this.stats;
     return {
-      title: isYes(in_castle) ? markup(castle.current_floor?.name) : "Beanstalk",
-      total: loot_multipliers?.total ?? 1,
-      parts: toList(loot_multipliers?.math).filter(({ is_active }) => isYes(is_active)),
+      title: in_castle ? markup(castle.current_floor.name) : "Beanstalk",
+      total: loot_multipliers.total,
+      parts: loot_multipliers.math.filter(({ is_active }) => is_active),
       isOpen: this.open === "multiplier",
-      isChase: isYes(castle.is_boss_chase),
+      isChase: castle.is_boss_chase,
     };
   }
 
   protected override area() {
-    const { in_castle, castle = {}, beanstalk: stalk = {}, embellishments } = this.stats;
-    const isInCastle = isYes(in_castle);
+    const { in_castle: isInCastle, castle, beanstalk: stalk, embellishments } = this.stats;
     const portrait = getHunter().get("thumbnail");
     return beanstalk({
       scene: isInCastle
         ? castleScene({
             castle,
             noise: this.open === "noise" ? noiseText(castle) : undefined,
-            embellishments: toList(embellishments)
-              .filter(({ is_active = true }) => isYes(is_active))
+            embellishments: embellishments
+              .filter(({ is_active }) => is_active)
               .map(({ type, name, cost }) => ({
                 type,
                 name,
-                item: this.owned(toList(cost)[0]?.type ?? ""),
+                item: this.owned(cost[0]?.type ?? ""),
               })),
           })
         : climbScene({ stalk, portrait }),
       isInCastle,
-      isChase: isYes(castle.is_boss_chase),
+      isChase: castle.is_boss_chase,
       here: isInCastle ? castle.current_room : stalk.current_zone,
       next: isInCastle ? castle.next_room : stalk.next_zone,
-      path: isInCastle ? toList(castle.path) : [],
+      path: isInCastle ? castle.path : [],
       stride: castle.boss_walk_state,
       portrait,
       hunts: this.getHunts(),
       means: this.owned(isInCastle ? STRINGS : "fabled_fertilizer_stat_item"),
-      baitSetting: this.stats.bait_disarm_preference ?? "standardBait",
+      baitSetting: this.stats.bait_disarm_preference,
     });
   }
 
   private getHunts(): string {
-    const { in_castle, castle = {}, beanstalk: stalk = {} } = this.stats;
-    const { hunts_remaining = 0 } = isYes(in_castle) ? castle : stalk;
-    if (!isYes(in_castle)) {
-      const unit = isYes(stalk.is_boss_encounter) ? "catch" : pluralize("hunt", hunts_remaining);
+    const { in_castle, castle, beanstalk: stalk } = this.stats;
+    const { hunts_remaining } = in_castle ? castle : stalk;
+    if (!in_castle) {
+      const unit = stalk.is_boss_encounter ? "catch" : pluralize("hunt", hunts_remaining);
       return `Next Zone in ${hunts_remaining} ${unit}`;
     }
-    if (isYes(castle.is_boss_encounter)) return "Defeat the Giant!";
-    const { room_position = 0 } = castle;
-    return isYes(castle.is_boss_chase)
+    if (castle.is_boss_encounter) return "Defeat the Giant!";
+    const { room_position } = castle;
+    return castle.is_boss_chase
       ? `Giant clash in ${room_position} ${pluralize("hunt", room_position)}`
       : `Next Room in ${hunts_remaining} ${pluralize("hunt", hunts_remaining)}`;
   }
@@ -120,18 +118,12 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
   }
 
   private tellLoot(isNext: boolean): void {
-    const { in_castle, castle = {}, beanstalk: stalk = {} } = this.stats;
-    const isInCastle = isYes(in_castle);
-    const area: CastleRoom | undefined = isInCastle
-      ? isNext
-        ? castle.next_room
-        : castle.current_room
-      : isNext
-        ? stalk.next_zone
-        : stalk.current_zone;
-    if (!area) return;
-    const loot = isInCastle ? toList(area.loot?.items).map(({ name }) => name) : ["Magic Bean"];
-    showBox(roomTitle(area), lootText(loot, isNext, isInCastle), {
+    const { in_castle, castle, beanstalk: stalk } = this.stats;
+    const room = isNext ? castle.next_room : castle.current_room;
+    const area = in_castle ? room : isNext ? stalk.next_zone : stalk.current_zone;
+    if (!area.name) return;
+    const loot = in_castle ? room.loot.items.map(({ name }) => name) : ["Magic Bean"];
+    showBox(roomTitle(area), lootText(loot, isNext, in_castle), {
       showCloseButton: true,
       buttonText: undefined,
     });
@@ -153,7 +145,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
   }
 
   private playHarp(): void {
-    if (isYes(this.stats.castle?.is_boss_chase)) {
+    if (this.stats.castle.is_boss_chase) {
       showBox(
         "You can't play right now.",
         "You can't play any Golden Harp Strings while you're being chased.",
@@ -171,7 +163,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
           success: () =>
             showBox(
               "That sounded great!",
-              `You ${isLoud ? "loudly" : "softly"} played ${quantity} ${pluralize("Golden Harp String", quantity)} and ${isLoud ? "increased" : "decreased"} the noise to ${this.stats.castle?.noise_level}.`,
+              `You ${isLoud ? "loudly" : "softly"} played ${quantity} ${pluralize("Golden Harp String", quantity)} and ${isLoud ? "increased" : "decreased"} the noise to ${this.stats.castle.noise_level}.`,
             ),
         });
       }),

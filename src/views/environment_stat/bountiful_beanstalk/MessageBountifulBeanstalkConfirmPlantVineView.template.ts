@@ -5,7 +5,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./MessageBountifulBeanstalkConfirmPlantVineView.css";
 
 export const confirmVine = (
@@ -20,7 +19,7 @@ export const confirmVine = (
     embellishments.length > 0
       ? html`<ul>${embellishments.map(
           each =>
-            html`<li>${picture(toList(each.cost)[0]?.image_url, each.name)} ${markup(each.name)}</li>`,
+            html`<li>${picture(each.cost[0]?.image_url, each.name)} ${markup(each.name)}</li>`,
         )}</ul>`
       : nothing
   }

@@ -24,8 +24,8 @@ interface Harp {
   total: number;
   /** The way to the next room. */
   away: string;
-  here: CastleRoom | undefined;
-  next: CastleRoom | undefined;
+  here: CastleRoom;
+  next: CastleRoom;
   canPlay: boolean;
   error: string;
 }
@@ -49,8 +49,8 @@ export const harp = (data: Harp): TemplateResult => {
     </div>
     <p><b>Noise: ${projected} / ${most}</b></p>
     <div class="rooms">
-      <span>${roomPicture(data.here)} <span>Current Room ${quality(data.here?.level)}</span></span>
-      <span>${roomPicture(data.next)} <span>Next Room ${quality(data.next?.level)}<br>${data.away} away</span></span>
+      <span>${roomPicture(data.here)} <span>Current Room ${quality(data.here.level)}</span></span>
+      <span>${roomPicture(data.next)} <span>Next Room ${quality(data.next.level)}<br>${data.away} away</span></span>
     </div>
     <p>Loot Multiplier: <b>x${data.total}</b></p>
     <p class="error" role="status">${data.error}</p>

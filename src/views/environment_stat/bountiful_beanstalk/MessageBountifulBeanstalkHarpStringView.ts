@@ -39,17 +39,16 @@ export class MessageBountifulBeanstalkHarpStringView extends View {
     private readonly confirm: (difference: number) => void,
   ) {
     super("bountifulBeanstalkHarpStringView");
-    this.noise = stats.castle?.noise_level ?? 0;
-    this.most = stats.castle?.max_noise_level ?? 0;
-    this.total = stats.loot_multipliers?.total ?? 1;
+    this.noise = stats.castle.noise_level;
+    this.most = stats.castle.max_noise_level;
+    this.total = stats.loot_multipliers.total;
   }
 
   protected override content() {
-    const { difference, noise, most, strings, stats } = this;
-    const { castle = {} } = stats;
+    const { difference, noise, most, strings } = this;
+    const { castle } = this.stats;
     const count = Math.abs(difference);
-    const { room_length = 0, room_position = 0 } = castle;
-    const away = room_length - room_position;
+    const away = castle.room_length - castle.room_position;
     return harp({
       strings,
       difference,

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type { CastleRoom } from "#models/locationStats/bountiful_beanstalk";
+import type { BeanstalkZone, CastleRoom } from "#models/locationStats/bountiful_beanstalk";
 import { CASTLE_LOOT } from "#models/places/castleLoot";
 import { drawnTile, type Packed, picture } from "#ui/art";
 import type { Content } from "#utils/markup";
@@ -9,8 +9,8 @@ import "./castleParts.css";
 const QUALITIES = ["standard", "super", "extreme", "ultimate"];
 
 /** The level of a room, as one to four chevrons. */
-export const quality = (level: string | undefined): TemplateResult => html`
-  <span class="quality ${level ?? ""}" role="img" aria-label=${level ?? ""}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level ?? "")))}</span>`;
+export const quality = (level: string): TemplateResult => html`
+  <span class="quality ${level}" role="img" aria-label=${level}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level)))}</span>`;
 
 const RARE: Record<string, Packed> = {
   spore: () => import("~icons/petal/spotted-mushroom?raw"),
@@ -18,8 +18,11 @@ const RARE: Record<string, Packed> = {
 };
 const mystery = () => import("~icons/night/uncertainty?raw");
 
-/** The picture of a room, or of a zone of the stalk, which is full of beans. */
-export const roomPicture = ({ type = "magic_bean", level }: CastleRoom = {}): Content =>
+/** A room of the castle, or a zone of the stalk, which has no type. */
+export type Area = BeanstalkZone & Partial<CastleRoom>;
+
+/** The picture of an area. A zone is full of beans. */
+export const roomPicture = ({ type = "magic_bean", level }: Area): Content =>
   kindPicture(type.replace(`_${level}_room`, ""));
 
 export function kindPicture(kind: string): Content {
