@@ -11,6 +11,8 @@ interface Search {
   typed: string;
   groups: Content;
   footer: string;
+  /** The footer tells what the player can't see without it. */
+  isNews: boolean;
 }
 
 interface SearchRowParts {
@@ -30,14 +32,14 @@ interface SearchRowBody {
   quantity?: number;
 }
 
-export const genericSearch = ({ typed, groups, footer }: Search): TemplateResult => html`
+export const genericSearch = ({ typed, groups, footer, isNews }: Search): TemplateResult => html`
   <div class="searchBar">
     ${searchField("Search", typed)}
     <button type="button" class="cancelBtn">Cancel</button>
   </div>
   ${groups}
   <div class="scrollBottomDetector"></div>
-  <p class="inventorySearchFooter" role="status">${footer}</p>`;
+  <p class="inventorySearchFooter ${isNews ? "" : "unasked"}" role="status">${footer}</p>`;
 
 /**
  * The input of every list that can be searched, with a button that empties it. `term`: what has been typed

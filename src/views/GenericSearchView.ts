@@ -88,6 +88,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
       typed: this.choices.typed,
       groups: letterGroups(drawn, found, ({ row }, index) => this.getRow(row, index)),
       footer: makeFooter(numShown, found.length),
+      isNews: this.choices.typed !== "" || numShown < found.length || numShown === 0,
     });
   }
 

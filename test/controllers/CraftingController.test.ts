@@ -104,6 +104,21 @@ test.each([
   expect(page()).toContain(words);
 });
 
+test("the hammer offers a spare piece, but not the last one while it is in the trap", async () => {
+  const offer = async (quantity: number) => {
+    Session.updateUser({
+      sn_user_id: "wx_1",
+      inventory: [{ item_id: BREAD, quantity }],
+      trap: { bait_id: BREAD },
+    });
+    await CraftingController.showHammerable(String(BREAD));
+    return document.querySelector(".aquaButton")?.matches(".green");
+  };
+  expect(await offer(2)).toBe(true);
+  expect(await offer(1)).toBe(false);
+  expect(page()).toContain("In your trap");
+});
+
 test("after a smash the player chooses anew how many", async () => {
   await CraftingController.showConfirmHammer(String(FLOUR));
   tap(".clickForPreSetQty");

@@ -1,4 +1,4 @@
-import { html } from "lit-html";
+import { html, nothing } from "lit-html";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
@@ -23,13 +23,16 @@ export class HammerItemDetailedView extends View {
   protected override content() {
     const { user, model } = this.options;
     const quantity = user.getInventory().getNumOfItem(model.get("item_id"));
+    // The one that is in the trap can't be smashed.
+    const isInTrap = quantity === 1 && user.getTrap().isArmedItem(model.get("item_id"));
     return html`
       ${itemPage(
         model.attributes,
         html`<p>You have ${quantity} of these</p>
+          ${isInTrap ? html`<p class="state">In your trap</p>` : nothing}
           ${aquaButton({
             text: "Smash",
-            class_name: `extraExtraLarge ${quantity > 0 ? "green" : "disabled"} fluid`,
+            class_name: `extraExtraLarge ${quantity > 0 && !isInTrap ? "green" : "disabled"} fluid`,
             href: `#crafting/hammer/${model.get("item_id")}/smash`,
           })}`,
         onCounter(model.attributes, "workbench"),

@@ -258,11 +258,12 @@ function action({ state, slot, hunts_remaining }: Golem): TemplateResult {
   });
 }
 
+/** An item with its name. A tap on the name counts as one on the picture. */
 const stock = (item: OwnedItem, note: Content = "", className = ""): TemplateResult => html`
-  <figure class=${className}>
+  <label class=${className}>
     ${itemTile(item, { class_name: "winterItem", data: { type: item.type } })}
-    <figcaption>${markup(item.name)} ${note ? html`<small>${note}</small>` : nothing}</figcaption>
-  </figure>`;
+    <span>${markup(item.name)} ${note ? html`<small>${note}</small>` : nothing}</span>
+  </label>`;
 
 /** The amount that each hunt takes, in red if there is less. */
 const costly = (item: OwnedItem, cost?: number, isEnough = false): TemplateResult =>
@@ -281,10 +282,10 @@ const baits = ({ standardBait, pecorini }: WinterHunt): TemplateResult => html`
   </section>`;
 
 const bait = (item: OwnedItem, class_name: string): TemplateResult => html`
-  <figure class=${item.isArmed ? "active" : ""}>
+  <label class=${item.isArmed ? "active" : ""}>
     ${itemTile(item, { class_name, data: { type: item.type }, mark: item.isArmed ? "done" : undefined })}
-    <figcaption>${markup(item.name)}</figcaption>
-  </figure>`;
+    <span>${markup(item.name)}</span>
+  </label>`;
 
 const PRIZES = [
   "new_years_2023_base",
