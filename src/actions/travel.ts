@@ -2,13 +2,17 @@ import { type Deed, runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
+import { play, preloadFX } from "#utils/SoundUtil";
+import { FOOTPRINTS_AWAY } from "#vars/AudioIdentifiers";
 
-/** Takes the player to another place. The reply's text tells of the journey. */
+/** Takes the player to another place, at the sound of steps. The reply's text tells of the journey. */
 export const travel = (
   place: EnvironmentModel,
   answers?: Deed<{ result?: string }>,
-): Promise<boolean> =>
-  runOrFindOut(
+): Promise<boolean> => {
+  preloadFX(FOOTPRINTS_AWAY, "audio/footprints_away.mp3");
+  play(FOOTPRINTS_AWAY);
+  return runOrFindOut(
     `action/travel/${place.get("environment_id")}`,
     {
       message: markup(`Traveling to the ${place.get("name")}...`),
@@ -18,3 +22,4 @@ export const travel = (
     { what: "your journey", done: "was made" },
     () => getHunter().getEnvironment() === place,
   );
+};

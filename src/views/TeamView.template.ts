@@ -4,7 +4,7 @@ import { isYes } from "#models/Model";
 import type { TeamActivity, TeamRecord } from "#models/TeamRecord";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { drawing, picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
@@ -12,6 +12,7 @@ import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
 import { toEntries } from "#utils/ObjectUtil";
+import cup from "~icons/game-icons/trophy-cup?raw";
 import "./TeamView.css";
 
 /** The player's relation to the team. */
@@ -105,7 +106,7 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
           class_name: "member",
           data: { snuid },
           text: markup(member.environment),
-          side: html`<span class="caption">${markup(member.tournament || "-")}</span>`,
+          side: html`<span class="caption" aria-label="Tournament: ${member.tournament || "none"}">${drawing(cup)} ${markup(member.tournament || "-")}</span>`,
         },
       ),
     )}

@@ -30,7 +30,8 @@ interface Options {
 
 /** Asks how many to buy or to sell, and does so. */
 export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_complete: [] }> {
-  private quantity = 1;
+  /** Undefined until the player has chosen: the price of one is no total. */
+  private quantity: number | undefined;
   private bar: QuantitySelectorBarView;
 
   constructor(private readonly options: Options) {
@@ -47,7 +48,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
       offer.item.attributes,
       html`
         ${ownedLine(offer)}
-        ${isSale ? proceeds(offer, quantity) : priceLists("Total", offer, quantity)}
+        ${isSale ? proceeds(offer, quantity) : priceLists(quantity ? "Total" : "Cost", offer, quantity)}
         ${!isSale && needs.length > 0 ? checkList("Requires", needs) : nothing}
         ${lacksPoints ? POINTS_WARNING : nothing}
         ${this.bar.render().element}`,
@@ -63,7 +64,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
   private chooseAnew(): void {
     this.bar.close();
     this.bar = this.makeBar();
-    this.quantity = 1;
+    this.quantity = undefined;
     this.render();
   }
 
@@ -88,7 +89,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         meetsRequirements: quantity => quantity <= getMax(),
         onUpdateCallback: quantity => {
           if (isFirstBait(offer)) WexholtEventTracker.logEvent("click_cheese_quantity");
-          this.quantity = quantity || 1;
+          this.quantity = quantity || undefined;
           this.render();
         },
         callback: quantity => this.doShopTransaction(quantity),
@@ -128,11 +129,11 @@ const NO_SALE =
 const POINTS_WARNING = html`
   <p class="warning">Warning: You won't be able to arm this item because you don't have enough Points.</p>`;
 
-function proceeds({ user, terms }: ShopOffer, quantity: number): Content {
-  const gold = terms.refund * quantity;
+function proceeds({ user, terms }: ShopOffer, quantity: number | undefined): Content {
+  const gold = terms.refund * (quantity ?? 1);
   return html`
     <section class="checkList panel">
-      <h3>Total</h3>
+      <h3>${quantity ? "Total" : "Each"}</h3>
       <div class="checked">${costLine({ ...ownedItem(user, GOLD), quantity: gold, needed: gold })}</div>
     </section>`;
 }
