@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
@@ -64,6 +64,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
   return html`
     <section class="skyMap ${isHigh ? "paragon" : ""}">
       <h2 aria-live="polite">${chosen?.name ?? "Island Select"}</h2>
+      ${chosen ? nothing : html`<p class="caption">Choose a row or a column to fly there.</p>`}
       <div class="grid">
         ${lines.map(line => lineButton(line, line === chosen))}
         <div class="cells ${spin}" ?inert=${spin !== ""}>

@@ -70,6 +70,7 @@ const charmBox = (charm: Charm): TemplateResult => html`
     ${itemTile(charm, { format: formatShortHand })}
     <span class="name">${markup(charm.name)}</span>
     <span class="state ${charm.isWrong ? "warning" : charm.isArmed ? "good" : ""}">${charm.isArmed ? "armed" : "not armed"}</span>
+    ${charm.isArmed || charm.quantity === 0 ? nothing : html`<span class="aquaButton small green">Arm</span>`}
   </button>`;
 
 /** An essence. The first one is found; each of the others is made of the one before. */

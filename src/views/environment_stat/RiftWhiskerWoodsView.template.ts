@@ -98,6 +98,7 @@ function column(data: Column): TemplateResult {
   };
   return html`
     <section class="column ${hasRisen ? "pulseOnce" : ""}" aria-label=${ucfirst(area)}>
+      <h3>${ucfirst(area)}</h3>
       ${[2, 1, 0].map(section)}
       <b class="ribbon">${rage}/${RAGE_MAX}</b>
     </section>`;

@@ -193,7 +193,8 @@ const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
         name: `${LOADS[type]} Cannon`,
         image: picture(ammunition.thumbnail, ammunition.name),
         isOn: isYes(is_active),
-        words: STATES[state],
+        // A cannon that is off holds anyway.
+        words: state === "holding" && !isYes(is_active) ? nothing : STATES[state],
         className: state === "noAmmo" ? "idle" : "",
       };
     }),
