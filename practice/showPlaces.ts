@@ -7,7 +7,7 @@ import type { Content } from "#utils/markup";
 import { LANDS } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
-import { openPlace } from "#views/environment_stat/places";
+import { openPlace } from "#views/environment_stat/openPlace";
 import { givePracticeCatalogue } from "../test/views/area_progress/playerAt";
 import { PRACTICE } from "./account";
 import { places } from "./places";

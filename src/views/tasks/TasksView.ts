@@ -6,7 +6,7 @@ import { labels } from "#templates/views/tasks/TasksView";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { propertyCount } from "#utils/ObjectUtil";
 import { guess } from "#utils/read";
-import { openPlace } from "#views/environment_stat/places";
+import { openPlace } from "#views/environment_stat/openPlace";
 
 /** The tasks: the player's place, and the other tabs that are open at the time. */
 export class TasksView extends TabsView {

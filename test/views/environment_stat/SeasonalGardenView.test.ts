@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { RESTClient } from "#core/RESTClient";
-import { openPlace } from "#views/environment_stat/places";
+import { openPlace } from "#views/environment_stat/openPlace";
 import { textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";

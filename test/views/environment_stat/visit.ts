@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 import { catchUp } from "#core/server/fetchPlayer";
 import type { UserModel } from "#models/UserModel";
 import type { Painting } from "#ui/art";
-import { openPlace } from "#views/environment_stat/places";
+import { openPlace } from "#views/environment_stat/openPlace";
 import type { Case } from "../area_progress/cases";
 import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 
