@@ -33,8 +33,9 @@ export default defineConfig({
           // Only for what would never end: each look at the page has its own patience.
           testTimeout: 600_000,
           hookTimeout: 600_000,
-          // Each has a browser, which works on several processors at once.
+          // Each worker plays one file after the other in the same browser, which fills two processors.
           maxWorkers: "50%",
+          isolate: false,
           sequence: { groupOrder: 1 },
         },
       },

@@ -1,5 +1,5 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
-import { afterAll, test as base, beforeAll, expect, inject, type RunnerTask } from "vitest";
+import { test as base, expect, inject, type RunnerTask } from "vitest";
 import { findBrowser } from "../../tools/browser.mjs";
 import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
@@ -125,29 +125,30 @@ export class Phone {
   }
 }
 
-let browser: Browser;
-let game: Awaited<ReturnType<typeof serveGame>>;
-
-beforeAll(async () => {
-  const executablePath = findBrowser();
-  if (!executablePath)
+/** The browser and the game, which all files that a worker plays share. */
+const playing = base
+  .extend("executablePath", { scope: "worker" }, () => {
+    const path = findBrowser();
+    if (path) return path;
     throw new Error("No Chromium found: install it, or set CHROMIUM to the path of one");
-  [browser, game] = await Promise.all([
-    chromium.launch({ executablePath }),
-    serveGame(inject("folder")),
-  ]);
-});
-
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+  })
+  .extend("browser", { scope: "worker" }, async ({ executablePath }, { onCleanup }) => {
+    const browser = await chromium.launch({ executablePath });
+    onCleanup(() => browser.close());
+    return browser;
+  })
+  .extend("folder", { scope: "worker" }, () => inject("folder"))
+  .extend("game", { scope: "worker" }, async ({ folder }, { onCleanup }) => {
+    const game = await serveGame(folder);
+    onCleanup(game.close);
+    return game;
+  });
 
 /**
  * Makes a phone with a page. The page's errors, also those that the page caught, are there once it is
  * put away.
  */
-async function takePhone(): Promise<Phone> {
+async function takePhone(browser: Browser, address: string): Promise<Phone> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -156,7 +157,7 @@ async function takePhone(): Promise<Phone> {
   });
   context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
-  const phone = new Phone(page, game.address);
+  const phone = new Phone(page, address);
   const { errors } = phone;
   page.on("pageerror", error => errors.push(`${page.url()} ${error.stack || error}`));
   page.on("console", message => {
@@ -177,15 +178,18 @@ async function putAway(phone: Phone, task: Readonly<RunnerTask>): Promise<void> 
  * A test with a phone of its own, on which nobody has played yet, and with another one for a friend if it
  * wants one. An error in a page fails it.
  */
-export const test = base
-  .extend("phone", async ({ task }, { onCleanup }): Promise<Phone> => {
+export const test = playing
+  .extend("phone", async ({ browser, game, task }, { onCleanup }): Promise<Phone> => {
     game.forgetPlayers();
-    const phone = await takePhone();
+    const phone = await takePhone(browser, game.address);
     onCleanup(() => putAway(phone, task));
     return phone;
   })
-  .extend("friendsPhone", async ({ task, phone: _ }, { onCleanup }): Promise<Phone> => {
-    const phone = await takePhone();
-    onCleanup(() => putAway(phone, task));
-    return phone;
-  });
+  .extend(
+    "friendsPhone",
+    async ({ browser, game, task, phone: _ }, { onCleanup }): Promise<Phone> => {
+      const phone = await takePhone(browser, game.address);
+      onCleanup(() => putAway(phone, task));
+      return phone;
+    },
+  );
