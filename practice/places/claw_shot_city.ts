@@ -4,6 +4,7 @@ import { place, times } from "../place";
 import { give, owned } from "../player";
 import { measureTrap } from "../trap";
 import { idOf, isComplete, kindOf, leave, makeMap, posterOf } from "../treasureMap";
+import type { Written } from "../written";
 
 const POSTER = "wanted_poster_convertible";
 const GAVEL = "sheriffs_gavel_weapon";
@@ -12,13 +13,13 @@ const GANG = MAP_KINDS.poster?.mice ?? [];
 const BOSS = GANG.at(-1) ?? "";
 
 /** The town's poster is a treasure map: all changes of that show here. */
-export const claw_shot_city = place<ClawShotCityLocationStats>({
+export const claw_shot_city = place<Written<ClawShotCityLocationStats>>({
   first: {
     phase: "active_poster",
     gangs_caught: 3,
     name: "",
     wanted: GANG.slice(0, -1).map((type, index) => ({ type, is_caught: index < 2 })),
-    boss: {},
+    boss: null,
     upgraded: false,
     reward_type: "",
   },

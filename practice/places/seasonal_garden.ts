@@ -22,7 +22,7 @@ export const seasonal_garden = place<GardenStats>({
   update(garden, { now }) {
     garden.next_season_timestamp ||= now + SEASON;
     while (garden.next_season_timestamp <= now) {
-      garden.season = NEXT[garden.season];
+      garden.season = NEXT[garden.season ?? "wr"];
       garden.next_season_timestamp += SEASON;
     }
     garden.season_secs_left = garden.next_season_timestamp - now;

@@ -36,7 +36,7 @@ const HIDDEN = {
   status: "no_bounty",
   can_accept: "active",
   mouse_type: "",
-  bounty: {},
+  bounty: { mouse_type: "", rewards: {} },
   bait_like_type: "",
   bait_love_type: "",
 };

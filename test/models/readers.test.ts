@@ -18,7 +18,8 @@ function isReader(value: unknown): value is Reader<object> {
 const ODD = [null, "", "nodata", "7", "-0.5", "1,000", 7, 0, true, false, [], [null], {}, { 3: 9 }];
 
 /** Names of the fields that may be of either of two types. */
-const EITHER = /(^|\.)(hunts_until_dawn|user_id|goal\.type)$|^type$/;
+const EITHER =
+  /(^|\.)(hunts_until_dawn|user_id|goal\.type|wave|streak_mouse_type|position)$|^type$/;
 
 /** A field by its names from the outside in: as it is sent, and as it is read. */
 type Way = { sent: string[]; read: (string | number)[] };

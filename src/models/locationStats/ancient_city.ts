@@ -1,21 +1,24 @@
-export interface AncientCityLocationStats {
+import { number, oneOf, or, type Read, record, text, yes } from "#utils/read";
+
+export const readAncientCity = record({
   /**
    * The district's code: "y" Fealty, "h" Tech, "s" Scholar, "f" Farming, "t" Treasure; "n": the minotaur's
    * lair.
    */
-  district_type?: string;
+  district_type: text,
   /** The alert level, from 1 to 3. */
-  district_tier?: number;
-  district_name?: string;
-  stealth_remaining?: number;
-  stealth_initial?: number;
+  district_tier: or(number, 1),
+  district_name: text,
+  stealth_remaining: number,
+  stealth_initial: number,
   /** The number of catches that call the district's boss, or weaken the minotaur. */
-  progress?: number;
-  catches_required?: number;
-  has_caught_boss?: boolean;
+  progress: number,
+  catches_required: number,
+  has_caught_boss: yes,
   /** The minotaur's mood. */
-  boss_status?: "reckless" | "enraged" | "awake" | "napping";
-  is_thief_base_armed?: boolean;
-  is_stealth_mode?: boolean;
-  is_heist_mode?: boolean;
-}
+  boss_status: oneOf("reckless", "enraged", "awake", "napping"),
+  is_thief_base_armed: yes,
+  is_stealth_mode: yes,
+  is_heist_mode: yes,
+});
+export type AncientCityLocationStats = Read<typeof readAncientCity>;

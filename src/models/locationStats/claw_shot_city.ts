@@ -1,18 +1,18 @@
-interface WantedMouse {
-  type?: string;
-  is_caught?: boolean;
-}
+import { list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
-export interface ClawShotCityLocationStats {
+const wantedMouse = { type: text, is_caught: yes };
+
+export const readClawShotCity = record({
   /** "lawless": no law trap is armed. */
-  phase?: "need_poster" | "has_poster" | "active_poster" | "lawless" | "has_reward";
-  gangs_caught?: number;
+  phase: oneOf("need_poster", "has_poster", "active_poster", "lawless", "has_reward"),
+  gangs_caught: number,
   /** The name of the gang on the poster. */
-  name?: string;
+  name: text,
   /** The gang's accomplices. When they are caught, the ringleader comes. */
-  wanted?: WantedMouse[];
-  boss?: WantedMouse;
-  upgraded?: boolean;
+  wanted: list(wantedMouse),
+  boss: optional(wantedMouse),
+  upgraded: yes,
   /** The type of the item that is paid as the bounty. */
-  reward_type?: string;
-}
+  reward_type: text,
+});
+export type ClawShotCityLocationStats = Read<typeof readClawShotCity>;

@@ -1,9 +1,11 @@
-import type { Corruptible } from "#models/locationStats/desert";
+import { number, oneOf, type Read, record, yes } from "#utils/read";
 
-export interface LivingGardenLocationStats extends Corruptible {
-  is_pouring?: boolean;
+export const readLivingGarden = record({
+  is_corrupted: yes,
+  is_pouring: yes,
   /** The number of hunts for which it still pours. */
-  turns_remaining?: number;
+  turns_remaining: number,
   /** The effect of the twisted garden's liquid while it pours: orange is red and yellow. */
-  effect?: "orange" | "red" | "yellow";
-}
+  effect: oneOf("orange", "red", "yellow"),
+});
+export type LivingGardenLocationStats = Read<typeof readLivingGarden>;

@@ -1,14 +1,17 @@
-export interface DesertWarpathLocationStats {
+import { byKey, either, number, oneOf, or, type Read, record, text, yes } from "#utils/read";
+
+export const readDesertWarpath = record({
   /** The number of the wave, from 1 to 4; "portal" is the commander's tent. */
-  wave?: number | "portal";
+  wave: or(either(oneOf("portal"), number), 1),
   /** Mouse id → the number that is left in the wave. */
-  wave_population?: Record<string, number>;
+  wave_population: byKey(number),
   /** The mouse that the player has caught in a row, by id or type; 0: none. */
-  streak_mouse_type?: number | string;
-  streak_count?: number;
-  friends_in_area?: number;
+  streak_mouse_type: either(number, text),
+  streak_count: number,
+  friends_in_area: number,
   /** Whether the army's general and its caravan are near. */
-  support_available?: boolean;
+  support_available: yes,
   /** Whether an artillery strike can clear the wave; after the fourth one a portal opens. */
-  show_portal?: boolean;
-}
+  show_portal: yes,
+});
+export type DesertWarpathLocationStats = Read<typeof readDesertWarpath>;

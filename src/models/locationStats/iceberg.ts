@@ -1,10 +1,13 @@
-export interface IcebergLocationStats {
+import { number, type Read, record, yes } from "#utils/read";
+
+export const readIceberg = record({
   /** Feet below the surface. */
-  user_progress?: number;
-  in_bonus_zone?: boolean;
+  user_progress: number,
+  in_bonus_zone: yes,
   /** The number of hunts of this run. */
-  turns_taken?: number;
+  turns_taken: number,
   /** The number of hunts in the bonus zone. */
-  max_turns?: number;
-  drill_charges_used?: number;
-}
+  max_turns: number,
+  drill_charges_used: number,
+});
+export type IcebergLocationStats = Read<typeof readIceberg>;

@@ -1,8 +1,10 @@
-import type { Corruptible } from "#models/locationStats/desert";
+import { type Read, record, yes } from "#utils/read";
 
-export interface LostCityLocationStats extends Corruptible {
-  is_cursed?: boolean;
-  is_cursed_fear?: boolean;
-  is_cursed_mist?: boolean;
-  is_cursed_darkness?: boolean;
-}
+export const readLostCity = record({
+  is_corrupted: yes,
+  is_cursed: yes,
+  is_cursed_fear: yes,
+  is_cursed_mist: yes,
+  is_cursed_darkness: yes,
+});
+export type LostCityLocationStats = Read<typeof readLostCity>;

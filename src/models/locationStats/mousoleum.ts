@@ -1,11 +1,14 @@
-export interface MousoleumLocationStats {
+import { number, optional, type Read, record, yes } from "#utils/read";
+
+export const readMousoleum = record({
   /** Above 0: a barricade stands. */
-  wall_health?: number;
-  max_wall_health?: number;
+  wall_health: number,
+  max_wall_health: number,
   /** The number of walls that a barricade takes. */
-  wall_cost_quantity?: number;
+  wall_cost_quantity: optional(number),
   /** Whether the armed weapon has the wrong power type. */
-  power_type_warning?: boolean;
+  power_type_warning: yes,
   /** Whether the armed bait attracts no mice. */
-  bait_warning?: boolean;
-}
+  bait_warning: yes,
+});
+export type MousoleumLocationStats = Read<typeof readMousoleum>;

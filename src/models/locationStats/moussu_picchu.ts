@@ -1,16 +1,20 @@
-export interface MoussuPicchuElement {
+import { number, optional, type Read, record, text, yes } from "#utils/read";
+
+const element = {
   /** The level of the element's bar, from 0 to 100. */
-  percent?: number;
+  percent: number,
   /**
    * The element's direction: "up", "down", or a word for one that can't change now, such as "down_locked".
    */
-  direction?: string;
+  direction: text,
   /** "low", "medium", "high", and "max" or "maxed" for the top. */
-  level?: string;
-}
+  level: text,
+};
+export type MoussuPicchuElement = Read<typeof element>;
 
-export interface MoussuPicchuLocationStats {
-  elements?: Partial<Record<"wind" | "rain", MoussuPicchuElement>>;
+export const readMoussuPicchu = record({
+  elements: { wind: optional(element), rain: optional(element) },
   /** Whether the torch is lit. It burns torch fuel. */
-  is_torch_active?: boolean;
-}
+  is_torch_active: yes,
+});
+export type MoussuPicchuLocationStats = Read<typeof readMoussuPicchu>;

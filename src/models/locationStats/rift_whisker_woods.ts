@@ -1,4 +1,7 @@
-export interface RiftWhiskerWoodsLocationStats {
+import { number, type Read, record } from "#utils/read";
+
+export const readRiftWhiskerWoods = record({
   /** The rage levels, from 0 to 50 each. */
-  rage_levels?: { clearing?: number; tree?: number; lagoon?: number };
-}
+  rage_levels: { clearing: number, tree: number, lagoon: number },
+});
+export type RiftWhiskerWoodsLocationStats = Read<typeof readRiftWhiskerWoods>;

@@ -1,7 +1,9 @@
-import type { Corruptible } from "#models/locationStats/desert";
+import { number, type Read, record, yes } from "#utils/read";
 
-export interface SandDunesLocationStats extends Corruptible {
-  charms_used?: number;
-  is_stampede?: boolean;
-  stampede_turns_remaining?: number;
-}
+export const readSandDunes = record({
+  is_corrupted: yes,
+  charms_used: number,
+  is_stampede: yes,
+  stampede_turns_remaining: number,
+});
+export type SandDunesLocationStats = Read<typeof readSandDunes>;

@@ -1,7 +1,10 @@
-import type { Amplifier } from "#models/locationStats/amplifier";
+import { amplifier } from "#models/locationStats/amplifier";
+import { number, oneOf, type Read, record } from "#utils/read";
 
-export interface SeasonalGardenLocationStats extends Amplifier {
-  season?: "sg" | "sr" | "fl" | "wr";
+export const readSeasonalGarden = record({
+  ...amplifier,
+  season: oneOf("sg", "sr", "fl", "wr"),
   /** The seconds until the next season. */
-  season_secs_left?: number;
-}
+  season_secs_left: number,
+});
+export type SeasonalGardenLocationStats = Read<typeof readSeasonalGarden>;

@@ -1,9 +1,12 @@
+import { list, number, type Read, record, text, yes } from "#utils/read";
+
 /** The record of the city. Distances are in metres from the docks. */
-export interface SunkenCityLocationStats {
-  is_diving?: boolean;
-  distance_traveled?: number;
+export const readSunkenCity = record({
+  is_diving: yes,
+  distance_traveled: number,
   /** The longest dive so far. */
-  record?: number;
+  record: number,
   /** The player's zone, then those ahead. `type` names the pictures. */
-  zones?: { name: string; type: string; start: number; length: number }[];
-}
+  zones: list({ name: text, type: text, start: number, length: number }),
+});
+export type SunkenCityLocationStats = Read<typeof readSunkenCity>;

@@ -1,16 +1,19 @@
-export interface TownOfDuvidazLocationStats {
+import { byKey, list, number, type Read, record, text } from "#utils/read";
+
+export const readTownOfDuvidaz = record({
   /** "hasBounties" or "allBountiesComplete". */
-  state?: string;
+  state: text,
   /** "no_bounty", "accepted", "claimable"; anything else: all bounties are claimed. */
-  status?: string;
+  status: text,
   /** "active": the next bounty is still hidden. */
-  can_accept?: string;
+  can_accept: text,
   /** The type of the wanted mouse. */
-  mouse_type?: string;
-  bounty?: { mouse_type?: string; rewards?: Record<string, number> };
+  mouse_type: text,
+  bounty: { mouse_type: text, rewards: byKey(number) },
   /** The mice of the whole poster: "locked", "active", or caught. */
-  bounties?: { type: string; status: string }[];
+  bounties: list({ type: text, status: text }),
   /** The cheeses that attract the wanted mouse; empty: the usual ones. */
-  bait_like_type?: string;
-  bait_love_type?: string;
-}
+  bait_like_type: text,
+  bait_love_type: text,
+});
+export type TownOfDuvidazLocationStats = Read<typeof readTownOfDuvidaz>;

@@ -1,13 +1,13 @@
 import { globals } from "#globals";
 import { readHarbour } from "#models/locationStats/harbour";
-import type { IcebergLocationStats } from "#models/locationStats/iceberg";
-import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
-import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
-import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
-import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";
-import type { WindmillLocationStats } from "#models/locationStats/windmill";
-import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
+import { readIceberg } from "#models/locationStats/iceberg";
+import { readMousoleum } from "#models/locationStats/mousoleum";
+import { readPollutionOutbreak } from "#models/locationStats/pollution_outbreak";
+import { readSeasonalGarden } from "#models/locationStats/seasonal_garden";
+import { readSunkenCity } from "#models/locationStats/sunken_city";
+import { readTownOfDuvidaz } from "#models/locationStats/town_of_duvidaz";
+import { readWindmill } from "#models/locationStats/windmill";
+import { readZugzwangTower } from "#models/locationStats/zugzwang_tower";
 import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {
   BLUE_PULSE,
@@ -56,15 +56,14 @@ export const kingdom: Faces = {
     return { lines: [status && words[status]] };
   }),
 
-  iceberg: ({ user_progress: feet, in_bonus_zone }: IcebergLocationStats) => {
-    if (feet == null) return undefined;
-    const phase = getPhaseName(feet, Boolean(in_bonus_zone));
+  iceberg: told(readIceberg, ({ user_progress: feet, in_bonus_zone }) => {
+    const phase = getPhaseName(feet, in_bonus_zone);
     if (feet > 1800) return { lines: [phase, "1800+ feet"], className: "icy" };
     if (feet === 1800 || feet === 0) return { lines: [phase], className: "icy" };
     if (isAtGeneral(feet))
       return { lines: [phase, "At a General!"], className: "icy textPulseBlue" };
     return { lines: [phase, feet === 1 ? "1 foot" : `${feet} feet`], className: "icy" };
-  },
+  }),
 
   laboratory: (_, user) => {
     const cheese = "radioactive_blue_cheese";
@@ -74,9 +73,8 @@ export const kingdom: Faces = {
     return { lines: [line`${nameOf(item)}: ${countOf(user, item)}`], item };
   },
 
-  mousoleum: (stats: MousoleumLocationStats, user) => {
+  mousoleum: told(readMousoleum, (stats, user) => {
     const { wall_health, max_wall_health, wall_cost_quantity } = stats;
-    if (wall_health == null) return undefined;
     if (wall_health > 0)
       return {
         lines: [line`Barricade Hp: ${wall_health}/${max_wall_health}`],
@@ -87,9 +85,9 @@ export const kingdom: Faces = {
     const walls = countOf(user, item);
     if (walls >= wall_cost_quantity) return { lines: ["Build Barricade!"], item };
     return { lines: [line`${nameOf(item)}: ${walls}`], item };
-  },
+  }),
 
-  pollution_outbreak: ({ pollution, max_pollutinum }: PollutionOutbreakLocationStats, user) => {
+  pollution_outbreak: told(readPollutionOutbreak, ({ pollution, max_pollutinum }, user) => {
     if (!pollution) return undefined;
     const item = "crude_pollutinum_stat_item";
     const collected = countOf(user, item);
@@ -99,25 +97,23 @@ export const kingdom: Faces = {
       className: GREEN_PULSE,
       item,
     };
-  },
-
-  seasonal_garden: ({ season, amplifier, max_amplifier }: SeasonalGardenLocationStats) => ({
-    lines: [season && (SEASONS[season] ?? ""), line`Tower Amplifier ${amplifier}%`],
-    progress: [amplifier, max_amplifier],
-    className: amplifier === max_amplifier ? GREEN_PULSE_ONCE : "",
   }),
 
-  sunken_city: ({ is_diving, distance_traveled }: SunkenCityLocationStats, user) => {
-    if (is_diving == null) return undefined;
+  seasonal_garden: told(readSeasonalGarden, ({ season, amplifier, max_amplifier }) => ({
+    lines: [SEASONS[season ?? ""] ?? "", line`Tower Amplifier ${amplifier}%`],
+    progress: [amplifier, max_amplifier],
+    className: amplifier === max_amplifier ? GREEN_PULSE_ONCE : "",
+  })),
+
+  sunken_city: told(readSunkenCity, ({ is_diving, distance_traveled }, user) => {
     const item = "oxygen_stat_item";
     const oxygen = `${thousands(countOf(user, item))} O₂`;
     if (!is_diving) return { lines: ["Sunken City Docks", oxygen], item };
     const way = line`Underwater (${thousands(distance_traveled)}m)`;
     return { lines: [way, oxygen], className: "icy deep", item };
-  },
+  }),
 
-  town_of_duvidaz: ({ status, mouse_type }: TownOfDuvidazLocationStats) => {
-    if (status == null) return undefined;
+  town_of_duvidaz: told(readTownOfDuvidaz, ({ status, mouse_type }) => {
     if (status === "no_bounty")
       return {
         lines: ["New Bounty Available"],
@@ -125,7 +121,7 @@ export const kingdom: Faces = {
       };
     if (status === "accepted")
       return {
-        lines: [mouse_type && "Current Bounty"],
+        lines: [mouse_type ? "Current Bounty" : undefined],
         className: "currentBounty",
         mouse: mouse_type,
       };
@@ -135,12 +131,10 @@ export const kingdom: Faces = {
         className: `claimBountyReward ${GREEN_PULSE}`,
       };
     return { lines: ["All Bounties Claimed"] };
-  },
+  }),
 
-  windmill: ({ has_quest_data, speed }: WindmillLocationStats, user) => {
-    if (has_quest_data != null && !has_quest_data)
-      return { lines: ["Take on the Windmill Quest!"], className: BLUE_PULSE };
-    if (speed == null) return undefined;
+  windmill: told(readWindmill, ({ has_quest_data, speed }, user) => {
+    if (!has_quest_data) return { lines: ["Take on the Windmill Quest!"], className: BLUE_PULSE };
     const item = "flour_stat_item";
     const flour = countOf(user, item);
     const limit = globals.objectFactory.getItem(item)?.get("max_inventory_quantity");
@@ -148,11 +142,11 @@ export const kingdom: Faces = {
     if (limit && flour >= limit)
       return { lines: ["Flour maxed! Buy some Grilled Cheese!"], className: RED_PULSE, item };
     return { lines: ["Windmill", `Flour: ${flour}`, `Speed: ${speed}`], item };
-  },
+  }),
 
-  zugzwang_tower: ({ amplifier, max_amplifier }: ZugzwangTowerLocationStats) => ({
+  zugzwang_tower: told(readZugzwangTower, ({ amplifier, max_amplifier }) => ({
     lines: [line`Tower Amplifier ${amplifier}%`],
     progress: [amplifier, max_amplifier],
     className: amplifier === max_amplifier ? GREEN_PULSE_ONCE : "",
-  }),
+  })),
 };

@@ -1,15 +1,15 @@
 import { globals } from "#globals";
-import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
-import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
-import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
-import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
+import { readAncientCity } from "#models/locationStats/ancient_city";
+import { readClawShotCity } from "#models/locationStats/claw_shot_city";
+import { readLivingGarden } from "#models/locationStats/desert_oasis";
+import { readDesertWarpath } from "#models/locationStats/desert_warpath";
 import { readFortRox } from "#models/locationStats/fort_rox";
 import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
-import type { LostCityLocationStats } from "#models/locationStats/lost_city";
-import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
+import { readLostCity } from "#models/locationStats/lost_city";
+import { readMoussuPicchu } from "#models/locationStats/moussu_picchu";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
-import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import { readSandDunes } from "#models/locationStats/sand_dunes";
 import type { VurazeduExpressLocationStats } from "#models/locationStats/train_station";
 import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/places/fungalCavern";
 import { SHOPS } from "#models/places/muridaeMarket";
@@ -45,18 +45,17 @@ const SPICES: Record<string, string> = {
 };
 
 export const outlands: Faces = {
-  ancient_city: ({ district_type, stealth_remaining }: AncientCityLocationStats) => ({
+  ancient_city: told(readAncientCity, ({ district_type, stealth_remaining }) => ({
     lines: [
       district_type === "n"
         ? "Lair of the Minotaur"
         : line`Stealth Remaining: ${stealth_remaining}`,
     ],
     className: "orange",
-  }),
+  })),
 
-  claw_shot_city: ({ phase, name, wanted }: ClawShotCityLocationStats) => {
-    if (phase == null) return undefined;
-    const caught = wanted && Object.values(wanted).filter(mouse => mouse.is_caught).length;
+  claw_shot_city: told(readClawShotCity, ({ phase, name, wanted }) => {
+    const caught = wanted.filter(mouse => mouse.is_caught).length;
     const faces: Record<string, Face> = {
       need_poster: { lines: ["Catch a Bounty Hunter!"] },
       has_poster: { lines: ["Open Sealed Wanted Poster"], className: GREEN_PULSE },
@@ -67,8 +66,8 @@ export const outlands: Faces = {
       lawless: { lines: ["Join in! Arm a Law trap!"], className: GREEN_PULSE },
       has_reward: { lines: ["Claim your bounty!"], className: GREEN_PULSE },
     };
-    return faces[phase] ?? EMPTY_FACE;
-  },
+    return faces[phase ?? ""] ?? EMPTY_FACE;
+  }),
 
   desert_city: (_, user) => {
     const shops = Object.values(SHOPS);
@@ -80,9 +79,8 @@ export const outlands: Faces = {
     };
   },
 
-  desert_oasis: (stats: LivingGardenLocationStats, user) => {
+  desert_oasis: told(readLivingGarden, (stats, user) => {
     const { is_pouring, turns_remaining, is_corrupted } = stats;
-    if ((is_pouring ?? is_corrupted) == null) return undefined;
     if (is_pouring)
       return { lines: ["Pouring!", line`${hunts(turns_remaining)} left`], className: "icy wet" };
     const look = (isFull: boolean) => (isFull ? "icy wet textPulseRed" : "icy wet");
@@ -106,19 +104,18 @@ export const outlands: Faces = {
       className: look(drops === DEWDROPS),
       item,
     };
-  },
+  }),
 
-  desert_warpath: ({ wave, streak_count, wave_population }: DesertWarpathLocationStats) => {
-    if (wave == null) return undefined;
+  desert_warpath: told(readDesertWarpath, ({ wave, streak_count, wave_population }) => {
     const guard = globals.objectFactory.getMouseByType("desert_elite_gaurd")?.get("mouse_id");
-    const wardens = wave_population?.[guard ?? ""];
+    const wardens = wave_population[guard ?? ""];
     const defence = (leader: string) =>
       wardens ? `Theurgy Wardens: ${wardens}` : `Capture the ${leader} Mouse!`;
     if (wave === "portal") return { lines: ["Fiery Warpath", defence("Artillery Commander")] };
     if (wave < 4)
       return { lines: ["Fiery Warpath", `Wave: ${wave}`, line`Streak: ${streak_count}`] };
     return wave === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
-  },
+  }),
 
   fort_rox: (stats, user) => {
     if (!user.get("location_stats")) return EMPTY_FACE;
@@ -163,10 +160,9 @@ export const outlands: Faces = {
     };
   },
 
-  lost_city: (stats: LostCityLocationStats) => {
+  lost_city: told(readLostCity, stats => {
     const { is_corrupted, is_cursed, is_cursed_fear, is_cursed_mist, is_cursed_darkness } = stats;
     if (!is_corrupted) {
-      if (is_cursed == null) return undefined;
       if (is_cursed) return { lines: ["Cursed!"], className: "purple deep" };
       return { lines: ["Curse Lifted"], className: "purple" };
     }
@@ -177,16 +173,16 @@ export const outlands: Faces = {
     ].filter(Boolean);
     if (curses.length === 0) return { lines: ["Curses Lifted"], className: "purple" };
     return { lines: ["Curses:", curses.join(", ")], className: "purple deep" };
-  },
+  }),
 
-  moussu_picchu: ({ elements }: MoussuPicchuLocationStats) => {
-    const { wind, rain } = elements ?? {};
+  moussu_picchu: told(readMoussuPicchu, ({ elements }) => {
+    const { wind, rain } = elements;
     if (!wind && !rain) return undefined;
     const lines = [];
-    if (wind) lines.push(line`Wind: ${wind.level && ucfirst(wind.level)}`);
-    if (rain) lines.push(line`Rain: ${rain.level && ucfirst(rain.level)}`);
+    if (wind) lines.push(`Wind: ${ucfirst(wind.level)}`);
+    if (rain) lines.push(`Rain: ${ucfirst(rain.level)}`);
     return { lines, className: "orange" };
-  },
+  }),
 
   queso_plains: (_, user) => {
     const className = "green greenBorder";
@@ -244,7 +240,7 @@ export const outlands: Faces = {
     return faces[state] ?? EMPTY_FACE;
   },
 
-  sand_dunes: (stats: SandDunesLocationStats) => {
+  sand_dunes: told(readSandDunes, stats => {
     const { is_corrupted, charms_used, is_stampede, stampede_turns_remaining } = stats;
     const className = "orange";
     if (is_corrupted)
@@ -253,10 +249,9 @@ export const outlands: Faces = {
         progress: [charms_used, SALT],
         className,
       };
-    if (is_stampede == null) return undefined;
     if (!is_stampede) return { lines: ["All quiet..."], className };
     return { lines: [line`Stampede! ${stampede_turns_remaining} more hunts!`], className };
-  },
+  }),
 
   train_station: ({ train }: VurazeduExpressLocationStats, user) => {
     if (!user.get("has_hunting_team")) return { lines: ["Join a Team to Board a Train!"] };

@@ -1,8 +1,8 @@
 import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
-import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
+import { readRiftBurroughs } from "#models/locationStats/rift_burroughs";
 import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
-import type { RiftWhiskerWoodsLocationStats } from "#models/locationStats/rift_whisker_woods";
+import { readRiftWhiskerWoods } from "#models/locationStats/rift_whisker_woods";
 import {
   baitOf,
   countOf,
@@ -15,6 +15,7 @@ import {
   RED_PULSE,
   short,
   thousands,
+  told,
 } from "#views/area_progress/face";
 
 const FULL_MIST = 20;
@@ -37,8 +38,7 @@ export const rifts: Faces = {
     return { lines: [line`${chamber_name}`, line`${progress_remaining}/${progress_goal}`] };
   },
 
-  rift_burroughs: ({ mist_level, mist_on }: RiftBurroughsLocationStats, user) => {
-    if (mist_level == null) return undefined;
+  rift_burroughs: told(readRiftBurroughs, ({ mist_level, mist_on }, user) => {
     if (mist_level === 0 && !mist_on) {
       const item = "mist_canister_stat_item";
       return { lines: [`Canisters Collected: ${countOf(user, item)}`], item };
@@ -48,7 +48,7 @@ export const rifts: Faces = {
       lines: ["Mist level", `${mist_level}/${FULL_MIST}`],
       progress: [mist_level, FULL_MIST],
     };
-  },
+  }),
 
   rift_duvidaz: (_, user) => {
     const count = (label: string, item: string): Face => ({
@@ -96,11 +96,11 @@ export const rifts: Faces = {
     return faces[state] ?? EMPTY_FACE;
   },
 
-  rift_whisker_woods: ({ rage_levels }: RiftWhiskerWoodsLocationStats) => {
-    const { clearing, tree, lagoon } = rage_levels ?? {};
+  rift_whisker_woods: told(readRiftWhiskerWoods, ({ rage_levels }) => {
+    const { clearing, tree, lagoon } = rage_levels;
     return {
       lines: [line`Rage: ${clearing} / ${tree} / ${lagoon}`],
       className: [clearing, tree, lagoon].includes(FULL_RAGE) ? RED_PULSE : "",
     };
-  },
+  }),
 };

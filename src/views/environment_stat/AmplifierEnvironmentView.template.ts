@@ -7,7 +7,7 @@ const STEP = 25;
 
 /** A glass tube that stands in the scene. It glows when it is full; `state` tells when it is nearly empty. */
 export function amplifierGauge(
-  { amplifier = 0, max_amplifier = 100 }: Amplifier,
+  { amplifier, max_amplifier }: Amplifier,
   state: "low" | "empty" | "" = "",
 ): TemplateResult {
   const part = (value: number) => Math.min(1, value / max_amplifier || 0);

@@ -4,8 +4,4 @@ import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 /** The garden charges the Tower Amplifier, the tower drains it. Both follow every change of the player. */
 export class AmplifierEnvironmentView<Stats extends Amplifier> extends HeadsUpDisplayView<Stats> {
   protected override readonly follows = ["player"] as const;
-
-  protected override get stats(): Stats {
-    return { amplifier: 0, max_amplifier: 100, ...super.stats };
-  }
 }

@@ -46,7 +46,7 @@ const DISTRICTS = {
 
 export function ancientCity(data: City): TemplateResult {
   const { stats, thiefBase } = data;
-  const { district_type = "", district_tier = 1, boss_status } = stats;
+  const { district_type, district_tier, boss_status } = stats;
   const isLair = district_type === "n";
   const district = isLair
     ? boss_status === "napping"
@@ -55,7 +55,7 @@ export function ancientCity(data: City): TemplateResult {
     : DISTRICTS[district_type as keyof typeof DISTRICTS];
   return html`
     ${sceneFrame([
-      drawing(city({ district, alert: Number(district_tier) })),
+      drawing(city({ district, alert: district_tier })),
       html`<button type="button" class="helpButton" aria-label="Help"></button>`,
       isLair ? minotaur(stats) : alertLevel(stats),
     ])}
@@ -74,7 +74,7 @@ export function ancientCity(data: City): TemplateResult {
 const WARNING = 0.15;
 
 function alertLevel(stats: AncientCityLocationStats): TemplateResult {
-  const { stealth_remaining = 0, stealth_initial = 0, district_type, district_tier = 1 } = stats;
+  const { stealth_remaining, stealth_initial, district_type, district_tier } = stats;
   const left = stealth_initial > 0 ? stealth_remaining / stealth_initial : 0;
   const isLow = stealth_initial > 0 && left <= WARNING;
   return html`

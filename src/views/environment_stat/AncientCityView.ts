@@ -2,7 +2,7 @@ import { html } from "lit-html";
 import { arm } from "#actions/arm";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
+import { type AncientCityLocationStats, readAncientCity } from "#models/locationStats/ancient_city";
 import {
   ancientCity,
   type Boss,
@@ -35,6 +35,7 @@ const PLANTS = ["cave_nightshade_crafting_item", "cavern_fungus_crafting_item"];
 
 /** The ancient city, where every hunt makes noise until the player is found out. */
 export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats> {
+  protected override readStats = readAncientCity;
   protected override taps = {
     ".bossContainer": ({ dataset }: HTMLElement) =>
       this.showBoss(BOSSES.find(({ mouse }) => mouse === dataset.mousetype)),
@@ -80,16 +81,16 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   /** Whether the district has a boss. Only the best ones do. */
   private hasBoss(district: string): boolean {
     const { district_type, district_tier } = this.stats;
-    return Number(district_tier) === 3 && district_type === district;
+    return district_tier === 3 && district_type === district;
   }
 
   private isBossThere(district: string): boolean {
-    const { progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    const { progress, catches_required, has_caught_boss } = this.stats;
     return this.hasBoss(district) && progress >= catches_required && !has_caught_boss;
   }
 
   private getBoss({ mouse: type, district }: (typeof BOSSES)[number]): Boss {
-    const { progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    const { progress, catches_required, has_caught_boss } = this.stats;
     const mouse = globals.objectFactory.getMouseByType(type);
     const isHere = this.hasBoss(district);
     return {
@@ -107,7 +108,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
     const mouse = globals.objectFactory.getMouseByType(boss?.mouse);
     if (!boss || !mouse) return;
     const names = { mouse: mouse.get("name") ?? "", item: this.owned(boss.item).name ?? "" };
-    const { district_type, progress = 0, catches_required = 0, has_caught_boss } = this.stats;
+    const { district_type, progress, catches_required, has_caught_boss } = this.stats;
     const message =
       district_type !== boss.district
         ? texts.bossElsewhere(names, boss.district)
@@ -128,7 +129,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   }
 
   private explainAlert(): void {
-    const { district_type, district_tier = 1 } = this.stats;
+    const { district_type, district_tier } = this.stats;
     if (district_type === LAIR) showBox("Retired Minotaur", texts.lair);
     else showBox(`Alert Level ${district_tier}`, texts.alert(district_tier, this.cityName));
   }

@@ -32,16 +32,14 @@ interface City {
 
 export const clawShotCity = (city: City): TemplateResult => html`
   ${sceneFrame([
-    drawing(street({ phase: phases.find(phase => phase === city.stats.phase) ?? "need_poster" })),
+    drawing(street({ phase: city.stats.phase })),
     html`<i class="tumbleweed">${drawing(tumbleweed)}</i>`,
   ])}
   ${boxes[city.stats.phase ?? ""]?.(city)}
   <section class="card">
     ${hintRow("fools_gold", "Fool’s Gold Collected", picture(city.foolsGold.thumbnail, "Fool's Gold"), city.foolsGold.quantity)}
-    ${hintRow("gangs_caught", "Gangs Caught", drawnTile(handcuffs, "steel"), Number(city.stats.gangs_caught ?? 0))}
+    ${hintRow("gangs_caught", "Gangs Caught", drawnTile(handcuffs, "steel"), city.stats.gangs_caught)}
   </section>`;
-
-const phases = ["lawless", "need_poster", "has_poster", "active_poster", "has_reward"] as const;
 
 const hintRow = (type: string, name: string, image: Content, count: number): TemplateResult =>
   row(image, name, {

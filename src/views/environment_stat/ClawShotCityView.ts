@@ -3,7 +3,10 @@ import { buyProduct } from "#actions/trade";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
+import {
+  type ClawShotCityLocationStats,
+  readClawShotCity,
+} from "#models/locationStats/claw_shot_city";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { clawShotCity, hints } from "#templates/views/environment_stat/ClawShotCityView";
 import { showRewards } from "#ui/rewards";
@@ -20,6 +23,7 @@ const NOT_FOLLOWING = "Are you currently following a wanted poster?";
  * Marshall pays.
  */
 export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationStats> {
+  protected override readStats = readClawShotCity;
   protected override taps = {
     ".openPosterButton": () => this.openPoster(),
     ".upgradePosterButton": () => this.askToUpgrade(),
@@ -34,18 +38,18 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
 
   protected override content() {
     const { objectFactory } = globals;
-    const { wanted = [], boss, reward_type } = this.stats;
-    const face = ({ type, is_caught = false }: { type?: string; is_caught?: boolean }) => ({
+    const { wanted, boss, reward_type } = this.stats;
+    const face = ({ type, is_caught }: ClawShotCityLocationStats["wanted"][number]) => ({
       mouse: objectFactory.getMouseByType(type),
       isCaught: is_caught,
     });
     return clawShotCity({
       stats: this.stats,
       bountyHunter: objectFactory.getMouseByType("bounty_hunter"),
-      gang: Object.values(wanted).map(face),
+      gang: wanted.map(face),
       boss: boss && face(boss),
       dust: this.owned(DUST),
-      reward: reward_type === undefined ? undefined : this.owned(reward_type),
+      reward: reward_type ? this.owned(reward_type) : undefined,
       foolsGold: this.owned("fools_gold_stat_item"),
     });
   }

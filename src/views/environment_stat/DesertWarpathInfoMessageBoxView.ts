@@ -44,7 +44,7 @@ export class DesertWarpathInfoMessageBoxView extends View {
         this.portrait(objectFactory.getMouseByType("desert_supply")),
         this.bait("super_brie_cheese"),
       );
-    if (Number(wave) === 4)
+    if (wave === 4)
       return lastWave(
         this.portrait(objectFactory.getMouseByType("desert_elite_gaurd")),
         this.portrait(objectFactory.getMouseByType("desert_boss")),

@@ -35,12 +35,12 @@ interface Warpath {
 
 export function desertWarpath(data: Warpath): TemplateResult {
   const { stats, army, support, strike, projector } = data;
-  const { wave = 1, support_available } = stats;
+  const { wave, support_available } = stats;
   return html`
     ${sceneFrame([
       drawing(warpath({ wave })),
       helpLink,
-      wave === "portal" ? nothing : waveSign(Number(wave)),
+      wave === "portal" ? nothing : waveSign(wave),
     ])}
     <section class="card">
       <h2>${wave === "portal" ? "Command Tent" : `Wave ${wave}`}</h2>
@@ -81,10 +81,10 @@ const soldierCell = ({ id, name, thumbnail, quantity }: Soldier): TemplateResult
 const LONGEST_STREAK = 9;
 
 function streakCard({ stats, streak }: Warpath): TemplateResult {
-  const { wave, streak_count = 0 } = stats;
-  if (!streak && (Number(wave) === 4 || wave === "portal"))
+  const { wave, streak_count } = stats;
+  if (!streak && (wave === 4 || wave === "portal"))
     return html`<p class="news">Streaks unavailable for this wave.</p>`;
-  const count = streak ? Number(streak_count) : 0;
+  const count = streak ? streak_count : 0;
   return html`
     <section class="card streak streak${count}">
       ${
@@ -112,7 +112,7 @@ const supportMice = (mice: readonly Soldier[]): TemplateResult => html`
   </button>`;
 
 function counters({ stats, victories }: Warpath): TemplateResult {
-  const friends = Number(stats.friends_in_area ?? 0);
+  const { friends_in_area: friends } = stats;
   return html`
     <section class="card counters">
       ${itemTile({ ...victories, quantity: undefined })}

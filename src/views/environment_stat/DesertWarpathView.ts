@@ -1,6 +1,9 @@
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
+import {
+  type DesertWarpathLocationStats,
+  readDesertWarpath,
+} from "#models/locationStats/desert_warpath";
 import { desertWarpath, type Soldier } from "#templates/views/environment_stat/DesertWarpathView";
 import { showPopup } from "#ui/showPopup";
 import { plainText } from "#utils/markup";
@@ -29,6 +32,7 @@ const WAVES: Record<string, readonly string[]> = {
 
 /** An army in four waves, and the tent of its commander. */
 export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationStats> {
+  protected override readStats = readDesertWarpath;
   protected override taps = {
     ".mouseContainer": ({ dataset }: HTMLElement) =>
       showPopup(
@@ -48,15 +52,14 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
 
   protected override content() {
     const { stats } = this;
-    const { wave = 1, wave_population = {}, streak_mouse_type, show_portal } = stats;
+    const { wave, wave_population, streak_mouse_type, show_portal } = stats;
     const soldier = (type: string | number): Soldier | undefined => {
       const mouse = globals.objectFactory.getMouse(type);
       if (!mouse) return undefined;
       const { mouse_id, name, thumbnail } = mouse.attributes;
-      const left = wave_population[mouse_id ?? ""];
-      return { id: mouse_id, name, thumbnail, quantity: left === undefined ? left : Number(left) };
+      return { id: mouse_id, name, thumbnail, quantity: wave_population[mouse_id ?? ""] };
     };
-    const isLast = Number(wave) === 4;
+    const isLast = wave === 4;
     return desertWarpath({
       stats,
       streak: streak_mouse_type ? soldier(streak_mouse_type) : undefined,

@@ -1,5 +1,5 @@
 import { showBox } from "#core/screen/showBox";
-import type { IcebergLocationStats } from "#models/locationStats/iceberg";
+import { type IcebergLocationStats, readIceberg } from "#models/locationStats/iceberg";
 import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
 import {
   drillQuestion,
@@ -29,6 +29,7 @@ const DRILLS: [type: string, charges: number][] = [
 
 /** An iceberg through which the player hunts down to its bottom, past several generals. */
 export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
+  protected override readStats = readIceberg;
   protected override taps = {
     ".drillButton": this.drill,
     ".retreatButton": () =>
@@ -47,8 +48,8 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
   };
 
   protected override content() {
-    const { user_progress: depth = 0, in_bonus_zone = false, turns_taken = 0 } = this.stats;
-    const { max_turns = 0, drill_charges_used = 0 } = this.stats;
+    const { user_progress: depth, in_bonus_zone, turns_taken } = this.stats;
+    const { max_turns, drill_charges_used } = this.stats;
     return iceberg({
       depth,
       isBonusZone: in_bonus_zone,
@@ -71,7 +72,7 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
   }
 
   private drill(): void {
-    const heatLeft = this.getMaxDrillCharges() - (this.stats.drill_charges_used ?? 0);
+    const heatLeft = this.getMaxDrillCharges() - this.stats.drill_charges_used;
     const charges = this.owned(CHARGE).quantity;
     if (heatLeft <= 0)
       showBox(

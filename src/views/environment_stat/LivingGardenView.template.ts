@@ -32,7 +32,7 @@ export function gardenScene(
   stats: LivingGardenLocationStats,
   drops: readonly Drops[],
 ): TemplateResult {
-  const { is_corrupted = false, is_pouring = false, effect } = stats;
+  const { is_corrupted, is_pouring, effect } = stats;
   const bonus = is_corrupted && is_pouring && effect && EFFECTS[effect];
   return sceneFrame([
     drawing(garden({ corrupted: is_corrupted, pouring: is_pouring, tank: "glass" })),
@@ -59,7 +59,7 @@ const liquid = (drops: readonly Drops[], stats: LivingGardenLocationStats): Temp
   </svg>`;
 
 export function tank(stats: LivingGardenLocationStats, drops: readonly Drops[]): TemplateResult {
-  const { is_pouring, turns_remaining: hunts = 0 } = stats;
+  const { is_pouring, turns_remaining: hunts } = stats;
   return html`
     <section class="card tank">
       ${drops.map(each => flag(each, stats))}
@@ -75,7 +75,7 @@ const colourOf = ({ type }: Drops): string => /^(red|yellow)/.exec(type)?.[0] ??
 /** The height of the drops in the tank, from 0 to 1. */
 const levelOf = (
   { quantity, capacity }: Drops,
-  { is_pouring, turns_remaining = 0 }: LivingGardenLocationStats,
+  { is_pouring, turns_remaining }: LivingGardenLocationStats,
 ): number => clamp(is_pouring ? turns_remaining / LONGEST_POUR : quantity / capacity, 0, 1);
 
 /** The number of one kind of drops. A tap tells what they are good for. */

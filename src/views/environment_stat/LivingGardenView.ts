@@ -1,6 +1,9 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
-import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
+import {
+  type LivingGardenLocationStats,
+  readLivingGarden,
+} from "#models/locationStats/desert_oasis";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
 import {
   type Drops,
@@ -30,6 +33,7 @@ const LUNARIA = "lunaria_camembert_cheese";
  * there are two colours of dew.
  */
 export class LivingGardenView extends LivingGardenBaseView<LivingGardenLocationStats> {
+  protected override readStats = readLivingGarden;
   protected override taps = { ".pourButton": () => this.askToPour() };
   protected readonly tips = tips;
   protected readonly charmWarning =

@@ -1,5 +1,5 @@
 import { showBox } from "#core/screen/showBox";
-import type { LostCityLocationStats } from "#models/locationStats/lost_city";
+import { type LostCityLocationStats, readLostCity } from "#models/locationStats/lost_city";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
 import {
   type Curse,
@@ -38,6 +38,7 @@ const CURSES: CurseRule[] = [
 
 /** A city whose curses hide the mice with essences. Each curse has a charm that lifts it. */
 export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
+  protected override readStats = readLostCity;
   protected override taps = {
     ".curseButton": ({ dataset }: HTMLElement) => {
       const curse = CURSES.find(({ name }) => name === dataset.name);

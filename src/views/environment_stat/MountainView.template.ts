@@ -80,7 +80,7 @@ const lair = (bosses: Portrait[]): TemplateResult => html`
       ({ name, picture: address, difficulty }) => html`
         <figure>
           ${picture(address, name, "steel")}
-          <figcaption class=${difficulty ?? ""}>${difficulty ?? markup(name)}</figcaption>
+          <figcaption class=${difficulty ?? ""}>${difficulty || markup(name)}</figcaption>
         </figure>`,
     )}
   </div>`;

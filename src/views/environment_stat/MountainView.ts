@@ -3,12 +3,12 @@ import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { MountainLocationStats } from "#models/locationStats/mountain";
+import { type MountainLocationStats, readMountain } from "#models/locationStats/mountain";
 import { ranksAbove } from "#models/ranksAbove";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
-import { isFilled, type List, toList } from "#utils/ObjectUtil";
+import { list, number, record, text } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const CHARMS = ["weak_power_trinket", "power_trinket", "super_power_trinket"];
@@ -21,10 +21,14 @@ const INGREDIENTS = [
 const LESSER_BOSSES = ["craggy_ore", "slope_swimmer", "mountain"];
 const BOSS = "abominable_snow";
 
-type Rewards = List<{ item: string | number; qty: number }>;
+const readRubble = record({
+  /** Items by their types, or ids. */
+  result: { rewards: list({ item: text, qty: number }) },
+});
 
 /** A boulder that charms wear down. Behind it wait three bosses, and then a fourth. */
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
+  protected override readStats = readMountain;
   protected override taps = {
     ".armButton": ({ dataset, classList }: HTMLElement) =>
       this.arm(dataset.type, classList.contains("green")),
@@ -42,12 +46,12 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   };
 
   override canRender(): boolean {
-    return isFilled(this.stats);
+    return this.isTold;
   }
 
   protected override content() {
     if (this.owned("charm_level_1_trinket_slot").quantity === 0) return charmMaker;
-    const { state, boulder_percent = 0, boulder_status, mice = {} } = this.stats;
+    const { state, boulder_percent, boulder_status, mice } = this.stats;
     const { objectFactory } = globals;
     const portrait = (type: string) => {
       const mouse = objectFactory.getMouseByType(type);
@@ -64,7 +68,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       bosses:
         state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
       charm: this.armed("trinket"),
-      power: Number(this.model.getTrap().getTrinket()?.get("power") ?? 0),
+      power: this.model.getTrap().getTrinket()?.get("power") ?? 0,
       charms: CHARMS.map(type => this.owned(type)),
       cheeses: CHEESES.map(type => this.owned(type)),
       asiago: this.owned("abominable_asiago_cheese"),
@@ -91,9 +95,10 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
 
   private claim(): void {
     const isWaiting = () => this.stats.boulder_status === "can_claim";
-    this.postClaim<{ result?: { rewards?: Rewards } }>("claim", "mountain", isWaiting, {
+    this.postClaim("claim", "mountain", isWaiting, {
+      read: readRubble,
       success: ({ result }) => {
-        const found = toList(result?.rewards).map(({ item, qty }): Found => [item, qty]);
+        const found = result.rewards.map(({ item, qty }): Found => [item, qty]);
         if (found.length > 0)
           showRewards("I look through the rubble of the boulder and find:", found);
       },

@@ -1,6 +1,6 @@
 import { showBox } from "#core/screen/showBox";
 import { costsOf } from "#models/cost";
-import type { MousoleumLocationStats } from "#models/locationStats/mousoleum";
+import { type MousoleumLocationStats, readMousoleum } from "#models/locationStats/mousoleum";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -44,6 +44,7 @@ class CrimsonCheeseView extends View {
 
 /** A graveyard with a barricade, behind which crimson cheese attracts other mice. */
 export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
+  protected override readStats = readMousoleum;
   protected override taps = {
     ".buildButton": this.build,
     ".repairButton": this.repair,
@@ -54,7 +55,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
   };
 
   protected override content() {
-    const { wall_health = 0, max_wall_health = 0 } = this.stats;
+    const { wall_health, max_wall_health } = this.stats;
     const { power_type_warning, bait_warning } = this.stats;
     const bait = this.model.getBait()?.get("type");
     const isBuilt = wall_health > 0;
@@ -68,8 +69,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
       visitors,
       health: wall_health,
       maxHealth: max_wall_health,
-      hasWrongWeapon: Boolean(power_type_warning),
-      hasWrongBait: Boolean(bait_warning),
+      hasWrongWeapon: power_type_warning,
+      hasWrongBait: bait_warning,
       slats: this.owned(SLAT),
       curd: this.owned(CURD),
       cheeses: [this.owned("radioactive_blue_cheese"), this.owned("crimson_cheese")],
@@ -77,7 +78,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
   }
 
   private build(): void {
-    const { max_wall_health = 0 } = this.stats;
+    const { max_wall_health } = this.stats;
     if (this.owned(SLAT).quantity < max_wall_health)
       showBox(
         "Build Barricade",
@@ -91,7 +92,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
   }
 
   private repair(): void {
-    const { wall_health = 0, max_wall_health = 0 } = this.stats;
+    const { wall_health, max_wall_health } = this.stats;
     const owned = this.owned(SLAT).quantity;
     const missing = max_wall_health - wall_health;
     if (missing <= 0) showBox("Repair Barricade", "The barricade is already fully repaired!");

@@ -41,10 +41,10 @@ const LEVELS: Record<string, "low" | "medium" | "high" | "max" | undefined> = {
   maxed: "max",
 };
 
-const levelOf = (element: MoussuPicchuElement = {}) => LEVELS[element.level ?? ""] ?? "low";
+const levelOf = (element: MoussuPicchuElement | undefined) => LEVELS[element?.level ?? ""] ?? "low";
 
 export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): TemplateResult => {
-  const { elements = {}, is_torch_active = false } = stats;
+  const { elements, is_torch_active } = stats;
   const { wind, rain } = elements;
   const isStorm = [wind, rain].every(element => ["high", "max"].includes(levelOf(element)));
   return html`
@@ -74,21 +74,20 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
 const thumbnail = ({ type }: OwnedItem) => ({ class_name: "itemThumbnail", data: { type } });
 
 /** Whether the element can change now. */
-const canMove = (direction: string | undefined): boolean =>
-  direction === "up" || direction === "down";
+const canMove = (direction: string): boolean => direction === "up" || direction === "down";
 
 /** The bar of an element: its strength and direction, and the power type of its mice. */
 function elementBar(
   name: "wind" | "rain",
-  { percent = 0, direction }: MoussuPicchuElement = {},
+  { percent, direction }: MoussuPicchuElement = { percent: 0, direction: "", level: "" },
   powerType: string,
 ): TemplateResult {
   const power = globals.objectFactory.getPowerType(powerType);
   return html`
-    <div class="element ${name} ${canMove(direction) ? direction : ""}" role="img" aria-label="${name}: ${percent}%, ${direction ?? ""}">
+    <div class="element ${name} ${canMove(direction) ? direction : ""}" role="img" aria-label="${name}: ${percent}%, ${direction}">
       <span>${ucfirst(name)}</span>
       ${drawing(canMove(direction) ? rising : locked)}
-      <span class="level" style="--part: ${clamp(Number(percent) || 0, 0, 100)}%"></span>
+      <span class="level" style="--part: ${clamp(percent, 0, 100)}%"></span>
       <b>${percent}%</b>
       ${power ? picture(power.get("icon"), power.get("name"), "medal") : nothing}
     </div>`;

@@ -1,7 +1,10 @@
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeSku } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import type { MoussuPicchuLocationStats } from "#models/locationStats/moussu_picchu";
+import {
+  type MoussuPicchuLocationStats,
+  readMoussuPicchu,
+} from "#models/locationStats/moussu_picchu";
 import { moussuPicchu } from "#templates/views/environment_stat/MoussuPicchuView";
 import { showItem } from "#ui/itemBox";
 import { markup, plainText } from "#utils/markup";
@@ -35,6 +38,7 @@ const skuOf = (type: string): string | undefined => PRODUCTS[type] && storeSku(P
  * storm, and dragons fly in it.
  */
 export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationStats> {
+  protected override readStats = readMoussuPicchu;
   protected override taps = {
     ".tikiTorchButton": () => this.toggleTorch(),
     ".tikiTorch": () => this.showTorch(),
@@ -42,7 +46,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
   };
 
   override canRender(): boolean {
-    return Object.keys(this.stats).length > 0;
+    return this.isTold;
   }
 
   protected override content() {
@@ -74,7 +78,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
         extraButtons: [purchase],
       });
     else {
-      const isLit = this.stats.is_torch_active ?? false;
+      const isLit = this.stats.is_torch_active;
       showItem(fuel, {
         owned: "You have:",
         buttonText: isLit ? "Extinguish" : "Light",

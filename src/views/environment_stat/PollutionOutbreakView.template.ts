@@ -60,7 +60,7 @@ const levelCard = ({ stats, titles, current, countdown }: Outbreak): TemplateRes
   <section class="card notice">
     <h2>Contamination Level</h2>
     <button type="button" class="levelHint" aria-label="Contamination Level">
-      <span class="level ${stats.is_rising ? "rising" : "falling"}" style="--part: ${(stats.pollution ?? 0) / 100}">
+      <span class="level ${stats.is_rising ? "rising" : "falling"}" style="--part: ${stats.pollution / 100}">
         ${[...titles]
           .reverse()
           .map(

@@ -4,7 +4,10 @@ import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
+import {
+  type PollutionOutbreakLocationStats,
+  readPollutionOutbreak,
+} from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleModel } from "#models/TitleModel";
 import { pollutionOutbreak } from "#templates/views/environment_stat/PollutionOutbreakView";
@@ -13,7 +16,6 @@ import { picture } from "#ui/art";
 import { CountdownView } from "#ui/CountdownView";
 import { toShortCountDown } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
@@ -40,6 +42,7 @@ const SHELVES: Record<string, string> = {
 
 /** A hill with green pollution. The less there is of it, the more hunters are let in. */
 export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakLocationStats> {
+  protected override readStats = readPollutionOutbreak;
   private readonly countdown = this.addChild(
     new CountdownView({
       format: seconds => (seconds > 0 ? toShortCountDown(seconds) : "Less than a second"),
@@ -53,8 +56,8 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
   };
 
   protected override content() {
-    const { titles, current_title, next_title_timestamp = 0 } = this.stats;
-    const known = toList(titles).flatMap(title => globals.objectFactory.getTitle(title) ?? []);
+    const { titles, current_title, next_title_timestamp } = this.stats;
+    const known = titles.flatMap(title => globals.objectFactory.getTitle(title) ?? []);
     const current = globals.objectFactory.getTitle(current_title);
     return pollutionOutbreak({
       stats: this.stats,

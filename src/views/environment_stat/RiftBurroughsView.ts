@@ -1,5 +1,8 @@
 import { showBox } from "#core/screen/showBox";
-import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
+import {
+  type RiftBurroughsLocationStats,
+  readRiftBurroughs,
+} from "#models/locationStats/rift_burroughs";
 import { isStringCheese } from "#models/places/stringCheeses";
 import {
   CANISTER,
@@ -24,10 +27,11 @@ const SUPPLIES = [
 
 /** A burrow with a machine that fills it with mist: the thicker the mist, the stronger are the mice. */
 export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationStats> {
+  protected override readStats = readRiftBurroughs;
   protected override taps = { ".mistControlButton": () => this.switchMist() };
 
   protected override content() {
-    const { mist_on: isOn = false } = this.stats;
+    const { mist_on: isOn } = this.stats;
     const bait = this.armed("bait");
     return riftBurroughs({
       level: this.level,
@@ -48,7 +52,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
   }
 
   private get level(): number {
-    return Number(this.stats.mist_level ?? 0);
+    return this.stats.mist_level;
   }
 
   private isRightBait(): boolean {
@@ -60,7 +64,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
 
   private getLamps(): Lamp[] {
     const { model, level } = this;
-    const isOn = this.stats.mist_on ?? false;
+    const isOn = this.stats.mist_on;
     const isRift = model.getTrap().getPowerType() === RIFT;
     return [
       { label: "WEAPON", tip: "hint_weapon", light: isRift ? "green" : "red" },
@@ -73,7 +77,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
   }
 
   private switchMist(): void {
-    const { mist_on: isOn = false } = this.stats;
+    const { mist_on: isOn } = this.stats;
     if (!isOn && this.owned(CANISTER).quantity === 0)
       showBox("Oops!", "You need at least one Mist Canister to start misting.", {
         showCloseButton: true,

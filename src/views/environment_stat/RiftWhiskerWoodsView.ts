@@ -1,6 +1,9 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
-import type { RiftWhiskerWoodsLocationStats } from "#models/locationStats/rift_whisker_woods";
+import {
+  type RiftWhiskerWoodsLocationStats,
+  readRiftWhiskerWoods,
+} from "#models/locationStats/rift_whisker_woods";
 import { isStringCheese, MAGICAL_STRING } from "#models/places/stringCheeses";
 import {
   BLACK_WIDOW,
@@ -27,6 +30,7 @@ const PULSE = 2000;
 
 /** A wood of three tribes: each catch angers one of them, until its boss comes. */
 export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLocationStats> {
+  protected override readStats = readRiftWhiskerWoods;
   /** The rage levels that the player has last seen. */
   private known = this.stats.rage_levels;
   private risen: RageArea[] = [];
@@ -76,7 +80,7 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
   }
 
   private rageOf(area: RageArea): number {
-    return Number(this.stats.rage_levels?.[area] ?? 0);
+    return this.stats.rage_levels[area];
   }
 
   private hasCaught(type: string): boolean {
@@ -113,10 +117,7 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
     const now = this.stats.rage_levels;
     this.known = now;
     this.endPulse();
-    this.risen =
-      before && now
-        ? RAGE_AREAS.filter(area => Number(now[area] ?? 0) > Number(before[area] ?? 0))
-        : [];
+    this.risen = RAGE_AREAS.filter(area => now[area] > before[area]);
     this.render();
     this.endPulse = this.later(PULSE, () => {
       this.risen = [];

@@ -30,10 +30,10 @@ const HERD: Standing[] = [
 
 export const sandDunes = ({
   is_stampede,
-  stampede_turns_remaining = 0,
+  stampede_turns_remaining,
 }: SandDunesLocationStats): TemplateResult => html`
   ${sceneFrame([
-    drawing(dunes({ busy: is_stampede ?? false })),
+    drawing(dunes({ busy: is_stampede })),
     is_stampede ? html`<div class="herd">${diorama(HERD)}</div>` : nothing,
     sceneHelp("help_general", true),
   ])}
@@ -44,7 +44,7 @@ export const sandDunes = ({
       : "All quiet for now...",
   )}`;
 
-export const sandCrypts = ({ charms_used = 0 }: SandDunesLocationStats): TemplateResult =>
+export const sandCrypts = ({ charms_used }: SandDunesLocationStats): TemplateResult =>
   sceneFrame([
     drawing(dunes({ corrupted: true, busy: charms_used > 0 })),
     gauge(

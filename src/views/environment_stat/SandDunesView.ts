@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import { readSandDunes, type SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import { steps } from "#templates/views/environment_stat/LivingGardenBaseView";
 import {
   kingGrub,
@@ -15,6 +15,7 @@ const SCENT = "grub_scent_trinket";
  * Dunes where hungry mice come in herds. In the crypts below, their king waits for a player with enough salt.
  */
 export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> {
+  protected override readStats = readSandDunes;
   protected readonly tips = tips;
   protected readonly charmWarning =
     "Make sure you have this charm armed during a stampede, and disarmed otherwise. You don't want to waste any!";
@@ -29,7 +30,7 @@ export class SandDunesView extends LivingGardenBaseView<SandDunesLocationStats> 
       baitWarning:
         !this.isBait("dewthief_camembert_cheese") &&
         "Check your bait - Dewthief Camembert works best here!",
-      charms: [this.charm("grubling_chow_trinket", Boolean(this.stats.is_stampede))],
+      charms: [this.charm("grubling_chow_trinket", this.stats.is_stampede)],
       steps: [
         steps.collect(this.owned("duskshade_petal_crafting_item"), "s"),
         steps.collectElsewhere(this.owned("dreamfluff_herbs_crafting_item"), "Lost City"),

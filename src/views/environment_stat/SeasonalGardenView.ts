@@ -1,6 +1,9 @@
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
-import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
+import {
+  readSeasonalGarden,
+  type SeasonalGardenLocationStats,
+} from "#models/locationStats/seasonal_garden";
 import { seasonalGarden, seasons } from "#templates/views/environment_stat/SeasonalGardenView";
 import { CountdownView } from "#ui/CountdownView";
 import { time, toCountDownString } from "#utils/DateUtil";
@@ -14,6 +17,7 @@ const PAUSE = 5000;
  * Amplifier.
  */
 export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenLocationStats> {
+  protected override readStats = readSeasonalGarden;
   /** True from the season's end until the server has changed the season. */
   private isAsking = false;
   private readonly countdown = this.addChild(
@@ -27,7 +31,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
 
   /** The season's end on the device's clock. The record tells it in seconds from its arrival. */
   private get nextSeasonLocalTimestamp(): number {
-    return this.model.localStatsTimestamp + (this.stats.season_secs_left ?? 0);
+    return this.model.localStatsTimestamp + this.stats.season_secs_left;
   }
 
   protected override content() {

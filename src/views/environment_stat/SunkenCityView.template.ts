@@ -19,7 +19,7 @@ import { markup } from "#utils/markup";
 import submarine from "~icons/gold/submarine?raw";
 import "./SunkenCityView.css";
 
-type Zone = NonNullable<SunkenCityLocationStats["zones"]>[number];
+type Zone = SunkenCityLocationStats["zones"][number];
 
 interface SunkenCity {
   isDiving: boolean;

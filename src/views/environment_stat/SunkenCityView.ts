@@ -2,11 +2,10 @@ import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city";
+import { readSunkenCity, type SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type Tip } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "sunken_city";
@@ -32,6 +31,7 @@ const TINK =
 
 /** A city under water. At its docks the player collects oxygen, and with that they dive. */
 export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> {
+  protected override readStats = readSunkenCity;
   /** The zone whose chart is shown. */
   private currentNavZoneIndex = 0;
 
@@ -57,14 +57,14 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   }
 
   protected override content() {
-    const { is_diving: isDiving = false, distance_traveled = 0, record = 0, zones } = this.stats;
+    const { is_diving: isDiving, distance_traveled, record, zones } = this.stats;
     const trap = this.model.getTrap();
     const bait = trap.getBait()?.get("type");
     return sunkenCity({
       isDiving,
       distance: distance_traveled,
       record,
-      zones: toList(zones),
+      zones,
       shownZone: this.currentNavZoneIndex,
       oxygen: this.owned(OXYGEN),
       items: (isDiving ? DIVING_ITEMS : SURFACED_ITEMS).map(type => ({

@@ -2,7 +2,10 @@ import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { TownOfDuvidazLocationStats } from "#models/locationStats/town_of_duvidaz";
+import {
+  readTownOfDuvidaz,
+  type TownOfDuvidazLocationStats,
+} from "#models/locationStats/town_of_duvidaz";
 import {
   type Reveal,
   rewardsText,
@@ -11,7 +14,6 @@ import {
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { hasOpenedTownOfDuvidazBounty, setHasOpenedTownOfDuvidazBounty } from "#utils/IntroV2Util";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 
@@ -27,6 +29,7 @@ const REVEAL: [step: Reveal, duration: number][] = [
 
 /** The King's poster of wanted mice: one after the other is revealed, hunted and paid for. */
 export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvidazLocationStats> {
+  protected override readStats = readTownOfDuvidaz;
   protected override taps = {
     ".revealButton": this.reveal,
     ".claimButton": this.claim,
@@ -63,11 +66,11 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
         .flatMap(id => objectFactory.getMouse(id)?.get("image_square") || []),
       wanted:
         isKnown && this.step !== "shuffling"
-          ? objectFactory.getMouseByType(bounty?.mouse_type)?.attributes
+          ? objectFactory.getMouseByType(bounty.mouse_type)?.attributes
           : undefined,
       isTold,
-      rewards: rewardsOf(Object.entries(bounty?.rewards ?? {})),
-      faces: toList(bounties).map(({ type, status }) =>
+      rewards: rewardsOf(Object.entries(bounty.rewards)),
+      faces: bounties.map(({ type, status }) =>
         !isDone && ["locked", "active"].includes(status)
           ? undefined
           : objectFactory.getMouseByType(type)?.attributes,
@@ -101,7 +104,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
 
   private claim(): void {
     WexholtEventTracker.logEvent("click_claim_reward");
-    const rewards = rewardsOf(Object.entries(this.stats.bounty?.rewards ?? {}));
+    const rewards = rewardsOf(Object.entries(this.stats.bounty.rewards));
     const isWaiting = () => this.stats.status === "claimable";
     this.postClaim("claim_reward", QUEST, isWaiting, {
       message: "Claiming reward...",

@@ -1,7 +1,7 @@
 import { goTo } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { WindmillLocationStats } from "#models/locationStats/windmill";
+import { readWindmill, type WindmillLocationStats } from "#models/locationStats/windmill";
 import { windmill } from "#templates/views/environment_stat/WindmillView";
 import { hasOpenedWindmillHUD, setHasOpenedWindmillHUD } from "#utils/IntroV2Util";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -10,6 +10,7 @@ const BOSS = "captain_croissant";
 
 /** A mill that mice have brought to a stand. The faster it turns again, the more flour they drop. */
 export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
+  protected override readStats = readWindmill;
   protected override taps = {
     // The button of the armed cheese leads to the other cheeses: the boss's cheese isn't just taken off.
     ".armButton.red": (_: HTMLElement, tap: Event) => {
@@ -31,9 +32,9 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
     const cheese = this.owned("grilled_cheese");
     const hasCaughtBoss = this.model.getUserMouseCollection().hasCaughtMouse(boss?.get("mouse_id"));
     return windmill({
-      speed: this.stats.speed ?? 0,
+      speed: this.stats.speed,
       flour: this.owned("flour_stat_item"),
-      flourLimit: Number(objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity")),
+      flourLimit: objectFactory.getItem("flour_stat_item")?.get("max_inventory_quantity") ?? 0,
       cheese,
       packId: objectFactory.getItem("grilled_cheese_pack_convertible")?.get("item_id"),
       boss: boss?.attributes,

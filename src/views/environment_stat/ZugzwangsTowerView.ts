@@ -1,6 +1,9 @@
 import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/screen/showBox";
-import type { ZugzwangTowerLocationStats } from "#models/locationStats/zugzwang_tower";
+import {
+  readZugzwangTower,
+  type ZugzwangTowerLocationStats,
+} from "#models/locationStats/zugzwang_tower";
 import { zugzwangsTower } from "#templates/views/environment_stat/ZugzwangsTowerView";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { AmplifierEnvironmentView } from "#views/environment_stat/AmplifierEnvironmentView";
@@ -12,6 +15,7 @@ const NEARLY_EMPTY = 10;
 
 /** A tower with two sides of a chess board, and an amplifier that runs down. */
 export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLocationStats> {
+  protected override readStats = readZugzwangTower;
   protected override taps = {
     ".retreatButton": () =>
       confirmAction({
@@ -39,7 +43,7 @@ export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLo
   };
 
   protected override content() {
-    const { amplifier = 0, tech_progress = 0, mage_progress = 0 } = this.stats;
+    const { amplifier, tech_progress, mage_progress } = this.stats;
     return zugzwangsTower({
       stats: this.stats,
       tip: getTip(amplifier, [tech_progress, mage_progress]),

@@ -1,19 +1,17 @@
 import { expect, test } from "vitest";
-import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import { findItem } from "../../../practice/catalogue/find";
 import { boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
 
-const FEALTY: AncientCityLocationStats = {
+const FEALTY = {
   district_type: "y",
   district_tier: 3,
   catches_required: 5,
   progress: 3,
 };
 
-const open = (stats: AncientCityLocationStats, items = {}) =>
-  visit("ancient_city", { stats, items });
+const open = (stats: object, items = {}) => visit("ancient_city", { stats, items });
 
 test.each([
   [15, 100, "0.15", true],
@@ -26,7 +24,7 @@ test.each([
   expect(meter?.classList.contains("warning")).toBe(isLow);
 });
 
-test.each<[AncientCityLocationStats, boss: string, prize: string, box: string]>([
+test.each<[object, boss: string, prize: string, box: string]>([
   [FEALTY, "Arrives in 2 catches", "not available", "at least 5 mice"],
   [{ ...FEALTY, progress: 4 }, "Arrives in 1 catch", "not available", "at least 5 mice"],
   [{ ...FEALTY, progress: 5 }, "On the scene!", "Available!", "All you need to do now"],
@@ -67,7 +65,7 @@ test("in the lair nothing counts but the minotaur", async () => {
 
 const ARM_BASE = `action/arm/${findItem("thief_base")?.item_id}`;
 
-test.each<[AncientCityLocationStats, path: string]>([
+test.each<[object, path: string]>([
   [{}, ARM_BASE],
   [{ is_thief_base_armed: true, is_heist_mode: true }, "action/quest/ancient_city"],
 ])("the thief's base, when %j", async (mode, path) => {

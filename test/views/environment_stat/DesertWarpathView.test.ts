@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { Session } from "#core/Session";
-import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import { findItem, findMouse } from "../../../practice/catalogue/find";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -8,8 +7,7 @@ import { sn_user_id, visit } from "./visit";
 
 const idOf = (type: string): number => findMouse(type)?.mouse_id ?? 0;
 
-const open = (stats: DesertWarpathLocationStats, items = {}) =>
-  visit("desert_warpath", { stats, items });
+const open = (stats: object, items = {}) => visit("desert_warpath", { stats, items });
 
 /** Taps a mouse or a button, and returns the popup. */
 function show(page: HTMLElement, selector: string): HTMLElement {
@@ -20,7 +18,7 @@ function show(page: HTMLElement, selector: string): HTMLElement {
   return popup;
 }
 
-test.each<[DesertWarpathLocationStats, offered: string[]]>([
+test.each<[object, offered: string[]]>([
   [{ wave: 2, show_portal: true }, ["artilleryStrikeThumbnail"]],
   [{ wave: 4, show_portal: true }, ["portalProjectorContainer"]],
   [{ wave: "portal", show_portal: true }, []],
@@ -47,7 +45,7 @@ test("the mice that are left of a wave; the beaten ones have a mark", async () =
   ]);
 });
 
-test.each<[DesertWarpathLocationStats, words: string]>([
+test.each<[object, words: string]>([
   [{ wave: 3, streak_mouse_type: 0, streak_count: 2 }, "No streak yet Streak: 0"],
   [{ wave: 4, streak_mouse_type: 0 }, "Streaks unavailable for this wave."],
   [{ wave: 2, streak_mouse_type: idOf("desert_scout"), streak_count: 3 }, "Dune Scout Streak: 3"],
@@ -55,7 +53,7 @@ test.each<[DesertWarpathLocationStats, words: string]>([
   expect(textOf((await open(stats)).page)).toContain(words);
 });
 
-test.each<[DesertWarpathLocationStats, mouse: string, title: string]>([
+test.each<[object, mouse: string, title: string]>([
   [{ wave: 4 }, "desert_elite_gaurd", "Wave 4"],
   [{ wave: 4 }, "desert_boss", "Wave 4"],
   [{ wave: "portal" }, "desert_elite_gaurd", "Theurgy Warden"],
