@@ -61,6 +61,8 @@ export class PanoramaView extends View {
     play(BASS_HIT);
     setAmbientMusic(JOIN_THE_HUNT);
     this.enter("leaving");
+    // What follows loads meanwhile.
+    import("#views/intro_v2/IntroLoginView").catch(() => {});
     this.later(FADE, () => goTo("intro/login"));
   }
 
