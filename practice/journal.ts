@@ -24,17 +24,16 @@ export function writeHunt(visit: Visit, activity: Activity, environmentId: numbe
     passive: "My trap stood alone. ",
   };
   player.journal.unshift({
-    entry_id: (player.journal[0]?.entry_id ?? 0) + 1,
     timestamp,
     classes: `entry ${class_name}`,
-    models: { ModelMouse: mouse_id },
+    models: { ModelMouse: mouse_id ?? 0 },
     header: `${date}, ${place?.name}`,
     text: String(
       html`${beginnings[kind ?? ""]}${tellResult(activity, world)}${
         placeNow !== place && html` It ended in the ${raw(placeNow?.name)}.`
       }`,
     ),
-    image: null,
+    image: { val: "" },
   });
   player.journal.splice(MAX_ENTRIES);
 }

@@ -1,4 +1,3 @@
-import type { AdventureStatus } from "#models/Adventure";
 import { award, type Rewards } from "../award";
 import type { Call } from "../call";
 import type { TitleType } from "../catalogue/titles";
@@ -155,7 +154,7 @@ function isUnlocked({ world }: Call, player: Player, { needs = [] }: Adventure):
   });
 }
 
-function statusOf(call: Call, player: Player, type: string, adventure: Adventure): AdventureStatus {
+function statusOf(call: Call, player: Player, type: string, adventure: Adventure): string {
   if (player.adventures.claimed.includes(type)) return "claimed";
   if (!isUnlocked(call, player, adventure)) return "locked";
   return goalsOf(adventure).every(goal => isDone(call, player, type, goal))

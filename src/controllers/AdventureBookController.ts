@@ -3,8 +3,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
-import type { AdventureTitleGroup } from "#models/Adventure";
-import { type List, toList } from "#utils/ObjectUtil";
+import { type AdventureTitleGroup, readAllAdventures } from "#models/AdventureRecord";
 
 /** The adventures of one player, from one version of the game. */
 let all: { version: unknown; groups: readonly AdventureTitleGroup[] } | undefined;
@@ -17,12 +16,12 @@ Dispatcher.on("session.started", forget);
 async function fetchAll(): Promise<readonly AdventureTitleGroup[] | undefined> {
   const version = Client.getGameVersion();
   if (all?.version === version) return all?.groups;
-  const reply = await askHere<List<AdventureTitleGroup>>("get/adventure/me/all", {
+  const groups = await askHere("get/adventure/me/all", {
+    read: readAllAdventures,
     is_recoverable: true,
   });
-  if (reply === undefined) return undefined;
-  all = { version, groups: toList(reply) };
-  return all.groups;
+  if (groups) all = { version, groups };
+  return groups;
 }
 
 export const AdventureBookController = {

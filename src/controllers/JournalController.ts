@@ -2,24 +2,24 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { runAction } from "#core/server/runAction";
-import type { JournalEntryRecord, JournalThemeData } from "#models/JournalRecords";
-import { type List, readRecord, toList } from "#utils/ObjectUtil";
+import {
+  type JournalRecord,
+  type JournalThemeData,
+  readJournal,
+  readJournalThemes,
+} from "#models/JournalRecords";
 import type { EquipCallbacks } from "#views/JournalThemeSelectorView";
 import type { JournalView } from "#views/JournalView";
 
-interface Journal {
-  entries?: List<JournalEntryRecord>;
-  theme?: string;
-}
-
 const LATEST_ENTRIES = {
   path: "get/journalentries/me",
+  read: readJournal,
   data: { offset: 0, limit: 72, return_user: true },
   is_recoverable: true,
 };
 
 /** The server's last answers. They are forgotten when the player changes, because a hunt may have changed them too. */
-let journal: Journal | undefined;
+let journal: JournalRecord | undefined;
 let themeData: JournalThemeData | undefined;
 
 const forget = () => {
@@ -33,20 +33,16 @@ Dispatcher.on("session.started", forget);
 export const JournalController = {
   /** `page` counts from 0. */
   showJournalList(page?: string): void {
-    const known = toList(journal?.entries).length > 0 ? journal : undefined;
-    openScreen<Journal | undefined>({
+    const known = journal?.entries.length ? journal : undefined;
+    openScreen<JournalRecord>({
       title: "Journal",
       back: true,
       message: "Reading entries...",
       request: known ? undefined : LATEST_ENTRIES,
       view: async reply => {
-        const { entries, theme } = known ?? (journal = reply ?? {});
+        const { entries, theme } = known ?? (journal = reply);
         const { JournalView } = await import("#views/JournalView");
-        const view = new JournalView({
-          entries: toList(entries),
-          theme,
-          page: Number(page ?? 0),
-        });
+        const view = new JournalView({ entries, theme, page: Number(page ?? 0) });
         return view.on("refreshRequested", () => refresh(view));
       },
       options: { scrollerClassNames: ["parchment"] },
@@ -55,13 +51,13 @@ export const JournalController = {
 
   showThemeSelector(): void {
     const known = themeData;
-    openScreen<{ themes?: JournalThemeData } | undefined>({
+    openScreen<{ themes: JournalThemeData }>({
       title: "Set Journal Theme",
       back: true,
       message: "Loading themes...",
-      request: known ? undefined : { path: "get/journalthemes/me" },
+      request: known ? undefined : { path: "get/journalthemes/me", read: readJournalThemes },
       view: async reply => {
-        const themes = known ?? (themeData = reply?.themes && readRecord(reply.themes));
+        const themes = known ?? (themeData = reply.themes);
         const { JournalThemeSelectorView } = await import("#views/JournalThemeSelectorView");
         return new JournalThemeSelectorView({ themes, equip: setActiveTheme });
       },
@@ -83,15 +79,16 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
 
 /** Fetches the journal again, without a loader: it would take the place of the boxes that follow a hunt. */
 function refresh(view: JournalView): void {
-  const { path, data } = LATEST_ENTRIES;
-  RESTClient.post<Journal>(path, {
+  const { path, read, data } = LATEST_ENTRIES;
+  RESTClient.post(path, {
+    read,
     data,
     // After a failure the old entries stay, because nobody asked for new ones.
     error: () => {},
     success: reply => {
       if (view.isClosed) return;
       journal = reply;
-      view.showEntries(toList(journal.entries), journal.theme);
+      view.showEntries(journal.entries, journal.theme);
       Dispatcher.trigger("ui.scrollTo", { target: view.element });
       // The address still names the page that was shown before: a link to that page would do nothing. If the
       // player is on the way to another screen, the address is that one's already.

@@ -18,8 +18,8 @@ export function makeGoalData(
   const display = describe[category]?.([type].flat(), gender) ?? { text: "" };
   return {
     ...display,
-    text: custom?.name ? markup(custom.name) : display.text,
-    thumbnail: custom?.thumb || display.thumbnail,
+    text: custom.name ? markup(custom.name) : display.text,
+    thumbnail: custom.thumb || display.thumbnail,
   };
 }
 

@@ -18,7 +18,7 @@ export const showRewards = (
  * The same things for a box that says more: `itemRewards` draws them. Items that the catalogue doesn't know
  * are left out.
  */
-export const rewardsOf = (found: readonly Found[]): ItemReward[] =>
+export const rewardsOf = (found: readonly Found[]): (ItemReward & { quantity: number })[] =>
   found.flatMap(([type, quantity]) => {
     const item = globals.objectFactory.getItem(type);
     return item

@@ -1,7 +1,6 @@
 import type { JournalTheme, JournalThemeData } from "#models/JournalRecords";
 import { type TagGroup, themeSelector } from "#templates/views/JournalThemeSelectorView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { getThemeCovers } from "#views/JournalView";
 
 export interface EquipCallbacks {
@@ -11,7 +10,7 @@ export interface EquipCallbacks {
 }
 
 interface Options {
-  themes?: Partial<JournalThemeData> | null;
+  themes: JournalThemeData;
   equip: (type: string, callbacks: EquipCallbacks) => void;
 }
 
@@ -32,10 +31,7 @@ export class JournalThemeSelectorView extends View {
     },
     ".clickToSetTheme": this.onSelectClicked,
   };
-  private readonly data: Partial<JournalThemeData>;
-  private readonly themes: readonly JournalTheme[];
-  private readonly categories: JournalThemeData["categories"];
-  private readonly tags: JournalThemeData["tags"];
+  private readonly data: JournalThemeData;
   /** The theme that the player looks at. */
   private selected: string | undefined;
   private category: string | undefined;
@@ -43,45 +39,43 @@ export class JournalThemeSelectorView extends View {
 
   constructor(private readonly options: Options) {
     super("journalThemeSelectorView");
-    this.data = options.themes ?? {};
-    this.themes = toList(this.data.theme_list);
-    this.categories = toList(this.data.categories);
-    this.tags = toList(this.data.tags);
+    this.data = options.themes;
     this.selected = this.data.active_journal_theme;
-    this.category = this.getSelected()?.category ?? this.categories[0]?.type;
+    this.category = this.getSelected()?.category ?? this.data.categories[0]?.type;
   }
 
   protected override content() {
-    const { active_journal_theme: active } = this.data;
+    const { active_journal_theme: active, categories, theme_list } = this.data;
     return themeSelector({
       covers: getThemeCovers(this.selected),
       theme: this.getSelected(),
       isSetting: this.isSetting,
       active,
       category: this.category,
-      tabs: this.categories.map(({ type, name }) => ({
+      tabs: categories.map(({ type, name }) => ({
         type,
         name,
-        count: this.themes.filter(theme => theme.category === type && theme.can_equip).length,
+        count: theme_list.filter(theme => theme.category === type && theme.can_equip).length,
       })),
       groups: this.getTagGroups(),
     });
   }
 
   private getSelected(): JournalTheme | undefined {
-    return this.themes.find(({ type }) => type === this.selected);
+    return this.data.theme_list.find(({ type }) => type === this.selected);
   }
 
   /** The category's themes under each of their tags, those that the player has first. */
   private getTagGroups(): TagGroup[] {
     const groups = new Map<string, TagGroup & { order: number }>();
-    for (const theme of this.themes) {
+    const { theme_list, tags } = this.data;
+    for (const theme of theme_list) {
       if (theme.category !== this.category) continue;
-      const types = toList(theme.tag_types);
+      const { tag_types: types } = theme;
       for (const type of types.length > 0 ? types : [GENERAL]) {
-        const tag = this.tags.find(each => each.type === type);
-        const order = type === GENERAL ? GENERAL_ORDER : (tag?.display_order ?? 0);
-        const group = groups.get(type) ?? { name: tag?.name ?? type, order, themes: [] };
+        const tag = tags.find(each => each.type === type) ?? { name: type, display_order: 0 };
+        const order = type === GENERAL ? GENERAL_ORDER : tag.display_order;
+        const group = groups.get(type) ?? { name: tag.name, order, themes: [] };
         group.themes.push(theme);
         groups.set(type, group);
       }
@@ -108,5 +102,7 @@ export class JournalThemeSelectorView extends View {
   }
 }
 
-const byOrder = (a: JournalTheme, b: JournalTheme): number =>
-  Number(b.can_equip) - Number(a.can_equip) || a.display_order - b.display_order;
+function byOrder(a: JournalTheme, b: JournalTheme): number {
+  if (a.can_equip !== b.can_equip) return a.can_equip ? -1 : 1;
+  return a.display_order - b.display_order;
+}

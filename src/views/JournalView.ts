@@ -65,16 +65,16 @@ export const processSpecialEntries = (entry: JournalEntryRecord) =>
   });
 
 function thumbnailOf({ classes, models, image }: JournalEntryRecord): Content {
-  const words = classes?.split(" ") ?? [];
+  const words = classes.split(" ");
   const isCatch = words.some(word => CATCH.includes(word));
   const isMiss = words.some(word => MISS.includes(word));
-  const mouseId = models?.ModelMouse;
+  const mouseId = models.ModelMouse;
   if ((isCatch || isMiss) && !mouseId) return undefined;
 
   const mouse = isCatch || isMiss ? globals.objectFactory.getMouse(mouseId) : undefined;
   if (!mouse) {
     const hasPicture = isCatch || isMiss || words.includes("custom");
-    return hasPicture && image?.val ? picture(image.val) : emptyThumbnail();
+    return hasPicture && image.val ? picture(image.val) : emptyThumbnail();
   }
   const { group, type, name, thumbnail, thumbnail_grey } = mouse.attributes;
   return mouseThumbnail(`#/mice/${group}/${type}`, isCatch ? thumbnail : thumbnail_grey, name);

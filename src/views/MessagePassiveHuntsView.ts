@@ -1,10 +1,9 @@
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
-import type { JournalEntryRecord } from "#models/JournalRecords";
+import { type JournalEntryRecord, readJournal } from "#models/JournalRecords";
 import { passiveHunts } from "#templates/views/MessagePassiveHuntsView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import { processSpecialEntries } from "#views/JournalView";
 
 const MAX_ENTRIES = 50;
@@ -25,9 +24,10 @@ export class MessagePassiveHuntsView extends View {
   }
 
   protected override onDOM(): void {
-    RESTClient.post<{ entries?: List<JournalEntryRecord> }>("get/journalentries/me/passive", {
+    RESTClient.post("get/journalentries/me/passive", {
+      read: readJournal,
       data: { limit: MAX_ENTRIES },
-      success: ({ entries }) => this.onEntriesLoaded(toList(entries)),
+      success: ({ entries }) => this.onEntriesLoaded(entries),
       is_recoverable: true,
     });
   }

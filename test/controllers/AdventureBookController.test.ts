@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { AdventureBookController } from "#controllers/AdventureBookController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import type { AdventureRecord } from "#models/Adventure";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, showScreens, texts } from "../screen";
@@ -16,7 +15,7 @@ const CURRENT = { type: "bread", name: "Bread Before Battle", status: "available
 const grey = { category: "mouse", type: "grey" } as const;
 const brie = { category: "item", type: ["gouda", "brie"] } as const;
 
-const adventure = (more: Partial<AdventureRecord>) => ({
+const adventure = (more: object) => ({
   name: "A Taste",
   status: "available",
   header_image: "",

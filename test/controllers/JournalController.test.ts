@@ -2,7 +2,7 @@ import { render } from "lit-html";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { JournalController } from "#controllers/JournalController";
 import { Dispatcher } from "#core/Dispatcher";
-import type { JournalEntryRecord } from "#models/JournalRecords";
+import { readJournalEntry } from "#models/JournalRecords";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
@@ -19,12 +19,11 @@ Dispatcher.on("ui.gameContent", view => {
   document.body.append(view.element);
 });
 
-const entry = (entry_id: number): JournalEntryRecord => ({
-  entry_id,
-  timestamp: entry_id,
+const entry = (timestamp: number) => ({
+  timestamp,
   classes: "entry",
   models: {},
-  header: `<b>Entry ${entry_id}</b>`,
+  header: `<b>Entry ${timestamp}</b>`,
   text: "",
   image: null,
 });
@@ -126,7 +125,7 @@ describe("the entries", () => {
   });
 });
 
-test.each<[string, Partial<JournalEntryRecord>, string | undefined, string | undefined]>([
+test.each<[string, object, string | undefined, string | undefined]>([
   ["a catch", { classes: "entry catchsuccess", models: { ModelMouse: 7 } }, "g.png", "grey"],
   [
     "a catch that the catalogue lacks",
@@ -136,10 +135,9 @@ test.each<[string, Partial<JournalEntryRecord>, string | undefined, string | und
   ],
   ["a picture of its own", { classes: "custom", image: { val: "own.png" } }, "own.png", undefined],
   ["any other entry", { classes: "entry", image: { val: "own.png" } }, undefined, undefined],
-  ["a record with nothing in it", { classes: undefined, models: null }, undefined, undefined],
 ])("the thumbnail of %s", (_name, record, picture, mouse) => {
   const row = document.createElement("div");
-  render(processSpecialEntries({ ...entry(1), ...record }), row);
+  render(processSpecialEntries(readJournalEntry({ ...entry(1), ...record })), row);
   expect(row.querySelector("img")?.getAttribute("src")).toBe(picture);
   const href = row.querySelector(".clickableMouse")?.getAttribute("href");
   expect(href).toBe(mouse && `#/mice/common/${mouse}`);

@@ -1,15 +1,15 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
-import type { AdventureGoal } from "#models/Adventure";
+import { readGoal } from "#models/Adventure";
 import { makeGoalData } from "#ui/makeGoalData";
 import { giveCatalogue } from "../catalogue";
 
-test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefined]>([
+test.each<[object, string, string | undefined, string | undefined]>([
   [{ category: "min_title", type: "hero" }, "Obtain the title of Heroine", "hero.png", undefined],
   [{ category: "mouse", type: "grey" }, "Catch Grey", "grey.png", "#/mice/common/7"],
   [{ category: "item", type: "flour" }, "Get Flour", "flour.png", "#/inventory/item/1"],
   [
-    { category: "item", type: ["flour", "salt"] },
+    { category: "item", type: { 1: "flour", 2: "salt" } },
     "Get Flour OR Salt & Pepper",
     "flour.png",
     "#/inventory/item/1",
@@ -21,7 +21,7 @@ test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefine
     "own.png",
     undefined,
   ],
-  [{ category: "new" as never, type: "x" }, "", undefined, undefined],
+  [{ category: "new", type: "x" }, "", undefined, undefined],
 ])("the goal %j", (goal, text, thumbnail, href) => {
   giveCatalogue({
     titles: [{ title_id: 3, type: "hero", name_female: "Heroine", icon_female: "hero.png" }],
@@ -31,7 +31,7 @@ test.each<[Partial<AdventureGoal>, string, string | undefined, string | undefine
       { item_id: 2, type: "salt", name: "Salt &amp; Pepper", thumbnail: "salt.png" },
     ],
   });
-  const display = makeGoalData(goal as AdventureGoal, "female");
+  const display = makeGoalData(readGoal(goal), "female");
   const element = document.createElement("p");
   render(display.text, element);
   expect(element.textContent).toBe(text);

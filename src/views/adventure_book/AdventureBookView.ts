@@ -1,5 +1,5 @@
 import { askHere } from "#core/screen/markPlace";
-import type { AdventureRecord, AdventureTitleGroup } from "#models/Adventure";
+import { type AdventureTitleGroup, readAdventure } from "#models/AdventureRecord";
 import type { UserModel } from "#models/UserModel";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
@@ -55,7 +55,7 @@ export class AdventureBookView extends TabsView {
   private async openAdventure(adventure_type: string): Promise<View | undefined> {
     const { model, claimed } = this.options;
     const path = `get/adventure/me/${encodeURIComponent(adventure_type)}`;
-    const adventure = await askHere<AdventureRecord>(path);
+    const adventure = await askHere(path, { read: readAdventure });
     if (!adventure) return undefined;
     const { AdventureView } = await import("#views/adventure_book/AdventureView");
     return new AdventureView({ model, adventure_type, adventure }).on("claimed", claimed);

@@ -1,10 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { AdventureEntry, AdventureTitleGroup } from "#models/Adventure";
+import type { AdventureEntry, AdventureTitleGroup } from "#models/AdventureRecord";
 import { picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./AdventureListView.css";
 
 /** `open`: types of the titles whose adventures show. */
@@ -14,14 +13,13 @@ export const adventureList = (
   rank: number,
 ): TemplateResult => html`
   <p class="card">Complete adventures to unlock new areas and earn valuable rewards!</p>
-  ${groups.map(group => titleGroup(group, open.has(group.type), Number(group.display_order) > rank))}`;
+  ${groups.map(group => titleGroup(group, open.has(group.type), group.display_order > rank))}`;
 
 function titleGroup(
-  { type, name, icon, adventures }: AdventureTitleGroup,
+  { type, name, icon, adventures: all }: AdventureTitleGroup,
   isOpen: boolean,
   isAhead: boolean,
 ): TemplateResult {
-  const all = toList(adventures);
   const numClaimed = all.filter(({ state }) => state === "claimed").length;
   return html`
     <section class="card titleGroup ${isAhead ? "ahead" : ""}">

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import type { AdventureTitleGroup } from "#models/Adventure";
+import type { AdventureTitleGroup } from "#models/AdventureRecord";
 import type { UserModel } from "#models/UserModel";
 import { adventureList } from "#templates/views/adventure_book/AdventureListView";
 import { View } from "#ui/View";

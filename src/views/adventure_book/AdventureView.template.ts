@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { AdventureGoal, AdventureRecord, CurrentAdventure } from "#models/Adventure";
+import type { CurrentAdventure } from "#models/Adventure";
+import type { AdventureGoalGroup, AdventureRecord } from "#models/AdventureRecord";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import { aquaButton } from "#ui/aqua_button";
@@ -12,19 +13,12 @@ import { rewardsOf } from "#ui/rewards";
 import { row } from "#ui/row";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import "./AdventureView.css";
-
-interface GoalGroup {
-  name: string;
-  goals: List<AdventureGoal>;
-  status?: string;
-}
 
 interface AdventurePage {
   adventure: AdventureRecord;
   gender: string | undefined;
-  groups: GoalGroup[];
+  groups: AdventureGoalGroup[];
   places: Partial<EnvironmentRecord>[];
   powerTypes: Partial<PowerTypeRecord>[];
   /** The player is on another adventure, and can switch to this one. */
@@ -40,7 +34,7 @@ const MARKS: Partial<Record<string, Mark>> = { claimed: "done", locked: "locked"
 export const adventurePage = (page: AdventurePage): TemplateResult => {
   const { status, name, header_image, description, rewards } = page.adventure;
   const mark = MARKS[status];
-  const found = rewardsOf(toList(rewards).map(({ type, qty }) => [type, Number(qty)]));
+  const found = rewardsOf(rewards.map(({ type, qty }) => [type, qty]));
   return html`
     <section class="card adventure ${status}">
       <h2>${markup(name)}</h2>
@@ -78,26 +72,29 @@ export const adventurePage = (page: AdventurePage): TemplateResult => {
     ${description ? html`<section class="card description">${markup(description)}</section>` : nothing}`;
 };
 
-const rewardName = ({ name = "", quantity }: { name?: string; quantity: number | string }) =>
-  Number(quantity) > 1 ? `${formatShortHand(Number(quantity))} ${name}` : name;
+const rewardName = ({ name = "", quantity }: { name?: string; quantity: number }) =>
+  quantity > 1 ? `${formatShortHand(quantity)} ${name}` : name;
 
 const completed = ({ type, name }: CurrentAdventure) => html`
   <a class="card completedAdventure leadsOn" href="#/adventurebook/adventure/${type}">
     <span><b>You've completed this adventure!</b> Your new adventure is <b>${markup(name)}</b>.</span></a>`;
 
-function goalGroup({ name, goals, status }: GoalGroup, { adventure, gender }: AdventurePage) {
+function goalGroup(
+  { name, goals, status }: AdventureGoalGroup,
+  { adventure, gender }: AdventurePage,
+) {
   const isClaimed = adventure.status === "claimed";
   return html`
-    <section class="card goals ${status ?? ""}">
+    <section class="card goals ${status}">
       <h2>${markup(name)}</h2>
-      ${toList(goals).map(goal => {
+      ${goals.map(goal => {
         const { text, thumbnail, href } = makeGoalData(goal, gender);
         const isDone = isClaimed || goal.status === "complete";
         const image = html`<span class="goalPicture">${picture(thumbnail, "")}${isDone ? cornerMark("done") : nothing}</span>`;
         const words: Content = html`${text}${isDone ? html`<span class="doneWord"> (done)</span>` : nothing}`;
         return row(image, words, {
           href,
-          class_name: `${isDone ? "complete" : ""} ${goal.cssClass ?? ""}`,
+          class_name: `${isDone ? "complete" : ""} ${goal.cssClass}`,
         });
       })}
     </section>`;

@@ -5,7 +5,8 @@ import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import type { AdventureGoal, AdventureRecord } from "#models/Adventure";
+import type { AdventureGoal } from "#models/Adventure";
+import { type AdventureRecord, readAdventure } from "#models/AdventureRecord";
 import type { UserModel } from "#models/UserModel";
 import {
   adventurePage,
@@ -15,7 +16,6 @@ import {
 import { placeLinks } from "#ui/placeLinks";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** Events that are logged for the first adventures, as far as new hunters get. */
 const CLAIM_EVENTS: Record<string, string> = {
@@ -65,7 +65,7 @@ export class AdventureView extends View<{ claimed: [] }> {
     return adventurePage({
       adventure,
       gender: model.getGender(),
-      groups: isLocked ? [this.getRequirements()] : toList(adventure.goals),
+      groups: isLocked ? [this.getRequirements()] : adventure.goals,
       places: this.getPlaces(),
       powerTypes: this.getPowerTypes(),
       canSwitch: status === "available" && current?.type !== adventure_type,
@@ -76,13 +76,13 @@ export class AdventureView extends View<{ claimed: [] }> {
   }
 
   private getPlaces() {
-    return toList(this.adventure.environments).flatMap(
+    return this.adventure.environments.flatMap(
       id => globals.objectFactory.getEnvironment(id)?.attributes ?? [],
     );
   }
 
   private getPowerTypes() {
-    return toList(this.adventure.power_types).flatMap(
+    return this.adventure.power_types.flatMap(
       type => globals.objectFactory.getPowerType(type)?.attributes ?? [],
     );
   }
@@ -91,10 +91,10 @@ export class AdventureView extends View<{ claimed: [] }> {
    * The adventure's requirements. Those that the server hasn't judged are read from the player's own record.
    */
   private getRequirements() {
-    const goals = toList(this.adventure.requirements).map(goal =>
+    const goals = this.adventure.requirements.map(goal =>
       goal.status || !isMet(goal, this.options.model) ? goal : { ...goal, status: "complete" },
     );
-    return { name: "To unlock this adventure, you'll need to:", goals };
+    return { name: "To unlock this adventure, you'll need to:", goals, status: "" };
   }
 
   private async postClaimRequest(): Promise<void> {
@@ -125,15 +125,13 @@ export class AdventureView extends View<{ claimed: [] }> {
     this.adventure.status = "claimed";
     this.render();
     this.trigger("claimed");
-    const found = toList(this.adventure.rewards).map(
-      ({ type, qty }) => [type, Number(qty)] as const,
-    );
+    const found = this.adventure.rewards.map(({ type, qty }) => [type, qty] as const);
     showRewards("You've completed an adventure!", found, { buttonText: "Ok" });
   }
 
   private async reload(): Promise<AdventureRecord | undefined> {
     const path = `get/adventure/me/${encodeURIComponent(this.options.adventure_type)}`;
-    const adventure = await RESTClient.post<AdventureRecord>(path, { error: () => {} }).reply;
+    const adventure = await RESTClient.post(path, { read: readAdventure, error: () => {} }).reply;
     if (adventure) this.adventure = adventure;
     this.render();
     return adventure;
@@ -174,15 +172,14 @@ export class AdventureView extends View<{ claimed: [] }> {
 
 function isMet({ category, type, qty }: AdventureGoal, user: UserModel): boolean {
   const { objectFactory } = globals;
-  const wanted = Number(qty ?? 1);
   const types = [type].flat();
   if (category === "item")
-    return types.some(each => user.getInventory().getNumOfItemByType(each) >= wanted);
+    return types.some(each => user.getInventory().getNumOfItemByType(each) >= qty);
   if (category === "mouse")
     return types.some(each => {
       const id = objectFactory.getMouseByType(each)?.get("mouse_id");
-      return user.getUserMouseCollection().getNumCatches(id) >= wanted;
+      return user.getUserMouseCollection().getNumCatches(id) >= qty;
     });
-  const title = objectFactory.getTitle(types[0]);
-  return title !== undefined && (user.getTitle()?.getRank() ?? 0) >= title.getRank();
+  const [wanted, own] = [objectFactory.getTitle(types[0]), user.getTitle()];
+  return wanted !== undefined && own !== undefined && own.getRank() >= wanted.getRank();
 }
