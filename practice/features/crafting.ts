@@ -22,8 +22,12 @@ function craft(call: Call, { parts, result_type, quantity }: CatalogueRecipe, ti
   award(call, { [result_type]: quantity * times });
 }
 
+interface Task extends Omit<RecipeGameTask, "requirements"> {
+  requirements: Partial<RecipeGameTask["requirements"]>;
+}
+
 interface Lesson {
-  tasks: RecipeGameTask[];
+  tasks: Task[];
   /** The number of tasks that are enough. */
   minimum: number;
 }
@@ -36,7 +40,7 @@ function lessonOf({ player, world }: Call, recipe: CatalogueRecipe): Lesson {
   const number = 25 * (1 + (index % 4));
   const caught = player.mice[mouse?.mouse_id ?? 0]?.num_catches ?? 0;
   const [loot = ""] = Object.keys(recipe.parts);
-  const hunt: RecipeGameTask = {
+  const hunt: Task = {
     mode: "catch",
     requirements: {
       mouse_type: mouse?.type,
@@ -45,8 +49,8 @@ function lessonOf({ player, world }: Call, recipe: CatalogueRecipe): Lesson {
     number,
     progress: Math.min(caught, number),
   };
-  const find: RecipeGameTask = { mode: "lootdrop", requirements: { loot }, number: 1, progress: 0 };
-  const wait: RecipeGameTask = { mode: "baitstale", requirements: {}, number: 1, progress: 0 };
+  const find: Task = { mode: "lootdrop", requirements: { loot }, number: 1, progress: 0 };
+  const wait: Task = { mode: "baitstale", requirements: {}, number: 1, progress: 0 };
   const tasks = [[hunt], [hunt, find], [hunt, find, wait]][index % 3] ?? [];
   return { tasks, minimum: tasks.length === 2 ? 1 : tasks.length };
 }

@@ -5,20 +5,11 @@ import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { askHere, markPlace } from "#core/screen/markPlace";
 import { globals } from "#globals";
-import type { KnownRecipes } from "#models/KnownRecipes";
-import type { RecipeGameTask } from "#models/RecipeGameTask";
+import { type KnownRecipes, readUserRecipes } from "#models/KnownRecipes";
+import { readLesson } from "#models/RecipeGameTask";
 import { RecipeModel } from "#models/RecipeModel";
 import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
-
-type UserRecipes = List<{ type: string; parts: Record<string, number> | null }>;
-
-interface Lesson {
-  tasks?: List<RecipeGameTask>;
-  /** The number of tasks that unlock the recipe. */
-  minimum?: number | string | null;
-}
 
 /** Places where the cooks tell new recipes. */
 const TALKATIVE_PLACES = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
@@ -83,10 +74,10 @@ export const recipeBook = {
         return new UnlockedRecipeView({ user, model, parts });
       }
       const isStillHere = markPlace();
-      const reply = await askHere<Lesson>(`get/recipegametask/${type}`, { is_recoverable: true });
-      if (!reply) return undefined;
-      const tasks = toList(reply.tasks);
-      const minimum = Number(reply.minimum ?? tasks.length);
+      const path = `get/recipegametask/${type}`;
+      const lesson = await askHere(path, { read: readLesson, is_recoverable: true });
+      if (!lesson) return undefined;
+      const { tasks, minimum = tasks.length } = lesson;
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
       return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
         forgetRecipes();
@@ -110,15 +101,15 @@ function openRecipes(
   view: (known: KnownRecipes) => Promise<View | undefined>,
   message?: string,
 ): Promise<void> {
-  return openScreen<UserRecipes | undefined>({
+  return openScreen<ReturnType<typeof readUserRecipes> | undefined>({
     ...CRAFTING_FRAME,
     title,
     message: userRecipes ? message : "Reading recipes...",
-    request: userRecipes ? undefined : { path: "get/userrecipes/all", is_recoverable: true },
-    view: reply => {
-      userRecipes ??= Object.fromEntries(
-        toList(reply).map(({ type, parts }) => [type, parts ?? {}]),
-      );
+    request: userRecipes
+      ? undefined
+      : { path: "get/userrecipes/all", read: readUserRecipes, is_recoverable: true },
+    view: (recipes = []) => {
+      userRecipes ??= Object.fromEntries(recipes.map(({ type, parts }) => [type, parts]));
       return view(userRecipes);
     },
   });

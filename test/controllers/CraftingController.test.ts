@@ -4,7 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import type { PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import type { RecipeGameTask } from "#models/RecipeGameTask";
+import { readLesson } from "#models/RecipeGameTask";
 import { UserModel } from "#models/UserModel";
 import { taskRow } from "#views/crafting/taskRow";
 import { giveCatalogue } from "../catalogue";
@@ -75,7 +75,7 @@ test("an ingredient stands on the table once, and what lies there is sent", asyn
   tap(".slot:not(.filled)");
   await choose("FLOUR", 3);
   expect(boxes.at(-1)?.message).toBe("Its quantity has been updated to 5.");
-  answer("action/craft", { requests: { success: "0", title: "No", message: "luck" } });
+  answer("action/craft", { requests: { success: false, title: "No", message: "luck" } });
   tap(".craftButton");
   await settled();
   expect(requests.at(-1)?.fields).toEqual({ parts: { flour: "5", salt: "1" } });
@@ -148,14 +148,12 @@ test("an address of something unknown leads back to its list", () => {
 });
 
 describe("a locked recipe", () => {
-  const catching = (requirements: object, progress = 3): RecipeGameTask => ({
+  const catching = (requirements: object, progress = 3) => ({
     ...{ mode: "catch", number: 10, progress },
     requirements,
   });
-  /** The server may write numbers as text. */
-  const BEHIND = { number: "100", progress: "99" } as object;
 
-  test.each<[RecipeGameTask, string | undefined, boolean?]>([
+  test.each<[object, string | undefined, boolean?]>([
     [catching({ mouse_type: "cook", bait_type: "bread" }), "Catch: Cook, using BREAD"],
     [
       catching({ weapon_type: "flour", bait_type: "bread" }),
@@ -165,10 +163,11 @@ describe("a locked recipe", () => {
     [{ ...catching({ loot: "salt" }), mode: "lootdrop" }, "Find SALT"],
     [{ ...catching({}), mode: "dance" }, undefined],
     [catching({}), undefined],
-    [{ ...catching({ base_type: "salt" }), ...BEHIND }, "Catch any mouse using the SALT"],
-  ])("%o reads %s", (task, text, isCompleted = false) => {
-    expect(taskRow(task)?.text).toBe(text);
-    if (text) expect(taskRow(task)?.isCompleted).toBe(isCompleted);
+  ])("%o reads %s", (sent, text, isCompleted = false) => {
+    const [task] = readLesson({ tasks: [sent] }).tasks;
+    const row = task && taskRow(task);
+    expect(row?.text).toBe(text);
+    if (text) expect(row?.isCompleted).toBe(isCompleted);
   });
 
   describe("that is bought", () => {

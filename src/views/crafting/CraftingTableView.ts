@@ -3,7 +3,7 @@ import { runOrFindOut } from "#actions/findOut";
 import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { type Flag, isYes } from "#models/Model";
+import { readCraftReply } from "#models/CraftReply";
 import type { UserModel } from "#models/UserModel";
 import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
@@ -16,16 +16,6 @@ import { sentence } from "#utils/markup";
 export interface CraftingSlot {
   itemID: number;
   amount: number;
-}
-
-interface CraftReply {
-  requests?: {
-    success?: Flag;
-    itemType?: string;
-    amount?: number;
-    title?: string;
-    message?: string;
-  };
 }
 
 interface Options {
@@ -77,17 +67,18 @@ export class CraftingTableView extends View<{
 
   postCraftingAction(parts: Record<string, number>): void {
     const bag = watchBag();
-    runOrFindOut<CraftReply>(
+    runOrFindOut(
       "action/craft",
       {
+        read: readCraftReply,
         data: { parts },
         message: "Crafting...",
         success: reply => {
           const [made] = reply ? [] : bag.listGains();
-          const { success, itemType, amount, title, message } = reply?.requests ?? {};
+          const told = reply?.requests;
           if (made) showCraftingResult(made.type, made.quantity);
-          else if (isYes(success)) showCraftingResult(itemType ?? "", Number(amount ?? 1));
-          else showBox(sentence(title), sentence(message));
+          else if (told?.success) showCraftingResult(told.itemType, told.amount);
+          else showBox(sentence(told?.title), sentence(told?.message));
         },
         refusal: "Hmm.",
       },

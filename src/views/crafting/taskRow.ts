@@ -22,17 +22,15 @@ export function taskRow(task: RecipeGameTask): TaskRow | undefined {
       isCompleted: false,
     };
   if (task.mode === "lootdrop") {
-    const loot = item(task.requirements?.loot);
+    const loot = item(task.requirements.loot);
     return loot && { text: `Find ${loot.name}`, thumbnail: loot.thumbnail, isCompleted: false };
   }
   return task.mode === "catch" ? catchRow(task) : undefined;
 }
 
-function catchRow({ requirements, ...task }: RecipeGameTask): TaskRow | undefined {
+function catchRow({ requirements, number, progress }: RecipeGameTask): TaskRow | undefined {
   const { objectFactory } = globals;
-  const { mouse_type, weapon_type, base_type, bait_type } = requirements ?? {};
-  const number = Number(task.number ?? 1);
-  const progress = Number(task.progress ?? 0);
+  const { mouse_type, weapon_type, base_type, bait_type } = requirements;
   const mouse = mouse_type && objectFactory.getMouseByType(mouse_type)?.attributes;
   const tools = [weapon_type, base_type, bait_type].map(
     type => type && objectFactory.getItem(type)?.attributes,
