@@ -42,6 +42,7 @@ const rewardsOf = ({ world }: Call): CalibratorReward[] => [
       img: item?.thumbnail ?? "",
       name: item?.name ?? "",
       desc: "",
+      required_slot: "",
     };
   }),
   ...STEPS.map(({ slot, title, cost, gold, gifts }, index) => ({
@@ -49,16 +50,17 @@ const rewardsOf = ({ world }: Call): CalibratorReward[] => [
     title,
     cost,
     category: gold ? "gold" : "gift",
+    type: "",
     img: world.findItem(gold ? "gold_stat_item" : "small_gift")?.thumbnail ?? "",
     name: "",
     desc: gold ? `+${gold} gold in every chest` : `Send and claim ${gifts} more gifts each day`,
-    ...(!slot.endsWith("1") && { required_slot: STEPS[index - 1]?.slot }),
+    required_slot: slot.endsWith("1") ? "" : (STEPS[index - 1]?.slot ?? ""),
   })),
 ];
 
 function calibratorOf(call: Call): KingsCalibratorRecord {
   const { cheese, unlocked } = call.player.calibrator;
-  const [defaultCheese = null, ...rewards] = rewardsOf(call);
+  const [defaultCheese, ...rewards] = rewardsOf(call);
   const steps = STEPS.filter(({ slot }) => unlocked.includes(slot));
   const gifts = steps.reduce((sum, step) => sum + (step.gifts ?? 0), GIFTS);
   return {
@@ -90,7 +92,7 @@ export const kingsCalibrator = feature({
       const isUnlocked = cost === 0 || calibrator.unlocked.includes(slot);
       if (isSelecting) {
         if (!isUnlocked || type === calibrator.cheese) refuse("The chests can't give that.");
-        calibrator.cheese = type ?? "";
+        calibrator.cheese = type;
       } else {
         if (isUnlocked) refuse("You have that already.");
         if (!isWorth(player.user.points, world.catalogue.titles, title))

@@ -39,7 +39,7 @@ const averagesOf = ({ now }: Call, items: CatalogueItem[]) =>
 
 /** Whether an order is still in the list, which has everything that isn't settled. */
 const isOpen = ({ is_active, gold_escrow, item_escrow }: Listing): boolean =>
-  is_active === 1 || gold_escrow + item_escrow > 0;
+  is_active || gold_escrow + item_escrow > 0;
 
 /** What the client sees of a listing. */
 const shown = ({ traded, opened_time, last_trade_time, ...listing }: Listing) => listing;
@@ -201,7 +201,7 @@ function open(call: Call): void {
     remaining_quantity: quantity,
     gold_escrow: isBuying ? quantity * unit_price : 0,
     item_escrow: isBuying ? 0 : quantity,
-    is_active: 1,
+    is_active: true,
     traded: 0,
     opened_time: now,
     last_trade_time: now,
@@ -222,5 +222,5 @@ function settle({ player }: Call, listing: Listing, isClosing: boolean): void {
     player.user.gold += listing.gold_escrow;
     listing.gold_escrow = 0;
   }
-  if (isOver) listing.is_active = 0;
+  if (isOver) listing.is_active = false;
 }

@@ -7,12 +7,11 @@ import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel, ItemRecord } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
-import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { readCalibrator } from "#models/KingsCalibrator";
 import type { TrapSlot } from "#models/TrapModel";
 import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
-import { toList } from "#utils/ObjectUtil";
 
 /** Titles by classification; a few items have one of their own. */
 const TITLES: Record<string, string | undefined> = {
@@ -114,10 +113,10 @@ export const InventoryController = {
 
   /** `type`: "cheese", "gold" or "gift". */
   showKingCalibratorSelect(type: string): Promise<void> {
-    return openScreen<{ calibrator: KingsCalibratorRecord }>({
+    return openScreen({
       title: "Kings Calibrator",
       back: true,
-      request: { path: "get/kingscalibrator/me" },
+      request: { path: "get/kingscalibrator/me", read: readCalibrator },
       view: async ({ calibrator }) => {
         const { InventoryKingsCalibratorSelectView } = await import(
           "#views/inventory/InventoryKingsCalibratorSelectView"
@@ -225,7 +224,7 @@ function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemM
       type => objectFactory.getItem(type, "skin") ?? [],
     );
   if (slot === "trinket" && !user.hasConduit()) return [];
-  return toList(hints[slot])
+  return hints[slot]
     .flatMap(idOrType => objectFactory.getItem(idOrType, slot) ?? [])
     .filter(item => user.getInventory().hasItem(item.get("item_id")));
 }

@@ -6,22 +6,17 @@ import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { ListingRecord } from "#models/ListingModel";
-import type {
-  AveragePrices,
-  MarketplaceHomeReply,
-  MarketplaceListingReply,
+import {
+  readMarketplaceHistory,
+  readMarketplaceHome,
+  readMarketplaceListing,
+  readSuggestedItems,
+  readUserListings,
+  type SuggestedItems,
 } from "#models/MarketplaceReplies";
 import { explainRestriction } from "#ui/restriction";
 import type { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
 import type { MarketplaceTab } from "#views/MarketplaceView";
-import type { History } from "#views/marketplace/MarketplaceHistoryView";
-
-interface SuggestedItems {
-  suggested_items?: List<number>;
-  average_prices?: AveragePrices | null;
-}
 
 /** Milliseconds. */
 const LIST_TIMEOUT = 30_000;
@@ -42,11 +37,12 @@ export const MarketplaceController = {
     }),
 
   showMarketplaceHistory: (): Promise<void> =>
-    openScreen<History>({
+    openScreen({
       title: "Marketplace History",
       back: true,
       request: {
         path: "get/marketplaceuserhistory/",
+        read: readMarketplaceHistory,
         is_recoverable: true,
         error: explainClosedMarket,
       },
@@ -82,15 +78,19 @@ export const MarketplaceController = {
 
   async showSuggestedItems(): Promise<void> {
     const { marketSearchRow } = await import("#templates/views/marketplace/marketRow");
-    let prices: AveragePrices = {};
+    let prices: Record<number, number> = {};
     return openPicker({
       title: "Marketplace",
       message: "Fetching suggested items...",
-      request: { path: "get/marketplacesuggesteditems/", is_recoverable: true },
+      request: {
+        path: "get/marketplacesuggesteditems/",
+        read: readSuggestedItems,
+        is_recoverable: true,
+      },
       hasMarkup: true,
       rows: ({ suggested_items, average_prices }: SuggestedItems) => {
-        prices = average_prices ?? {};
-        return toList(suggested_items).flatMap(ident => {
+        prices = average_prices;
+        return suggested_items.flatMap(ident => {
           const item = globals.objectFactory.getItem(ident);
           return item ? { key: item.get("name"), ident, item } : [];
         });
@@ -113,34 +113,34 @@ async function loadTab(
   rotate: (tab: string) => void,
 ): Promise<View | undefined> {
   if (tab === "mylist") {
-    const listings = await ask<List<ListingRecord>>("get/marketplaceuserlisting", {}, LIST_TIMEOUT);
+    const listings = await ask("get/marketplaceuserlisting", {
+      read: readUserListings,
+      timeout: LIST_TIMEOUT,
+    });
     if (!listings) return undefined;
     const { MarketplaceMyListView } = await import("#views/marketplace/MarketplaceMyListView");
-    return new MarketplaceMyListView({ listings: toList(listings) });
+    return new MarketplaceMyListView({ listings });
   }
   const item = tab === "home" ? undefined : globals.objectFactory.getItem(itemId);
   if (tab === "home" || !item) {
-    const model = await ask<MarketplaceHomeReply>("get/marketplacehome/");
+    const model = await ask("get/marketplacehome/", { read: readMarketplaceHome });
     if (!model) return undefined;
     const { MarketplaceHomeView } = await import("#views/marketplace/MarketplaceHomeView");
     return new MarketplaceHomeView({ model });
   }
   const { orderSides } = await import("#views/marketplace/orderSides");
   const side = orderSides[tab];
-  const model = await ask<MarketplaceListingReply>(
-    `get/marketplacelisting/${item.get("item_id")}`,
-    {
-      listing_type: side.offers,
-      app_store: globals.purchaseManager.appStore,
-    },
-  );
+  const model = await ask(`get/marketplacelisting/${item.get("item_id")}`, {
+    read: readMarketplaceListing,
+    data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
+  });
   if (!model) return undefined;
   const { MarketplaceOrderView } = await import("#views/marketplace/MarketplaceOrderView");
   return new MarketplaceOrderView({ side, model, item_model: item }).on("rotate", rotate);
 }
 
-const ask = <Reply>(path: string, data = {}, timeout?: number): Promise<Reply | undefined> =>
-  askHere(path, { data, timeout, is_recoverable: true, error: explainClosedMarket });
+const ask: typeof askHere = (path, options) =>
+  askHere(path, { ...options, is_recoverable: true, error: explainClosedMarket });
 
 /** Tells the player why the market is closed. Returns false if the failure has another reason. */
 function explainClosedMarket(record: ErrorRecord): boolean {

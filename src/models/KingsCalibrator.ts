@@ -1,46 +1,54 @@
-import { type List, toList } from "#utils/ObjectUtil";
+import { anything, byKey, list, number, optional, or, type Read, record, text } from "#utils/read";
+
+const readReward = record({
+  /** The names of the pages that have the reward: "cheese", "gold", "gift". */
+  category: text,
+  slot: text,
+  /** The price in King's Credits. */
+  cost: number,
+  /** The item type of a cheese. */
+  type: text,
+  /** The title for which the reward is meant, by id or type. */
+  title: text,
+  img: text,
+  name: text,
+  /** Tells what the reward brings, for gold and gifts. */
+  desc: text,
+  /** The slot that has to be unlocked first. */
+  required_slot: text,
+});
+export type CalibratorReward = Read<typeof readReward>;
+
+/** The number of gifts that every player may send in a day. */
+export const GIFTS = 15;
 
 /** The rewards of a player's daily chests, and those that can be unlocked. */
-export interface KingsCalibratorRecord {
-  /** The type of the cheese that the chests give. */
-  selectedCheese?: string;
-  defaultCheese?: CalibratorReward | null;
-  rewards?: List<CalibratorReward>;
-  /** A record whose keys are the unlocked slots. */
-  unlocked?: Record<string, unknown> | null;
-  unlockedGold?: number;
-  /** The number of gifts a day. */
-  unlockedSendGift?: number;
-  unlockedClaimGift?: number;
-}
-
-export interface CalibratorReward {
-  /** The names of the pages that have the reward: "cheese", "gold", "gift". */
-  category?: string | null;
-  slot: string;
-  /** The price in King's Credits. */
-  cost: number;
-  /** The item type of a cheese. */
-  type?: string;
-  /** The title for which the reward is meant, by id or type. */
-  title: number | string;
-  img: string;
-  name: string;
-  /** Tells what the reward brings, for gold and gifts. */
-  desc: string;
-  /** The slot that has to be unlocked first. */
-  required_slot?: string;
-}
+export const readCalibrator = record({
+  calibrator: optional({
+    /** The type of the cheese that the chests give. */
+    selectedCheese: text,
+    defaultCheese: optional(readReward),
+    rewards: list(readReward),
+    /** A record whose keys are the unlocked slots. */
+    unlocked: optional(byKey(anything)),
+    unlockedGold: number,
+    /** The number of gifts a day. */
+    unlockedSendGift: or(number, GIFTS),
+    unlockedClaimGift: number,
+  }),
+});
+/** Undefined when there is nothing to calibrate. */
+export type KingsCalibratorRecord = Read<typeof readCalibrator>["calibrator"];
 
 export const CREDIT = "prize_credit_stat_item";
 
-export const isUnlocked = ({ unlocked }: KingsCalibratorRecord, slot: string): boolean =>
-  Object.hasOwn(unlocked ?? {}, slot);
+export const isUnlocked = (record: KingsCalibratorRecord, slot: string): boolean =>
+  Object.hasOwn(record?.unlocked ?? {}, slot);
 
 export const listCalibratorRewards = (
-  { defaultCheese, rewards }: KingsCalibratorRecord,
+  record: KingsCalibratorRecord,
   page: string,
 ): CalibratorReward[] =>
-  [defaultCheese, ...toList(rewards)].flatMap(reward =>
-    reward?.category?.includes(page) ? reward : [],
+  [record?.defaultCheese, ...(record?.rewards ?? [])].flatMap(reward =>
+    reward?.category.includes(page) ? reward : [],
   );

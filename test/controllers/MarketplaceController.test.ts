@@ -3,6 +3,7 @@ import { MarketplaceController } from "#controllers/MarketplaceController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
+import { readMarketplaceItemInfo } from "#models/MarketplaceReplies";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { withoutTariff, withTariff } from "#views/marketplace/orderSides";
@@ -208,33 +209,29 @@ test.each([
   },
 );
 
-test("numbers may come as texts, and null for a list", async () => {
-  const market = { top_3_listing: null, sum_listing: null, donation_rewards: null };
+test("an order has a form only while a slot is free", async () => {
   const path = `get/marketplacelisting/${CHEESE}`;
-  answer(path, { ...market, num_user_listing: "9", num_marketplace_slots: "10" });
+  answer(path, { num_user_listing: 9, num_marketplace_slots: 10 });
   await open("buy");
   expect(field("price")).toBeTruthy();
-  answer(path, { ...market, num_user_listing: "10", num_marketplace_slots: "10" });
+  answer(path, { num_user_listing: 10, num_marketplace_slots: 10 });
   await open("buy");
   expect(field("price")).toBeNull();
   expect(textOf(document.querySelector(".slotsFull"))).toBe("Your 10 slots are full.");
-
-  const offers = { top_3_listing: [{ quantity: 1, unit_price: 5 }], sum_listing: [] };
-  answer(path, { ...offers, num_user_listing: 0, num_marketplace_slots: 0 });
+  answer(path, { num_user_listing: 0, num_marketplace_slots: 0 });
   await open("buy");
   expect(textOf(document.querySelector(".slotsFull"))).toContain("Your 0 slots are full.");
-  expect(textOf(document.querySelector(".offers"))).toContain("15 No more listings.");
+});
 
-  answer("get/marketplacehome", {
-    recommended: null,
-    most_volume: { 3: String(CHEESE) },
-    average_prices: { [CHEESE]: null },
-  });
+test("an item that nobody has traded has no average price", async () => {
+  answer("get/marketplacehome", { recommended: [CHEESE], average_prices: { [CHEESE]: null } });
   await open("home");
   expect(textOf(document.querySelector(".marketRow"))).toContain("Avg Price: N/A");
+});
 
-  const trade = { item_id: CHEESE, date_updated: null, total_price: "1100", average: "110" };
-  answer("get/marketplaceuserhistory", { history: [{ ...trade, is_active: "1" }] });
+test("a seller's history tells the gold without the tariff", async () => {
+  const trade = { item_id: CHEESE, listing_type: "sell", total_price: 1100, average: 110 };
+  answer("get/marketplaceuserhistory", { history: [trade] });
   await MarketplaceController.showMarketplaceHistory();
   expect(textOf(document.body)).toContain("1,000 gold (~100 each)");
 });
@@ -245,7 +242,7 @@ test("a pin takes one tap at a time, and goes back when it is refused", async ()
   const { MarketplaceItemInfoPopupView } = await import(
     "#views/marketplace/MarketplaceItemInfoPopupView"
   );
-  const resp = { average_price: 1, sold_yesterday: 0, sold_7days: 0, sold_30days: 0 };
+  const resp = readMarketplaceItemInfo({ average_price: 1 });
   const popup = new MarketplaceItemInfoPopupView({ model, resp }).render().element;
   const pin = popup.querySelector<HTMLElement>(".pinButton");
   answer("action/marketplacepinneditem", { error: { code: 400 } }, { status: 400 });

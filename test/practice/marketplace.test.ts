@@ -29,6 +29,6 @@ test("an order's gold and goods are set aside, change hands and come back", asyn
   expect(now).toBe(owned + 1);
   expect(gold - after).toBeLessThan(price * 2);
   expect(await ask("get/marketplaceuserhistory/")).toMatchObject({
-    history: [{ total_price: gold - after, is_active: 0 }, { total_price: 0 }],
+    history: [{ total_price: gold - after, is_active: false }, { total_price: 0 }],
   });
 });

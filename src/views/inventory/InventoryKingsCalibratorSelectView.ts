@@ -9,6 +9,7 @@ import {
   isUnlocked,
   type KingsCalibratorRecord,
   listCalibratorRewards,
+  readCalibrator,
 } from "#models/KingsCalibrator";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -21,14 +22,9 @@ import { View } from "#ui/View";
 
 interface Options {
   user: UserModel;
-  /** The calibrator's record. Without it there is nothing to choose from. */
-  calibrator: KingsCalibratorRecord | undefined;
+  calibrator: KingsCalibratorRecord;
   /** "cheese", "gold" or "gift". */
   type: string;
-}
-
-interface Reply {
-  calibrator?: KingsCalibratorRecord;
 }
 
 interface Rank {
@@ -54,13 +50,13 @@ export class InventoryKingsCalibratorSelectView extends View {
 
   constructor(private readonly options: Options) {
     super("kingsCalibratorSelect screen");
-    this.calibrator = options.calibrator ?? {};
+    this.calibrator = options.calibrator;
     this.listenTo(options.user.getInventory(), "update", this.redraw);
   }
 
   protected override content() {
-    const { user, type, calibrator } = this.options;
-    if (!calibrator) return [];
+    const { user, type } = this.options;
+    if (!this.calibrator) return [];
     const ranks = new Map<number, { rank: Rank; choices: Choice[] }>();
     for (const [index, reward] of this.getRewards().entries()) {
       const rank = this.rankOf(reward);
@@ -80,12 +76,11 @@ export class InventoryKingsCalibratorSelectView extends View {
   }
 
   private makeChoice(reward: CalibratorReward, index: number, { isOutOfReach }: Rank): Choice {
-    const { selectedCheese, unlocked } = this.calibrator;
     const isCheese = this.options.type === "cheese";
-    const isSelected = isCheese && reward.type === selectedCheese;
+    const isSelected = isCheese && reward.type === this.calibrator?.selectedCheese;
     const isOwned =
-      (Boolean(unlocked) || isSelected) &&
-      (Number(reward.cost) === 0 || isUnlocked(this.calibrator, reward.slot));
+      (Boolean(this.calibrator?.unlocked) || isSelected) &&
+      (reward.cost === 0 || isUnlocked(this.calibrator, reward.slot));
     return {
       ...reward,
       index,
@@ -123,22 +118,26 @@ export class InventoryKingsCalibratorSelectView extends View {
     data: { action: string; slot?: string; type?: string },
     refusal: [title: string, message: string],
   ): void {
-    runAction<Reply>("action/kingscalibrator", {
+    runAction("action/kingscalibrator", {
+      read: readCalibrator,
       message: "Loading...",
       data,
-      success: reply => this.take(reply),
+      success: ({ calibrator }) => this.take(calibrator),
       refused: () => showBox(...refusal),
     }).then(isDone => lookAgain(isDone, () => this.reload()));
   }
 
-  private take({ calibrator }: Reply): void {
+  private take(calibrator: KingsCalibratorRecord): void {
     this.calibrator = calibrator ?? this.calibrator;
     this.render();
   }
 
   /** Fetches the calibrator again: the answer may have been lost, and not the change. */
   private async reload(): Promise<void> {
-    const { reply } = RESTClient.post<Reply>("get/kingscalibrator/me", { error: () => {} });
-    this.take((await reply) ?? {});
+    const { reply } = RESTClient.post("get/kingscalibrator/me", {
+      read: readCalibrator,
+      error: () => {},
+    });
+    this.take((await reply)?.calibrator);
   }
 }

@@ -11,10 +11,10 @@ import "./InventoryKingsCalibratorView.css";
 
 interface Calibrator {
   cheese: Partial<ItemRecord> | undefined;
-  gold: number | undefined;
+  gold: number;
   isGoldComplete: boolean;
   /** The number of gifts a day. Absent: the same as for all players. */
-  gifts: { send?: number; claim?: number } | undefined;
+  gifts: { send: number; claim: number } | undefined;
   areGiftsComplete: boolean;
 }
 

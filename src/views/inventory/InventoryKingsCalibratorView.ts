@@ -1,5 +1,6 @@
 import { globals } from "#globals";
 import {
+  GIFTS,
   isUnlocked,
   type KingsCalibratorRecord,
   listCalibratorRewards,
@@ -7,13 +8,9 @@ import {
 import { calibrator } from "#templates/views/inventory/InventoryKingsCalibratorView";
 import { View } from "#ui/View";
 
-/** The number of gifts that every player may send in a day. */
-const GIFTS = 15;
-
 /** The part of the calibrator's page about the daily chests, with links to change them. */
 export class InventoryKingsCalibratorView extends View {
-  /** `record`: undefined when there is nothing to change. */
-  constructor(private readonly record: KingsCalibratorRecord | undefined) {
+  constructor(private readonly record: KingsCalibratorRecord) {
     super("kingsCalibrator");
   }
 
@@ -26,7 +23,7 @@ export class InventoryKingsCalibratorView extends View {
       gold: unlockedGold,
       isGoldComplete: isFullyUpgraded(record, "gold"),
       gifts:
-        Number(unlockedSendGift ?? GIFTS) === GIFTS
+        unlockedSendGift === GIFTS
           ? undefined
           : { send: unlockedSendGift, claim: unlockedClaimGift },
       areGiftsComplete: isFullyUpgraded(record, "gift"),
@@ -35,5 +32,5 @@ export class InventoryKingsCalibratorView extends View {
 }
 
 const isFullyUpgraded = (record: KingsCalibratorRecord, category: string): boolean =>
-  Boolean(record.unlocked) &&
+  Boolean(record?.unlocked) &&
   listCalibratorRewards(record, category).every(({ slot }) => isUnlocked(record, slot));

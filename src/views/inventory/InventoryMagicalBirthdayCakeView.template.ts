@@ -1,19 +1,16 @@
 import { html, type TemplateResult } from "lit-html";
-import { isYes } from "#models/Model";
+import type { MagicalBirthdayCake } from "#models/MagicalBirthdayCake";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import cake from "~icons/cloth/stairs-cake?raw";
 import "./InventoryMagicalBirthdayCakeView.css";
 
 const CANDLES = 5;
 
 export const birthdayCake = ({
-  can_claim,
+  can_claim: isLit,
   cake_claim_date,
-}: MagicalBirthdayCake): TemplateResult => {
-  const isLit = isYes(can_claim);
-  return html`
+}: MagicalBirthdayCake): TemplateResult => html`
   <div class="cake ${isLit ? "lit" : ""}" aria-hidden="true">
     <span class="candles">${Array.from({ length: CANDLES }, () => html`<i></i>`)}</span>
     ${drawing(cake)}
@@ -24,4 +21,3 @@ export const birthdayCake = ({
       : `The candles not currently lit, you will be able to blow out your candles on ${cake_claim_date || "your next Zanderfell Anniversary"}!`
   }</p>
   ${aquaButton({ text: "Blow Candles", class_name: `blowCandleButton medium fluid ${isLit ? "gold" : "disabled explains"}` })}`;
-};

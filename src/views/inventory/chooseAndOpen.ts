@@ -1,18 +1,19 @@
 import { openConvertible } from "#actions/openConvertible";
 import type { ItemModel } from "#models/ItemModel";
-import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
 import { plainText } from "#utils/markup";
-import { guess } from "#utils/read";
+import { number, record } from "#utils/read";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
+
+const readPlace = record({ pollution: number });
 
 /** Whether an item can't be used here: near a spill that is true of the crude ones. */
 export const isBarred = (item: ItemModel, user: UserModel): boolean =>
   item.get("type") === "crude_pollutinum_convertible" &&
   user.getPlaceType() === "pollution_outbreak" &&
-  Number(user.read("location_stats", guess()).pollution ?? 0) > 0;
+  user.read("location_stats", readPlace).pollution > 0;
 
 /** Opens an item. If there are several, the player chooses how many. */
 export function chooseAndOpen(item: ItemModel, user: UserModel): void {
@@ -22,7 +23,7 @@ export function chooseAndOpen(item: ItemModel, user: UserModel): void {
   }
   const { item_id = 0, action_verb, is_single_open } = item.attributes;
   const open = (quantity: number) => openConvertible(item, quantity);
-  if (isYes(is_single_open) || user.getInventory().getNumOfItem(item_id) === 1) open(1);
+  if (is_single_open || user.getInventory().getNumOfItem(item_id) === 1) open(1);
   else
     showPopup(
       new MessageQuantitySelectView({

@@ -3,7 +3,8 @@ import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import { eventsOf } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";
-import type { KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { readCalibrator } from "#models/KingsCalibrator";
+import { readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { missingTitle } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -18,7 +19,6 @@ import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import { playShowdown, playShuffle } from "#views/environment_stat/playGame";
 import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
-import type { MagicalBirthdayCake } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { readMessage } from "#views/inventory/readMessage";
 
 export interface Kind {
@@ -121,7 +121,7 @@ const KINDS: Record<string, Kind | undefined> = {
   magical_birthday_cake_message_item: {
     tell: () => ({ noun: false }),
     part: async () => {
-      const reply = await askHere<MagicalBirthdayCake>("get/magicalbirthdaycake/me");
+      const reply = await askHere("get/magicalbirthdaycake/me", { read: readBirthdayCake });
       if (!reply) return undefined;
       const { InventoryMagicalBirthdayCakeView } = await import(
         "#views/inventory/InventoryMagicalBirthdayCakeView"
@@ -132,7 +132,7 @@ const KINDS: Record<string, Kind | undefined> = {
   kings_calibrator_message_item: {
     tell: () => ({ noun: false }),
     part: async () => {
-      const reply = await askHere<{ calibrator: KingsCalibratorRecord }>("get/kingscalibrator/me");
+      const reply = await askHere("get/kingscalibrator/me", { read: readCalibrator });
       if (!reply) return undefined;
       const { InventoryKingsCalibratorView } = await import(
         "#views/inventory/InventoryKingsCalibratorView"

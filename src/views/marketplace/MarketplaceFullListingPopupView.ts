@@ -2,7 +2,6 @@ import { html } from "lit-html";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
@@ -36,7 +35,7 @@ const SOURCES: Source[] = [
 ];
 
 const hasSource = (user: UserModel, { type }: Source): boolean =>
-  type ? user.getInventory().hasItemByType(type) : isYes(user.get("has_golden_shield"));
+  type ? user.getInventory().hasItemByType(type) : user.get("has_golden_shield");
 
 /** The number of slots that the player can still unlock. */
 export const countUnlockableSlots = (user: UserModel): number =>

@@ -1,8 +1,11 @@
 import { html } from "lit-html";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import type { MarketplaceHistoryEntry } from "#models/MarketplaceReplies";
-import { isYes } from "#models/Model";
+import {
+  type MarketplaceHistory,
+  type MarketplaceHistoryEntry,
+  readMarketplaceHistory,
+} from "#models/MarketplaceReplies";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
@@ -10,15 +13,10 @@ import { row } from "#ui/row";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { toMonthAndDay } from "#utils/toMonthAndDay";
 import { withoutTariff } from "#views/marketplace/orderSides";
 
 const PAGE_LENGTH = 10;
-
-export interface History {
-  history?: List<MarketplaceHistoryEntry>;
-}
 
 /** The player's finished orders, the latest first. */
 export class MarketplaceHistoryView extends View {
@@ -27,9 +25,9 @@ export class MarketplaceHistoryView extends View {
   private page = 0;
   private hasMore: boolean;
 
-  constructor({ history }: History) {
+  constructor({ history }: MarketplaceHistory) {
     super("screen marketplaceHistoryView");
-    this.entries = read(history);
+    this.entries = history;
     this.hasMore = this.entries.length % PAGE_LENGTH === 0;
   }
 
@@ -47,11 +45,11 @@ export class MarketplaceHistoryView extends View {
   }
 
   private loadNext(): void {
-    runAction<History>(`get/marketplaceuserhistory/${this.page + 1}`, {
+    runAction(`get/marketplaceuserhistory/${this.page + 1}`, {
+      read: readMarketplaceHistory,
       message: "Loading...",
       is_recoverable: true,
-      success: ({ history }) => {
-        const older = read(history);
+      success: ({ history: older }) => {
         this.page += 1;
         this.entries = [...this.entries, ...older];
         this.hasMore = older.length > 0 && older.length % PAGE_LENGTH === 0;
@@ -61,9 +59,6 @@ export class MarketplaceHistoryView extends View {
   }
 }
 
-const read = (history: History["history"]): MarketplaceHistoryEntry[] =>
-  toList(history).map(readNumbers);
-
 function historyRow(entry: MarketplaceHistoryEntry): Content {
   const item = globals.objectFactory.getItem(entry.item_id)?.attributes;
   const isBuying = entry.listing_type === "buy";
@@ -72,7 +67,7 @@ function historyRow(entry: MarketplaceHistoryEntry): Content {
   const units = entry.initial_quantity - entry.remaining_quantity;
   return row(
     picture(item?.thumbnail, item?.name),
-    html`${markup(item?.name)}${isYes(entry.is_active) ? " (Active)" : ""}`,
+    html`${markup(item?.name)}${entry.is_active ? " (Active)" : ""}`,
     {
       text: html`You ${isBuying ? "bought" : "sold"} ${numberFormat(units)} ${markup(item?.name)}
         for a total of ${gold(entry.total_price)} gold (~${gold(entry.average)} each)`,

@@ -6,7 +6,6 @@ import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { marketRow } from "#templates/views/marketplace/marketRow";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { HiddenEggView } from "#views/HiddenEggView";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import "./MarketplaceHomeView.css";
@@ -46,17 +45,17 @@ export class MarketplaceHomeView extends View {
 
   constructor(private readonly options: { model: MarketplaceHomeReply }) {
     super("screen marketplaceHomeView");
-    this.pinned = toList(options.model.pinned_item).map(Number);
+    this.pinned = options.model.pinned_item;
   }
 
   protected override content() {
     const { model } = this.options;
     return html`${this.egg.render().element} ${searchInputDummy("", undefined, "Tap to search for an item")}
       ${CATEGORIES.map(([list, title, empty]) => {
-        const ids = list === "pinned_item" ? this.pinned : toList(model[list]);
+        const ids = list === "pinned_item" ? this.pinned : model[list];
         const rows = ids.flatMap(id => {
           const item = globals.objectFactory.getItem(id);
-          return item ? marketRow(item.attributes, model.average_prices?.[id]) : [];
+          return item ? marketRow(item.attributes, model.average_prices[id]) : [];
         });
         const isOpen = this.open.has(list);
         return html`<section class="card category">

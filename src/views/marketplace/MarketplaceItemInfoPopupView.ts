@@ -1,15 +1,14 @@
-import { Session } from "#core/Session";
+import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { markPlace } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
-import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
+import { type MarketplaceItemInfoReply, readMarketplaceItemInfo } from "#models/MarketplaceReplies";
 import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
 import { type Point, PriceChartView } from "#ui/PriceChartView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { now } from "#utils/DateUtil";
-import { toList } from "#utils/ObjectUtil";
 import { toLocalMonthAndDay, toMonthAndDay } from "#utils/toMonthAndDay";
 
 interface Options {
@@ -30,7 +29,8 @@ export function showItemInfo(
   options: Omit<Options, "model" | "resp"> = {},
 ): void {
   const isStillHere = markPlace();
-  runAction<MarketplaceItemInfoReply>(`get/marketplaceiteminfo/${model.get("item_id")}`, {
+  runAction(`get/marketplaceiteminfo/${model.get("item_id")}`, {
+    read: readMarketplaceItemInfo,
     message: "Loading...",
     is_recoverable: true,
     success: resp => {
@@ -52,8 +52,7 @@ export class MarketplaceItemInfoPopupView extends View {
 
   constructor(private readonly options: Options) {
     super("marketplaceItemInfoPopupView");
-    const pinned = Session.getUser()?.get("marketplace_pinned_items") ?? {};
-    this.isPinned = Object.values(pinned).map(Number).includes(this.id);
+    this.isPinned = getHunter().get("marketplace_pinned_items").includes(this.id);
     this.chart = this.addChild(new PriceChartView(pointsOf(options.resp)));
   }
 
@@ -64,14 +63,14 @@ export class MarketplaceItemInfoPopupView extends View {
       item: model.attributes,
       isFrozen: model.isTradeFrozen(),
       isPinned: this.isPinned,
-      owned: Session.getUser()?.getInventory().getNumOfItem(this.id) ?? 0,
+      owned: getHunter().getInventory().getNumOfItem(this.id),
       hasButtons: !hide_button,
       chart: this.chart.render().element,
     });
   }
 
   private get id(): number {
-    return Number(this.options.model.get("item_id"));
+    return this.options.model.get("item_id");
   }
 
   /** Switches the pin. It changes at once, and back if the server refuses. */
@@ -97,9 +96,9 @@ export class MarketplaceItemInfoPopupView extends View {
 
 /** The points of the price chart. The line reaches today, and a single price stands in the middle. */
 function pointsOf({ average_prices }: MarketplaceItemInfoReply): Point[] {
-  const points: Point[] = toList(average_prices).map(({ transaction_date, average_price }) => [
+  const points: Point[] = average_prices.map(({ transaction_date, average_price }) => [
     toMonthAndDay(transaction_date),
-    Number(average_price),
+    average_price,
   ]);
   const last = points.at(-1);
   const today = toLocalMonthAndDay(now());

@@ -4,10 +4,10 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import type { ListingModel, ListingRecord } from "#models/ListingModel";
+import type { ListingModel } from "#models/ListingModel";
+import { readSettledListing, readUserListings } from "#models/MarketplaceReplies";
 import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
 import { View } from "#ui/View";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { showRefusal } from "#views/marketplace/showRefusal";
 
@@ -54,10 +54,11 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
 
   private settle(action: "claim" | "close"): void {
     const { model } = this.options;
-    runAction<{ listing?: Partial<ListingRecord> }>("action/marketplacelisting/", {
+    runAction("action/marketplacelisting/", {
+      read: readSettledListing,
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
-      success: reply => model.set(readNumbers(reply.listing ?? {})),
+      success: reply => model.set(reply.listing),
       failed: showRefusal,
     }).then(isDone => lookAgain(isDone, () => this.reload()));
   }
@@ -68,13 +69,13 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
    */
   private async reload(): Promise<void> {
     const { model } = this.options;
-    const listings = await RESTClient.post<List<ListingRecord>>("get/marketplaceuserlisting", {
+    const listings = await RESTClient.post("get/marketplaceuserlisting", {
+      read: readUserListings,
       error: () => {},
     }).reply;
     if (!listings) return;
-    const id = String(model.get("listing_id"));
-    const listing = toList(listings).find(({ listing_id }) => String(listing_id) === id);
-    model.set(readNumbers(listing ?? { is_active: 0, gold_escrow: 0, item_escrow: 0 }));
+    const listing = listings.find(({ listing_id }) => listing_id === model.get("listing_id"));
+    model.set(listing ?? { is_active: false, gold_escrow: 0, item_escrow: 0 });
   }
 
   private collapse(): void {

@@ -6,7 +6,6 @@ import { emptyPage } from "#ui/emptyPage";
 import { linkRow } from "#ui/linkRow";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { readNumbers } from "#utils/ObjectUtil";
 import {
   countUnlockableSlots,
   MarketplaceFullListingPopupView,
@@ -22,11 +21,11 @@ export class MarketplaceMyListView extends View {
   private readonly rows: MarketplaceListingView[];
   private numListings: number;
 
-  constructor({ listings }: { listings: readonly ListingRecord[] }) {
+  constructor({ listings }: { listings: readonly Partial<ListingRecord>[] }) {
     super("screen marketplaceMyListView");
     this.numListings = listings.length;
     this.rows = listings
-      .map(record => new ListingModel(readNumbers(record)))
+      .map(record => new ListingModel(record))
       .filter(model => !model.isSettled())
       .map(model => {
         const row = this.addChild(new MarketplaceListingView({ model })).render();
@@ -49,7 +48,7 @@ export class MarketplaceMyListView extends View {
           : emptyPage("You are not offering to buy/sell anything.")
       }
       <section class="newOrder card">
-        <p><b>${this.numListings}/${user.get("num_marketplace_slots") ?? 0} listings</b></p>
+        <p><b>${this.numListings}/${user.get("num_marketplace_slots")} listings</b></p>
         <div class="buttons">
           ${aquaButton({ text: "Buy", class_name: "gold medium", href: "#marketplaceitemlist/buy" })}
           ${aquaButton({ text: "Sell", class_name: "green medium", href: "#marketplaceitemlist/sell" })}

@@ -104,8 +104,8 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
 
 /** The line about the other offers. The server may tell the best offers alone. */
 function restLine(side: OrderSide, rest: MarketplaceListingReply["sum_listing"]): string {
-  if (rest?.limit_unit_price == null) return "";
-  const [price, word] = side.getRest(Number(rest.limit_unit_price));
+  if (rest.limit_unit_price === undefined) return "";
+  const [price, word] = side.getRest(rest.limit_unit_price);
   return `${numberFormat(rest.quantity)} more items for ${numberFormat(price)} or ${word}.`;
 }
 

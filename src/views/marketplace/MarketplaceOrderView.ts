@@ -6,14 +6,13 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
-import type { MarketplaceListingReply } from "#models/MarketplaceReplies";
+import { type MarketplaceListingReply, readMarketplaceListing } from "#models/MarketplaceReplies";
 import { UserModel } from "#models/UserModel";
 import { confirmOrder, orderForm } from "#templates/views/marketplace/MarketplaceOrderView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { MarketplaceFullListingPopupView } from "#views/marketplace/MarketplaceFullListingPopupView";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { type OrderSide, withoutTariff, withTariff } from "#views/marketplace/orderSides";
@@ -55,11 +54,9 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   constructor(private readonly options: Options) {
     super(`screen marketplaceOrderView ${options.side.type}`);
     const { num_user_listing, num_marketplace_slots, donation_rewards } = options.model;
-    this.numListings = Number(num_user_listing ?? 0);
-    this.numSlots = Number(num_marketplace_slots ?? Number.POSITIVE_INFINITY);
-    this.upsell = this.addChild(
-      new PremiumShopUpsellView({ item_ids: toList(donation_rewards) }),
-    ).render();
+    this.numListings = num_user_listing;
+    this.numSlots = num_marketplace_slots;
+    this.upsell = this.addChild(new PremiumShopUpsellView({ item_ids: donation_rewards })).render();
     this.listenTo(this.user, "change:gold", this.redraw);
     this.listenTo(this.user.getInventory(), "update", this.redraw);
     for (const name of ["focusin", "focusout"])
@@ -75,7 +72,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     const form = orderForm({
       side,
       averagePrice: model.average_price,
-      offers: toList(model.top_3_listing),
+      offers: model.top_3_listing,
       rest: model.sum_listing,
       item: item_model.attributes,
       isFrozen: item_model.isTradeFrozen(),
@@ -84,7 +81,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       fullSlots: this.numListings >= this.numSlots ? this.numSlots : undefined,
       order: this.order,
       focused: this.focused,
-      canPlace: side.canPlace(this.order, { gold: this.user.get("gold") ?? 0, owned }),
+      canPlace: side.canPlace(this.order, { gold: this.user.get("gold"), owned }),
     });
     return [form, this.upsell.element];
   }
@@ -130,7 +127,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       showBox("Can't Place Order", mistake, { showCloseButton: true });
       return;
     }
-    const offers = toList(model.top_3_listing).map(({ unit_price }) => Number(unit_price));
+    const offers = model.top_3_listing.map(({ unit_price }) => unit_price);
     const best = offers.length > 0 ? side.pickBest(...offers) : undefined;
     showBox(
       "",
@@ -190,14 +187,12 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   /** Whether a lost order was placed. The player's gold wouldn't tell that: hunts bring some, too. */
   private async hasNewListing(): Promise<boolean | undefined> {
     const { side, item_model } = this.options;
-    const market = await RESTClient.post<MarketplaceListingReply>(
-      `get/marketplacelisting/${item_model.get("item_id")}`,
-      {
-        data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
-        ...LOOK,
-      },
-    ).reply;
-    return market && Number(market.num_user_listing ?? 0) > this.numListings;
+    const market = await RESTClient.post(`get/marketplacelisting/${item_model.get("item_id")}`, {
+      read: readMarketplaceListing,
+      data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
+      ...LOOK,
+    }).reply;
+    return market && market.num_user_listing > this.numListings;
   }
 
   private showDone(quantity: number, total: number): void {

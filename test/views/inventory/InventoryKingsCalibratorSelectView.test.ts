@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { CalibratorReward, KingsCalibratorRecord } from "#models/KingsCalibrator";
+import { readCalibrator } from "#models/KingsCalibrator";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { InventoryKingsCalibratorSelectView } from "#views/inventory/InventoryKingsCalibratorSelectView";
@@ -9,7 +9,7 @@ import { giveCatalogue } from "../../catalogue";
 import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
-const reward = (name: string, more: Partial<CalibratorReward> = {}): CalibratorReward => ({
+const reward = (name: string, more: object = {}) => ({
   category: "cheese",
   slot: name,
   cost: 50,
@@ -21,7 +21,7 @@ const reward = (name: string, more: Partial<CalibratorReward> = {}): CalibratorR
   ...more,
 });
 
-const record = (more: Partial<KingsCalibratorRecord> = {}): KingsCalibratorRecord => ({
+const record = (more: object = {}) => ({
   selectedCheese: "Brie",
   defaultCheese: reward("Cheddar", { cost: 0 }),
   rewards: [
@@ -38,12 +38,12 @@ const record = (more: Partial<KingsCalibratorRecord> = {}): KingsCalibratorRecor
   ...more,
 });
 
-function open(type: string, more?: Partial<KingsCalibratorRecord>): HTMLElement {
+function open(type: string, more?: object): HTMLElement {
   const user = new UserModel();
   const player = { title_id: 1, inventory: [{ item_id: 1, quantity: 1234 }] };
   user.set(user.parse(player as unknown as Partial<UserRecord>));
-  const options = { user, calibrator: record(more), type };
-  return new InventoryKingsCalibratorSelectView(options).render().element;
+  const { calibrator } = readCalibrator({ calibrator: record(more) });
+  return new InventoryKingsCalibratorSelectView({ user, calibrator, type }).render().element;
 }
 
 const rows = (page: HTMLElement) =>
@@ -96,10 +96,7 @@ test("a reward is unlocked in its turn, after a question", async () => {
 });
 
 test("a cheese is chosen by its type, whether it has a slot or not", async () => {
-  const free = {
-    ...reward("Cheddar", { cost: 0 }),
-    slot: undefined,
-  } as unknown as CalibratorReward;
+  const free = reward("Cheddar", { cost: 0, slot: null });
   answer("action/kingscalibrator", { calibrator: record({ selectedCheese: "Cheddar" }) });
   const page = open("cheese", { defaultCheese: free });
   tap(page, "Cheddar");
@@ -128,7 +125,7 @@ test("a refused cheese stays where it was", async () => {
   expect(rows(page)[1]).toBe("Brie Selected");
 });
 
-test.each<[Partial<KingsCalibratorRecord>, string]>([
+test.each<[object, string]>([
   [{}, "Upgrade No Upgrades Upgraded"],
   [{ rewards: null, defaultCheese: null, unlocked: undefined }, "Upgrade No Upgrades Upgrade"],
   [{ unlocked: null }, "Upgrade No Upgrades Upgrade"],
@@ -137,7 +134,8 @@ test.each<[Partial<KingsCalibratorRecord>, string]>([
     "Upgraded Able to send 20 gifts and claim 99 each day Upgraded",
   ],
 ])("the calibrator's own page, %j: %s", (more, words) => {
-  const { element } = new InventoryKingsCalibratorView(record(more)).render();
+  const { calibrator } = readCalibrator({ calibrator: record(more) });
+  const { element } = new InventoryKingsCalibratorView(calibrator).render();
   const [, gold, gift] = element.querySelectorAll(".pictureRow");
   const parts = [
     gold?.querySelector(".side"),

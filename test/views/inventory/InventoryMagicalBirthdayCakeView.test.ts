@@ -1,17 +1,15 @@
 import { expect, test } from "vitest";
-import {
-  InventoryMagicalBirthdayCakeView,
-  type MagicalBirthdayCake,
-} from "#views/inventory/InventoryMagicalBirthdayCakeView";
+import { readBirthdayCake } from "#models/MagicalBirthdayCake";
+import { InventoryMagicalBirthdayCakeView } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { givePracticeCatalogue } from "../area_progress/playerAt";
 
 const PATH = "action/magicalbirthdaycake";
 
-function open(cake: MagicalBirthdayCake) {
+function open(cake: object) {
   givePracticeCatalogue();
-  const { element } = new InventoryMagicalBirthdayCakeView(cake).render();
+  const { element } = new InventoryMagicalBirthdayCakeView(readBirthdayCake(cake)).render();
   const blow = async () => {
     element.querySelector<HTMLElement>(".blowCandleButton")?.click();
     await settled();
