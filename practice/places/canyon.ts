@@ -4,7 +4,9 @@ import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
-import type { LocationStats } from "../written";
+import type { LocationStats, Written } from "../written";
+
+type Canyon = Written<QuesoCanyonLocationStats>;
 
 const TONIC = "wild_tonic_stat_item";
 const BOSS_CHEESE = "queso_river_boss_cheese";
@@ -68,7 +70,7 @@ export function drinkTonic(stats: LocationStats, { player, world }: PlaceHunt): 
 
 const actions = {
   toggle_tonic: toggleTonic,
-  upgrade_pump(canyon: QuesoCanyonLocationStats, { player, world }: Call) {
+  upgrade_pump(canyon: Canyon, { player, world }: Call) {
     const { pump_level = 1, next_pump_cost } = canyon;
     if (!next_pump_cost) refuse("There is no larger pump.");
     take(player, world.idOf("nachore_stat_item"), Number(next_pump_cost));
@@ -83,9 +85,9 @@ const actions = {
 const area = (
   supplies: Record<string, number>,
   lure: (bait: string) => string[],
-  loot: (canyon: QuesoCanyonLocationStats, hunt: PlaceHunt, times: number) => void,
+  loot: (canyon: Canyon, hunt: PlaceHunt, times: number) => void,
 ) =>
-  place<QuesoCanyonLocationStats>({
+  place<Canyon>({
     record: "queso_canyon",
     first: {
       pump_level: 3,

@@ -61,10 +61,12 @@ function dealDoors(maze: Maze, chance: () => number, isBrokenPossible: boolean):
  */
 const exitDoors = ({ clues }: Pick<Maze, "clues">, hasKey: boolean): LabyrinthDoor[] =>
   (["y", "s", "h", "f", hasKey ? "n" : "t"] as const).map(code => {
-    if (code === "n") return { code, tier: 3, key: "exit_n", name: "Lair of the Minotaur" };
+    if (code === "n")
+      return { code, tier: 3, key: "exit_n", length: 0, name: "Lair of the Minotaur" };
     const count = clues[code] ?? 0;
     const name = `${KINDS[code].name} District`;
-    return { code, tier: tierOf(count), key: count >= FOR_DOOR ? `exit_${code}` : "", name };
+    const key = count >= FOR_DOOR ? `exit_${code}` : "";
+    return { code, tier: tierOf(count), key, length: 0, name };
   });
 
 const entrance = (): Omit<Maze, "bar1" | "bar2" | "bar3" | "lantern_active"> => ({
@@ -179,7 +181,7 @@ export const labyrinth = place<LabyrinthLocationStats>({
       door_select(maze, call) {
         const { player, world, form } = call;
         const key = form.text("door_key");
-        const door = maze.doors.find(each => each.key === key);
+        const door = maze.doors?.find(each => each.key === key);
         if (typeof maze.position === "number" || !door?.code || !key || key === "b")
           return refuse("That door doesn't open.");
         if (maze.position === "exit") {

@@ -10,9 +10,10 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { BLENDS, drinkTonic, toggleTonic } from "./canyon";
 
-/** The dragons that the player has caught since the last eruption: mouse id → number. */
 interface Nest {
+  /** The dragons that the player has caught since the last eruption: mouse id → number. */
   caught: Record<string, number>;
+  dragon_slayer_teaser: WeaponTeaser;
 }
 
 type Geyser = Required<QuesoGeyserLocationStats> & Nest;

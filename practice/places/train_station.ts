@@ -1,5 +1,6 @@
 import type {
   Train,
+  TrainMinigame,
   TroubleArea,
   VurazeduExpressLocationStats,
 } from "#models/locationStats/train_station";
@@ -45,12 +46,38 @@ const BEGINNINGS = {
   complete: {},
 };
 
+const GAME: TrainMinigame = {
+  name: "",
+  trinket: "",
+  trinkets: {},
+  supply_crates: 0,
+  mouse_repellent: 0,
+  raiders_left: 0,
+  wave: 1,
+  trouble_area: undefined,
+  fuel_nuggets: 0,
+  boost_amount: 0,
+};
+
+/** The player waits for a train. */
+const WAITING: Train = {
+  on_train: false,
+  current_phase: undefined,
+  name: "",
+  minigame: undefined,
+  phase_seconds_remaining: 0,
+  points: 0,
+  total_goal: 0,
+  score: 0,
+  team_goal: 0,
+};
+
 /** A train at the beginning of a phase, with the player on it. */
-const trainAt = (phase: (typeof PHASES)[number], points = 1200): Required<Train> => ({
+const trainAt = (phase: (typeof PHASES)[number], points = 1200): Train => ({
   on_train: true,
   current_phase: phase,
   name: "Zoridoru Express",
-  minigame: { name: NAMES[phase], trinket: "", trinkets: {}, ...BEGINNINGS[phase] },
+  minigame: { ...GAME, name: NAMES[phase], ...BEGINNINGS[phase] },
   phase_seconds_remaining: PHASE,
   points,
   total_goal: 5000,
@@ -59,24 +86,31 @@ const trainAt = (phase: (typeof PHASES)[number], points = 1200): Required<Train>
 });
 
 const earn = (train: Train, points: number): void => {
-  train.points = (train.points ?? 0) + 4 * points;
-  train.score = (train.score ?? 0) + points;
+  train.points += 4 * points;
+  train.score += points;
 };
 
-const needs = (count: number | undefined, thing: string): void => {
-  if (!count) refuse(`You have no ${thing} left.`);
-};
+/** Uses up one of the player's supplies for the train. */
+function use(
+  { minigame }: Train,
+  supply: "supply_crates" | "mouse_repellent" | "fuel_nuggets",
+  name: string,
+): TrainMinigame {
+  if (!minigame?.[supply]) return refuse(`You have no ${name} left.`);
+  minigame[supply] -= 1;
+  return minigame;
+}
 
 export const train_station = place<Station & { hunts: number }>({
   // The station has no board: the next trains, and boarding them, belong to the tournaments.
-  first: { train: { on_train: false }, schedule: [], phase_end: 0, hunts: 0 },
+  first: { train: WAITING, schedule: [], phase_end: 0, hunts: 0 },
   states: {
     supplies: { train: trainAt("supplies") },
     raiders: { train: trainAt("boarding", 2600) },
     jump: {
       train: {
         ...trainAt("bridge_jump", 4100),
-        minigame: { name: NAMES.bridge_jump, fuel_nuggets: 9, boost_amount: 24 },
+        minigame: { ...GAME, name: NAMES.bridge_jump, fuel_nuggets: 9, boost_amount: 24 },
       },
     },
     arrived: { train: trainAt("complete", 5300) },
@@ -99,9 +133,7 @@ export const train_station = place<Station & { hunts: number }>({
     if (station.phase_end <= now || station.hunts >= HUNTS) {
       const next = PHASES[PHASES.indexOf(train.current_phase ?? "supplies") + 1];
       // At the end everybody leaves the train.
-      station.train = next
-        ? { ...trainAt(next, train.points), name: train.name }
-        : { on_train: false };
+      station.train = next ? { ...trainAt(next, train.points), name: train.name } : WAITING;
       station.phase_end = now + PHASE;
       station.hunts = 0;
       if (!next) return;
@@ -123,39 +155,32 @@ export const train_station = place<Station & { hunts: number }>({
     if (!train.on_train) return;
     station.hunts += 1;
     if (!isCaught) return;
-    const { minigame = {}, current_phase } = train;
+    const { minigame, current_phase } = train;
+    if (!minigame) return;
     const extra = charm === minigame.trinket && charm ? 2 : 1;
     earn(train, 5 * extra);
-    if (current_phase === "supplies")
-      minigame.supply_crates = (minigame.supply_crates ?? 0) + extra;
+    if (current_phase === "supplies") minigame.supply_crates += extra;
     if (current_phase === "boarding") {
-      minigame.mouse_repellent = (minigame.mouse_repellent ?? 0) + 1;
+      minigame.mouse_repellent += 1;
       repel(minigame, extra);
     }
     if (current_phase === "bridge_jump")
-      minigame.fuel_nuggets = Math.min(20, (minigame.fuel_nuggets ?? 0) + extra);
+      minigame.fuel_nuggets = Math.min(20, minigame.fuel_nuggets + extra);
   },
 
   quests: {
     train_station: {
       loadSupply({ train }) {
-        needs(train.minigame?.supply_crates, "crates");
-        const { minigame = {} } = train;
-        minigame.supply_crates = (minigame.supply_crates ?? 0) - 1;
+        use(train, "supply_crates", "crates");
         earn(train, 25);
       },
       mouseRepellent({ train }) {
-        needs(train.minigame?.mouse_repellent, "repellent");
-        const { minigame = {} } = train;
-        minigame.mouse_repellent = (minigame.mouse_repellent ?? 0) - 1;
-        repel(minigame, 2);
+        repel(use(train, "mouse_repellent", "repellent"), 2);
         earn(train, 25);
       },
       fuelNuggets({ train }) {
-        needs(train.minigame?.fuel_nuggets, "fuel");
-        const { minigame = {} } = train;
-        minigame.fuel_nuggets = (minigame.fuel_nuggets ?? 0) - 1;
-        minigame.boost_amount = Math.min(FULL_FURNACE, (minigame.boost_amount ?? 0) + 4);
+        const minigame = use(train, "fuel_nuggets", "fuel");
+        minigame.boost_amount = Math.min(FULL_FURNACE, minigame.boost_amount + 4);
         earn(train, 25);
       },
     },
@@ -163,10 +188,10 @@ export const train_station = place<Station & { hunts: number }>({
 });
 
 /** Repels raiders. When a wave is beaten, the next one comes from another side. */
-function repel(minigame: NonNullable<Train["minigame"]>, count: number): void {
-  minigame.raiders_left = Math.max(0, (minigame.raiders_left ?? 0) - count);
+function repel(minigame: TrainMinigame, count: number): void {
+  minigame.raiders_left = Math.max(0, minigame.raiders_left - count);
   if (minigame.raiders_left > 0) return;
-  minigame.wave = (minigame.wave ?? 1) + 1;
+  minigame.wave += 1;
   minigame.raiders_left = RAIDERS + minigame.wave;
   minigame.trouble_area = AREAS[(minigame.wave - 1) % AREAS.length];
 }

@@ -87,11 +87,9 @@ export const zugzwang_library = place<LibraryStats>({
         can_purchase: whyNot(needs) === "",
         error: whyNot(needs),
         convertible_item_type: type,
-        ...(Object.keys(needs).length > 0 && {
-          required_items: Object.fromEntries(
-            Object.entries(needs).map(([item, count]) => [item, describe(world, item, count)]),
-          ),
-        }),
+        required_items: Object.fromEntries(
+          Object.entries(needs).map(([item, count]) => [item, describe(world, item, count)]),
+        ),
       })),
       resources: Object.fromEntries(
         [POINT, "fusion_fondue_cheese"].map(type => [type, describe(world, type, countOf(type))]),

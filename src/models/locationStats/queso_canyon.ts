@@ -1,19 +1,24 @@
-/** The record that the canyon and its geyser share. */
-export interface QuesoStats {
+import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
+
+/** The part that the canyon and its geyser share. */
+export const queso = {
   /** Cheese → the recipes that make it from the milder one: a plain one, and one with magic essence. */
-  blend_recipes?: Record<string, readonly string[]>;
-}
+  blend_recipes: byKey(list(text)),
+};
+export type QuesoStats = Read<typeof queso>;
 
 /** The river, the plains and the quarry share one pump. */
-export interface QuesoCanyonLocationStats extends QuesoStats {
-  pump_level?: number;
+export const readQuesoCanyon = record({
+  ...queso,
+  pump_level: or(number, 1),
   /** Level → its price in Nachore. The last one is the highest. */
-  pump_costs?: Record<string, number>;
+  pump_costs: byKey(number),
   /** Level → the Bland Queso that it brings. */
-  pump_rewards?: Record<string, number>;
-  /** The next price in Nachore; null at the last level. */
-  next_pump_cost?: number | null;
-  is_wild_tonic_active?: boolean;
+  pump_rewards: byKey(number),
+  /** The next price in Nachore; undefined at the last level. */
+  next_pump_cost: optional(number),
+  is_wild_tonic_active: yes,
   /** Place → the power type that works there. */
-  environment_power_type?: Record<string, string>;
-}
+  environment_power_type: byKey(text),
+});
+export type QuesoCanyonLocationStats = Read<typeof readQuesoCanyon>;

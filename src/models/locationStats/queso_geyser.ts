@@ -1,6 +1,5 @@
-import type { QuesoStats } from "#models/locationStats/queso_canyon";
-import type { List } from "#utils/ObjectUtil";
-import { number, type Read, record, text } from "#utils/read";
+import { queso } from "#models/locationStats/queso_canyon";
+import { byKey, list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
 /** A weapon that the smith of the geyser only talks about. */
 export const readWeaponTeaser = record({
@@ -15,61 +14,48 @@ export const readWeaponTeaser = record({
 });
 export type WeaponTeaser = Read<typeof readWeaponTeaser>;
 
-interface GeyserCork {
-  type: string;
-  name: string;
-  can_build: boolean;
-  build_requirements: readonly { item_type: string; quantity: number }[];
-  /** The number of hunts for which the cork holds. */
-  max_hunts: number;
-  max_pressure: number;
-}
-
-interface GeyserEruption {
-  type: string;
-  name: string;
-  required_pressure: number;
-  is_locked: boolean;
-}
-
 /** The geyser's record. Pressure is in kilopascals. */
-export interface QuesoGeyserLocationStats extends QuesoStats {
-  dragon_slayer_teaser?: WeaponTeaser;
-  state?: "collecting" | "corked" | "eruption" | "claim";
+export const readQuesoGeyser = record({
+  ...queso,
+  state: oneOf("collecting", "corked", "eruption", "claim"),
   /** The type of the present cork, or of the eruption. */
-  state_data?: string;
+  state_data: text,
   /** The eruption's name. */
-  state_name?: string;
-  corks?: Record<string, GeyserCork>;
-  pressure?: number;
-  max_pressure?: number;
+  state_name: text,
+  corks: byKey({
+    type: text,
+    name: text,
+    can_build: yes,
+    build_requirements: list({ item_type: text, quantity: number }),
+    /** The number of hunts for which the cork holds. */
+    max_hunts: number,
+    max_pressure: number,
+  }),
+  pressure: number,
+  max_pressure: number,
   /** The needle in degrees: 0 points to the left, 90 up. */
-  pressure_gauge?: { progress: number };
-  hunts_remaining?: number;
-  eruptions?: Record<string, GeyserEruption>;
-  nest_loot?: number;
+  pressure_gauge: { progress: number },
+  hunts_remaining: number,
+  eruptions: byKey({ type: text, name: text, required_pressure: number, is_locked: yes }),
+  nest_loot: number,
   /** The look of the nest, from "loot_1" to "loot_5". */
-  nest_loot_class?: string;
-  can_claim?: boolean;
+  nest_loot_class: text,
+  can_claim: yes,
   /** The loot that dust adds. */
-  dusted_loot_preview?: List<{ slot: string; thumb: string }>;
-  is_wild_tonic_enabled?: boolean;
-}
+  dusted_loot_preview: list({ slot: text, thumb: text }),
+  is_wild_tonic_enabled: yes,
+});
+export type QuesoGeyserLocationStats = Read<typeof readQuesoGeyser>;
 
-interface Loot {
-  type: string;
-  quantity: number;
-}
+const loot = list({ type: text, quantity: number });
 
-/** A mouse that was caught while the geyser erupted, with its loot. */
-interface GeyserRewardMouse {
-  mouse_id: number;
-  caught: number;
-  items?: readonly Loot[];
-  wild_tonic_items?: readonly Loot[];
-}
-
-export interface GeyserClaimRewards {
-  mice?: readonly GeyserRewardMouse[];
-  dusted?: readonly Loot[];
-}
+export const readGeyserClaim = record({
+  result: {
+    rewards: optional({
+      /** The mice that were caught while the geyser erupted, with their loot. */
+      mice: list({ mouse_id: number, caught: number, items: loot, wild_tonic_items: loot }),
+      dusted: loot,
+    }),
+  },
+});
+export type GeyserClaimRewards = NonNullable<Read<typeof readGeyserClaim>["result"]["rewards"]>;

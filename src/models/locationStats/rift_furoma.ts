@@ -1,24 +1,28 @@
-export interface DroidBattery {
-  /** The energy that fills this battery and all below it. */
-  requiredCombatEnergy?: number;
-  /** The price: item type → number. */
-  unlockRequirements?: Record<string, number>;
-  /** The power and the luck that the battery adds to the trap while it is in use. */
-  power?: number;
-  luck?: number;
-}
+import { byKey, list, number, type Read, record, yes } from "#utils/read";
 
-export interface FuromaRiftLocationStats {
-  in_pagoda?: boolean;
-  droid?: DroidBattery[];
+const battery = {
+  /** The energy that fills this battery and all below it. */
+  requiredCombatEnergy: number,
+  /** The price: item type → number. */
+  unlockRequirements: byKey(number),
+  /** The power and the luck that the battery adds to the trap while it is in use. */
+  power: number,
+  luck: number,
+};
+export type DroidBattery = Read<typeof battery>;
+
+export const readFuromaRift = record({
+  in_pagoda: yes,
+  droid: list(battery),
   /** Index in `droid` of the battery in use. */
-  charge_level?: number;
+  charge_level: number,
   /** Index in `droid` of the best battery with which the droid went in. */
-  starting_charge_level?: number;
+  starting_charge_level: number,
   /** Index in `droid` of the best battery built. */
-  unlocked_charge_level?: number;
+  unlocked_charge_level: number,
   /** The energy that is left in the droid, counted as in `requiredCombatEnergy`. */
-  remaining_energy?: number;
+  remaining_energy: number,
   /** The part of it that a recall gives back, from 0 to 1. */
-  recover_percent?: number;
-}
+  recover_percent: number,
+});
+export type FuromaRiftLocationStats = Read<typeof readFuromaRift>;

@@ -1,49 +1,62 @@
-export type TroubleArea = "roof" | "door" | "rails";
+import {
+  byKey,
+  list,
+  number,
+  oneOf,
+  optional,
+  or,
+  type Read,
+  record,
+  text,
+  yes,
+} from "#utils/read";
 
-export interface TrainMinigame {
-  name?: string;
+const minigame = {
+  name: text,
   /** The type of the armed charm. */
-  trinket?: string;
+  trinket: text,
   /** The phase's charms → the number that the player has. */
-  trinkets?: Record<string, number>;
-  supply_crates?: number;
-  mouse_repellent?: number;
-  raiders_left?: number;
+  trinkets: byKey(number),
+  supply_crates: number,
+  mouse_repellent: number,
+  raiders_left: number,
   /** The number of the wave, from 1. */
-  wave?: number;
-  trouble_area?: TroubleArea;
-  fuel_nuggets?: number;
+  wave: or(number, 1),
+  trouble_area: oneOf("roof", "door", "rails"),
+  fuel_nuggets: number,
   /** The coal in the furnace, 35 at most. */
-  boost_amount?: number;
-}
+  boost_amount: number,
+};
+export type TrainMinigame = Read<typeof minigame>;
+export type TroubleArea = NonNullable<TrainMinigame["trouble_area"]>;
 
-export interface Train {
-  on_train?: boolean;
-  current_phase?: "supplies" | "boarding" | "bridge_jump" | "complete";
-  name?: string;
+const train = {
+  on_train: yes,
+  current_phase: oneOf("supplies", "boarding", "bridge_jump", "complete"),
+  name: text,
   /** The phase's own record. Undefined between two phases. */
-  minigame?: TrainMinigame;
-  phase_seconds_remaining?: number;
-  points?: number;
-  total_goal?: number;
+  minigame: optional(minigame),
+  phase_seconds_remaining: number,
+  points: number,
+  total_goal: number,
   /** The score of the player's team. */
-  score?: number;
-  team_goal?: number;
-}
+  score: number,
+  team_goal: number,
+};
+export type Train = Read<typeof train>;
 
-export interface Departure {
-  tournament_id: number;
-  tournament_name: string;
+const departure = {
+  tournament_id: number,
+  tournament_name: text,
   /** The seconds until the start. */
-  starts_in: number;
-  duration: number;
-  num_participant: number;
-  max_participant: number;
-  num_team_members: number;
-  max_team_members: number;
-}
+  starts_in: number,
+  duration: number,
+  num_participant: number,
+  max_participant: number,
+  num_team_members: number,
+  max_team_members: number,
+};
+export type Departure = Read<typeof departure>;
 
-export interface VurazeduExpressLocationStats {
-  train?: Train;
-  schedule?: Departure[];
-}
+export const readTrainStation = record({ train, schedule: optional(list(departure)) });
+export type VurazeduExpressLocationStats = Read<typeof readTrainStation>;

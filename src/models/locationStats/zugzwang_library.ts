@@ -1,30 +1,35 @@
-export interface CrystalLibraryLocationStats {
-  list?: {
-    quests?: CrystalLibraryAssignment[];
-    resources?: Record<string, { name: string; quantity: number; thumb: string }>;
-  };
-}
+import { byKey, list, number, type Read, record, text, yes } from "#utils/read";
 
-export interface CrystalLibraryAssignment {
-  name: string;
-  description: string;
-  thumb: string;
-  can_purchase: boolean;
+const item = { name: text, quantity: number, thumb: text };
+
+const assignment = {
+  name: text,
+  description: text,
+  thumb: text,
+  can_purchase: yes,
   /** The reason why the assignment can't be started now. */
-  error?: string;
+  error: text,
   /** The type with which the assignment is started. */
-  convertible_item_type: string;
-  required_items?: Record<string, { name: string; quantity: number; thumb: string }>;
-}
+  convertible_item_type: text,
+  required_items: byKey(item),
+};
+export type CrystalLibraryAssignment = Read<typeof assignment>;
+
+export const readCrystalLibrary = record({
+  list: { quests: list(assignment), resources: byKey(item) },
+});
+export type CrystalLibraryLocationStats = Read<typeof readCrystalLibrary>;
+
+const quest = {
+  name: text,
+  /** The steps. "Hidden step" stands for one that isn't known yet. */
+  progress: list({ string: text, thumb: text, progress: number, repetitions: number }),
+};
+export type CrystalLibraryQuest = Read<typeof quest>;
 
 /**
  * The player's present assignment, under a key of its own. It is `crystal_library_progress` in the player's
  * record.
  */
-export type CrystalLibraryProgress = Record<string, CrystalLibraryQuest>;
-
-export interface CrystalLibraryQuest {
-  name: string;
-  /** The steps. "Hidden step" stands for one that isn't known yet. */
-  progress: { string: string; thumb: string; progress: number; repetitions: number }[];
-}
+export const readCrystalLibraryProgress = byKey(quest);
+export type CrystalLibraryProgress = Read<typeof readCrystalLibraryProgress>;

@@ -4,13 +4,13 @@ import { readClawShotCity } from "#models/locationStats/claw_shot_city";
 import { readLivingGarden } from "#models/locationStats/desert_oasis";
 import { readDesertWarpath } from "#models/locationStats/desert_warpath";
 import { readFortRox } from "#models/locationStats/fort_rox";
-import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
+import { readLabyrinth } from "#models/locationStats/labyrinth";
 import { readLostCity } from "#models/locationStats/lost_city";
 import { readMoussuPicchu } from "#models/locationStats/moussu_picchu";
-import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
-import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
+import { readQuesoCanyon } from "#models/locationStats/queso_canyon";
+import { readQuesoGeyser } from "#models/locationStats/queso_geyser";
 import { readSandDunes } from "#models/locationStats/sand_dunes";
-import type { VurazeduExpressLocationStats } from "#models/locationStats/train_station";
+import { readTrainStation } from "#models/locationStats/train_station";
 import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/places/fungalCavern";
 import { SHOPS } from "#models/places/muridaeMarket";
 import type { UserModel } from "#models/UserModel";
@@ -146,7 +146,7 @@ export const outlands: Faces = {
     };
   },
 
-  labyrinth: ({ position, tiles_length, hallway_name }: LabyrinthLocationStats) => {
+  labyrinth: told(readLabyrinth, ({ position, tiles_length, hallway_name }) => {
     const pulse = "green pulse";
     if (position === "exit") return { lines: ["Choose an exit!"], className: pulse };
     if (position === "intersection") {
@@ -158,7 +158,7 @@ export const outlands: Faces = {
       progress: [position, tiles_length],
       className: "green",
     };
-  },
+  }),
 
   lost_city: told(readLostCity, stats => {
     const { is_corrupted, is_cursed, is_cursed_fear, is_cursed_mist, is_cursed_darkness } = stats;
@@ -197,7 +197,7 @@ export const outlands: Faces = {
     };
   },
 
-  queso_river: ({ pump_level }: QuesoCanyonLocationStats, user) => {
+  queso_river: told(readQuesoCanyon, ({ pump_level }, user) => {
     const ember = "unstable_ember_gadget_convertible";
     if (baitOf(user) === "queso_river_boss_cheese" && nameOf(ember))
       return { lines: [line`${nameOf(ember)}: ${countOf(user, ember)}`], item: ember };
@@ -206,14 +206,15 @@ export const outlands: Faces = {
       lines: [line`Pump Level: ${pump_level}`, `Bland Queso: ${thousands(countOf(user, item))}`],
       item,
     };
-  },
+  }),
 
-  queso_quarry: ({ next_pump_cost: cost }: QuesoCanyonLocationStats, user) => {
+  queso_quarry: (_, user) => {
     const className = BLUE_PULSE;
     if (baitOf(user) === "flaming_queso_cheese") return { ...embers(user, thousands), className };
     const item = "nachore_stat_item";
     const nachore = countOf(user, item);
-    if (cost == null) return { lines: [`Nachore: ${nachore}`], className, item };
+    const { next_pump_cost: cost } = user.read("location_stats", readQuesoCanyon);
+    if (cost === undefined) return { lines: [`Nachore: ${nachore}`], className, item };
     if (nachore >= cost) return { lines: ["Upgrade"], className, item };
     return {
       lines: [`Nachore: ${thousands(nachore)}/${thousands(cost)}`],
@@ -223,9 +224,8 @@ export const outlands: Faces = {
     };
   },
 
-  queso_geyser: (stats: QuesoGeyserLocationStats, user) => {
+  queso_geyser: told(readQuesoGeyser, (stats, user) => {
     const { state, pressure, hunts_remaining, nest_loot } = stats;
-    if (state == null) return undefined;
     const bark = "cork_bark_crafting_item";
     const faces: Record<string, Face> = {
       collecting: { lines: [`${short(countOf(user, bark))} Cork Bark`], item: bark },
@@ -237,8 +237,8 @@ export const outlands: Faces = {
       },
       claim: { lines: ["Claim Loot!"], className: GREEN_PULSE },
     };
-    return faces[state] ?? EMPTY_FACE;
-  },
+    return faces[state ?? ""] ?? EMPTY_FACE;
+  }),
 
   sand_dunes: told(readSandDunes, stats => {
     const { is_corrupted, charms_used, is_stampede, stampede_turns_remaining } = stats;
@@ -253,14 +253,15 @@ export const outlands: Faces = {
     return { lines: [line`Stampede! ${stampede_turns_remaining} more hunts!`], className };
   }),
 
-  train_station: ({ train }: VurazeduExpressLocationStats, user) => {
+  train_station: (_, user) => {
     if (!user.get("has_hunting_team")) return { lines: ["Join a Team to Board a Train!"] };
     const phases: Record<string, string> = {
       supplies: "Collect Supplies!",
       boarding: "Defend the Train!",
       bridge_jump: "Make the Jump!",
     };
-    const phase = train?.on_train && train.current_phase;
+    const { train } = user.read("location_stats", readTrainStation);
+    const phase = train.on_train && train.current_phase;
     return { lines: [(phase && phases[phase]) || "Board a Train!"] };
   },
 };

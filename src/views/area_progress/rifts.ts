@@ -1,6 +1,6 @@
-import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
+import { readRiftBristleWoods } from "#models/locationStats/rift_bristle_woods";
 import { readRiftBurroughs } from "#models/locationStats/rift_burroughs";
-import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import { readFuromaRift } from "#models/locationStats/rift_furoma";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import { readRiftWhiskerWoods } from "#models/locationStats/rift_whisker_woods";
 import {
@@ -22,11 +22,11 @@ const FULL_MIST = 20;
 const FULL_RAGE = 50;
 
 export const rifts: Faces = {
-  rift_bristle_woods: (stats: RiftBristleWoodsLocationStats) => {
+  rift_bristle_woods: told(readRiftBristleWoods, stats => {
     const { chamber_type, chamber_name, minigame, progress_remaining, progress_goal } = stats;
     if (chamber_type === "entrance_chamber") return { lines: ["Enter the Rift Acolyte Tower!"] };
     if (chamber_type === "acolyte_chamber") {
-      const { acolyte_status, obelisk_charge, obelisk_max } = minigame?.acolyte_chamber ?? {};
+      const { acolyte_status, obelisk_charge, obelisk_max } = minigame.acolyte_chamber;
       if (acolyte_status === "obelisk_full") return { lines: ["Catch the Acolyte!"] };
       return {
         lines: [line`${chamber_name}`, line`${obelisk_charge}/${obelisk_max}`],
@@ -36,7 +36,7 @@ export const rifts: Faces = {
     if (progress_remaining === 0)
       return { lines: ["Pick a Portal!"], className: ENDLESS_RED_PULSE };
     return { lines: [line`${chamber_name}`, line`${progress_remaining}/${progress_goal}`] };
-  },
+  }),
 
   rift_burroughs: told(readRiftBurroughs, ({ mist_level, mist_on }, user) => {
     if (mist_level === 0 && !mist_on) {
@@ -67,10 +67,9 @@ export const rifts: Faces = {
     return faces[baitOf(user)] ?? { lines: ["Check your setup!"] };
   },
 
-  rift_furoma: (stats: FuromaRiftLocationStats, user) => {
+  rift_furoma: told(readFuromaRift, (stats, user) => {
     const { in_pagoda, droid, charge_level, remaining_energy, unlocked_charge_level } = stats;
-    if (in_pagoda == null) return undefined;
-    const energyOf = (level: number | undefined) => droid?.[level ?? -1]?.requiredCombatEnergy;
+    const energyOf = (level: number) => droid[level]?.requiredCombatEnergy;
     if (!in_pagoda) {
       const item = "combat_energy_stat_item";
       const energy = countOf(user, item);
@@ -80,10 +79,10 @@ export const rifts: Faces = {
     }
     const below = charge_level ? energyOf(charge_level - 1) : 0;
     const full = energyOf(charge_level);
-    if (below == null || full == null || remaining_energy == null) return undefined;
+    if (below === undefined || full === undefined) return undefined;
     const [left, top] = [remaining_energy - below, full - below];
     return { lines: ["Pagoda", `${left}/${top}`], progress: [left, top] };
-  },
+  }),
 
   rift_valour: ({ can_claim, state, floor, hunts_remaining }: RiftValourLocationStats, user) => {
     if (can_claim) return { lines: ["Claim Cache!"] };

@@ -5,7 +5,6 @@ import { picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 
 type Step = CrystalLibraryQuest["progress"][number];
 
@@ -16,7 +15,7 @@ export const crystalLibraryProgress = (quest: CrystalLibraryQuest | undefined): 
     ? html`
         <section class="card">
           <h2>${markup(quest.name)}</h2>
-          ${toList(quest.progress).map(step)}
+          ${quest.progress.map(step)}
         </section>
         ${aquaButton({ text: "Abandon Assignment", class_name: "abandonButton red medium fluid" })}
         <p class="card caption">A new assignment will not be available for one hour if you abandon this one</p>`

@@ -1,12 +1,11 @@
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { CrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
+import { readCrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type { UserModel } from "#models/UserModel";
 import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";
 import { link } from "#utils/link";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { guess } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const LIBRARY = "zugzwang_library";
@@ -34,9 +33,7 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
 
   protected override content() {
     return crystalLibraryProgress(
-      Object.values(
-        this.model.read("crystal_library_progress", guess<CrystalLibraryProgress>()),
-      )[0],
+      Object.values(this.model.read("crystal_library_progress", readCrystalLibraryProgress))[0],
     );
   }
 

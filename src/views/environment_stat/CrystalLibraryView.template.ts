@@ -26,7 +26,7 @@ const assignmentCard = (assignment: CrystalLibraryAssignment): TemplateResult =>
       <h3>${markup(assignment.name)}</h3>
       <p>${markup(assignment.description)}</p>
       ${assignment.error ? html`<p class="error">${markup(assignment.error)}</p>` : nothing}
-      ${assignment.required_items ? requirements(Object.values(assignment.required_items)) : nothing}
+      ${requirements(Object.values(assignment.required_items))}
     </div>
     ${aquaButton({
       text: "Start",
@@ -36,7 +36,7 @@ const assignmentCard = (assignment: CrystalLibraryAssignment): TemplateResult =>
   </section>`;
 
 const requirements = (
-  items: { name: string; quantity: number; thumb: string }[],
+  items: CrystalLibraryAssignment["required_items"][string][],
 ): TemplateResult | typeof nothing =>
   items.length === 0
     ? nothing

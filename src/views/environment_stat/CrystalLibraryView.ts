@@ -1,12 +1,15 @@
 import { goTo } from "#core/screen/goTo";
-import type { CrystalLibraryLocationStats } from "#models/locationStats/zugzwang_library";
+import {
+  type CrystalLibraryLocationStats,
+  readCrystalLibrary,
+} from "#models/locationStats/zugzwang_library";
 import { crystalLibrary } from "#templates/views/environment_stat/CrystalLibraryView";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** The library, which hands out assignments. */
 export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocationStats> {
+  protected override readStats = readCrystalLibrary;
   protected override taps = {
     ".startButton": ({ dataset }: HTMLElement) =>
       confirmAction({
@@ -21,8 +24,8 @@ export class CrystalLibraryView extends HeadsUpDisplayView<CrystalLibraryLocatio
   protected override readonly follows = [];
 
   protected override content() {
-    const { quests, resources } = this.stats.list ?? {};
-    return crystalLibrary(toList(quests), resources?.library_point_collectible?.quantity ?? 0);
+    const { quests, resources } = this.stats.list;
+    return crystalLibrary(quests, resources.library_point_collectible?.quantity ?? 0);
   }
 
   private start(quest_type: string | undefined): void {

@@ -55,7 +55,7 @@ interface Rift {
 
 export function furomaRift(data: Rift): TemplateResult {
   const { stats, batteries } = data;
-  const { in_pagoda = false } = stats;
+  const { in_pagoda } = stats;
   return html`
     ${sceneFrame([
       drawing(rift({ place: in_pagoda ? "pagoda" : "grounds", charge: lightsOf(data) })),
@@ -82,7 +82,7 @@ const LIGHTS = 3;
 
 function lightsOf({ stats, plan, isPlanOpen, batteries }: Rift): number {
   const preview = isPlanOpen && plan?.isPreview ? plan.index + 1 : 0;
-  const charged = stats.in_pagoda ? Number(stats.charge_level ?? 0) + 1 : preview;
+  const charged = stats.in_pagoda ? stats.charge_level + 1 : preview;
   return Math.ceil((LIGHTS * charged) / (batteries.length || 1));
 }
 
@@ -93,8 +93,8 @@ const charging = ({ isCharged }: Rift): TemplateResult => html`
   <p>Hunt here to charge your batteries!${isCharged ? html`<br><br><b>Tap on a battery to continue!</b>` : nothing}</p>`;
 
 function discharging({ stats, usage: { left, capacity } }: Rift): TemplateResult {
-  const { charge_level = 0, droid } = stats;
-  const { power = 0, luck = 0 } = droid?.[charge_level] ?? {};
+  const { charge_level, droid } = stats;
+  const { power = 0, luck = 0 } = droid[charge_level] ?? {};
   const percent = capacity > 0 ? toPercent(left / capacity) : 0;
   return html`
     <p><b>Battery #${charge_level + 1} in use</b></p>
@@ -130,7 +130,7 @@ function planPage(plan: Plan): Content {
   }
 }
 
-const effects = ({ power = 0, luck = 0 }: DroidBattery): string =>
+const effects = ({ power, luck }: Pick<DroidBattery, "power" | "luck">): string =>
   [power > 0 && `+${formatShortHand(power)} Power`, luck > 0 && `+${formatShortHand(luck)} Luck`]
     .filter(Boolean)
     .join(" and ");

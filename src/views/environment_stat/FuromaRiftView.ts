@@ -1,7 +1,7 @@
 import { arm } from "#actions/arm";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { canPay, costsOf } from "#models/cost";
-import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import { type FuromaRiftLocationStats, readFuromaRift } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
 import {
   type BaitSet,
@@ -14,7 +14,6 @@ import { showItem } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { clamp, numberFormat, safeMathOperation } from "#utils/MathUtil";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageGenericSelectorView } from "#views/MessageGenericSelectorView";
 
@@ -67,6 +66,7 @@ const SHOPS: Record<string, string> = {
 
 /** A droid with batteries. The player charges it outside, and it fights its way through the pagoda. */
 export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> {
+  protected override readStats = readFuromaRift;
   protected override taps = {
     ".helpButton": () =>
       showBox("Furoma Rift", help, {
@@ -107,7 +107,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     return furomaRift({
       stats,
       enerchi: this.enerchi,
-      isCharged: this.enerchi >= this.chargeOf(stats.unlocked_charge_level ?? 0),
+      isCharged: this.enerchi >= this.chargeOf(stats.unlocked_charge_level),
       usage: this.getUsage(),
       batteries: this.getBatteries(plan),
       plan: this.lastPlan,
@@ -123,19 +123,19 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
 
   /** The energy that fills this battery and all below it. */
   private chargeOf(level: number): number {
-    return Number(this.stats.droid?.[level]?.requiredCombatEnergy ?? 0);
+    return this.stats.droid[level]?.requiredCombatEnergy ?? 0;
   }
 
   /** The use of the battery that drives the droid in the pagoda. */
   private getUsage() {
-    const { charge_level = 0, remaining_energy = 0 } = this.stats;
+    const { charge_level, remaining_energy } = this.stats;
     const below = this.chargeOf(charge_level - 1);
     return { left: remaining_energy - below, capacity: this.chargeOf(charge_level) - below };
   }
 
   /** The battery that is being filled, or drained. */
   private getWorkingLevel(): number {
-    const { in_pagoda, charge_level = 0, unlocked_charge_level: best = 0 } = this.stats;
+    const { in_pagoda, charge_level, unlocked_charge_level: best } = this.stats;
     if (in_pagoda) return charge_level;
     let level = 0;
     while (level < best && this.enerchi >= this.chargeOf(level)) level += 1;
@@ -143,13 +143,13 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private getBatteries(plan: Plan | undefined): Battery[] {
-    const { droid, in_pagoda, charge_level = 0, remaining_energy = 0 } = this.stats;
+    const { droid, in_pagoda, charge_level, remaining_energy } = this.stats;
     const working = this.getWorkingLevel();
     const below = this.chargeOf(working - 1);
     const capacity = this.chargeOf(working) - below;
     const content = (in_pagoda ? remaining_energy : this.enerchi) - below;
     const part = capacity > 0 ? clamp(content / capacity, 0, 1) : 0;
-    return toList(droid).map((_, index) => {
+    return droid.map((_, index) => {
       const isChosen = plan?.isPreview
         ? index <= plan.index && !(in_pagoda && index <= charge_level)
         : index === plan?.index;
@@ -165,8 +165,8 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private getState(index: number): Battery["state"] {
-    const { in_pagoda, charge_level = 0, starting_charge_level = 0 } = this.stats;
-    const { unlocked_charge_level: best = 0 } = this.stats;
+    const { in_pagoda, charge_level, starting_charge_level } = this.stats;
+    const { unlocked_charge_level: best } = this.stats;
     if (in_pagoda) {
       if (index === charge_level) return "using";
       return index < charge_level ? "selected" : index <= starting_charge_level ? "spent" : "";
@@ -176,16 +176,16 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private getCosts(index: number) {
-    return costsOf(this.model, this.stats.droid?.[index]?.unlockRequirements ?? null);
+    return costsOf(this.model, this.stats.droid[index]?.unlockRequirements ?? null);
   }
 
   /** The actions for a battery. Undefined while it is in use. */
   private plan(index: number): Plan | undefined {
-    const { in_pagoda, charge_level = 0, unlocked_charge_level: best = 0, droid } = this.stats;
+    const { in_pagoda, charge_level, unlocked_charge_level: best, droid } = this.stats;
     if (in_pagoda && index <= best)
       return index <= charge_level ? undefined : { kind: "spent", index };
     if (index === best + 1) {
-      const { power = 0, luck = 0 } = droid?.[index] ?? {};
+      const { power = 0, luck = 0 } = droid[index] ?? {};
       return { kind: "construct", index, costs: this.getCosts(index), power, luck };
     }
     if (index > best) return { kind: "later", index };
@@ -262,7 +262,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private askToRecall(): void {
-    const { remaining_energy = 0, recover_percent = 0 } = this.stats;
+    const { remaining_energy, recover_percent } = this.stats;
     const back = Math.floor(safeMathOperation(remaining_energy * recover_percent));
     const percent = Math.round(100 * recover_percent);
     this.askTo("leave", "", {

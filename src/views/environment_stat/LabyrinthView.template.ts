@@ -1,10 +1,6 @@
 import { html, nothing, svg, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import type {
-  LabyrinthDoor,
-  LabyrinthLocationStats,
-  MazeKind,
-} from "#models/locationStats/labyrinth";
+import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
 import maze from "#scenes/labyrinth";
 import mazeDoor from "#scenes/labyrinth_door";
@@ -15,7 +11,6 @@ import { itemCell, itemCells } from "#ui/itemCell";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp, formatShortHand, safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import paw from "~icons/game-icons/paw-print?raw";
 import "./LabyrinthView.css";
@@ -30,12 +25,12 @@ interface Labyrinth {
   advice: Content;
 }
 
-export const isAtDoors = ({ position }: LabyrinthLocationStats): boolean =>
+export const isAtDoors = ({ position }: Pick<LabyrinthLocationStats, "position">): boolean =>
   position === "intersection" || position === "exit";
 
 export function labyrinth(data: Labyrinth): TemplateResult {
   const { stats, lantern, tools, finds } = data;
-  const { position, tiles_length: length = 0 } = stats;
+  const { position, tiles_length: length } = stats;
   const isEntrance = position === "intersection" && length === 0;
   const huntsLeft = isAtDoors(stats) ? "" : wayLeft(stats);
   const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
@@ -89,14 +84,14 @@ const container = (item: OwnedItem): TemplateResult =>
 function titleOf({ position, hallway_name }: LabyrinthLocationStats, isEntrance: boolean): Content {
   if (isEntrance) return "Entrance to the Labyrinth";
   if (position === "intersection") return "Intersection";
-  return position === "exit" ? "Labyrinth Exit" : markup(`${hallway_name ?? ""} Hallway`);
+  return position === "exit" ? "Labyrinth Exit" : markup(`${hallway_name} Hallway`);
 }
 
 const doorNews = ({ position }: LabyrinthLocationStats): string =>
   position === "exit" ? "You've found an exit chamber!" : "Tap one of the doors above!";
 
-function wayLeft({ position, tiles_length = 0 }: LabyrinthLocationStats): string {
-  const left = tiles_length - Number(position ?? 0);
+function wayLeft({ position, tiles_length }: LabyrinthLocationStats): string {
+  const left = tiles_length - Number(position);
   return left > 0 ? `${left} ${pluralize("hunt", left)} left` : "";
 }
 
@@ -104,7 +99,7 @@ function wayLeft({ position, tiles_length = 0 }: LabyrinthLocationStats): string
 const slotsOf = ({ position }: LabyrinthLocationStats): number => (position === "exit" ? 5 : 3);
 
 function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
-  const { position, doors = [], lantern_active: lantern = false } = stats;
+  const { position, doors = [], lantern_active: lantern } = stats;
   const isExit = position === "exit";
   return html`
     <section class="room doors ${isExit ? "exitMode" : ""} ${lantern ? "" : "dark"}">
@@ -148,10 +143,10 @@ const crossing = (doors: readonly LabyrinthDoor[]): TemplateResult => html`
 
 /** The hallway where the player is, or from which they came. */
 function hallway(stats: LabyrinthLocationStats): TemplateResult {
-  const { hallway_code: code, hallway_tier: tier, tiles_length = 0 } = stats;
+  const { hallway_code: code, hallway_tier: tier, tiles_length } = stats;
   return html`
     <section class="room hallway">
-      ${drawing(maze({ room: "hallway", lantern: stats.lantern_active ?? false }))}
+      ${drawing(maze({ room: "hallway", lantern: stats.lantern_active }))}
       ${code ? html`<span class="farDoor">${drawing(mazeDoor({ code, tier }))}</span>` : nothing}
       ${isAtDoors(stats) ? lookButton("Back to the doors") : nothing}
       <div class="steps length${tiles_length}">${stepsOf(stats)}</div>
@@ -166,11 +161,11 @@ const NEWS = {
 };
 
 /** The steps of a hallway, one for each hunt, with their loot. */
-function stepsOf({ position, tiles_length = 0, tiles = {} }: LabyrinthLocationStats) {
+function stepsOf({ position, tiles_length, tiles }: LabyrinthLocationStats) {
   const results = new Map<number, number>();
   for (const [code, steps] of Object.entries(tiles))
-    for (const step of toList(steps)) results.set(Number(step), Number(code));
-  const current = isAtDoors({ position }) ? -1 : Number(position ?? 0);
+    for (const step of steps) results.set(step, Number(code));
+  const current = typeof position === "number" ? position : -1;
   const walked = Math.max(-1, ...results.keys()) + 1;
   return Array.from({ length: tiles_length }, (_, index) => {
     const result = results.get(index) ?? 0;
@@ -199,9 +194,9 @@ const NAMES: Record<string, string> = {
 const UNMARKED: Record<string, readonly number[]> = { m: [0, 1, 2], t: [2], f: [0, 2] };
 
 function compass(stats: LabyrinthLocationStats): TemplateResult {
-  const { clues = {}, total_clue_count: total = 0 } = stats;
+  const { clues, total_clue_count: total } = stats;
   // The kinds of clues by their number. Of two that are equal, the later one stands first.
-  const sorted = (Object.entries(clues) as [MazeKind, number][])
+  const sorted = Object.entries(clues)
     .reverse()
     .sort(([, one], [, other]) => other - one);
   return html`
@@ -223,7 +218,7 @@ function compass(stats: LabyrinthLocationStats): TemplateResult {
  * The bar of one kind of clue. The other kinds take their part of the compass, and the rest can be filled.
  */
 function clueBar(kind: string, count: number, stats: LabyrinthLocationStats): TemplateResult {
-  const { total_clue_count: total = 0, bar1, bar2, bar3 } = stats;
+  const { total_clue_count: total, bar1, bar2, bar3 } = stats;
   const others = Math.ceil(safeMathOperation(((total - count) / Math.max(100, total)) * 100));
   const available = 100 - clamp(others, 0, 100);
   const fill = available > 0 ? Math.min(100, Math.round((count / available) * 1000) / 10) : 0;

@@ -1,7 +1,11 @@
 import { html } from "lit-html";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStats/labyrinth";
+import {
+  type LabyrinthDoor,
+  type LabyrinthLocationStats,
+  readLabyrinth,
+} from "#models/locationStats/labyrinth";
 import type { OwnedItem } from "#models/ownedItem";
 import {
   doorPicture,
@@ -43,6 +47,7 @@ const store = (buttonHref: string | undefined) => ({
 
 /** A labyrinth of doors and hallways. A player who has gathered enough clues finds a way out. */
 export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
+  protected override readStats = readLabyrinth;
   protected override taps = {
     ".door": ({ dataset }: HTMLElement) => this.showDoor(Number(dataset.doorid)),
     ".lookButton": ({ parentElement: room }: HTMLElement) =>
@@ -107,7 +112,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   }
 
   private showHallway(door: LabyrinthDoor): void {
-    const { name = "" } = door;
+    const { name } = door;
     showBox(
       "Labyrinth Door",
       html`${doorPicture(door)}Judging by the color and design of this door, ${getArticle(name)} <b>${markup(name)}</b> hallway must lie beyond!<br><br>This hallway may <b>contain clues</b> that your compass can <b>absorb.</b>`,
@@ -127,7 +132,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     );
   }
 
-  private opener({ key = "" }: LabyrinthDoor, buttonText: string, question: string) {
+  private opener({ key }: LabyrinthDoor, buttonText: string, question: string) {
     return {
       showCloseButton: true,
       buttonText,
@@ -154,7 +159,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
   }
 
   private showLantern(lantern: OwnedItem): void {
-    const isLit = Boolean(this.stats.lantern_active);
+    const isLit = this.stats.lantern_active;
     const canSwitch = !isAtDoors(this.stats);
     const shop = lantern.quantity > 0 ? "#/shops/general" : link`#/shops/convertible/${lantern.id}`;
     showItem(lantern, {

@@ -11,7 +11,6 @@ import {
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { type Content, markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { QuesoCanyonTravelPopupView } from "#views/environment_stat/QuesoCanyonTravelPopupView";
 
@@ -69,7 +68,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
   }
 
   override canRender(): boolean {
-    return Object.keys(this.stats).length > 0;
+    return this.isTold;
   }
 
   protected abstract getTonic(): Tonic;
@@ -114,7 +113,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
   }
 
   private offerToBlend(cheese: string, spice: string): void {
-    const [plain, magic] = toList(this.stats.blend_recipes?.[cheese]);
+    const [plain, magic] = this.stats.blend_recipes[cheese] ?? [];
     const description =
       spice === WILDFIRE
         ? wildfireText(this.wildfireUse)

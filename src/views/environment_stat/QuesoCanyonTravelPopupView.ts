@@ -6,7 +6,6 @@ import {
   type Way,
 } from "#templates/views/environment_stat/QuesoCanyonTravelPopupView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** Place → what the player does there. */
 const WAYS: Record<string, string> = {
@@ -34,7 +33,7 @@ export class QuesoCanyonTravelPopupView extends View {
 
   protected override content() {
     const open = new Set(
-      toList(this.model.get("environments")).map(({ environment_id }) => String(environment_id)),
+      this.model.get("environments").map(({ environment_id }) => String(environment_id)),
     );
     const here = this.model.getPlaceType();
     return quesoCanyonTravel(

@@ -38,23 +38,23 @@ interface Canyon {
 
 const sceneOf = ({ type, stats, heat }: Canyon) =>
   type === "queso_river"
-    ? river({ pump: stats.pump_level ?? 1 })
+    ? river({ pump: stats.pump_level })
     : (type === "queso_plains" ? plains : quarry)({ spice: heat });
 
 export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
   ${quesoScene(sceneOf(canyon))}
   ${advice(canyon.warning)}
   <section class="card">
-    ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active ?? false)}
+    ${pumpRow(canyon)} ${tonicRow(canyon.tonic, canyon.stats.is_wild_tonic_active)}
   </section>
   ${canyon.standardBait ? html`<section class="card">${baitRow(canyon.standardBait)}</section>` : nothing}
   ${quesoCheeses(canyon.blends, canyon.wildfire, true)}`;
 
-function pumpRow({ nachore, stats: { pump_level = 1, next_pump_cost: cost } }: Canyon) {
+function pumpRow({ nachore, stats: { pump_level, next_pump_cost: cost } }: Canyon) {
   const { quantity } = nachore;
   // The pump's bar is full at the last level.
   const [text, part] =
-    cost == null
+    cost === undefined
       ? [String(quantity), quantity]
       : quantity >= cost
         ? ["Upgrade", 1]
@@ -81,7 +81,7 @@ const baitRow = ({ armed, best }: NonNullable<Canyon["standardBait"]>): Template
 
 /** The table of the pump's levels, with costs and yield. */
 export const pumpTable = (
-  { pump_level = 1, pump_costs = {}, pump_rewards = {} }: QuesoCanyonLocationStats,
+  { pump_level, pump_costs, pump_rewards }: QuesoCanyonLocationStats,
   nachore: OwnedItem,
   queso: OwnedItem,
 ): TemplateResult => html`

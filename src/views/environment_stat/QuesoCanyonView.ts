@@ -1,6 +1,6 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
+import { type QuesoCanyonLocationStats, readQuesoCanyon } from "#models/locationStats/queso_canyon";
 import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";
 import type { Advice } from "#ui/advice";
 import { plainText } from "#utils/markup";
@@ -14,6 +14,7 @@ const BOSS = "queso_river_boss";
 
 /** The canyon: a river of cheese with a pump, plains full of spice, and a quarry with the pump's material. */
 export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
+  protected override readStats = readQuesoCanyon;
   protected override taps = {
     ".pump": () => this.showPump(),
     ".selectButton, .pickStandard": () =>
@@ -54,7 +55,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
 
   protected override getTonic() {
     return {
-      isOn: this.stats.is_wild_tonic_active ?? false,
+      isOn: this.stats.is_wild_tonic_active,
       quest: QUEST,
       action: "toggle_tonic",
       message: "Toggling Tonic...",
@@ -74,7 +75,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
       if (QUESOS.includes(bait)) return { text, class_name: "pickStandard" };
     } else if (STANDARD_CHEESES.includes(bait) || bait === WILDFIRE)
       return { text, class_name: "pickQueso" };
-    const wanted = this.stats.environment_power_type?.[this.type];
+    const wanted = this.stats.environment_power_type[this.type];
     if (!wanted || this.model.getTrap().getPowerType() === wanted) return undefined;
     const power = plainText(globals.objectFactory.getPowerType(wanted)?.get("name") ?? "");
     return { text: `Arm a ${power} Trap in this area!`, href: "#/inventory/hint/weapon" };
@@ -97,8 +98,8 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
   }
 
   private canUpgradePump(): boolean {
-    const { next_pump_cost } = this.stats;
-    return !this.isPumpBest && this.nachore.quantity >= Number(next_pump_cost ?? Infinity);
+    const { next_pump_cost = Number.POSITIVE_INFINITY } = this.stats;
+    return !this.isPumpBest && this.nachore.quantity >= next_pump_cost;
   }
 
   private showPump(): void {

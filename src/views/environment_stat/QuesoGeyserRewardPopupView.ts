@@ -4,7 +4,6 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { geyserRewards } from "#templates/views/environment_stat/QuesoGeyserRewardPopupView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 type Loot = GeyserClaimRewards["dusted"];
 
@@ -19,7 +18,7 @@ export class QuesoGeyserRewardPopupView extends View {
   protected override content() {
     const { mice, dusted } = this.options.rewards;
     return geyserRewards(
-      toList(mice).map(({ mouse_id, caught, items, wild_tonic_items }) => ({
+      mice.map(({ mouse_id, caught, items, wild_tonic_items }) => ({
         mouse: globals.objectFactory.getMouse(mouse_id),
         caught,
         items: this.find(items),
@@ -31,9 +30,9 @@ export class QuesoGeyserRewardPopupView extends View {
 
   /** An item with the number that was in the nest, whatever the player has. */
   private find(loot: Loot) {
-    return toList(loot).map(({ type, quantity }) => ({
+    return loot.map(({ type, quantity }) => ({
       ...ownedItem(this.options.model, type),
-      quantity: Number(quantity ?? 0),
+      quantity,
     }));
   }
 }

@@ -19,7 +19,6 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import padlock from "~icons/game-icons/padlock?raw";
 import nest from "~icons/gold/nest-eggs?raw";
 import dust from "~icons/gold/sparkles?raw";
@@ -69,14 +68,10 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
     ${data.materials.map(item => itemTile(item, { format: String, ...itemInfo(item) }))}
   </section>
   ${state(data)}
-  <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled ?? false, String)}</section>
+  <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled, String)}</section>
   ${quesoCheeses(data.blends, data.wildfire, false)}`;
 
-const sceneOf = ({
-  state: stage,
-  state_data = "",
-  nest_loot_class = "",
-}: QuesoGeyserLocationStats) =>
+const sceneOf = ({ state: stage, state_data, nest_loot_class }: QuesoGeyserLocationStats) =>
   geyser({
     stage,
     size:
@@ -89,12 +84,8 @@ const sceneOf = ({
             : 1,
   });
 
-const pressureGauge = ({
-  pressure = 0,
-  max_pressure = 0,
-  pressure_gauge,
-}: QuesoGeyserLocationStats) =>
-  gauge((pressure_gauge?.progress ?? 0) - 90, `${pressure} kPa`, {
+const pressureGauge = ({ pressure, max_pressure, pressure_gauge }: QuesoGeyserLocationStats) =>
+  gauge(pressure_gauge.progress - 90, `${pressure} kPa`, {
     from: -90,
     to: 90,
     ends: ["0", max_pressure],
@@ -102,17 +93,17 @@ const pressureGauge = ({
 
 /** The card for the geyser's present state. */
 function state({ stats, corks }: Geyser) {
-  const { state_data = "", nest_loot = 0 } = stats;
+  const { state_data, nest_loot } = stats;
   if (stats.state === "collecting")
     return html`<section class="card corks">${corks.map(corkRow)}</section>`;
   if (stats.state === "corked") {
-    const built = stats.corks?.[state_data];
+    const built = stats.corks[state_data];
     return html`
       ${huntsLeft(stats, built?.name, `Max Pressure: ${built?.max_pressure ?? 0} kPa`)}
       ${eruptionTypes(stats)}`;
   }
   if (stats.state === "eruption")
-    return html`${huntsLeft(stats, stats.eruptions?.[state_data]?.name)} ${nestCard(nest_loot)}`;
+    return html`${huntsLeft(stats, stats.eruptions[state_data]?.name)} ${nestCard(nest_loot)}`;
   if (stats.state === "claim")
     return nestCard(
       nest_loot,
@@ -138,7 +129,7 @@ const corkRow = ({ type, name, canBuild, costs }: Cork): TemplateResult =>
   });
 
 const huntsLeft = (
-  { hunts_remaining = 0 }: QuesoGeyserLocationStats,
+  { hunts_remaining }: QuesoGeyserLocationStats,
   name: string | undefined,
   text = "",
 ): TemplateResult => html`
@@ -151,7 +142,7 @@ const huntsLeft = (
   </section>`;
 
 /** The types of eruptions, with the largest on top. */
-const eruptionTypes = ({ eruptions = {}, pressure = 0 }: QuesoGeyserLocationStats) => html`
+const eruptionTypes = ({ eruptions, pressure }: QuesoGeyserLocationStats) => html`
   <section class="card">
     <h2>Types of Eruptions</h2>
     <ol class="eruptions">
@@ -160,7 +151,7 @@ const eruptionTypes = ({ eruptions = {}, pressure = 0 }: QuesoGeyserLocationStat
         .map(
           ({ name, required_pressure, is_locked }) => html`
             <li class="${pressure >= required_pressure ? "reached" : ""} ${is_locked ? "locked" : ""}">
-              <span>${markup(name?.replace(" Eruption", ""))}</span>
+              <span>${markup(name.replace(" Eruption", ""))}</span>
               ${is_locked ? html`<span class="lock" role="img" aria-label="locked">${drawing(padlock)}</span>` : nothing}
               <b>${required_pressure} kPa</b>
             </li>`,
@@ -178,7 +169,7 @@ const nestCard = (size: number, button?: TemplateResult): TemplateResult => html
 
 /** The text of the question. `dustItem`: the item that adds the rewards in the preview. */
 export const claimText = (
-  { nest_loot = 0, dusted_loot_preview }: QuesoGeyserLocationStats,
+  { nest_loot, dusted_loot_preview }: QuesoGeyserLocationStats,
   dustItem: OwnedItem,
 ): TemplateResult => html`
   <div class="nestClaim">
@@ -188,7 +179,7 @@ export const claimText = (
       <p>Use ${markup(dustItem.name)} to add special rewards!</p>
       <p>You have: ${dustItem.quantity}</p>
       <div>
-        ${toList(dusted_loot_preview).map(({ slot, thumb }) => html`<span class="slot ${slot}">${picture(thumb)}</span>`)}
+        ${dusted_loot_preview.map(({ slot, thumb }) => html`<span class="slot ${slot}">${picture(thumb)}</span>`)}
         <span class="slot rare">${drawnTile(dust, "berry")}</span>
       </div>
     </section>
@@ -205,7 +196,7 @@ export const tonicText = html`
 export const helpText = html`Collect materials to build a cork then plug the geyser to start building pressure. Every mouse caught will build pressure.<br><br>Once the cork pops, it will trigger an eruption! Hunt for Geyser Dragon mice during an eruption to make them drop loot into the nest.<br><br>Once the eruption safely ends, you can loot the nest for spicy rewards!`;
 
 /** Tells what happens at the geyser now. */
-export function geyserText({ state: stage, pressure = 0, state_name }: QuesoGeyserLocationStats) {
+export function geyserText({ state: stage, pressure, state_name }: QuesoGeyserLocationStats) {
   const texts = {
     collecting: "Collect bark from mice and build a cork to plug the geyser.",
     corked: html`Catch mice to build up pressure in the geyser to cause an eruption!<br><br>The current pressure is ${pressure} kPA.`,

@@ -3,9 +3,10 @@ import { buyProduct } from "#actions/trade";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { canPay } from "#models/cost";
-import type {
-  GeyserClaimRewards,
-  QuesoGeyserLocationStats,
+import {
+  type QuesoGeyserLocationStats,
+  readGeyserClaim,
+  readQuesoGeyser,
 } from "#models/locationStats/queso_geyser";
 import {
   type Cork,
@@ -18,7 +19,6 @@ import {
 import type { Advice } from "#ui/advice";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { BLAND, QUESOS, QuesoBaseView, WILDFIRE } from "#views/environment_stat/QuesoBaseView";
 import { QuesoGeyserRewardPopupView } from "#views/environment_stat/QuesoGeyserRewardPopupView";
 
@@ -38,6 +38,7 @@ const SPICY = [...QUESOS.filter(cheese => cheese !== BLAND), WILDFIRE];
  * A geyser of cheese, which is corked until it erupts; then dragons come, and their loot lies in the nest.
  */
 export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
+  protected override readStats = readQuesoGeyser;
   protected override taps = {
     ".geyser": () => showBox("Queso Geyser", geyserText(this.stats)),
     ".cork": ({ dataset }: HTMLElement) => this.offerCork(dataset.type ?? ""),
@@ -64,7 +65,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
 
   protected override getTonic() {
     return {
-      isOn: this.stats.is_wild_tonic_enabled ?? false,
+      isOn: this.stats.is_wild_tonic_enabled,
       quest: QUEST,
       action: "toggle_wild_tonic",
       message: "Toggling Wild Tonic...",
@@ -74,11 +75,11 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   }
 
   private getCorks(): Cork[] {
-    return Object.entries(this.stats.corks ?? {}).map(([type, cork]) => ({
+    return Object.entries(this.stats.corks).map(([type, cork]) => ({
       type,
       name: cork.name,
       canBuild: cork.can_build,
-      costs: toList(cork.build_requirements).map(({ item_type, quantity = 0 }) => ({
+      costs: cork.build_requirements.map(({ item_type, quantity }) => ({
         ...this.owned(item_type),
         needed: quantity,
       })),
@@ -99,7 +100,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   }
 
   private offerCork(type: string): void {
-    const cork = this.stats.corks?.[type];
+    const cork = this.stats.corks[type];
     if (!cork) return;
     const { name, max_hunts, max_pressure } = cork;
     showBox(
@@ -148,10 +149,11 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
 
   private claim(action: "claim" | "claim_dusted"): void {
     const isWaiting = () => this.stats.state === "claim";
-    this.postClaim<{ result?: { rewards?: GeyserClaimRewards } }>(action, QUEST, isWaiting, {
+    this.postClaim(action, QUEST, isWaiting, {
+      read: readGeyserClaim,
       success: ({ result }) => {
         const { model } = this;
-        const rewards = result?.rewards;
+        const { rewards } = result;
         if (rewards) showPopup(new QuesoGeyserRewardPopupView({ model, rewards }));
       },
     });

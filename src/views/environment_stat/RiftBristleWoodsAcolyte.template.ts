@@ -26,8 +26,8 @@ interface Duel {
  * charged.
  */
 export function acolyteChamber({ stats, quartz, sand, runic }: Duel): TemplateResult {
-  const { minigame, obelisk_percent = 0, acolyte_sand = 0, loot_boost = false } = stats;
-  const { acolyte_status, acolyte_percent = 0 } = minigame?.acolyte_chamber ?? {};
+  const { minigame, obelisk_percent, acolyte_sand, loot_boost } = stats;
+  const { acolyte_status, acolyte_percent } = minigame.acolyte_chamber;
   const isSummoned = acolyte_status === "obelisk_full";
   return html`
     <div class="duel ${isSummoned ? "summoned" : ""}">

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import {
   type BristleWoodsPortal,
+  type ChamberType,
   type RiftBristleWoodsLocationStats,
   STATUS_KEYS,
   type StatusKey,
@@ -20,7 +21,6 @@ import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import bag from "~icons/gold/swap-bag?raw";
 import snowflake from "~icons/ice/snowflake-1?raw";
 import cleaver from "~icons/iron/battle-axe?raw";
@@ -73,7 +73,7 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
         href: "#/inventory/hint/bait",
       },
     )}
-    <section class="card">${boostRow(quartz, stats.loot_boost ?? false)}</section>
+    <section class="card">${boostRow(quartz, stats.loot_boost)}</section>
     ${hazard(stats)} ${portalCard(stats)} ${specialItems(data)}
     ${statusStrip(stats)}
     <section class="card">
@@ -98,8 +98,8 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
 };
 
 function chamberScene(stats: RiftBristleWoodsLocationStats): TemplateResult {
-  const { chamber_type, chamber_name, cleaver_status = "", progress_percent = 0 } = stats;
-  const { progress_remaining = 0, progress_goal = 0 } = stats;
+  const { chamber_type, chamber_name, cleaver_status, progress_percent } = stats;
+  const { progress_remaining, progress_goal } = stats;
   return sceneFrame([
     drawing(chamber({ chamber: chamber_type })),
     html`<button type="button" class="chamberTitle">${markup(chamber_name)}</button>`,
@@ -116,7 +116,7 @@ function chamberScene(stats: RiftBristleWoodsLocationStats): TemplateResult {
 /** The danger of some chambers, which grows with each hunt there. */
 function hazard({
   chamber_type,
-  minigame = {},
+  minigame,
   progress_remaining,
 }: RiftBristleWoodsLocationStats): Content {
   const isOver = progress_remaining === 0;
@@ -124,9 +124,7 @@ function hazard({
     <section class="card hazard ${isOver ? "finished" : ""}">${gauge}<p>${text}</p></section>`;
   if (chamber_type === "ingress_chamber" && minigame.ingress_chamber) {
     const strikes =
-      ["one_strike", "two_strikes", "three_strikes"].indexOf(
-        minigame.ingress_chamber.status ?? "",
-      ) + 1;
+      ["one_strike", "two_strikes", "three_strikes"].indexOf(minigame.ingress_chamber.status) + 1;
     return panel(
       html`<span class="strikes" role="img" aria-label="${strikes} of 3">
         ${[1, 2, 3].map(strike => html`<i class=${strike <= strikes ? "lit" : ""}></i>`)}</span>`,
@@ -134,14 +132,14 @@ function hazard({
     );
   }
   if (chamber_type === "guard_chamber" && minigame.guard_chamber) {
-    const [, level = 0] = /^level_([1-6])$/.exec(minigame.guard_chamber.status ?? "") ?? [];
+    const [, level = 0] = /^level_([1-6])$/.exec(minigame.guard_chamber.status) ?? [];
     return panel(
       progressBar(Number(level), MOST_ALERT, { class_name: "alert", steps: MOST_ALERT }),
       "Every hunt raises the alert. Catch a Portal Paladin Mouse to reset it!",
     );
   }
   if (chamber_type === "icy_chamber" && minigame.icy_chamber) {
-    const { percent = 0, temperature = 0 } = minigame.icy_chamber;
+    const { percent, temperature } = minigame.icy_chamber;
     return panel(
       html`<span class="thermometer"><i style="--part: ${percent}%"></i> <b>${temperature}°C</b></span>`,
       "It's unbearably cold in here. Better hunt quickly before the portals ice over entirely!",
@@ -156,7 +154,7 @@ const portalCard = ({
 }: RiftBristleWoodsLocationStats): TemplateResult => html`
   <section class="card portals ${chamber_status === "open" ? "open" : ""}">
     <h2>${chamber_status === "open" ? "Select a portal to travel!" : "Collect loot to open these portals!"}</h2>
-    <div class="doors">${toList(portals).map(portalButton)}</div>
+    <div class="doors">${portals.map(portalButton)}</div>
   </section>`;
 
 const portalButton = (
@@ -165,7 +163,7 @@ const portalButton = (
 ): TemplateResult => html`
   <button type="button" class="portal ${status}" data-index=${index}>
     <span class="door">
-      ${drawing(door({ leads: status === "disabled" ? "closed" : type }))}
+      ${drawing(door({ leads: status === "disabled" ? "closed" : (type as ChamberType) }))}
       ${status === "frozen" ? drawing(door({ leads: "frozen" })) : nothing}
     </span>
     <b>${markup(name)}</b>
@@ -206,7 +204,7 @@ const specialItems = ({
   </section>`;
 
 const signOf = (key: StatusKey, { status_effects }: RiftBristleWoodsLocationStats) =>
-  html`<span class="effect ${status_effects?.[key] ?? ""}">${drawnTile(STATUS_SIGNS[key])}</span>`;
+  html`<span class="effect ${status_effects[key]}">${drawnTile(STATUS_SIGNS[key])}</span>`;
 
 const statusStrip = (stats: RiftBristleWoodsLocationStats): TemplateResult => html`
   <button type="button" class="card statusStrip">
@@ -217,7 +215,7 @@ const statusStrip = (stats: RiftBristleWoodsLocationStats): TemplateResult => ht
 export const statusList = (stats: RiftBristleWoodsLocationStats): TemplateResult => html`
   <div class="bristleStatus">
     ${STATUS_KEYS.map(key => {
-      const { name, tooltip } = stats.status_data?.[key] ?? {};
+      const { name, tooltip } = stats.status_data[key];
       return row(signOf(key, stats), markup(name), { text: markup(tooltip) });
     })}
   </div>`;
@@ -250,7 +248,7 @@ export const texts = {
     "You cannot activate your Quantum Pocketwatch while there is no loot remaining in the chamber.",
   sealed: "These portals are currently sealed. Collect loot to open the portals!",
   frozen: "This portal is frozen! You can unlock this portal with a Portal Rekindling Key.",
-  travel: (name: string, description: string | null | undefined): TemplateResult => html`
+  travel: (name: string, description: string): TemplateResult => html`
     You are about to travel to <b>${markup(name)}</b>.${
       description ? html`<br><br>${markup(description)}` : nothing
     }`,

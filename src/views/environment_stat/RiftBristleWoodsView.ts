@@ -1,8 +1,9 @@
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type {
-  BristleWoodsPortal,
-  RiftBristleWoodsLocationStats,
+import {
+  type BristleWoodsPortal,
+  type RiftBristleWoodsLocationStats,
+  readRiftBristleWoods,
 } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
 import { isStringCheese } from "#models/places/stringCheeses";
@@ -19,7 +20,6 @@ import {
 import { ask } from "#ui/ask";
 import { showItem } from "#ui/itemBox";
 import { type Content, markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "rift_bristle_woods";
@@ -37,6 +37,7 @@ const tell = (title: Content, text: Content) => () =>
 
 /** A tower of chambers. A player who has collected a chamber's loot chooses the next one among its doors. */
 export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLocationStats> {
+  protected override readStats = readRiftBristleWoods;
   protected override taps = {
     ".chamberTitle": () =>
       tell(markup(this.stats.chamber_name), markup(this.stats.chamber_description))(),
@@ -44,7 +45,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     ".lootBoost": () => showItem(this.owned(QUARTZ), { text: texts.quartz }),
     ".lootBoostButton": () => this.switchBoost(),
     ".portal": ({ dataset }: HTMLElement) =>
-      this.choosePortal(toList(this.stats.portals)[Number(dataset.index)]),
+      this.choosePortal(this.stats.portals[Number(dataset.index)]),
     ".hourglass": () =>
       this.owned(HOURGLASS).quantity > 0
         ? tell("Time Sand", texts.sand)()
@@ -158,7 +159,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
 
   private showKey(): void {
     const key = this.owned(KEY);
-    const isFrozen = toList(this.stats.portals).some(({ status }) => status === "frozen");
+    const isFrozen = this.stats.portals.some(({ status }) => status === "frozen");
     showItem(key, {
       extraButtons: isFrozen && key.quantity > 0 ? [this.unfreezeButton(true)] : undefined,
     });

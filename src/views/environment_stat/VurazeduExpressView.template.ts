@@ -50,13 +50,7 @@ const departureRow = (train: Departure): TemplateResult =>
   });
 
 export function express(train: Train, charms: readonly Charm[]): TemplateResult {
-  const {
-    current_phase,
-    points = 0,
-    total_goal = 0,
-    minigame,
-    phase_seconds_remaining = 0,
-  } = train;
+  const { points, total_goal, minigame, phase_seconds_remaining } = train;
   return html`
     ${sceneFrame(drawing(picture({ phase: getPicture(train) })))}
     <section class="card notice">
@@ -65,15 +59,15 @@ export function express(train: Train, charms: readonly Charm[]): TemplateResult 
         ${FLAGS.map(part => html`<i class="flag ${total_goal > 0 && points >= part * total_goal ? "reached" : ""}" style="--at: ${part}"></i>`)}
       </div>
       <p>now at</p>
-      <h2>${markup(minigame?.name ?? train.name)}</h2>
+      <h2>${markup(minigame?.name || train.name)}</h2>
       <p>Time Left: ${toClockString(phase_seconds_remaining)}</p>
     </section>
-    ${minigame || current_phase === "complete" ? game(train, charms) : nothing}`;
+    ${game(train, charms)}`;
 }
 
-function getPicture({ current_phase, minigame = {} }: Train) {
-  if (current_phase === "boarding") return minigame.trouble_area ?? "roof";
-  if (current_phase === "bridge_jump") return FIRES[getFire(minigame.boost_amount)] ?? "cold";
+function getPicture({ current_phase, minigame }: Train) {
+  if (current_phase === "boarding") return minigame?.trouble_area ?? "roof";
+  if (current_phase === "bridge_jump") return FIRES[getFire(minigame?.boost_amount)] ?? "cold";
   return current_phase === "complete" ? "complete" : "supplies";
 }
 
@@ -84,7 +78,7 @@ const getFire = (boost = 0): number => {
 };
 
 function game(train: Train, charms: readonly Charm[]): Content {
-  const { current_phase, score = 0, team_goal = 0, minigame = {} } = train;
+  const { current_phase, score, team_goal, minigame } = train;
   const team = html`<p class="card notice team">Team: ${score}/${team_goal}</p>`;
   const [first, second] = charms;
   const charmCard =
@@ -93,25 +87,25 @@ function game(train: Train, charms: readonly Charm[]): Content {
       : html`<section class="card charms">${charms.map(charmBox)}</section>`;
   if (current_phase === "complete")
     return html`<p class="card notice">The Train has come to a complete stop! Please wait until we finish unloading.</p>`;
+  if (!minigame) return nothing;
   if (current_phase === "supplies") {
-    const crates = minigame.supply_crates ?? 0;
+    const { supply_crates: crates } = minigame;
     return html`
       ${charmCard}
       ${workCard(html`<b>${crates}</b> Supply Crates`, "Load Crates", "loadSupplyButton", crates)} ${team}`;
   }
   if (current_phase === "boarding") {
-    const repellents = minigame.mouse_repellent ?? 0;
+    const { mouse_repellent: repellents } = minigame;
     return html`
       ${charmCard}
       <section class="card raiders">
-        <p>Raiders Left <b>${minigame.raiders_left ?? 0}</b></p>
-        <p>Waves Defeated <b>${Math.max(0, (minigame.wave ?? 1) - 1)}</b></p>
+        <p>Raiders Left <b>${minigame.raiders_left}</b></p>
+        <p>Waves Defeated <b>${Math.max(0, minigame.wave - 1)}</b></p>
       </section>
       ${workCard(html`<b>${repellents}</b> Mouse Repellent`, "Use Repellent", "mouseRepellentButton", repellents)} ${team}`;
   }
   if (current_phase === "bridge_jump") {
-    const nuggets = minigame.fuel_nuggets ?? 0;
-    const boost = minigame.boost_amount ?? 0;
+    const { fuel_nuggets: nuggets, boost_amount: boost } = minigame;
     return html`
       ${workCard(
         html`<b>${nuggets}/${MOST_FUEL}</b> Fuel Nuggets

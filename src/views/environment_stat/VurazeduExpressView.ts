@@ -1,9 +1,9 @@
-import type {
-  TroubleArea,
-  VurazeduExpressLocationStats,
+import {
+  readTrainStation,
+  type TroubleArea,
+  type VurazeduExpressLocationStats,
 } from "#models/locationStats/train_station";
 import { express, schedule } from "#templates/views/environment_stat/VurazeduExpressView";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 interface Charm {
@@ -29,6 +29,7 @@ const CHARMS: Record<string, Charm[]> = {
 
 /** A train that all teams load, defend and stoke together. */
 export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocationStats> {
+  protected override readStats = readTrainStation;
   protected override taps = {
     ".loadSupplyButton": () => this.post("loadSupply", "Loading Suppies..."),
     ".mouseRepellentButton": () => this.post("mouseRepellent", "Repelling Mouse..."),
@@ -37,13 +38,13 @@ export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocat
 
   protected override content() {
     const { train, schedule: departures } = this.stats;
-    if (!train?.on_train) return schedule(departures && toList(departures));
+    if (!train.on_train) return schedule(departures);
     const { trinket, trinkets, trouble_area } = train.minigame ?? {};
     return express(
       train,
       (CHARMS[train.current_phase ?? ""] ?? []).map(({ type, area }) => ({
         ...this.owned(type),
-        quantity: Number(trinkets?.[type] ?? 0),
+        quantity: trinkets?.[type] ?? 0,
         isArmed: type === trinket,
         area,
         isOfUse: !area || area === trouble_area,

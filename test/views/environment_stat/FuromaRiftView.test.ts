@@ -1,13 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import type { FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const ENERCHI = "combat_energy_stat_item";
 const PIECE = "rift_battery_piece_crafting_item";
-const GROUNDS: FuromaRiftLocationStats = {
+const GROUNDS = {
   droid: [
     { requiredCombatEnergy: 100 },
     { requiredCombatEnergy: 300 },
@@ -16,7 +15,7 @@ const GROUNDS: FuromaRiftLocationStats = {
   ],
   unlocked_charge_level: 1,
 };
-const PAGODA: FuromaRiftLocationStats = {
+const PAGODA = {
   ...GROUNDS,
   in_pagoda: true,
   unlocked_charge_level: 2,
@@ -26,7 +25,7 @@ const PAGODA: FuromaRiftLocationStats = {
   recover_percent: 0.75,
 };
 
-async function open(stats: FuromaRiftLocationStats, items: Record<string, number> = {}) {
+async function open(stats: object, items: Record<string, number> = {}) {
   const { page, user } = await visit("rift_furoma", { stats, items });
   const batteries = () =>
     [...page.querySelectorAll<HTMLElement>(".battery")].map(({ classList, style }) =>
@@ -37,7 +36,7 @@ async function open(stats: FuromaRiftLocationStats, items: Record<string, number
   return { page, user, batteries, choose, shown };
 }
 
-test.each<[stats: FuromaRiftLocationStats, items: Record<string, number>, batteries: string[]]>([
+test.each<[stats: object, items: Record<string, number>, batteries: string[]]>([
   [GROUNDS, { [ENERCHI]: 200 }, ["usable 100%", "usable 47%", "0%", "0%"]],
   [GROUNDS, { [ENERCHI]: 50, [PIECE]: 3 }, ["usable 47%", "usable 0%", "purchasable 0%", "0%"]],
   [GROUNDS, { [ENERCHI]: 1000 }, ["usable 100%", "usable 88%", "0%", "0%"]],
@@ -52,7 +51,7 @@ test("only a droid that can be charged asks for a tap", async () => {
   expect((await open(GROUNDS, { [ENERCHI]: 300 })).shown()).toContain(CALL);
 });
 
-test.each<[FuromaRiftLocationStats, index: number, words: string, active: number]>([
+test.each<[object, index: number, words: string, active: number]>([
   [GROUNDS, 0, "Charge this battery with 100 total Enerchi", 1],
   [GROUNDS, 1, "You'll need 50 more to fill them.", 2],
   [GROUNDS, 2, "Rift Battery Piece 1/3 +1.2k Power and +2 Luck while active Construct!", 1],

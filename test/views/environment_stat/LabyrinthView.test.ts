@@ -1,11 +1,10 @@
 import { expect, test, vi } from "vitest";
-import type { LabyrinthLocationStats } from "#models/locationStats/labyrinth";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
 
 const CHAMBER_KEY = "labyrinth_hidden_chamber_key_stat_item";
-const ENTRANCE: LabyrinthLocationStats = {
+const ENTRANCE = {
   position: "intersection",
   tiles_length: 0,
   doors: [
@@ -13,7 +12,7 @@ const ENTRANCE: LabyrinthLocationStats = {
     { code: "b", tier: 1, key: "b" },
   ],
 };
-const EXIT: LabyrinthLocationStats = {
+const EXIT = {
   position: "exit",
   tiles_length: 10,
   doors: [
@@ -22,9 +21,9 @@ const EXIT: LabyrinthLocationStats = {
   ],
 };
 
-const open = (stats: LabyrinthLocationStats, items = {}) => visit("labyrinth", { stats, items });
+const open = (stats: object, items = {}) => visit("labyrinth", { stats, items });
 
-test.each<[LabyrinthLocationStats, title: string, status: string, doors: number]>([
+test.each<[object, title: string, status: string, doors: number]>([
   [ENTRANCE, "Entrance to the Labyrinth", "Tap one of the doors above!", 3],
   [{ ...ENTRANCE, tiles_length: 10 }, "Intersection", "Tap one of the doors above!", 3],
   [EXIT, "Labyrinth Exit", "You've found an exit chamber!", 5],
@@ -39,7 +38,7 @@ test.each<[LabyrinthLocationStats, title: string, status: string, doors: number]
 });
 
 test("the compass: the most clues first, and each kind has the room that the others leave", async () => {
-  const rows = async (stats: LabyrinthLocationStats) => {
+  const rows = async (stats: object) => {
     const { page } = await open(stats);
     return [...page.querySelectorAll(".clueRow:not(.total)")].map(row => [
       textOf(row.querySelector("span")),
@@ -85,7 +84,7 @@ test("each tile tells what was found on it; those ahead say nothing", async () =
   ]);
 });
 
-test.each<[LabyrinthLocationStats, door: number, title: string, words: string]>([
+test.each<[object, door: number, title: string, words: string]>([
   [ENTRANCE, 0, "Labyrinth Door", "a Plain Farming hallway must lie beyond!"],
   [ENTRANCE, 1, "Broken Labyrinth Door", "doesn't lead anywhere"],
   [ENTRANCE, 2, "Broken Labyrinth Door", "doesn't lead anywhere"],
@@ -114,7 +113,7 @@ test("only after a yes the door opens, and its key is told", async () => {
   expect(requests.at(-1)?.fields).toMatchObject({ action: "door_select", door_key: "0110" });
 });
 
-test.each<[LabyrinthLocationStats, item: string, button: string, isDisabled: boolean]>([
+test.each<[object, item: string, button: string, isDisabled: boolean]>([
   [ENTRANCE, "Lantern", "Light", true],
   [{ ...ENTRANCE, lantern_active: true }, "Lantern", "Light", true],
   [{ position: 3, tiles_length: 10 }, "Lantern", "Light", false],

@@ -2,7 +2,6 @@ import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import type { PurchaseOptions } from "#core/PurchaseManager";
 import { globals } from "#globals";
-import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import { donationRewards } from "../../../practice/catalogue/donationRewards";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -11,7 +10,7 @@ import { visit } from "./visit";
 const DISLIKED = "Mice here don't like this cheese!";
 const DRACONIC = "Arm a Draconic Trap in this area!";
 
-test.each<[state: QuesoGeyserLocationStats["state"], bait: string, words: string]>([
+test.each<[state: string, bait: string, words: string]>([
   ["collecting", "bland_queso_cheese", DRACONIC],
   ["claim", "bland_queso_cheese", DRACONIC],
   ["corked", "bland_queso_cheese", DISLIKED],

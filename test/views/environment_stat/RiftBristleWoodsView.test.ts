@@ -1,8 +1,5 @@
 import { expect, test } from "vitest";
-import type {
-  ChamberType,
-  RiftBristleWoodsLocationStats,
-} from "#models/locationStats/rift_bristle_woods";
+import type { ChamberType } from "#models/locationStats/rift_bristle_woods";
 import { boxes, boxText, settled, tap, textOf, texts } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
@@ -45,7 +42,7 @@ const portals = [
   { type: "lucky_chamber", status: "frozen", name: "Lucky Tower" },
   { type: "magic_chamber", status: "open", name: "Laboratory", description: "<i>Hot</i>" },
   { type: "potion_chamber", status: "", name: "Kitchen", description: "" },
-] satisfies RiftBristleWoodsLocationStats["portals"];
+];
 
 test.each<[name: string, keys: number, says: string, sent: object | undefined]>([
   ["Alcove", 1, "These portals are currently sealed. Collect loot to open the portals!", undefined],
@@ -92,7 +89,7 @@ test.each<[bait: string, isLiked: boolean, buttons: string[]]>([
   expect(texts(".slotButtons > *", page)).toEqual(buttons);
 });
 
-test.each<[ChamberType, RiftBristleWoodsLocationStats["minigame"], seen: string, text: string]>([
+test.each<[ChamberType, object, seen: string, text: string]>([
   [
     "ingress_chamber",
     { ingress_chamber: { status: "two_strikes" } },

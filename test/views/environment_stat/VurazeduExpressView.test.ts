@@ -1,13 +1,12 @@
 import { expect, test } from "vitest";
-import type { Train, TrainMinigame } from "#models/locationStats/train_station";
 import { settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
 
-const board = (train: Train) =>
+const board = (train: object) =>
   visit("train_station", { stats: { train: { on_train: true, ...train } } });
 
-test.each<[Train, words: string]>([
+test.each<[object, words: string]>([
   [{ points: 40, total_goal: 0, name: "Night Train" }, "now at Night Train"],
   [{ phase_seconds_remaining: 25 * 3600 }, "Time Left: 1:00"],
   [{ current_phase: "complete" }, "come to a complete stop!"],
@@ -21,7 +20,7 @@ test.each<[Train, words: string]>([
 
 test("only the charm against the trouble can be armed, and what is armed can be taken off", async () => {
   const charm = (area: string) => `trouble_area_${area}_trinket`;
-  const buttons = async (minigame: TrainMinigame) => {
+  const buttons = async (minigame: object) => {
     const { page } = await board({ current_phase: "boarding", minigame });
     return [...page.querySelectorAll(".armButton")].map(
       button => `${textOf(button)} ${/green|red|disabled/.exec(button.className)}`,
