@@ -110,6 +110,7 @@ const icons: Plugin = {
 /** A scene is drawn on the phone. It brings the outlines of the icons that it names. */
 const outlines: Plugin = {
   name: "outlines",
+  enforce: "pre",
   transform: {
     filter: { id: /\/src\/scenes\/.*\.ts$/ },
     handler(code) {
