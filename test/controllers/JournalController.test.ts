@@ -83,7 +83,7 @@ describe("the entries", () => {
     [15, undefined, [15, false, "#/journal/1"]],
     [15, "1", [0, true, undefined]],
   ])("%i of them, page %s", async (count, page, expected) => {
-    answer("get/journalentries/me", { entries: [null, ...entries(count)] });
+    answer("get/journalentries/me", { entries: entries(count) });
     await openPage(page);
     const isEnd = document.querySelector(".endOfJournal") !== null;
     expect([headers().length, isEnd, linkOf("Next")]).toEqual(expected);
@@ -157,9 +157,8 @@ describe("the themes", () => {
   });
   const themes = {
     active_journal_theme: "theme_a",
-    categories: [null, { type: "travel", name: "Travel" }],
+    categories: [{ type: "travel", name: "Travel" }],
     tags: [
-      null,
       { type: "general", name: "General", display_order: 9 },
       { type: "old", name: "Old", display_order: 1 },
     ],

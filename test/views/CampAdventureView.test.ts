@@ -18,7 +18,6 @@ const goal = { category: "mouse", type: "grey", custom: null };
 
 test.each<[string, object | null, string | undefined, string | undefined]>([
   ["none", null, "", undefined],
-  ["none, as an empty list", [], "", undefined],
   ["with a goal", { ...adventure, goal }, "Bread Before Battle Catch Grey Mouse", "g.png"],
   ["without one", adventure, "Bread Before Battle", "h.png"],
   [

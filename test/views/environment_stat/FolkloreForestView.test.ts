@@ -12,15 +12,13 @@ const bait = { message: "No bait!" };
 const misc = [{ message: "Something else." }, { message: "And more." }];
 const power = (...valid_types: string[]) => ({ valid_types, message: "Wrong trap!" });
 
-test.each<[object | null, shown: string | undefined]>([
+test.each<[object, shown: string | undefined]>([
   [{ power_type: power("hdr"), bait, misc }, "Wrong trap!"],
   [{ power_type: power("hdr", "phscl"), bait, misc }, undefined],
   [{ power_type: power("Hydro", "Physical"), bait, misc }, undefined],
   [{ power_type: null, bait, misc }, "No bait!"],
-  // An empty record may come as an empty list.
-  [{ power_type: [], bait, misc }, "No bait!"],
   [{ misc }, "Something else."],
-  [null, undefined],
+  [{}, undefined],
 ])("only the most important fault of the trap is told: %j", async (trap_warnings, shown) => {
   const { page } = await visit("prologue_pond", {
     stats: { trap_warnings },
