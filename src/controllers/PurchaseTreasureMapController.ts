@@ -1,12 +1,12 @@
 import { openScreen } from "#controllers/openScreen";
-import type { TreasureMapInfo } from "#models/TreasureMapInfo";
+import { readTreasureMapInfo } from "#models/TreasureMapInfo";
 
 export const PurchaseTreasureMapController = {
   showPurchaseTreasureMap: (): Promise<void> =>
-    openScreen<TreasureMapInfo>({
+    openScreen({
       title: "Purchase Scroll Cases",
       back: true,
-      request: { path: "get/treasuremapinfo" },
+      request: { path: "get/treasuremapinfo", read: readTreasureMapInfo },
       view: async ({ shops }) => {
         const { PurchaseTreasureMapView } = await import("#views/PurchaseTreasureMapView");
         return new PurchaseTreasureMapView({ shops });

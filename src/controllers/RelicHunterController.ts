@@ -1,12 +1,12 @@
 import { openScreen } from "#controllers/openScreen";
-import type { TreasureMapInfo } from "#models/TreasureMapInfo";
+import { readTreasureMapInfo } from "#models/TreasureMapInfo";
 
 export const RelicHunterController = {
   showRelicHunter: (): Promise<void> =>
-    openScreen<TreasureMapInfo>({
+    openScreen({
       title: "Relic Hunter",
       back: true,
-      request: { path: "get/treasuremapinfo" },
+      request: { path: "get/treasuremapinfo", read: readTreasureMapInfo },
       view: async ({ relic_hunter_hint: relicHunterHint }) => {
         const { RelicHunterView } = await import("#views/RelicHunterView");
         return new RelicHunterView({ relicHunterHint });

@@ -5,21 +5,8 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
+import { type LimitedOffers, readLimitedOffers } from "#models/LimitedOffers";
 import { Events } from "#utils/Events";
-import { type List, toList } from "#utils/ObjectUtil";
-
-interface LimitedDonationRewardEntry {
-  /** The store product's name. */
-  type: string;
-  can_purchase: boolean;
-  num_purchases: number;
-  limited_purchase_quantity: number;
-  /** Offers with lower values stand first. */
-  value: number;
-}
-
-type Offers = List<LimitedDonationRewardEntry>;
 
 interface LimitedDonationRewardsEvents {
   updatedLimitedDonationRewards: [];
@@ -31,7 +18,7 @@ const getPath = (): string => `get/limiteddonationrewards/${globals.purchaseMana
 
 /** Store products that each player can buy only a few times. */
 class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
-  limitedDonationRewardSkus: Offers = {};
+  limitedDonationRewardSkus: LimitedOffers = {};
 
   /** Each session begins with a fresh list of offers. */
   initialize(): void {
@@ -40,7 +27,8 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** A failure keeps the old offers and shows nothing. */
   fetchLimitedDonationRewards(callback?: () => void): void {
-    RESTClient.post<Offers>(getPath(), {
+    RESTClient.post(getPath(), {
+      read: readLimitedOffers,
       success: offers => {
         this.take(offers);
         callback?.();
@@ -51,7 +39,8 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** Asks the server whether the player may still buy the offer, and only then the phone's store. */
   purchaseLimitedDonationReward(externalSku: string): void {
-    runAction<Offers>(getPath(), {
+    runAction(getPath(), {
+      read: readLimitedOffers,
       message: "Verifying...",
       refusal: "Purchase error",
       is_recoverable: true,
@@ -76,14 +65,8 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   }
 
   /** The offers in the order in which they are shown. */
-  getOffers(): LimitedDonationRewardEntry[] {
-    return toList(this.limitedDonationRewardSkus)
-      .map(offer => ({
-        ...offer,
-        can_purchase: isYes(offer.can_purchase),
-        num_purchases: offer.num_purchases ?? 0,
-      }))
-      .sort((a, b) => a.value - b.value);
+  getOffers(): LimitedOffers[string][] {
+    return Object.values(this.limitedDonationRewardSkus).sort((a, b) => a.value - b.value);
   }
 
   hasLimitedDonationRewards = (): boolean => this.getOffers().length > 0;
@@ -97,7 +80,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
     this.trigger("lastSeenUpdated");
   }
 
-  private take(offers: Offers): void {
+  private take(offers: LimitedOffers): void {
     this.limitedDonationRewardSkus = offers;
     this.trigger("updatedLimitedDonationRewards");
   }

@@ -1,26 +1,25 @@
-import type { List } from "#utils/ObjectUtil";
-
-/** A cartographer who sells scroll cases. */
-export interface ScrollCaseShop {
-  /** The type of the cartographer's place. */
-  type: string;
-  name: string;
-  thumb?: string;
-  /** Whether the player can travel there. Only 0 and false mean no. */
-  can_travel?: number | boolean;
-  items?: List<ScrollCase>;
-}
-
-export interface ScrollCase {
-  name: string;
-  thumb?: string;
-  /** Items that a scroll case costs besides gold. */
-  item_costs?: List<{ name: string; quantity: number }>;
-}
+import { list, number, or, type Read, record, text, yes } from "#utils/read";
 
 /** The places where treasure maps come from. */
-export interface TreasureMapInfo {
-  shops?: List<ScrollCaseShop>;
+export const readTreasureMapInfo = record({
+  /** The cartographers who sell scroll cases. */
+  shops: list({
+    /** The type of the cartographer's place. */
+    type: text,
+    name: text,
+    thumb: text,
+    /** Whether the player can travel there. */
+    can_travel: or(yes, true),
+    items: list({
+      name: text,
+      thumb: text,
+      /** Items that a scroll case costs besides gold. */
+      item_costs: list({ name: text, quantity: number }),
+    }),
+  }),
   /** Tells where the Relic Hunter was seen. Holds markup. */
-  relic_hunter_hint?: string;
-}
+  relic_hunter_hint: text,
+});
+export type TreasureMapInfo = Read<typeof readTreasureMapInfo>;
+export type ScrollCaseShop = TreasureMapInfo["shops"][number];
+export type ScrollCase = ScrollCaseShop["items"][number];

@@ -178,7 +178,7 @@ export const readTrap = part({
   has_lucky_setup: yes,
   last_activity: readActivity,
   /** The addresses of the picture's layers and their places, for a picture 350 pixels wide. */
-  image_transparent: optional({
+  image_transparent: {
     weapon: text,
     base: text,
     bait: text,
@@ -186,7 +186,7 @@ export const readTrap = part({
     bait_yoff: number,
     /** The size of the weapon, compared with base and bait. */
     weapon_image_size: or(number, 1),
-  }),
+  },
 });
 export type TrapRecord = typeof readTrap.defaults;
 

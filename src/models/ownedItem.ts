@@ -35,7 +35,7 @@ export function ownedItem(user: UserModel, idOrType: string | number): OwnedItem
     type,
     name: item?.get("name") ?? counted?.name,
     thumbnail: item?.get("thumbnail"),
-    quantity: counted ? (user.get(counted.field) ?? 0) : user.getInventory().getNumOfItem(id),
+    quantity: counted ? user.get(counted.field) : user.getInventory().getNumOfItem(id),
     isArmed: user.getTrap().isArmedItem(id),
   };
 }

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import { type Cost, costsOf, timesPayable } from "#models/cost";
 import type { ItemModel } from "#models/ItemModel";
@@ -88,13 +88,12 @@ export class MessageQuantitySelectView extends View {
   }
 
   private getNumOwned(): number {
-    return Session.getUser()?.getInventory().getNumOfItem(this.item?.get("item_id")) ?? 0;
+    return getHunter().getInventory().getNumOfItem(this.item?.get("item_id"));
   }
 
   private getCosts(times: number): Cost[] {
-    const user = Session.getUser();
     const { gold_cost = 0, item_cost } = this.options;
-    return user ? costsOf(user, { [GOLD]: gold_cost, ...item_cost }, times) : [];
+    return costsOf(getHunter(), { [GOLD]: gold_cost, ...item_cost }, times);
   }
 
   private getMaxQuantity(): number {

@@ -6,15 +6,13 @@ import type { UserModel } from "#models/UserModel";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import "./PurchaseTreasureMapView.css";
 
 export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): TemplateResult {
   const relics = ownedItem(user, "ancient_relic_collectible");
-  const open = toList(shops).filter(
-    ({ can_travel, type }) =>
-      Number(can_travel ?? true) && globals.objectFactory.getEnvironment(type),
+  const open = shops.filter(
+    ({ can_travel, type }) => can_travel && globals.objectFactory.getEnvironment(type),
   );
   return html`
     <header class="card">
@@ -30,15 +28,13 @@ const cartographer = ({ type, name, thumb, items }: ScrollCaseShop) => html`
     ${picture(thumb, plainText(name))}
     <div>
       <h3>${markup(name)}</h3>
-      <ul>${toList(items).map(scrollCase)}</ul>
+      <ul>${items.map(scrollCase)}</ul>
     </div>
   </a>`;
 
 const scrollCase = (item: ScrollCase) => {
   const cost =
-    toList(item.item_costs)
-      .filter(({ name }) => name?.includes("Ancient Relic"))
-      .at(-1)?.quantity ?? 0;
+    item.item_costs.findLast(({ name }) => name.includes("Ancient Relic"))?.quantity ?? 0;
   return html`
     <li>${picture(item.thumb, plainText(item.name))}
       <span><b>${markup(item.name)}</b><br>Costs ${cost} ${pluralize("Relic", cost)}</span></li>`;

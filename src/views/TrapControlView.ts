@@ -53,11 +53,10 @@ export class TrapControlView extends View {
 
     const layers = trap.get("image_transparent");
     const oldLayers = this.before.get("image_transparent");
-    this.changedLayers = LAYERS.filter(layer => layers?.[layer] !== oldLayers?.[layer]);
+    this.changedLayers = LAYERS.filter(layer => layers[layer] !== oldLayers[layer]);
     // Only layers that leave are drawn a second time.
-    const leaving = oldLayers && { ...oldLayers };
-    for (const layer of LAYERS)
-      if (leaving && !this.changedLayers.includes(layer)) leaving[layer] = "";
+    const leaving = { ...oldLayers };
+    for (const layer of LAYERS) if (!this.changedLayers.includes(layer)) leaving[layer] = "";
     this.trapImage = this.place(trap);
     this.oldTrapImage = this.place(new TrapModel({ image_transparent: leaving }));
 

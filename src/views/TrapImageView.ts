@@ -24,25 +24,25 @@ export class TrapImageView extends View {
 
   protected override content() {
     const { model, trapImageWidth: width, leftOffset = 0, topOffset = 0 } = this.options;
-    const { image_transparent: layers } = model.attributes;
+    const layers = model.get("image_transparent");
     const scale = width / TrapModel.TRAP_IMAGE_WIDTH;
     // A larger weapon keeps its place: base and bait shrink towards its lower right.
-    const growth = (layers?.weapon_image_size ?? 1) - 1;
+    const growth = layers.weapon_image_size - 1;
     const third = Math.floor((width / 3) * growth);
     const right = Math.round(width * growth - third);
     const down = Math.round(width * growth);
     return trapImage({
-      weapon: { image: layers?.weapon, size: width, top: topOffset, left: leftOffset },
+      weapon: { image: layers.weapon, size: width, top: topOffset, left: leftOffset },
       base: {
-        image: layers?.base,
+        image: layers.base,
         size: Math.round(width - third - right),
         top: topOffset + down,
         left: leftOffset + right,
       },
       bait: {
-        image: layers?.bait,
-        right: Math.round(scale * (layers?.bait_xoff ?? 0)),
-        down: Math.round(scale * (layers?.bait_yoff ?? 0)),
+        image: layers.bait,
+        right: Math.round(scale * layers.bait_xoff),
+        down: Math.round(scale * layers.bait_yoff),
       },
       hasShield: this.options.showLimitedEdition === true && this.isLimitedEdition(),
     });

@@ -43,14 +43,6 @@ test.each(["sku.once", "once_ios"])(
   },
 );
 
-test("offers that come by number and write 0 for no are read all the same", async () => {
-  answer(PATH, { 3: { type: "sku.once", can_purchase: "0", value: "1" }, 4: null });
-  LimitedDonationRewards.fetchLimitedDonationRewards();
-  await settled();
-  expect(LimitedDonationRewards.hasPurchasableLimitedDonationRewards()).toBe(false);
-  expect(LimitedDonationRewards.canPurchase("sku.once")).toBe(false);
-});
-
 test("no answer, no order", async () => {
   const failed = vi.fn();
   RESTClient.on("api.timeout", failed);

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Session } from "#core/Session";
-import type { ScrollCaseShop } from "#models/TreasureMapInfo";
+import { readTreasureMapInfo } from "#models/TreasureMapInfo";
 import { PurchaseTreasureMapView } from "#views/PurchaseTreasureMapView";
 import { textOf } from "../screen";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
@@ -12,7 +12,7 @@ test("cartographers within reach tell what a scroll case costs in relics", () =>
     name: "Scroll",
     item_costs: costs.map(([name, quantity]) => ({ name, quantity })),
   });
-  const shops: ScrollCaseShop[] = [
+  const shops = [
     { type: "harbour", name: "Far Harbour", can_travel: 0 },
     { type: "nowhere", name: "Nowhere" },
     {
@@ -25,7 +25,7 @@ test("cartographers within reach tell what a scroll case costs in relics", () =>
       ],
     },
   ];
-  const page = new PurchaseTreasureMapView({ shops }).render().element;
+  const page = new PurchaseTreasureMapView(readTreasureMapInfo({ shops })).render().element;
   expect(textOf(page.querySelector(".relics"))).toBe("You have 1,250 Ancient Relic");
   expect([...page.querySelectorAll("a")].map(link => link.getAttribute("href"))).toEqual([
     "#/shops/map_piece/harbour",

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { TrapModel } from "#models/TrapModel";
-import type { TrapRecord } from "#models/UserRecord";
+import { readTrap } from "#models/UserRecord";
 import { TrapImageView } from "#views/TrapImageView";
 import { giveCatalogue } from "../catalogue";
 import { redrawn } from "../redrawn";
@@ -17,11 +17,7 @@ const picture = {
 function draw(layers: object, width = 350) {
   giveCatalogue({ weapon: [{ item_id: 1 }], base: [{ item_id: 2, limited_edition: true }] });
   const image_transparent = { ...picture, ...layers };
-  const model = new TrapModel({
-    weapon_id: 1,
-    base_id: 2,
-    image_transparent,
-  } as Partial<TrapRecord>);
+  const model = new TrapModel(readTrap({ weapon_id: 1, base_id: 2, image_transparent }));
   const view = new TrapImageView({
     model,
     trapImageWidth: width,
@@ -53,11 +49,11 @@ test("without a size of its own the weapon is as large as the base", () => {
 test("it follows the trap, marks a limited edition and works without a picture in the record", async () => {
   const { model, view } = draw({});
   expect(view.element.querySelector(".shield")).not.toBeNull();
-  model.set({ base_id: 1, image_transparent: { ...picture, base: "new" } } as Partial<TrapRecord>);
+  model.set(readTrap({ base_id: 1, image_transparent: { ...picture, base: "new" } }));
   await redrawn();
   expect(view.element.querySelector(".base")?.getAttribute("src")).toBe("new");
   expect(view.element.querySelector(".shield")).toBeNull();
-  model.set({ image_transparent: null } as unknown as Partial<TrapRecord>);
+  model.set(readTrap({ image_transparent: null }));
   await redrawn();
   expect(view.element.querySelector("img")).toBeNull();
 });

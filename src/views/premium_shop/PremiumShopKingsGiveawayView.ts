@@ -2,7 +2,6 @@ import { Client } from "#core/Client";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
-import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { saleBanner } from "#templates/views/premium_shop/PremiumShopKingsGiveawayView";
 import { CountdownView } from "#ui/CountdownView";
@@ -40,7 +39,7 @@ export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainer
     const end = events[KINGS_GIVEAWAY_END];
     const countdown = new CountdownView({ format });
     super(
-      isYes(events[KINGS_GIVEAWAY_ACTIVE])
+      events[KINGS_GIVEAWAY_ACTIVE]
         ? [
             {
               banner: saleBanner(end ? countdown.to(end) : undefined),

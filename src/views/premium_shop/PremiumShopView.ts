@@ -4,7 +4,6 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { eventsOf, PREMIUM_SHOP_SALE } from "#models/EventData";
-import { isYes } from "#models/Model";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -16,7 +15,7 @@ import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { showItem } from "#ui/itemBox";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
+import { list, text } from "#utils/read";
 import { listEssentials } from "#views/premium_shop/essentials";
 import {
   PremiumShopRewardTileContainerView,
@@ -48,6 +47,9 @@ const NEW = Object.fromEntries(
   ].map(root => [root, "New!"]),
 );
 
+/** Products by their ids or types. */
+const readWares = list(text);
+
 const SEARCH = "search";
 /** Milliseconds after the last key until the search begins. */
 const TYPING_PAUSE = 250;
@@ -75,7 +77,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private term: string;
   private endPause = () => {};
   /** Types of the products for the place. */
-  private wares: List<string> | undefined;
+  private wares: string[] | undefined;
 
   constructor(private readonly options: Options) {
     super("premiumShopView");
@@ -119,7 +121,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
       }),
     );
     return [
-      ...(isYes(is_enabled) ? [featured] : []),
+      ...(is_enabled ? [featured] : []),
       ...(place
         ? [tab("environment", "Environment", () => this.showPlace(place), `/${place.get("type")}`)]
         : []),
@@ -139,11 +141,12 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private async showPlace(place: EnvironmentModel): Promise<View | undefined> {
     const path = `get/donationrewardsenvironment/${place.get("type")}/${globals.purchaseManager.appStore}/`;
-    this.wares ??= await RESTClient.post<List<string>>(path, { error: () => this.explain() }).reply;
+    this.wares ??= await RESTClient.post(path, { read: readWares, error: () => this.explain() })
+      .reply;
     if (this.wares === undefined) return undefined;
     return show({
       banner: this.options.front && placeCounter(this.options.front, place.attributes),
-      donation_rewards: findByType(toList(this.wares)),
+      donation_rewards: findByType(this.wares),
       ribbons: NEW,
     });
   }

@@ -3,7 +3,6 @@ import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
 import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
-import { isYes } from "#models/Model";
 import type { UserModel } from "#models/UserModel";
 import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
 import { CountdownView } from "#ui/CountdownView";
@@ -59,7 +58,7 @@ export class ShopOffersView extends View {
           countdown: this.countdown.to(promotion.expire_time_secs),
           isOver: promotion.expire_time_secs <= time(),
         },
-      isKingsSale: isYes(events[KINGS_GIVEAWAY_ACTIVE]) && !isYes(events[KINGS_GIVEAWAY_SHUTDOWN]),
+      isKingsSale: Boolean(events[KINGS_GIVEAWAY_ACTIVE] && !events[KINGS_GIVEAWAY_SHUTDOWN]),
       limited,
       banners:
         limited.length > 0 && LimitedDonationRewards.getOffers().length <= MAX_BANNERS
