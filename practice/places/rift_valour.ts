@@ -4,7 +4,6 @@ import type {
   RiftValourLocationStats,
   RiftValourLootEntry,
 } from "#models/locationStats/rift_valour";
-import { toList } from "#utils/ObjectUtil";
 import { award, charge } from "../award";
 import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
@@ -87,7 +86,7 @@ const powerUp = (
 
 const levelOf = ({ power_up_data }: Tower, type: string): number => {
   const { levels = [], current_level = 0 } = power_up_data[type] ?? {};
-  return toList(levels)[current_level]?.value ?? 0;
+  return levels[current_level]?.value ?? 0;
 };
 
 function goTo(tower: Tower, id: number): void {
@@ -152,10 +151,9 @@ function claim(tower: Tower, call: Call): { data: RiftValourClaimResult } {
 
 function upgrade(type: string) {
   return (tower: Tower, { player, world }: Call): void => {
-    const { levels, current_level = 0 } = tower.power_up_data[type] ?? {};
-    const next = toList(levels)[current_level + 1] ?? refuse("It can't get any better.");
-    for (const { type: item, quantity } of toList(next.cost))
-      take(player, world.idOf(item), quantity);
+    const { levels = [], current_level = 0 } = tower.power_up_data[type] ?? {};
+    const next = levels[current_level + 1] ?? refuse("It can't get any better.");
+    for (const { type: item, quantity } of next.cost) take(player, world.idOf(item), quantity);
     Object.assign(tower.power_up_data[type] ?? {}, { current_level: current_level + 1 });
   };
 }
@@ -167,7 +165,7 @@ function enter(tower: Tower, call: Call): void {
   for (const code of chosen) {
     const { is_locked, cost } = tower.augmentation_data[code] ?? refuse("Nobody knows that.");
     if (is_locked) refuse("You haven't climbed high enough for that.");
-    for (const { type, quantity } of toList(cost)) charge(call, { [type]: quantity });
+    for (const { type, quantity } of cost) charge(call, { [type]: quantity });
   }
   Object.assign(tower, {
     state: "tower",
@@ -221,7 +219,6 @@ export const rift_valour = place<RiftValourLocationStats & Log>({
     prestige_total_step: 0,
     prestige_current_step: 0,
     is_eclipse_mode: false,
-    is_at_eclipse: false,
     is_fuel_enabled: false,
     augmentations: [],
     augmentation_data: {
@@ -306,7 +303,7 @@ export const rift_valour = place<RiftValourLocationStats & Log>({
   },
 
   update(tower, { world }) {
-    const { id, start, length, type, prestige_starting_step } = floorAt(tower.floor);
+    const { id, start, length, prestige_starting_step } = floorAt(tower.floor);
     const first = id - ((id - 1) % CYCLE);
     const isInTower = tower.state === "tower";
     const { bait, convertible } = listStock(world, "rift_valour");
@@ -319,7 +316,6 @@ export const rift_valour = place<RiftValourLocationStats & Log>({
         : [],
       prestige_total_step: CYCLE_STEPS - 1,
       prestige_current_step: tower.current_step - prestige_starting_step,
-      is_at_eclipse: isInTower && type === BOSS_FLOOR,
       shop: { bait: { ...bait, ...convertible } },
     });
     for (const each of Object.values(tower.augmentation_data))

@@ -1,89 +1,88 @@
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { byKey, list, number, oneOf, type Read, record, text, yes } from "#utils/read";
 
-export interface RiftValourLocationStats {
-  /** Whether a cache waits at the entrance. */
-  can_claim?: boolean;
-  /** The player's place: at the entrance, or on the stairs. */
-  state?: "farming" | "tower";
-  /** The `id` of the player's floor in `floor_data`. */
-  floor?: number;
-  /** The number of rounds, from 1. After a number of floors there is a boss, and the floors begin anew. */
-  floor_prestige?: number;
-  num_floor_per_prestige?: number;
-  floor_percent?: number;
-  /** The floors from the lowest. */
-  floor_data?: List<RiftValourFloor>;
-  /** The number of steps on each floor. */
-  floor_steps?: number;
-  /** The player's step, counted like the `start` of a floor. */
-  current_step?: number;
-  hunts_remaining?: number;
-  /** The difference of these two is the way that is left to the boss. */
-  prestige_total_step?: number;
-  prestige_current_step?: number;
-  /** Whether another boss waits. */
-  is_eclipse_mode?: boolean;
-  is_at_eclipse?: boolean;
-  is_fuel_enabled?: boolean;
-  /** Codes of the climb's augmentations. */
-  augmentations?: List<string>;
-  augmentation_data?: Record<string, RiftValourAugmentation>;
-  power_up_data?: Record<string, RiftValourPowerUp>;
-  highest_floor_reached?: number;
-  /** Prices for crafting one. */
-  shop?: { bait?: Record<string, { cost?: number; item_costs?: Record<string, number> }> };
-}
-
-export interface RiftValourFloor {
-  id: number;
+const floor = {
+  id: number,
   /** The floor's type, from 1 to 7, or 8 for the boss's own, which has no stairs. */
-  type: number;
+  type: number,
   /** The floor's first step. */
-  start: number;
+  start: number,
   /** The number of steps. */
-  length: number;
+  length: number,
   /** The first step since the last boss. */
-  prestige_starting_step: number;
-}
+  prestige_starting_step: number,
+};
+export type RiftValourFloor = Read<typeof floor>;
 
-export interface RiftValourCost {
-  type: string;
-  quantity: number;
-}
+const price = list({ type: text, quantity: number });
+export type RiftValourPrice = Read<typeof price>;
 
-export interface RiftValourAugmentation {
-  name: string;
-  description: string;
-  cost: List<RiftValourCost>;
-  is_locked: boolean;
-  unlock_floor: number;
-}
+const augmentation = {
+  name: text,
+  description: text,
+  cost: price,
+  is_locked: yes,
+  unlock_floor: number,
+};
+export type RiftValourAugmentation = Read<typeof augmentation>;
 
-interface RiftValourPowerUp {
-  name: string;
-  description: string;
-  /** The index of the present level. */
-  current_level: number;
-  /** The levels. `value`: the effect; `cost`: the price of reaching it. */
-  levels: List<{ value: number; cost: List<RiftValourCost> }>;
-}
+export const readRiftValour = record({
+  /** Whether a cache waits at the entrance. */
+  can_claim: yes,
+  /** The player's place: at the entrance, or on the stairs. */
+  state: oneOf("farming", "tower"),
+  /** The `id` of the player's floor in `floor_data`. */
+  floor: number,
+  /** The number of rounds, from 1. After a number of floors there is a boss, and the floors begin anew. */
+  floor_prestige: number,
+  num_floor_per_prestige: number,
+  floor_percent: number,
+  /** The floors from the lowest. */
+  floor_data: list(floor),
+  /** The number of steps on each floor. */
+  floor_steps: number,
+  /** The player's step, counted like the `start` of a floor. */
+  current_step: number,
+  hunts_remaining: number,
+  /** The difference of these two is the way that is left to the boss. */
+  prestige_total_step: number,
+  prestige_current_step: number,
+  /** Whether another boss waits. */
+  is_eclipse_mode: yes,
+  is_fuel_enabled: yes,
+  /** Codes of the climb's augmentations. */
+  augmentations: list(text),
+  augmentation_data: byKey(augmentation),
+  power_up_data: byKey({
+    name: text,
+    description: text,
+    /** The index of the present level. */
+    current_level: number,
+    /** The levels. `value`: the effect; `cost`: the price of reaching it. */
+    levels: list({ value: number, cost: price }),
+  }),
+  highest_floor_reached: number,
+  /** Prices for crafting one. */
+  shop: { bait: byKey({ cost: number, item_costs: byKey(number) }) },
+});
+export type RiftValourLocationStats = Read<typeof readRiftValour>;
+
+const loot = {
+  type: text,
+  name: text,
+  thumb: text,
+  quantity: number,
+  /** The reason for the loot. */
+  css_class: text,
+};
+export type RiftValourLootEntry = Read<typeof loot>;
 
 /** The result of a climb. */
-export interface RiftValourClaimResult {
-  floor?: number;
-  new_floor_record?: Flag;
-  cache_loot?: List<RiftValourLootEntry>;
+export const readClimbResult = record({
+  floor: number,
+  new_floor_record: yes,
+  cache_loot: list(loot),
   /** The loot of the mice that were caught on the way. */
-  loot_log?: List<RiftValourLootEntry>;
-  augmentations?: List<{ type: string; is_active: Flag }>;
-}
-
-export interface RiftValourLootEntry {
-  type: string;
-  name?: string;
-  thumb: string;
-  quantity: number;
-  /** The reason for the loot. */
-  css_class: string;
-}
+  loot_log: list(loot),
+  augmentations: list({ type: text, is_active: yes }),
+});
+export type RiftValourClaimResult = Read<typeof readClimbResult>;

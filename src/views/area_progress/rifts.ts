@@ -1,7 +1,7 @@
 import { readRiftBristleWoods } from "#models/locationStats/rift_bristle_woods";
 import { readRiftBurroughs } from "#models/locationStats/rift_burroughs";
 import { readFuromaRift } from "#models/locationStats/rift_furoma";
-import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
+import { readRiftValour } from "#models/locationStats/rift_valour";
 import { readRiftWhiskerWoods } from "#models/locationStats/rift_whisker_woods";
 import {
   baitOf,
@@ -84,16 +84,15 @@ export const rifts: Faces = {
     return { lines: ["Pagoda", `${left}/${top}`], progress: [left, top] };
   }),
 
-  rift_valour: ({ can_claim, state, floor, hunts_remaining }: RiftValourLocationStats, user) => {
+  rift_valour: told(readRiftValour, ({ can_claim, state, floor, hunts_remaining }, user) => {
     if (can_claim) return { lines: ["Claim Cache!"] };
-    if (state == null) return undefined;
     const item = "gauntlet_string_cheese";
     const faces: Record<string, Face> = {
       farming: { lines: [line`${nameOf(item)}: ${countOf(user, item)}`], item },
       tower: { lines: [line`Floor: ${floor}`, line`Hunts Left: ${hunts_remaining}`] },
     };
-    return faces[state] ?? EMPTY_FACE;
-  },
+    return faces[state ?? ""] ?? EMPTY_FACE;
+  }),
 
   rift_whisker_woods: told(readRiftWhiskerWoods, ({ rage_levels }) => {
     const { clearing, tree, lagoon } = rage_levels;

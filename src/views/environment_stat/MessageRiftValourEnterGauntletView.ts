@@ -7,7 +7,6 @@ import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { enterTower } from "#templates/views/environment_stat/MessageRiftValourEnterGauntletView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -32,7 +31,7 @@ export class MessageRiftValourEnterGauntletView extends View {
   }
 
   protected override content() {
-    const { highest_floor_reached = 0, augmentation_data = {} } = this.options.stats;
+    const { highest_floor_reached, augmentation_data } = this.options.stats;
     return enterTower({
       highestFloor: highest_floor_reached,
       augmentations: Object.entries(augmentation_data).map(([code, augmentation]) => {
@@ -60,9 +59,9 @@ export class MessageRiftValourEnterGauntletView extends View {
   }
 
   private costsOf(augmentation: RiftValourAugmentation | undefined): Cost[] {
-    return toList(augmentation?.cost).map(({ type, quantity }) => ({
+    return (augmentation?.cost ?? []).map(({ type, quantity }) => ({
       ...ownedItem(this.options.model, type),
-      needed: Number(quantity ?? 0),
+      needed: quantity,
     }));
   }
 
@@ -70,7 +69,7 @@ export class MessageRiftValourEnterGauntletView extends View {
   private getTotal(): Cost[] {
     const total = new Map<string, Cost>();
     for (const code of this.chosen)
-      for (const cost of this.costsOf(this.options.stats.augmentation_data?.[code])) {
+      for (const cost of this.costsOf(this.options.stats.augmentation_data[code])) {
         const needed = (total.get(cost.type)?.needed ?? 0) + cost.needed;
         total.set(cost.type, { ...cost, needed });
       }

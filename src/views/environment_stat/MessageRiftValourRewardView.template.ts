@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { RiftValourClaimResult, RiftValourLootEntry } from "#models/locationStats/rift_valour";
-import { isYes } from "#models/Model";
 import tower from "#scenes/rift_valour";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
@@ -11,7 +10,6 @@ import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./MessageRiftValourRewardView.css";
 
 /** Code of an augmentation → why it has brought more loot. */
@@ -22,7 +20,7 @@ const SOURCES: Record<string, string> = {
 };
 
 export const towerReward = (
-  { floor = 0, new_floor_record, cache_loot, loot_log, augmentations }: RiftValourClaimResult,
+  { floor, new_floor_record, cache_loot, loot_log, augmentations }: RiftValourClaimResult,
   fuel: string | undefined,
 ): TemplateResult => {
   const list = (title: string, loot: readonly RiftValourLootEntry[]) => html`
@@ -30,19 +28,19 @@ export const towerReward = (
     <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`;
   return html`
     ${popupTitle(html`Floor ${floor} Cache`)}
-    ${isYes(new_floor_record) ? html`<p class="record">New Highest Floor!</p>` : nothing}
+    ${new_floor_record ? html`<p class="record">New Highest Floor!</p>` : nothing}
     ${sceneFrame(drawing(tower({ floor: "cache" })))}
     <section class="panel">
       ${list(
         "Cache Loot",
-        toList(cache_loot).filter(({ quantity }) => Number(quantity ?? 0) !== 0),
+        cache_loot.filter(({ quantity }) => quantity !== 0),
       )}
-      ${list("Mouse Loot", toList(loot_log))}
+      ${list("Mouse Loot", loot_log)}
     </section>
     <div class="augmentations">
-      ${toList(augmentations).map(
+      ${augmentations.map(
         ({ type, is_active }) =>
-          html`<span class=${isYes(is_active) ? "active" : "inactive"}>${augmentationPicture(type)}</span>`,
+          html`<span class=${is_active ? "active" : "inactive"}>${augmentationPicture(type)}</span>`,
       )}
     </div>
     ${aquaButton({ text: "Close", class_name: "closeRewardButton gold medium fluid" })}`;
@@ -52,13 +50,13 @@ const lootTile = (
   { type, thumb, quantity, css_class, ...entry }: RiftValourLootEntry,
   fuel: string | undefined,
 ): TemplateResult => {
-  const name = globals.objectFactory.getItem(type)?.get("name") ?? entry.name ?? "";
+  const name = globals.objectFactory.getItem(type)?.get("name") ?? entry.name;
   const source: Content =
     css_class === "f" ? picture(fuel) : augmentationPicture(SOURCES[css_class] ?? "");
   return namedTile({
     name,
     image: picture(thumb, plainText(name)),
-    count: formatShortHand(Number(quantity ?? 0)),
+    count: formatShortHand(quantity),
     badges: source ? html`<span class="boosts">${source}</span>` : nothing,
   });
 };

@@ -16,7 +16,6 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import {
   BOSS_FLOOR,
   type Climb,
@@ -42,7 +41,7 @@ export interface PowerUp {
 interface Tower {
   stats: RiftValourLocationStats;
   /** The player's floor when the screen opened: it is shown without an animation. */
-  firstFloor: number | undefined;
+  firstFloor: number;
   boss: MouseModel | undefined;
   /** The address of the player's picture. */
   hunter: string | undefined;
@@ -109,10 +108,9 @@ const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => h
   </section>`;
 
 function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
-  const { floor, hunts_remaining = 0, current_step = 0, is_eclipse_mode } = stats;
+  const { floor, hunts_remaining, current_step, is_eclipse_mode, augmentations } = stats;
   const climb = measureClimb(stats);
-  const type = toList(stats.floor_data).find(({ id }) => id === floor)?.type ?? 1;
-  const augmentations = toList(stats.augmentations);
+  const type = stats.floor_data.find(({ id }) => id === floor)?.type ?? 1;
   return html`
     <div class="climb ${is_eclipse_mode ? "ultimatumActive" : ""}">
       ${sceneFrame([
@@ -137,12 +135,7 @@ function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
 
 /** The bar of the floor, with the boss at its end. */
 const floorBar = (
-  {
-    floor = 0,
-    floor_prestige = 0,
-    floor_percent = 0,
-    num_floor_per_prestige = 0,
-  }: RiftValourLocationStats,
+  { floor, floor_prestige, floor_percent, num_floor_per_prestige }: RiftValourLocationStats,
   boss: MouseModel | undefined,
 ): TemplateResult => html`
   <button type="button" class="floorBar">
@@ -245,9 +238,9 @@ export const levelTable = ({ type, description, level, levels }: PowerUp): Templ
 
 export const activeAugmentations = ({
   augmentations,
-  augmentation_data = {},
+  augmentation_data,
 }: RiftValourLocationStats): Content =>
-  toList(augmentations).map(code => {
+  augmentations.map(code => {
     const { name = "", description = "" } = augmentation_data[code] ?? {};
     return row(augmentationPicture(code), markup(name), { text: markup(description) });
   });

@@ -4,10 +4,11 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { type Cost, canPay } from "#models/cost";
-import type {
-  RiftValourClaimResult,
-  RiftValourCost,
-  RiftValourLocationStats,
+import {
+  type RiftValourLocationStats,
+  type RiftValourPrice,
+  readClimbResult,
+  readRiftValour,
 } from "#models/locationStats/rift_valour";
 import {
   activeAugmentations,
@@ -21,7 +22,7 @@ import { showItemSwitch } from "#ui/itemBox";
 import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
+import { optional, record } from "#utils/read";
 import { craftHere } from "#views/environment_stat/craftHere";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageRiftValourEnterGauntletView } from "#views/environment_stat/MessageRiftValourEnterGauntletView";
@@ -45,8 +46,11 @@ const RESOURCES = [
   "total_eclipse_resource_stat_item",
 ];
 
+const readCache = record({ result: { data: optional(readClimbResult) } });
+
 /** A tower without a top. The player climbs as long as there are hunts left, and then gets a cache. */
 export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> {
+  protected override readStats = readRiftValour;
   protected override taps = {
     ".doorButton": () => this.openDoor(),
     ".claimButton": () => this.claim(),
@@ -95,14 +99,14 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     );
   }
 
-  private costsOf(price: List<RiftValourCost> | undefined): Cost[] {
-    return toList(price).map(({ type, quantity }) => ({ ...this.owned(type), needed: quantity }));
+  private costsOf(price: RiftValourPrice): Cost[] {
+    return price.map(({ type, quantity }) => ({ ...this.owned(type), needed: quantity }));
   }
 
   private getPowerUps(): PowerUp[] {
-    return Object.entries(this.stats.power_up_data ?? {}).map(([type, powerUp]) => {
-      const { name, description, current_level: level = 0 } = powerUp;
-      const levels = toList(powerUp.levels).map(({ value, cost }) => ({
+    return Object.entries(this.stats.power_up_data).map(([type, powerUp]) => {
+      const { name, description, current_level: level } = powerUp;
+      const levels = powerUp.levels.map(({ value, cost }) => ({
         value,
         costs: this.costsOf(cost),
       }));
@@ -130,15 +134,16 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
 
   private claim(): void {
     const isWaiting = () => this.stats.can_claim;
-    this.postClaim<{ result?: { data?: RiftValourClaimResult } }>("claim", QUEST, isWaiting, {
+    this.postClaim("claim", QUEST, isWaiting, {
+      read: readCache,
       success: ({ result }) => {
-        if (result?.data) showPopup(new MessageRiftValourRewardView(result.data));
+        if (result.data) showPopup(new MessageRiftValourRewardView(result.data));
       },
     });
   }
 
   private explainFloor(): void {
-    const { floor = 0, prestige_total_step = 0, prestige_current_step = 0 } = this.stats;
+    const { floor, prestige_total_step, prestige_current_step } = this.stats;
     showBox(
       `Floor ${floor}`,
       texts.steps(prestige_total_step - prestige_current_step, this.getBoss()?.get("name")),
@@ -156,7 +161,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
 
   private offerToCraft(): void {
     const craft = (type: string) => () =>
-      craftHere(type, this.stats.shop?.bait?.[type], { verb: "buy", ended: this.redraw });
+      craftHere(type, this.stats.shop.bait[type], { verb: "buy", ended: this.redraw });
     showBox("Exchange Elixir", texts.exchange, {
       showCloseButton: true,
       extraButtons: [
@@ -175,7 +180,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
   private offerFuel(): void {
     const fuel = this.owned(FUEL);
     showItemSwitch(fuel, {
-      isOn: this.stats.is_fuel_enabled ?? false,
+      isOn: this.stats.is_fuel_enabled,
       toggle: () =>
         this.postActionQuest("toggle_fuel", QUEST, {
           message: "Toggling Fuel...",

@@ -8,8 +8,8 @@ import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 /** The price of one craft in this place. */
 interface CraftPrice {
   /** The price in gold. */
-  cost?: number;
-  item_costs?: Record<string, number>;
+  cost: number;
+  item_costs: Record<string, number>;
 }
 
 interface More {
@@ -37,8 +37,8 @@ export function craftHere(
       confirmButtonAction: "Craft",
       preSetButtonNumbers: [1, 5, 10, 15],
       showMaxButton: true,
-      gold_cost: Math.max(0, Number(price.cost) || 0),
-      item_cost: price.item_costs ?? {},
+      gold_cost: Math.max(0, price.cost),
+      item_cost: price.item_costs,
       callback: quantity =>
         buy(itemID, quantity, {
           message: "Crafting...",

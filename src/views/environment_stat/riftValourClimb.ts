@@ -1,5 +1,4 @@
 import type { RiftValourFloor, RiftValourLocationStats } from "#models/locationStats/rift_valour";
-import { toList } from "#utils/ObjectUtil";
 
 /** All lengths are pixels of a tower that is 320 wide. */
 const RISE = 14.825;
@@ -46,11 +45,11 @@ function leftOf(step: number, { prestige_starting_step }: RiftValourFloor): numb
 
 /** The places of everything on the stairs. */
 export function measureClimb(stats: RiftValourLocationStats): Climb {
-  const { floor: at, floor_steps = 0, current_step = 0 } = stats;
+  const { floor: at, floor_steps, current_step } = stats;
   let bottom = 0;
-  const floors = toList(stats.floor_data).map(floor => {
+  const floors = stats.floor_data.map(floor => {
     const isBoss = floor.type === BOSS_FLOOR;
-    const height = RISE * (isBoss ? BOSS_HEIGHT : Number(floor.length) || 0);
+    const height = RISE * (isBoss ? BOSS_HEIGHT : floor.length);
     const storey: Storey = {
       id: floor.id,
       type: floor.type,
@@ -62,7 +61,7 @@ export function measureClimb(stats: RiftValourLocationStats): Climb {
     bottom += height;
     return storey;
   });
-  const floor = toList(stats.floor_data).find(({ id }) => id === at);
+  const floor = stats.floor_data.find(({ id }) => id === at);
   const storey = floors.find(({ id }) => id === at);
   return {
     height: bottom,

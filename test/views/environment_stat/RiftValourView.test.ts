@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
+import { readClimbResult, readRiftValour } from "#models/locationStats/rift_valour";
 import { MessageRiftValourRewardView } from "#views/environment_stat/MessageRiftValourRewardView";
 import { measureClimb } from "#views/environment_stat/riftValourClimb";
 import { boxes, settled, tap, textOf } from "../../screen";
@@ -76,7 +76,7 @@ const floor = (id: number, type: number, start: number, length = 20) => ({
   prestige_starting_step: id > 3 ? 41 : 0,
 });
 const floor_data = [floor(1, 1, 0), floor(2, 2, 20), floor(3, 8, 40, 1), floor(4, 4, 41)];
-const at = (floor: number, current_step: number): RiftValourLocationStats => ({
+const at = (floor: number, current_step: number) => ({
   state: "tower",
   floor,
   current_step,
@@ -90,7 +90,7 @@ test.each([
   [2, 33],
   [4, 57],
 ])("on floor %i the player stands on step %i, and the next one is beside it", (id, step) => {
-  const { floors, player } = measureClimb(at(id, step));
+  const { floors, player } = measureClimb(readRiftValour(at(id, step)));
   const steps = floors.flatMap(({ steps, bottom }) =>
     steps.map(each => ({ ...each, bottom: bottom + each.bottom })),
   );
@@ -145,11 +145,12 @@ test("the cache is told without what it lacks, the loot of the mice as it is", (
     quantity,
     css_class: "",
   });
-  const view = new MessageRiftValourRewardView({
+  const climb = readClimbResult({
     floor: 7,
     cache_loot: [entry("Rope", 12_345), entry("Dust", 0)],
     loot_log: [entry("Tail", 0), entry("Crumb", 2)],
-  }).render();
+  });
+  const view = new MessageRiftValourRewardView(climb).render();
   const lists = [...view.element.querySelectorAll(".loot")].map(list =>
     [...list.querySelectorAll(".namedTile")].map(tile => tile.getAttribute("aria-label")),
   );
