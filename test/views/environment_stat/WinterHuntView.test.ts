@@ -122,6 +122,24 @@ test("what a golem has brought is told although the answer was lost", async () =
   expect(boxes.at(-1)?.title).toBe("You found the following:");
 });
 
+test("of the standard baits, the one that the server has shut can't be armed", async () => {
+  const shut = { quantity: 3, quantity_formatted: "3", status: "disabled" };
+  await visit("winter_hunt_grove", {
+    stats: { ...stats, items: { gouda_cheese: shut } },
+    items: { brie_cheese: 3, gouda_cheese: 3 },
+  });
+  click(".standardBait");
+  const popup = boxes.at(-1)?.view?.render().element;
+  const buttons = [...(popup?.querySelectorAll(".armButton") ?? [])];
+  // Swiss cheese, of which there is none, brie, gouda, and a brie of which there is none.
+  expect(buttons.map(button => !button.classList.contains("disabled"))).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
 test("what the ice shield has lost is still there when the bag changes a moment later", async () => {
   const at = (percent: number) => ({ ...stats, shield: { percent, health: percent, max: 100 } });
   const { page, user } = await visit("winter_hunt_fortress", { stats: at(40) });
