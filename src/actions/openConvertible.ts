@@ -1,23 +1,18 @@
-import { type Opened, openItem } from "#actions/openItem";
+import { openItem } from "#actions/openItem";
 import { showBox } from "#core/screen/showBox";
 import type { ItemModel } from "#models/ItemModel";
-import { isYes } from "#models/Model";
+import type { OpenedItem } from "#models/OpenedItem";
 import { addUp, showRewards } from "#ui/rewards";
 import { markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 
 /** Opens a number of convertibles and shows what was inside. */
 export function openConvertible(item: ItemModel, quantity: number): void {
-  openItem(item, quantity, {
-    success: reply => showContents(item, quantity, reply ?? {}),
-  });
+  openItem(item, quantity, { success: opened => showContents(item, quantity, opened) });
 }
 
-function showContents(item: ItemModel, quantity: number, reply: Opened): void {
-  const { aura_custom_message } = reply;
-  const rewards = toList(reply.rewards);
-  const { action_verb, action_description } = item.attributes;
-  const isScrollCase = isYes(item.get("is_scroll_case"));
+function showContents(item: ItemModel, quantity: number, opened: OpenedItem): void {
+  const { aura_custom_message, rewards, treasure_map_id } = opened;
+  const { action_verb, action_description, is_scroll_case: isScrollCase } = item.attributes;
   const showFound = () => {
     const what = quantity === 1 || isScrollCase ? "this item" : "these items";
     showRewards(
@@ -31,7 +26,7 @@ function showContents(item: ItemModel, quantity: number, reply: Opened): void {
     showBox("Opened!", "Start hunting mice to find treasure!", {
       buttonText: "View",
       buttonClassName: "medium green fluid",
-      buttonHref: `#treasuremap/id/${reply.treasure_map_id ?? ""}`,
+      buttonHref: `#treasuremap/id/${treasure_map_id}`,
       showCloseButton: true,
       // The box comes after what was found.
       replace: rewards.length === 0,

@@ -1,16 +1,15 @@
 import { html } from "lit-html";
 import { runOrFindOut } from "#actions/findOut";
-import type { Reward } from "#actions/openItem";
 import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
+import { type Gain, readPoured } from "#models/OpenedItem";
 import type { ShownRecipe } from "#models/potionRecipes";
 import type { UserModel } from "#models/UserModel";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { rewardsOf } from "#ui/rewards";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 
 /** Pours a number of potions and shows what came of it. */
 export function pourPotion(
@@ -21,8 +20,8 @@ export function pourPotion(
 ): void {
   const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
   const consumed = globals.objectFactory.getItem(consumed_item_type);
-  const showProduct = (product: List<Reward> | undefined) => {
-    const made = rewardsOf(toList(product).map(({ type, quantity }) => [type, quantity]));
+  const showProduct = (product: readonly Gain[]) => {
+    const made = rewardsOf(product.map(({ type, quantity }) => [type, quantity]));
     showBox(
       html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
         ${markup(consumed?.get("name"))}, you've created:`,
@@ -30,14 +29,15 @@ export function pourPotion(
     );
   };
   const bag = watchBag();
-  runOrFindOut<{ product?: List<Reward> }>(
+  runOrFindOut(
     `action/usepotion/${path}`,
     {
+      read: readPoured,
       message: "Pouring...",
       success: reply => showProduct(reply ? reply.product : bag.listGains()),
       refusal: "Error",
     },
     { what: "anything", done: "was poured" },
-    () => bag.hasSpent({ [potion.get("type") ?? ""]: quantity }),
+    () => bag.hasSpent({ [potion.get("type")]: quantity }),
   );
 }

@@ -1,6 +1,6 @@
-import type { Reward } from "#actions/openItem";
 import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
+import type { Gain } from "#models/OpenedItem";
 
 /** Type of an item → how many. */
 type Items = Record<string, number>;
@@ -11,7 +11,7 @@ const countItems = (): Items =>
       .getInventory()
       .models.flatMap(entry => {
         const type = globals.objectFactory.getItem(entry.get("item_id"))?.get("type");
-        return type ? [[type, Number(entry.get("quantity") ?? 0)]] : [];
+        return type ? [[type, entry.get("quantity")]] : [];
       }),
   );
 
@@ -27,7 +27,7 @@ export function watchBag() {
       const now = countItems();
       return Object.entries(items).every(([type, quantity]) => gainOf(type, now) <= -quantity);
     },
-    listGains(): Reward[] {
+    listGains(): Gain[] {
       const now = countItems();
       return Object.keys(now).flatMap(type => {
         const quantity = gainOf(type, now);

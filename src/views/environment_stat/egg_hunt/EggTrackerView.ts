@@ -12,7 +12,6 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { SHOVEL } from "#vars/gameItems";
 import { listSections } from "#views/environment_stat/egg_hunt/eggSections";
 import { showItemPopup } from "#views/MessageItemPopupView";
@@ -101,8 +100,8 @@ function chooseHowMany({ id = 0, quantity }: OwnedItem): void {
 
 const crack = (id: number, quantity: number): void => {
   openItem(globals.objectFactory.getItem(id), quantity, {
-    success: reply => {
-      const found = toList(reply?.rewards).map(({ type, quantity }) => [type, quantity] as const);
+    success: ({ rewards }) => {
+      const found = rewards.map(({ type, quantity }) => [type, quantity] as const);
       if (found.length > 0) showRewards("You crack open this egg and find:", found);
       else showBox("Success!", undefined);
     },
