@@ -2,8 +2,8 @@ import type {
   Cannon,
   Destination,
   Forge,
-  Golem,
   GolemLoot,
+  Golem as GolemRecord,
   GolemRewards,
   WinterHuntLocationStats,
 } from "#models/locationStats/winter_hunt";
@@ -16,8 +16,10 @@ import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { listStock } from "../stock";
 import type { World } from "../world";
+import type { Written } from "../written";
 
-type Winter = Required<WinterHuntLocationStats>;
+type Golem = Required<Written<GolemRecord>>;
+type Winter = Required<Omit<Written<WinterHuntLocationStats>, "golems">> & { golems: Golem[] };
 
 const CINNAMON = "compressed_cinnamon_coal_stat_item";
 const HAILSTONE = "hailstone_stat_item";
@@ -76,8 +78,8 @@ const golem = (slot: number, more: Partial<Golem> = {}): Golem => ({
   level: 1,
   chat: "",
   paperdoll: { head: 3 + slot * 5, arms: 2 + slot * 4, torso: 1 + slot * 5, legs: 4 + slot * 3 },
-  has_hat: null,
-  has_scarf: null,
+  has_hat: false,
+  has_scarf: false,
   environment: null,
   last_environment: null,
   can_build: false,
@@ -126,8 +128,6 @@ const first: Winter = {
     head: forge(true),
     torso: forge(),
     limb: forge(true),
-    active_rhythm: "odd",
-    inactive_rhythm: "even",
     is_workshop_active: true,
     resource_cost: 0,
   },
@@ -137,8 +137,8 @@ const first: Winter = {
     charm_cannon: cannon(),
     resource_cost: 0,
   },
-  shield: { health: 12, max: SHIELD },
-  upgrades: {},
+  shield: { percent: 80, health: 12, max: SHIELD, is_broken: false, state: "perfect" },
+  upgrades: { cost_per_level: {}, bonus_items: {} },
   recycle: {},
 };
 
@@ -316,8 +316,6 @@ function hunted(area: string, winter: Winter, hunt: PlaceHunt): void {
 
 /** Lets the forges work. Each one that is on burns a piece of cinnamon. */
 function forgeParts({ workshop }: Winter, hunt: PlaceHunt): void {
-  workshop.active_rhythm = workshop.active_rhythm === "odd" ? "even" : "odd";
-  workshop.inactive_rhythm = workshop.active_rhythm === "odd" ? "even" : "odd";
   for (const maker of MAKERS) {
     const each = workshop[maker];
     if (!each) continue;
@@ -356,10 +354,10 @@ function golemOf(winter: Winter, { form }: Call): Golem {
 function unload(each: Golem, call: Call): GolemRewards {
   const { world, player } = call;
   const { level, environment } = each;
-  const tell = (items: Rewards, is_unlocked?: boolean): GolemLoot[] =>
+  const tell = (items: Rewards, is_unlocked = true): GolemLoot[] =>
     Object.entries(items).map(([type, quantity]) => {
       const { name = type, thumbnail: thumb = "" } = world.findItem(type) ?? {};
-      return { name, thumb, quantity, ...(is_unlocked !== undefined && { is_unlocked }) };
+      return { name, thumb, quantity, is_unlocked };
     });
   const things = world.catalogue.items.crafting_item;
   const start = world.findEnvironment(environment?.type ?? "")?.environment_id ?? 0;
@@ -421,7 +419,7 @@ const quests: Place<Winter>["quests"] = {
       const each = golemOf(winter, call);
       if (!each.environment || each.hunts_remaining > 0) refuse("That golem isn't back yet.");
       const golem_rewards = unload(each, call);
-      Object.assign(each, { environment: null, has_hat: null, has_scarf: null });
+      Object.assign(each, { environment: null, has_hat: false, has_scarf: false });
       return { golem_rewards };
     },
 
@@ -471,7 +469,7 @@ const supplies = {
  * One of the winter hunt's places. They share the event's record, which the player's `event_data` holds, too.
  */
 const winterPlace = (area: string, states: Place<Winter>["states"]): Place =>
-  place<WinterHuntLocationStats>({
+  place<Winter>({
     record: "winter_hunt",
     first,
     states,

@@ -1,153 +1,176 @@
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import {
+  anything,
+  byKey,
+  list,
+  number,
+  oneOf,
+  optional,
+  or,
+  type Read,
+  record,
+  text,
+  yes,
+} from "#utils/read";
 
 /** The numbers of the looks of a golem's parts. */
-export interface GolemLook {
-  head: number;
-  arms: number;
-  torso: number;
-  legs: number;
-}
+const look = { head: number, arms: number, torso: number, legs: number };
+export type GolemLook = Read<typeof look>;
 
 /** A place to which a golem can be sent. */
-export interface Destination {
-  type: string;
-  name: string;
+const destination = {
+  type: text,
+  name: text,
   /** The address of the place's banner. */
-  header: string;
-}
+  header: text,
+};
+export type Destination = Read<typeof destination>;
 
-export interface Golem {
-  /** The golem's slot, which is also its index in the list. */
-  slot: number;
+const golem = {
   /**
    * "needsParts": parts are missing; "idle": it can be built; "exploring": it is away; "complete": it is back
    * with its loot.
    */
-  state: "needsParts" | "idle" | "exploring" | "complete";
-  level: number;
+  state: or(oneOf("needsParts", "idle", "exploring", "complete"), "needsParts"),
+  level: or(number, 1),
   /** The golem's words. */
-  chat: string;
-  paperdoll: GolemLook;
-  has_hat?: boolean | null;
-  has_scarf?: boolean | null;
+  chat: text,
+  paperdoll: look,
+  has_hat: yes,
+  has_scarf: yes,
   /** The golem's destination, while it is away and until its loot is claimed. */
-  environment: Destination | null;
-  last_environment: Destination | null;
-  can_build: boolean;
-  can_upgrade: boolean;
-  can_return: boolean;
-  hunts_remaining: number;
+  environment: optional(destination),
+  last_environment: optional(destination),
+  can_build: yes,
+  can_upgrade: yes,
+  can_return: yes,
+  hunts_remaining: number,
   /** The price of the next level in Ice Shards. */
-  next_slot_requirement: number;
-}
+  next_slot_requirement: number,
+};
+/** `slot`: the golem's index in the list, by which the server knows it. */
+export type Golem = Read<typeof golem> & { slot: number };
 
-interface WinterItem {
-  type?: string;
-  name?: string;
-  quantity: number;
-  /** The number as the server writes it. */
-  quantity_formatted: string;
-  /** "active": armed or in use; "disabled": it can't be used. */
-  status?: string;
-}
+const forge = {
+  is_active: yes,
+  has_just_completed_part: yes,
+  percent: number,
+  num_hunts_remaining: number,
+};
+export type Forge = Read<typeof forge>;
 
-export interface Forge {
-  is_active: Flag;
-  has_just_completed_part: boolean;
-  percent: number;
-  num_hunts_remaining: number;
-}
+const cannon = {
+  state: or(oneOf("firing", "holding", "noAmmo"), "holding"),
+  just_fired: yes,
+  is_active: yes,
+};
+export type Cannon = Read<typeof cannon>;
 
-export interface Cannon {
-  state: "firing" | "holding" | "noAmmo";
-  just_fired: boolean;
-  is_active: boolean;
-}
-
-type Rhythm = "odd" | "even";
+const bonusItem = { type: text, quantity: number, thumb_transparent: text };
+export type BonusItem = Read<typeof bonusItem>;
 
 /** Level → its price in Ice Shards, and the additional loot of such a golem. */
-export interface GolemUpgrades {
-  cost_per_level?: Record<string, number>;
-  bonus_items?: Record<string, BonusItem[]>;
-}
+const upgrades = { cost_per_level: byKey(number), bonus_items: byKey(list(bonusItem)) };
+export type GolemUpgrades = Read<typeof upgrades>;
 
-export interface BonusItem {
-  type: string;
-  quantity: number;
-  thumb_transparent: string;
-}
+const workshop = {
+  head: forge,
+  torso: forge,
+  limb: forge,
+  is_workshop_active: or(yes, true),
+  /** The cinnamon for each hunt. */
+  resource_cost: number,
+};
+const cannons = {
+  snow_cannon: cannon,
+  cinnamon_cannon: cannon,
+  charm_cannon: cannon,
+  /** The hailstones for each hunt. */
+  resource_cost: number,
+};
+const shield = {
+  percent: number,
+  health: number,
+  max: number,
+  is_broken: yes,
+  state: oneOf("perfect", "damaged", "nearly_broken", "broken"),
+};
 
-export interface WinterHuntLocationStats {
-  golems?: Golem[];
-  destinations?: List<{ environments: List<Destination> }>;
+export const readWinterHunt = record({
+  golems: list(golem),
+  destinations: list({ environments: list(destination) }),
   /** The items by their types. */
-  items?: Record<string, WinterItem>;
+  items: byKey({
+    quantity: optional(number),
+    /** The number as the server writes it. */
+    quantity_formatted: text,
+    /** "active": armed or in use; "disabled": it can't be used. */
+    status: text,
+  }),
   /** The greatest number of each part's looks; the first is 0. */
-  max_golem_ids?: GolemLook;
+  max_golem_ids: look,
   /** The type of the cheese on the first button. */
-  standard_bait_choice?: string;
+  standard_bait_choice: text,
   /** Whether the Festive Spirit is uncorked. */
-  is_fuel_enabled?: Flag | null;
-  /** Whether the Festive Spirit can be switched. Null: it can't. */
-  can_enable_fuel?: Flag | null;
-  has_enough_hailstones?: boolean;
-  is_new_years?: boolean;
-  has_trap_warning?: Flag;
-  /** The warnings about the trap, with markup. "misc" is a list. */
-  trap_warnings?: Record<string, { message: string } | List<{ message: string }>>;
-  stockpile?: { state: string };
-  workshop?: {
-    head?: Forge;
-    torso?: Forge;
-    limb?: Forge;
-    active_rhythm?: Rhythm;
-    inactive_rhythm?: Rhythm;
-    is_workshop_active?: Flag;
-    /** The cinnamon for each hunt. */
-    resource_cost?: number;
-  };
-  cannons?: {
-    snow_cannon?: Cannon;
-    cinnamon_cannon?: Cannon;
-    charm_cannon?: Cannon;
-    /** The hailstones for each hunt. */
-    resource_cost?: number;
-  };
-  shield?: {
-    percent?: number;
-    health?: number;
-    max?: number;
-    is_broken?: boolean;
-    state?: "perfect" | "damaged" | "nearly_broken" | "broken";
-  };
-  upgrades?: GolemUpgrades;
+  is_fuel_enabled: yes,
+  /** Undefined: the Festive Spirit can't be switched. */
+  can_enable_fuel: optional(yes),
+  has_enough_hailstones: yes,
+  is_new_years: yes,
+  has_trap_warning: yes,
+  trap_warnings: byKey(anything),
+  stockpile: { state: text },
+  workshop,
+  cannons,
+  shield,
+  upgrades,
   /** A part's type → its price and its yield in Animated Snow. */
-  recycle?: Record<string, { craft_cost: number; smash_yield: number }>;
-}
+  recycle: byKey({ craft_cost: number, smash_yield: number }),
+});
+export type WinterHuntLocationStats = Read<typeof readWinterHunt>;
 
-export interface GolemLoot {
-  name: string;
-  thumb: string;
-  quantity: number;
+/** The same machines, for the camp. Undefined: the record doesn't tell of them. */
+export const readWinterMachines = record({
+  workshop: optional(workshop),
+  cannons: optional(cannons),
+  shield: optional(shield),
+});
+
+const warning = { message: text };
+const readWarning = record(warning);
+const readWarnings = list(warning);
+
+/** The warnings about the trap, with markup. Those under "misc" are a list. */
+export const warningsOf = ({ trap_warnings }: WinterHuntLocationStats): string[] =>
+  Object.entries(trap_warnings)
+    .flatMap(([name, sent]) => (name === "misc" ? readWarnings(sent) : readWarning(sent)))
+    .flatMap(({ message }) => message || []);
+
+const loot = {
+  name: text,
+  thumb: text,
+  quantity: number,
   /** Whether golems of this level bring it. */
-  is_unlocked?: Flag | null;
-}
+  is_unlocked: or(yes, true),
+};
+export type GolemLoot = Read<typeof loot>;
 
 /** The loot of a golem. */
-export interface GolemRewards {
-  items?: { area?: List<GolemLoot>; hat?: List<GolemLoot>; scarf?: List<GolemLoot> };
-  bonus_items?: List<GolemLoot>;
-  num_hailstones?: number;
+export const readGolemRewards = record({
+  items: { area: list(loot), hat: list(loot), scarf: list(loot) },
+  bonus_items: list({ ...loot, is_unlocked: yes }),
+  num_hailstones: number,
   /** The number of Ice Shards. */
-  num_upgrade_items?: number;
-  num_gilded_charms?: number;
-  aura?: { num_hours: number };
-}
+  num_upgrade_items: number,
+  num_gilded_charms: number,
+  aura: { num_hours: number },
+});
+export type GolemRewards = Read<typeof readGolemRewards>;
 
-/** "winterhunt" in the player's `event_data`, while the event is on. */
-export interface WinterHuntEventData {
-  golems?: List<{ can_claim?: Flag; can_build?: Flag; hunts_remaining?: number }>;
-  items?: Record<string, { quantity_formatted?: string }>;
-}
+const event = {
+  golems: list({ can_claim: yes, can_build: yes, hunts_remaining: number }),
+  items: byKey({ quantity_formatted: text }),
+};
+export type WinterHuntEventData = Read<typeof event>;
+
+/** The event in the player's `event_data`. Undefined while it is off. */
+export const readWinterEvent = record({ winterhunt: optional(event) });

@@ -1,8 +1,6 @@
-import { eventsOf } from "#models/EventData";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
 import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
-import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
-import { type Flag, isYes } from "#models/Model";
+import { readWinterEvent, readWinterMachines } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
 import {
@@ -59,7 +57,8 @@ export const events: Faces = {
   winter_hunt_grove: (_, user) =>
     winterFace(user, "winter_hunt_grove", "Cinnamon", "compressed_cinnamon_coal_stat_item"),
 
-  winter_hunt_workshop: ({ workshop }: WinterHuntLocationStats, user) => {
+  winter_hunt_workshop: (_, user) => {
+    const { workshop } = user.read("location_stats", readWinterMachines);
     if (!workshop) return SAME_FACE;
     const { is_workshop_active, head, torso, limb } = workshop;
     const forges = is_workshop_active
@@ -69,19 +68,20 @@ export const events: Faces = {
     return winterFace(user, "winter_hunt_workshop", "Cinnamon", item, forges);
   },
 
-  winter_hunt_fortress: ({ cannons, shield }: WinterHuntLocationStats, user) => {
+  winter_hunt_fortress: (_, user) => {
+    const { cannons, shield } = user.read("location_stats", readWinterMachines);
     if (!cannons || !shield) return SAME_FACE;
     const { snow_cannon, cinnamon_cannon, charm_cannon } = cannons;
     const defence =
-      (shield.health ?? 0) > 0
+      shield.health > 0
         ? `Cannons Active: ${countActive(snow_cannon, cinnamon_cannon, charm_cannon)}`
         : "Catch Frost King!";
     return winterFace(user, "winter_hunt_fortress", "Hailstones", "hailstone_stat_item", defence);
   },
 };
 
-const countActive = (...parts: ({ is_active?: Flag } | undefined)[]): number =>
-  parts.filter(part => isYes(part?.is_active)).length;
+const countActive = (...parts: { is_active: boolean }[]): number =>
+  parts.filter(part => part.is_active).length;
 
 /** The three winter places show one of the event's items, their own news, and the golems. */
 function winterFace(
@@ -91,16 +91,16 @@ function winterFace(
   item: string,
   ...news: string[]
 ): Face {
-  const event = eventsOf(user).winterhunt;
+  const { winterhunt: event } = user.read("event_data", readWinterEvent);
   if (!event) return SAME_FACE;
-  const lines = [line`${label}: ${event.items?.[item]?.quantity_formatted}`, ...news];
-  const golems = toList(event.golems);
+  const lines = [line`${label}: ${event.items[item]?.quantity_formatted}`, ...news];
+  const { golems } = event;
   const className = `winterBlue ${place}`;
-  if (golems.some(({ can_claim }) => isYes(can_claim)))
+  if (golems.some(({ can_claim }) => can_claim))
     return { lines: [...lines, "Claim Reward!"], className, item };
-  if (golems.some(({ can_build }) => isYes(can_build)))
+  if (golems.some(({ can_build }) => can_build))
     return { lines: [...lines, "Build a Golem!"], className, item };
-  const marks = golems.map(({ hunts_remaining = 0 }): Mark => {
+  const marks = golems.map(({ hunts_remaining }): Mark => {
     const isOut = hunts_remaining > 0;
     return {
       text: isOut ? String(hunts_remaining) : "",

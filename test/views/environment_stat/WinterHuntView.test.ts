@@ -1,7 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { globals } from "#globals";
-import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
@@ -10,7 +9,7 @@ import { sn_user_id, visit } from "./visit";
 
 const harbour = { type: "harbour", name: "Harbour", header: "" };
 const meadow = { type: "meadow", name: "Meadow", header: "" };
-const golem = (slot: number, more: Partial<Golem> = {}): Golem => ({
+const golem = (slot: number, more: object = {}) => ({
   slot,
   state: "idle",
   level: 1,
@@ -31,7 +30,7 @@ const forge = {
   percent: 0,
   num_hunts_remaining: 8,
 };
-const stats: WinterHuntLocationStats = {
+const stats = {
   golems: [golem(0), golem(1), golem(2)],
   destinations: [{ environments: [harbour, meadow] }],
   items: {
@@ -184,7 +183,7 @@ test("the golem that is sent looks as it is shown", async () => {
 });
 
 test("a golem with an almost empty record is shown all the same", async () => {
-  const golems = [golem(0), { state: "exploring" } as Golem];
+  const golems = [golem(0), { state: "exploring" }];
   const { page } = await visit("winter_hunt_grove", { stats: { ...stats, golems } });
   click("[data-slot='1'].returnButton", page);
   expect(textOf(page.querySelectorAll(".golems > *")[1])).toContain("0 hunts");
@@ -200,7 +199,7 @@ test("a golem's levels: what they cost, and what they bring together", () => {
   expect([levels[13]?.state, levels[14]?.state]).toEqual(["current", "next"]);
 });
 
-test.each<[Partial<Golem>, words: string]>([
+test.each<[object, words: string]>([
   [{ level: 1 }, "but you need 4 to upgrade this golem."],
   [{ level: 3 }, "This golem has reached its highest level."],
 ])("a golem that can't grow says why: %j", async (more, words) => {

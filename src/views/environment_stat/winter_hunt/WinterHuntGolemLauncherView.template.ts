@@ -19,7 +19,7 @@ interface Launcher {
   golem: Golem;
   /** The golem is at home and can be built. */
   isHome: boolean;
-  destination: Destination | null;
+  destination: Destination | undefined;
   parts: (OwnedItem & { needed: number })[];
   snow: OwnedItem;
   hat: Clothing;
@@ -77,12 +77,8 @@ export const golemTiles = (
     )}
   </nav>`;
 
-const clothing = (
-  item: Clothing,
-  class_name: string,
-  isOn?: boolean | null,
-): TemplateResult => html`
+const clothing = (item: Clothing, class_name: string, isOn: boolean): TemplateResult => html`
   <div class="clothing">
     ${itemTile(item, { class_name: "winterItem", data: { type: item.type } })}
-    ${switchRow({ label: markup(item.name), isOn: isOn === true, isDisabled: !item.canWear, class_name })}
+    ${switchRow({ label: markup(item.name), isOn, isDisabled: !item.canWear, class_name })}
   </div>`;

@@ -1,15 +1,15 @@
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type {
-  Destination,
-  Golem,
-  GolemLook,
-  WinterHuntLocationStats,
+import {
+  type Destination,
+  type Golem,
+  type GolemLook,
+  readWinterHunt,
+  type WinterHuntLocationStats,
 } from "#models/locationStats/winter_hunt";
 import { golemLauncher } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemLauncherView";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { showWinterItem, winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
@@ -39,6 +39,7 @@ const anyOf = (count: number): number => Math.floor(Math.random() * count);
 
 /** The page where the player builds a golem and sends it somewhere. */
 export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLocationStats> {
+  protected override readStats = readWinterHunt;
   protected override taps = {
     ".golemTile": ({ dataset }: HTMLElement) => this.choose(Number(dataset.slot)),
     ".destinationButton": () => this.openDestinations(),
@@ -62,7 +63,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
     const golem = golems[this.plan.slot];
     if (!golem) return undefined;
     const isHome = golem.can_build && !golem.environment;
-    const canWear = (type: string) => isHome && this.stats.items?.[type]?.status !== "disabled";
+    const canWear = (type: string) => isHome && this.stats.items[type]?.status !== "disabled";
     return golemLauncher({
       golems,
       golem,
@@ -102,7 +103,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
   }
 
   private randomize(): void {
-    const { head = 1, arms = 1, torso = 1, legs = 1 } = this.stats.max_golem_ids ?? {};
+    const { head, arms, torso, legs } = this.stats.max_golem_ids;
     const look = { head: anyOf(head), arms: anyOf(arms), torso: anyOf(torso), legs: anyOf(legs) };
     this.change({ looks: { ...this.plan.looks, [this.plan.slot]: look } });
   }
@@ -111,7 +112,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
   private openDestinations(): void {
     const { options } = this;
     const plan = { ...this.plan, hasHat: false, hasScarf: false };
-    const places = toList(this.stats.destinations).flatMap(group => toList(group.environments));
+    const places = this.stats.destinations.flatMap(group => group.environments);
     const choose = (type: string) => {
       const destination = places.findLast(place => place.type === type);
       this.openPage({

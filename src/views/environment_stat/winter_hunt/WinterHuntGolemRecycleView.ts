@@ -1,11 +1,10 @@
 import { buy } from "#actions/trade";
 import { type Action, runAction } from "#core/server/runAction";
-import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { readWinterHunt } from "#models/locationStats/winter_hunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { recycler } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import { View } from "#ui/View";
-import { guess } from "#utils/read";
 import { winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { PARTS, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
@@ -40,7 +39,7 @@ export class WinterHuntGolemRecycleView extends View {
   }
 
   protected override content() {
-    const { recycle = {} } = this.model.read("location_stats", guess<WinterHuntLocationStats>());
+    const { recycle } = this.model.read("location_stats", readWinterHunt);
     const snow = ownedItem(this.model, SNOW);
     return recycler(
       winterItem(this.model, SNOW),

@@ -1,5 +1,9 @@
 import { showBox } from "#core/screen/showBox";
-import type { Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import {
+  type Golem,
+  readWinterHunt,
+  type WinterHuntLocationStats,
+} from "#models/locationStats/winter_hunt";
 import { golemUpgrades } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
@@ -13,6 +17,7 @@ import {
 
 /** The page where golems are upgraded: a strip of levels, and what the one under its pointer brings. */
 export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLocationStats> {
+  protected override readStats = readWinterHunt;
   protected override taps = {
     ".golemTile": ({ dataset }: HTMLElement) => {
       if (Number(dataset.slot) === this.slot) return;
@@ -63,7 +68,7 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
 
   /** The price of the next level. Undefined if the server names none. */
   private getNextCost({ level }: Golem): number | undefined {
-    return this.stats.upgrades?.cost_per_level?.[level + 1];
+    return this.stats.upgrades.cost_per_level[level + 1];
   }
 
   private showNextLevel(): void {
@@ -100,13 +105,13 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
 
   private explain(golem: Golem): void {
     const cost = this.getNextCost(golem);
-    const { quantity_formatted = "0" } = this.stats.items?.[SHARD] ?? {};
+    const quantity = this.stats.items[SHARD]?.quantity_formatted || "0";
     const [title, message] =
       cost === undefined
         ? ["Upgrade", "This golem has reached its highest level."]
         : [
             "Not Enough Ice Shards",
-            `You have ${quantity_formatted} Ice Shards, but you need ${numberFormat(cost)} to upgrade this golem.`,
+            `You have ${quantity} Ice Shards, but you need ${numberFormat(cost)} to upgrade this golem.`,
           ];
     showBox(title, message, { showCloseButton: true });
   }

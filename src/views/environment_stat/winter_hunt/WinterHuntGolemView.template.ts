@@ -16,8 +16,6 @@ export function golemFigure({
   has_scarf,
 }: Figure): TemplateResult {
   const figure =
-    state === "needsParts"
-      ? snow()
-      : golem({ ...paperdoll, hat: has_hat ?? false, scarf: has_scarf ?? false });
+    state === "needsParts" ? snow() : golem({ ...paperdoll, hat: has_hat, scarf: has_scarf });
   return html`<span class="golemFigure slot-${slot} ${state}">${drawing(figure)}</span>`;
 }

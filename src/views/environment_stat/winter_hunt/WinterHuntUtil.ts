@@ -4,7 +4,6 @@ import type {
   GolemUpgrades,
   WinterHuntLocationStats,
 } from "#models/locationStats/winter_hunt";
-import { toList } from "#utils/ObjectUtil";
 
 /** The items of which a golem is made, and the number of each. */
 export const PARTS = {
@@ -22,23 +21,8 @@ export const BELL = "jingle_bell_stat_item";
 export const SPIRIT = "festive_spirit_stat_item";
 export const QUEST = "winter_hunt";
 
-/** Values for all that a record lacks. */
-const BLANK: Omit<Golem, "slot"> = {
-  state: "needsParts",
-  level: 1,
-  chat: "",
-  paperdoll: { head: 0, arms: 0, torso: 0, legs: 0 },
-  environment: null,
-  last_environment: null,
-  can_build: false,
-  can_upgrade: false,
-  can_return: false,
-  hunts_remaining: 0,
-  next_slot_requirement: 0,
-};
-
 export const golemsOf = ({ golems }: WinterHuntLocationStats): Golem[] =>
-  toList<Partial<Golem>>(golems).map((golem, slot) => ({ ...BLANK, slot, ...golem }));
+  golems.map((golem, slot) => ({ ...golem, slot }));
 
 export interface GolemLevel {
   level: number;
@@ -54,15 +38,15 @@ const LEAST_LEVELS = 15;
 const LEVELS_AHEAD = 3;
 
 /** The levels of a golem: those that it has, and always a few more. */
-export function findLevels(upgrades: GolemUpgrades | undefined, level: number): GolemLevel[] {
-  const { cost_per_level = {}, bonus_items = {} } = upgrades ?? {};
+export function findLevels(upgrades: GolemUpgrades, level: number): GolemLevel[] {
+  const { cost_per_level, bonus_items } = upgrades;
   const highest = Math.max(0, ...Object.keys(cost_per_level).map(Number));
   const totals: Record<string, number> = {};
   const count = Math.max(level + LEVELS_AHEAD, LEAST_LEVELS);
   return Array.from({ length: count }, (_, index) => {
     const each = index + 1;
-    const bonus = toList(bonus_items[each]);
-    for (const { type, quantity } of bonus) totals[type] = (totals[type] ?? 0) + Number(quantity);
+    const bonus = bonus_items[each] ?? [];
+    for (const { type, quantity } of bonus) totals[type] = (totals[type] ?? 0) + quantity;
     return {
       level: each,
       cost: each === 1 ? null : cost_per_level[each] || (cost_per_level[highest] ?? 0),

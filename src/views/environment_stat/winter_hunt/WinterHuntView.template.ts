@@ -1,8 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
-import type { Forge, Golem, WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
-import { isYes } from "#models/Model";
+import {
+  type Forge,
+  type Golem,
+  type WinterHuntLocationStats,
+  warningsOf,
+} from "#models/locationStats/winter_hunt";
 import type { OwnedItem } from "#models/ownedItem";
 import fortress from "#scenes/winter_hunt_fortress";
 import grove from "#scenes/winter_hunt_grove";
@@ -18,7 +22,6 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import {
   BELL,
@@ -71,10 +74,10 @@ export function winterHunt(data: WinterHunt): TemplateResult {
     ${area === "winter_hunt_workshop" ? forges(data) : area === "winter_hunt_fortress" ? cannons(data) : nothing}
     <section class="card stock">
       ${stock(item(SPIRIT), stats.is_fuel_enabled ? "uncorked" : "corked", stats.is_fuel_enabled ? "active" : "corked")}
-      ${costly(item(CINNAMON), area === "winter_hunt_workshop" ? stats.workshop?.resource_cost : undefined)}
+      ${costly(item(CINNAMON), area === "winter_hunt_workshop" ? stats.workshop.resource_cost : undefined)}
       ${costly(
         item(HAILSTONE),
-        area === "winter_hunt_fortress" ? stats.cannons?.resource_cost : undefined,
+        area === "winter_hunt_fortress" ? stats.cannons.resource_cost : undefined,
         stats.has_enough_hailstones,
       )}
     </section>
@@ -91,23 +94,23 @@ export function winterHunt(data: WinterHunt): TemplateResult {
 }
 
 /** The warnings about the trap, each as a sentence of its own. */
-function warnings({ has_trap_warning, trap_warnings = {} }: WinterHuntLocationStats): Content {
-  const messages = toEntries(trap_warnings)
-    .flatMap(([, each]) => ("message" in each ? (each as { message: string }) : toList(each)))
-    .map(({ message }) => html`<span class="warning">${markup(message)}</span>`);
-  return advice(isYes(has_trap_warning) && messages.length > 0 && { text: messages });
+function warnings(stats: WinterHuntLocationStats): Content {
+  const messages = warningsOf(stats).map(
+    message => html`<span class="warning">${markup(message)}</span>`,
+  );
+  return advice(stats.has_trap_warning && messages.length > 0 && { text: messages });
 }
 
 function scene({ area, game, boss }: WinterHunt): Content[] {
   if (area === "winter_hunt_grove")
-    return [drawing(grove({ stock: game.stockpile?.state as "level-0" }))];
+    return [drawing(grove({ stock: game.stockpile.state as "level-0" }))];
   if (area === "winter_hunt_workshop") {
-    const { head, torso, limb, is_workshop_active } = game.workshop ?? {};
-    const isOn = (forge?: Forge) => isYes(is_workshop_active ?? true) && isYes(forge?.is_active);
+    const { head, torso, limb, is_workshop_active } = game.workshop;
+    const isOn = (forge: Forge) => is_workshop_active && forge.is_active;
     return [drawing(workshop({ torso: isOn(torso), limb: isOn(limb), head: isOn(head) }))];
   }
-  const { shield = {}, shieldBefore } = game;
-  const { percent = 0, health = 0, max = 0, is_broken, state } = shield;
+  const { shield, shieldBefore } = game;
+  const { percent, health, max, is_broken, state } = shield;
   const hasGrown = shieldBefore !== undefined && shieldBefore < percent;
   const look = `${hasGrown ? "defeated" : ""} ${shieldBefore ? "revealed" : ""}`;
   return [
@@ -132,11 +135,9 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
 const blast = () => import("~icons/ember/bright-explosion?raw");
 
 /** The places where the cannons that have just fired hit the ice. */
-const explosions = ({ cannons = {} }: Game): Standing[] =>
+const explosions = ({ cannons }: Game): Standing[] =>
   [cannons.snow_cannon, cannons.cinnamon_cannon, cannons.charm_cannon].flatMap((cannon, index) =>
-    cannon?.just_fired
-      ? [[blast, 48 + index * 9, 44 + (index % 2) * 14, 4, "kablam"] as const]
-      : [],
+    cannon.just_fired ? [[blast, 48 + index * 9, 44 + (index % 2) * 14, 4, "kablam"] as const] : [],
   );
 
 interface Maker {
@@ -155,19 +156,15 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
     "Golem Part Forges",
     busy,
     (["head", "torso", "limb"] as const).map(type => {
-      const {
-        is_active,
-        percent = 0,
-        num_hunts_remaining = 0,
-        has_just_completed_part,
-      } = game.workshop?.[type] ?? {};
+      const { is_active, percent, num_hunts_remaining, has_just_completed_part } =
+        game.workshop[type];
       const part = item(`golem_part_${type}_stat_item`);
-      const isAsleep = isYes(is_active) && !isYes(game.workshop?.is_workshop_active ?? true);
+      const isAsleep = is_active && !game.workshop.is_workshop_active;
       return {
         type,
         name: `${ucfirst(type)} Forge`,
         image: picture(part.thumbnail, part.name),
-        isOn: isYes(is_active),
+        isOn: is_active,
         words: isAsleep
           ? "Asleep"
           : `${num_hunts_remaining} ${num_hunts_remaining === 1 ? "hunt" : "hunts"}`,
@@ -186,15 +183,15 @@ const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
     "Cannons",
     busy,
     (["snow", "cinnamon", "charm"] as const).map(type => {
-      const { is_active, state = "holding" } = game.cannons?.[`${type}_cannon`] ?? {};
+      const { is_active, state } = game.cannons[`${type}_cannon`];
       const ammunition = item(AMMO[type]);
       return {
         type,
         name: `${LOADS[type]} Cannon`,
         image: picture(ammunition.thumbnail, ammunition.name),
-        isOn: isYes(is_active),
+        isOn: is_active,
         // A cannon that is off holds anyway.
-        words: state === "holding" && !isYes(is_active) ? nothing : STATES[state],
+        words: state === "holding" && !is_active ? nothing : STATES[state],
         className: state === "noAmmo" ? "idle" : "",
       };
     }),

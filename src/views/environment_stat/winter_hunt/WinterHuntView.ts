@@ -1,10 +1,11 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type {
-  Golem,
-  GolemRewards,
-  WinterHuntLocationStats,
+import {
+  type Golem,
+  readGolemRewards,
+  readWinterHunt,
+  type WinterHuntLocationStats,
 } from "#models/locationStats/winter_hunt";
 import { golemRewards } from "#templates/views/environment_stat/winter_hunt/golemRewards";
 import {
@@ -13,6 +14,7 @@ import {
   winterHunt,
 } from "#templates/views/environment_stat/winter_hunt/WinterHuntView";
 import { showPopup } from "#ui/showPopup";
+import { record } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import {
   PECORINI,
@@ -28,11 +30,14 @@ const STANDARD_BAIT = ["swiss_cheese", "brie_cheese", "gouda_cheese", "super_bri
 const SCENE_DELAY = 300;
 const BELLS_FOR_SALE = "#/shops/premium/search/Festive%20Jingle%20Bell";
 
+const readLoot = record({ result: { golem_rewards: readGolemRewards } });
+
 /**
  * The winter hunt's places: the hill, the workshop and the fortress. Golems are made here, sent out and
  * welcomed back.
  */
 export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> {
+  protected override readStats = readWinterHunt;
   protected override taps = {
     ".travelButton": () => showPopup(new WinterHuntTravelView(this.type)),
     ".newYearsButton": () =>
@@ -49,7 +54,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
         "Choose a Standard Bait",
         STANDARD_BAIT,
         {},
-        STANDARD_BAIT.filter(type => this.stats.items?.[type]?.status === "disabled"),
+        STANDARD_BAIT.filter(type => this.stats.items[type]?.status === "disabled"),
       ),
     ".golemHeader": ({ dataset }: HTMLElement) =>
       this.openPage({
@@ -78,7 +83,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   };
   private numHunts = this.model.get("num_active_turns");
   /** The events in the scene. After a hunt they wait until the player has read how that went. */
-  private game: Game = {};
+  private game: Game = this.stats;
   private isGameWaiting = false;
   /** The record from which the scene was drawn. */
   private shown: unknown;
@@ -133,9 +138,9 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   private takeGame(): void {
     const record = this.model.get("location_stats");
     if (record === this.shown) return;
+    const shieldBefore = this.shown ? this.game.shield.percent : undefined;
     this.shown = record;
-    const { stockpile, workshop, cannons, shield } = this.stats;
-    this.game = { stockpile, workshop, cannons, shield, shieldBefore: this.game.shield?.percent };
+    this.game = { ...this.stats, shieldBefore };
   }
 
   private async switchMaker(type: string): Promise<void> {
@@ -156,13 +161,14 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     if (!golem) return;
     const { slot, level, environment } = golem;
     const isBack = () => this.getGolem(slot)?.state === "complete";
-    this.postClaim<{ result?: { golem_rewards?: GolemRewards } }>("claim_reward", QUEST, isBack, {
+    this.postClaim("claim_reward", QUEST, isBack, {
+      read: readLoot,
       data: { slot },
       success: ({ result }) => {
         const place = globals.objectFactory.getEnvironment(environment?.type);
         showBox(
           `The Level ${level} Snow Golem returned with:`,
-          golemRewards(result?.golem_rewards ?? {}, place?.get("mobile_header_large")),
+          golemRewards(result.golem_rewards, place?.get("mobile_header_large")),
           { showCloseButton: true },
         );
       },

@@ -1,30 +1,27 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { GolemLoot, GolemRewards } from "#models/locationStats/winter_hunt";
-import { isYes } from "#models/Model";
 import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
 import { type Content, markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./golemRewards.css";
 
 /** The loot that a golem has brought from a place. `banner`: the address of the place's picture. */
 export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateResult => {
   const { items, bonus_items, num_hailstones, num_upgrade_items, num_gilded_charms } = rewards;
-  const hasBonus = toList(bonus_items).some(({ is_unlocked }) => isYes(is_unlocked));
   return html`
     <div class="golemRewards">
       ${banner ? picture(banner, "", "header") : nothing}
-      ${section("Magical Scarf Bonus", items?.scarf)}
-      ${section("Magical Hat Bonus", items?.hat)}
-      ${section("Area Loot", items?.area)}
-      ${hasBonus ? section("Bonus Loot", bonus_items) : nothing}
+      ${section("Magical Scarf Bonus", items.scarf)}
+      ${section("Magical Hat Bonus", items.hat)}
+      ${section("Area Loot", items.area)}
+      ${section("Bonus Loot", bonus_items)}
       ${counted(HAILSTONE, num_hailstones)}
       ${counted(SHARD, num_upgrade_items)}
       ${counted("gilded_trinket", num_gilded_charms, "Golden Shield")}
       <section class="aura">
-        <h3>+${rewards.aura?.num_hours ?? 0} Hours</h3>
+        <h3>+${rewards.aura.num_hours} Hours</h3>
         <p>Your Golem ignited the Winter Aura!</p>
         <p class="caption">+5 Luck and a chance for mice to drop special festive loot!</p>
       </section>
@@ -32,19 +29,15 @@ export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateRe
 };
 
 /** A part of the loot. It is left out if golems of this level don't bring it yet. */
-function section(title: Content, loot: List<GolemLoot> | undefined): Content {
-  const found = toList(loot).filter(({ is_unlocked = true }) => isYes(is_unlocked));
+function section(title: Content, loot: readonly GolemLoot[]): Content {
+  const found = loot.filter(({ is_unlocked }) => is_unlocked);
   return rows(
     title,
-    found.map(({ name, thumb, quantity }) => ({
-      name,
-      thumbnail: thumb,
-      quantity: Number(quantity),
-    })),
+    found.map(({ name, thumb, quantity }) => ({ name, thumbnail: thumb, quantity })),
   );
 }
 
-function counted(type: string, quantity = 0, title?: string): Content {
+function counted(type: string, quantity: number, title?: string): Content {
   const item = globals.objectFactory.getItem(type);
   if (!item || quantity <= 0) return nothing;
   const { name, thumbnail } = item.attributes;

@@ -4,13 +4,11 @@ import { postQuest } from "#actions/quest";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
-import { isYes } from "#models/Model";
+import { readWinterHunt, type WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { type Content, markup, plainText } from "#utils/markup";
-import { guess } from "#utils/read";
 import { removeLastWord } from "#utils/StringUtil";
 import {
   BELL,
@@ -25,19 +23,19 @@ const SOLD = [HAT, BELL, SPIRIT, ...PECORINI];
 
 /** An item with the number that the place's record tells. */
 export function winterItem(model: UserModel, type: string): OwnedItem {
-  const { items } = model.read("location_stats", guess<WinterHuntLocationStats>());
+  const { items } = model.read("location_stats", readWinterHunt);
   const item = ownedItem(model, type);
-  return { ...item, quantity: Number(items?.[type]?.quantity ?? item.quantity) };
+  return { ...item, quantity: items[type]?.quantity ?? item.quantity };
 }
 
 /** Tells about an item of the event, and lets the player use it. */
 export function showWinterItem(model: UserModel, type: string): void {
-  const stats = model.read("location_stats", guess<WinterHuntLocationStats>());
+  const stats = model.read("location_stats", readWinterHunt);
   const item = winterItem(model, type);
   const buy = SOLD.includes(type) ? { buttonHref: shopOf(item) } : undefined;
   if (type === SPIRIT)
     showItemSwitch(item, {
-      isOn: isYes(stats.is_fuel_enabled),
+      isOn: stats.is_fuel_enabled,
       labels: ["Uncork", "Recork"],
       canTry: true,
       toggle: () => toggleSpirit(stats, markup(item.name)),
@@ -64,7 +62,7 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
 
 /** Switches the Festive Spirit, or says why that can't be done. */
 function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats, name: Content): void {
-  if (can_enable_fuel == null) showBox(name, "It can't be uncorked or recorked now.");
+  if (can_enable_fuel === undefined) showBox(name, "It can't be uncorked or recorked now.");
   else postQuest("toggle_fuel", QUEST, { message: "Toggling Festive Spirit...", refusal: name });
 }
 
