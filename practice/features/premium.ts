@@ -14,7 +14,7 @@ export const premium = feature({
       const { purchases } = call.player;
       return Object.fromEntries(
         soldBy(call).flatMap(({ externalSku, display_order, limited_purchase_quantity: limit }) => {
-          if (limit === null) return [];
+          if (limit === 0) return [];
           const num_purchases = purchases.filter(({ sku }) => sku === externalSku).length;
           const offer = {
             type: externalSku,
@@ -50,7 +50,7 @@ export const premium = feature({
         refuse("This has been handed out already.");
       player.purchases.push({ id, sku });
       for (const { item_id, quantity } of product.items) give(player, item_id, quantity);
-      lengthenShield(player, now, Number(product.golden_shield_seconds));
+      lengthenShield(player, now, product.golden_shield_seconds ?? 0);
       if (product.root_type === "favourite_setup_slot") addSlot(player);
       if (product.root_type === "recipe_unlock") player.recipe_keys += 1;
     },
