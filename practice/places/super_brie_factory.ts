@@ -180,8 +180,8 @@ const date = (seconds: number): string =>
 export const super_brie_factory = place<Stats>({
   first: {
     identifier: "super_brie_factory",
-    start_date: null,
-    end_date: null,
+    start_date: "",
+    end_date: "",
     is_shutdown: false,
     has_speed_boost: false,
     mice: Object.fromEntries(Object.entries(ROOMS).map(([type, { mice }]) => [type, mice])),
@@ -233,7 +233,7 @@ export const super_brie_factory = place<Stats>({
     const speed = (SPEEDS[levelOf(stats, "pumping_room") - 1] ?? CRATE) * (isSpeedy ? 2 : 1);
     const hunts = Math.ceil((CRATE - current_progress) / speed);
     const room_data = TYPES.map((type): FactoryRoom => {
-      const { name = "", description, effects = [] } = ROOMS[type] ?? {};
+      const { name = "", description = "", effects = [] } = ROOMS[type] ?? {};
       const level = levelOf(stats, type);
       const next = effects[level];
       return {

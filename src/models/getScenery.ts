@@ -1,5 +1,13 @@
 import type { UserModel } from "#models/UserModel";
-import { guess } from "#utils/read";
+import { record, text, yes } from "#utils/read";
+
+/** What changes the look or the name of some places. */
+export const readLook = record({
+  in_pagoda: yes,
+  is_at_sky_palace: yes,
+  is_corrupted: yes,
+  season: text,
+});
 
 /**
  * Locations that look different by their state: a field of `location_stats`, its value, and the name of the
@@ -20,10 +28,7 @@ const CHANGING = [
 /** The scenery round the player: the location's type, or one with its look such as "sand_dunes_corrupted". */
 export function getScenery(user: UserModel): string {
   const type = user.getPlaceType();
-  const stats = user.read("location_stats", guess());
-  const change = CHANGING.find(
-    ([place, field, value]) =>
-      place === type && (stats[field] === value || Boolean(stats[field]) === value),
-  );
+  const stats = user.read("location_stats", readLook);
+  const change = CHANGING.find(([place, field, value]) => place === type && stats[field] === value);
   return change ? `${type}_${change[3]}` : type;
 }

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { BirthdayNewspaperLocationStats } from "#models/locationStats/special_event_location";
 import { ZavirInfoPopupView } from "#views/environment_stat/zavir/ZavirInfoPopupView";
 import { MessageJetStreamHelpPopupView } from "#views/MessageJetStreamHelpPopupView";
 import { BirthdayNewspaperView } from "#views/past_events/BirthdayNewspaperView";
@@ -54,7 +53,7 @@ const years = {
   2010: { is_unlocked: false },
 };
 
-test.each<[string, BirthdayNewspaperLocationStats, papers: string[]]>([
+test.each<[string, object, papers: string[]]>([
   ["the newest first", { years }, ["2009 fixed", "2008 needsRepair"]],
   [
     "the last one wrong until the thief is caught",

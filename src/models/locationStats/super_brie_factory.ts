@@ -1,59 +1,64 @@
 import type { Flag } from "#models/Model";
 import type { List } from "#utils/ObjectUtil";
+import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
-export interface FactoryRoomLevel {
-  effect_name?: string;
+const level = {
+  effect_name: text,
   /** The price: item type → number. */
-  cost?: Record<string, number>;
-  effects?: Record<string, number>;
-}
+  cost: byKey(number),
+  effects: byKey(number),
+};
+export type FactoryRoomLevel = Read<typeof level>;
 
-export interface FactoryRoom {
-  type: string;
-  name: string;
+const room = {
+  type: text,
+  name: text,
   /** Holds markup. */
-  description?: string;
+  description: text,
   /** The item that is found in the room. */
-  factory_item?: string;
+  factory_item: text,
   /** The room's level, from 1. */
-  level?: number;
-  levels?: List<FactoryRoomLevel>;
-  can_upgrade?: Flag;
-}
+  level: or(number, 1),
+  levels: list(level),
+  can_upgrade: yes,
+};
+export type FactoryRoom = Read<typeof room>;
 
 /** The factory, whose cheese is counted in litres. */
-export interface Factory {
+const factory = {
   /** The type of the present room; "none" before one is chosen. */
-  current_room?: string;
-  current_progress?: number;
-  max_pipe_progress?: number;
-  pipe_speed?: number;
-  /** The hunts that are left. Undefined: now the boss has to be caught. */
-  hunts_remaining?: number;
+  current_room: text,
+  current_progress: number,
+  max_pipe_progress: number,
+  pipe_speed: number,
+  /** The hunts that are left. 0: now the boss has to be caught. */
+  hunts_remaining: number,
   /** The number of crates so far. */
-  current_claims?: number;
-  can_claim?: Flag;
-  boss_warning?: Flag;
-  room_data?: List<FactoryRoom>;
+  current_claims: number,
+  can_claim: yes,
+  boss_warning: yes,
+  room_data: list(room),
   /** Room → its level, and whether it can have the next one. */
-  level?: Record<string, number>;
-  can_upgrade_levels?: Record<string, Flag>;
-}
+  level: byKey(number),
+  can_upgrade_levels: byKey(yes),
+};
+export type Factory = Read<typeof factory>;
 
-export interface SuperBrieFactoryLocationStats {
-  identifier?: string;
-  start_date?: string | null;
-  end_date?: string | null;
-  is_shutdown?: Flag;
-  has_speed_boost?: Flag;
+export const readSuperBrieFactory = record({
+  identifier: text,
+  start_date: text,
+  end_date: text,
+  is_shutdown: yes,
+  has_speed_boost: yes,
   /** Room → the mice that work there. */
-  mice?: Record<string, List<string> | undefined>;
-  factory_atts?: Factory;
-}
+  mice: byKey(list(text)),
+  factory_atts: factory,
+});
+export type SuperBrieFactoryLocationStats = Read<typeof readSuperBrieFactory>;
 
-export interface CrateReply {
-  result?: { reward?: List<{ item: string; qty: number }> } | null;
-}
+export const readCrate = record({
+  result: { reward: optional(list({ item: text, qty: number })) },
+});
 
 /** A pack of the vending machine. */
 export interface SnackPack {

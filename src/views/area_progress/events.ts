@@ -1,5 +1,5 @@
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
-import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
+import { readSuperBrieFactory } from "#models/locationStats/super_brie_factory";
 import { readWinterEvent, readWinterMachines } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import { toList } from "#utils/ObjectUtil";
@@ -25,9 +25,9 @@ const FACTORY_SETUP = [
 ];
 
 export const events: Faces = {
-  super_brie_factory: ({ identifier, factory_atts }: SuperBrieFactoryLocationStats, user) => {
+  super_brie_factory: (_, user) => {
+    const { identifier, factory_atts } = user.read("location_stats", readSuperBrieFactory);
     if (identifier !== "super_brie_factory") return SAME_FACE;
-    if (!factory_atts) return undefined;
     const { current_room, can_claim, boss_warning, hunts_remaining } = factory_atts;
     if (current_room === "none") return { lines: ["Pick a room!"], className: ENDLESS_RED_PULSE };
     if (can_claim) return { lines: ["Claim cheese crate reward!"] };

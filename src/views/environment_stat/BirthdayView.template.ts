@@ -58,7 +58,8 @@ interface Page {
 
 export function birthdayFactory(page: Page): TemplateResult {
   const { state, rooms } = page;
-  const { current_room = "none", current_progress = 0, max_pipe_progress = 0 } = page.factory;
+  const { current_progress, max_pipe_progress } = page.factory;
+  const current_room = page.factory.current_room || "none";
   const way = current_progress / max_pipe_progress;
   const fill = state === "claim" ? "full" : state === "boss" ? "boss" : 100 * way || 0;
   return html`
@@ -79,7 +80,7 @@ export function birthdayFactory(page: Page): TemplateResult {
 }
 
 function pipeState({ factory: atts, state, isSpeedy, boss }: Page): TemplateResult {
-  const { hunts_remaining: hunts = 0, current_progress = 0, max_pipe_progress = 0 } = atts;
+  const { hunts_remaining: hunts, current_progress, max_pipe_progress } = atts;
   const label = {
     hunting: `${hunts} ${pluralize("hunt", hunts)} left`,
     boss: "Catch the boss to fill the crate",
@@ -99,7 +100,7 @@ function pipeState({ factory: atts, state, isSpeedy, boss }: Page): TemplateResu
 }
 
 const roomButton = (
-  { type, name, level = 1, can_upgrade }: FactoryRoom,
+  { type, name, level, can_upgrade }: FactoryRoom,
   isCurrent: boolean,
 ): TemplateResult => html`
   <button type="button" class="room panel ${isCurrent ? "current" : ""}" data-room=${type}
@@ -159,8 +160,8 @@ const rewardsCard = ({ rewards, tokens }: Page): TemplateResult => html`
 export const texts = {
   factory: "VEZEV|orez+ Factory",
   pipe(factory: Factory): Content {
-    const { current_progress = 0, max_pipe_progress = 0, pipe_speed = 0 } = factory;
-    const { hunts_remaining = 0, current_claims = 0 } = factory;
+    const { current_progress, max_pipe_progress, pipe_speed } = factory;
+    const { hunts_remaining, current_claims } = factory;
     return html`
       Arm Coggy Colby to squeeze that cheese through the factory pipes and fill up the cheese crate!<br><br>
       Cheese levels have reached:<br>${current_progress} out of ${max_pipe_progress} litres<br><br>

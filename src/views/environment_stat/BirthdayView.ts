@@ -7,13 +7,13 @@ import { needsUpdate } from "#core/server/eventYear";
 import { boxFor } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import type {
-  CrateReply,
-  Factory,
-  FactoryRoom,
-  SuperBrieFactoryLocationStats,
+import {
+  type Factory,
+  type FactoryRoom,
+  readCrate,
+  readSuperBrieFactory,
+  type SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import {
   birthdayFactory,
@@ -29,7 +29,6 @@ import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 import { HOUR } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageBirthdayInfoView } from "#views/environment_stat/MessageBirthdayInfoView";
@@ -50,6 +49,7 @@ const AURA_PICTURE = "images/views/environment_stat/birthday/anniversary_aura.sv
  * parts, with which the factory is upgraded.
  */
 export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationStats> {
+  protected override readStats = readSuperBrieFactory;
   protected override taps = {
     ".room": ({ dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
     ".pipeState": () => this.tellOfPipe(),
@@ -73,9 +73,9 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     return birthdayFactory({
       factory,
       state: this.getPipeState(),
-      isSpeedy: isYes(this.stats.has_speed_boost),
+      isSpeedy: this.stats.has_speed_boost,
       boss: globals.objectFactory.getMouseByType(BOSS)?.get("image_square"),
-      rooms: ROOMS.map(type => this.getRoom(type) ?? { type, name: "" }),
+      rooms: ROOMS.flatMap(type => this.getRoom(type) ?? []),
       eventItems: [...Object.keys(CHEESES), CHARM].map(type => this.owned(type)),
       materials: ROOMS.map(type => this.owned(`birthday_factory_${type}_stat_item`)),
       activeMaterial: room?.factory_item,
@@ -87,15 +87,15 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   }
 
   private get factory(): Factory {
-    return this.stats.factory_atts ?? {};
+    return this.stats.factory_atts;
   }
 
-  private getRoom(type: string | undefined): FactoryRoom | undefined {
-    return toList(this.factory.room_data).find(room => room.type === type);
+  private getRoom(type: string): FactoryRoom | undefined {
+    return this.factory.room_data.find(room => room.type === type);
   }
 
   private getPipeState(): PipeState {
-    const { can_claim, hunts_remaining = 0 } = this.factory;
+    const { can_claim, hunts_remaining } = this.factory;
     return can_claim ? "claim" : hunts_remaining <= 0 ? "boss" : "hunting";
   }
 
@@ -116,9 +116,8 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   /** The countdown to the event's end. It shows the time at which it was made. */
   private drawCountdown(): HTMLElement | undefined {
     this.countdown?.close();
-    const { start_date, end_date, is_shutdown = false } = this.stats;
+    const { start_date, end_date, is_shutdown: is_shutdown_enabled } = this.stats;
     if (!start_date || !end_date) return undefined;
-    const is_shutdown_enabled = isYes(is_shutdown);
     this.countdown = this.addChild(
       new DateCountdownMiniView({ start_date, end_date, is_shutdown_enabled }),
     );
@@ -132,7 +131,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
         new MessageBirthdayRoomView({
           model: this.model,
           room,
-          mice: toList(this.stats.mice?.[type]),
+          mice: this.stats.mice[type] ?? [],
         }),
       );
   }
@@ -149,11 +148,12 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   }
 
   private claim(): void {
-    this.postClaim<CrateReply>("claim", FACTORY, () => this.factory.can_claim, {
+    this.postClaim("claim", FACTORY, () => this.factory.can_claim, {
+      read: readCrate,
       failed: boxFor("Error"),
       success: ({ result }) => {
-        if (!result?.reward) return;
-        const found = toList(result.reward).map(({ item, qty }) => [item, qty] as const);
+        if (!result.reward) return;
+        const found = result.reward.map(({ item, qty }) => [item, qty] as const);
         const aura = {
           thumbnail: AURA_PICTURE,
           name: "Anniversary Aura",
@@ -169,8 +169,8 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
 
   /** The hours that a crate adds to the aura. They depend on the level of the quality assurance room. */
   private getAuraHours(): number {
-    const { level = 1, levels } = this.getRoom("quality_assurance_room") ?? {};
-    return Number(toList(levels)[level - 1]?.effects?.qa_aura_extension ?? 0) / HOUR;
+    const room = this.getRoom("quality_assurance_room");
+    return (room?.levels[room.level - 1]?.effects.qa_aura_extension ?? 0) / HOUR;
   }
 
   /** Arms a cheese, or takes it off. Without any of it the player is led to buy it. */

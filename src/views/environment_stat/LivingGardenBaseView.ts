@@ -3,7 +3,7 @@ import { arm, disarm } from "#actions/arm";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { closeThen } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { DesertLocationStats } from "#models/locationStats/desert";
+import type { Corruptible } from "#models/locationStats/desert";
 import type { PowerTypeModel } from "#models/PowerTypeModel";
 import {
   type Charm,
@@ -46,7 +46,7 @@ const CURSES = ["Fear Curse", "Mist Curse", "Darkness Curse"];
  * and the essences.
  */
 export abstract class LivingGardenBaseView<
-  Stats extends DesertLocationStats,
+  Stats extends Corruptible,
 > extends HeadsUpDisplayView<Stats> {
   /** The warning about a charm that is armed, or isn't, at the wrong time. */
   protected abstract readonly charmWarning: string;

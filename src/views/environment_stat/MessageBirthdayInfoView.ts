@@ -1,9 +1,7 @@
-import type { SuperBrieFactoryLocationStats } from "#models/locationStats/super_brie_factory";
-import { isYes } from "#models/Model";
+import { readSuperBrieFactory } from "#models/locationStats/super_brie_factory";
 import type { UserModel } from "#models/UserModel";
 import { birthdayInfo } from "#templates/views/environment_stat/MessageBirthdayInfoView";
 import { View } from "#ui/View";
-import { guess } from "#utils/read";
 import { DateCountdownView } from "#views/DateCountdownView";
 
 /** Tells how long the game's birthday lasts, and what helps at its factory. */
@@ -12,13 +10,13 @@ export class MessageBirthdayInfoView extends View {
 
   constructor(private readonly model: UserModel) {
     super("birthdayInfoView vezazaTipsHelpView");
-    const stats = model.read("location_stats", guess<SuperBrieFactoryLocationStats>());
-    const { start_date = null, end_date = null, is_shutdown = false } = stats;
+    const stats = model.read("location_stats", readSuperBrieFactory);
+    const { start_date, end_date, is_shutdown } = stats;
     this.countdown = this.addChild(
       new DateCountdownView({
         start_date,
         end_date,
-        is_shutdown_enabled: isYes(is_shutdown),
+        is_shutdown_enabled: is_shutdown,
         icon_text: "🎈",
       }),
     ).render();

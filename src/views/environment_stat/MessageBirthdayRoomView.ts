@@ -1,19 +1,13 @@
 import { postFactoryAction } from "#actions/superBrieFactory";
 import { globals } from "#globals";
-import { type Cost, costsOf } from "#models/cost";
-import type {
-  FactoryRoom,
-  SuperBrieFactoryLocationStats,
-} from "#models/locationStats/super_brie_factory";
-import { isYes } from "#models/Model";
+import { costsOf } from "#models/cost";
+import { type FactoryRoom, readSuperBrieFactory } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { factoryRoom } from "#templates/views/environment_stat/MessageBirthdayRoomView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
-import { guess } from "#utils/read";
 
 interface Options {
   model: UserModel;
@@ -35,21 +29,20 @@ export class MessageBirthdayRoomView extends View {
 
   protected override content() {
     const { model, room, mice } = this.options;
-    const stats = model.read("location_stats", guess<SuperBrieFactoryLocationStats>());
-    const { level = {}, can_upgrade_levels = {}, current_room } = stats.factory_atts ?? {};
-    const levels = toList(room.levels);
+    const { factory_atts } = model.read("location_stats", readSuperBrieFactory);
+    const { level, can_upgrade_levels, current_room } = factory_atts;
     const current = level[room.type] ?? 1;
     return factoryRoom({
       room,
       current,
-      material: ownedItem(model, room.factory_item ?? ""),
-      levels: levels.map(({ effect_name, cost }) => ({
-        effect: effect_name ?? "",
-        costs: costsOf(model, cost ?? null) as Cost[],
+      material: ownedItem(model, room.factory_item),
+      levels: room.levels.map(({ effect_name, cost }) => ({
+        effect: effect_name,
+        costs: costsOf(model, cost),
       })),
       mice: mice.map(type => globals.objectFactory.getMouseByType(type)),
-      isComplete: levels.length === current,
-      canUpgrade: isYes(can_upgrade_levels[room.type]),
+      isComplete: room.levels.length === current,
+      canUpgrade: can_upgrade_levels[room.type] ?? false,
       isHere: current_room === room.type,
     });
   }

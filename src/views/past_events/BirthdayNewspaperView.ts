@@ -1,5 +1,5 @@
 import { showBox } from "#core/screen/showBox";
-import type { BirthdayNewspaperLocationStats } from "#models/locationStats/special_event_location";
+import { readSpecialEvent } from "#models/locationStats/special_event_location";
 import type { UserModel } from "#models/UserModel";
 import {
   type Newspaper,
@@ -7,7 +7,6 @@ import {
   stories,
 } from "#templates/views/past_events/BirthdayNewspaperView";
 import { View } from "#ui/View";
-import { guess } from "#utils/read";
 
 /** The last year that the mice have changed, and the first that is true again. */
 const BOSS_YEAR = 2017;
@@ -32,11 +31,8 @@ export class BirthdayNewspaperView extends View {
 
   /** The newspapers, the newest first. */
   private listPapers(): Newspaper[] {
-    const stats = this.options.model.read(
-      "location_stats",
-      guess<BirthdayNewspaperLocationStats>(),
-    );
-    const { years = {}, furthest_year, boss_status = "" } = stats;
+    const stats = this.options.model.read("location_stats", readSpecialEvent);
+    const { years, furthest_year, boss_status } = stats;
     const isBossFree = boss_status === "available" || boss_status === "unavailable";
     const papers = Object.entries(years)
       .filter(([, { is_unlocked }]) => is_unlocked)

@@ -2,7 +2,10 @@ import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import type { LunarNewYearCruiseLocationStats } from "#models/locationStats/special_event_location";
+import {
+  readSpecialEvent,
+  type SpecialEventLocationStats,
+} from "#models/locationStats/special_event_location";
 import { findPosition, getSpeed } from "#models/places/cruise";
 import { cruise, tips } from "#templates/views/past_events/LunarNewYearCruiseView";
 import {
@@ -31,7 +34,8 @@ const MINIATURES = [
  * A cruise round the kingdom, past eleven places. It is the faster, the more mice are caught and fireworks
  * lit.
  */
-export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruiseLocationStats> {
+export class LunarNewYearCruiseView extends HeadsUpDisplayView<SpecialEventLocationStats> {
+  protected override readStats = readSpecialEvent;
   protected override taps = {
     ".buyButton": ({ dataset }: HTMLElement) => buy(dataset.product ?? ""),
   };
@@ -45,7 +49,7 @@ export class LunarNewYearCruiseView extends HeadsUpDisplayView<LunarNewYearCruis
   }
 
   protected override content() {
-    const { progress = 0 } = this.stats;
+    const { progress } = this.stats;
     return cruise({
       progress,
       ...findPosition(progress),

@@ -1,11 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { RESTClient } from "#core/RESTClient";
-import type {
-  Factory,
-  FactoryRoom,
-  SnackPack,
-  SuperBrieFactoryLocationStats,
-} from "#models/locationStats/super_brie_factory";
+import type { FactoryRoom, SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import { MessageBirthdayRoomView } from "#views/environment_stat/MessageBirthdayRoomView";
 import { SuperBrieFactoryVendingMachineView } from "#views/environment_stat/SuperBrieFactoryVendingMachineView";
@@ -26,8 +21,10 @@ beforeEach(() => {
 const tasters: FactoryRoom = {
   type: "quality_assurance_room",
   name: "Quality Assurance Room",
+  description: "",
   factory_item: "birthday_factory_quality_assurance_room_stat_item",
   level: 2,
+  can_upgrade: false,
   levels: [3600, 5400, 7200].map((seconds, index) => ({
     effect_name: "Aura, a stamp, and cake",
     cost: { brie_cheese: index * 5 },
@@ -35,8 +32,8 @@ const tasters: FactoryRoom = {
   })),
 };
 
-const open = (atts: Factory, more: object = {}) => {
-  const stats: SuperBrieFactoryLocationStats = {
+const open = (atts: object, more: object = {}) => {
+  const stats = {
     identifier,
     factory_atts: { current_room: "none", room_data: [tasters], ...atts },
   };
@@ -44,7 +41,7 @@ const open = (atts: Factory, more: object = {}) => {
 };
 const click = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 
-test.each<[Factory, state: string]>([
+test.each<[object, state: string]>([
   [{ can_claim: true, hunts_remaining: 0 }, "claim"],
   [{ can_claim: false, hunts_remaining: -1 }, "boss"],
   [{ hunts_remaining: 3 }, "hunting"],
