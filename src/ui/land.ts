@@ -1,4 +1,4 @@
-import { html, nothing, render, type TemplateResult } from "lit-html";
+import { nothing } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import type { Scene } from "#drawings/scene";
 import { drawing, type Packed } from "#ui/art";
@@ -21,17 +21,7 @@ export function showLand(place?: string): void {
   const style = document.getElementById("app")?.style;
   for (const part of Object.keys(VARIABLES) as (keyof typeof VARIABLES)[])
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");
-  const surroundings = document.querySelector<HTMLElement>(".surroundings");
-  if (surroundings && matchMedia(HAS_SIDES).matches)
-    render(place === undefined ? nothing : drawSurroundings(place), surroundings);
 }
-
-/** Where the window is so wide that one sees what is beside the page. */
-const HAS_SIDES = "(min-width: 1200px) and (min-aspect-ratio: 6/5)";
-
-/** What stands in the land at both sides of the page. */
-const drawSurroundings = (place: string): TemplateResult =>
-  html`${landmark(place)} ${growth(place)} ${growth(place)} ${growth(place)}`;
 
 /** Silhouettes by their names. Each loads when it is first shown. */
 const silhouettes = new Map<string, Packed>();
