@@ -3,9 +3,9 @@ import { Hunters } from "#core/player/Hunters";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
+import { readIds } from "#models/HunterRecords";
 import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 
 interface Words {
   title: string;
@@ -114,8 +114,8 @@ export const answerFriendRequest = (
 ): void => change(answer, ANSWERS[answer], hunter, success, () => isAnswered(hunter.sn_user_id));
 
 async function isAnswered(snuid: string): Promise<boolean | undefined> {
-  const waiting = await RESTClient.post<List<string | number>>("get/friendinvites", LOOK).reply;
-  return waiting === undefined ? undefined : !toList(waiting).map(String).includes(snuid);
+  const waiting = await RESTClient.post("get/friendinvites", { read: readIds, ...LOOK }).reply;
+  return waiting && !waiting.includes(snuid);
 }
 
 function change(

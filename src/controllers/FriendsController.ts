@@ -11,12 +11,16 @@ import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { ProfileReply } from "#models/HunterProfile";
-import type { SearchableFriend } from "#models/HunterRecords";
+import {
+  readFriends,
+  readIds,
+  readNetworkFriends,
+  type SearchableFriend,
+} from "#models/HunterRecords";
 import { fullName } from "#models/hunterName";
-import { type FriendsReply, toFriends } from "#models/toFriends";
 import { UserModel } from "#models/UserModel";
 import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
+import { type List, readNumbers } from "#utils/ObjectUtil";
 import type { FriendProfileView } from "#views/social/FriendProfileView";
 
 /** The number of hunters that fills a phone's screen. */
@@ -48,16 +52,6 @@ onPlayerLeft(() => {
   network = {};
 });
 
-interface FBFriends {
-  sn_user_ids?: List<string | number>;
-  friends?: List<string | number>;
-  pending?: List<string | number>;
-}
-
-interface FriendId {
-  sn_user_id: string | number;
-}
-
 export const FriendsController = {
   showFriendCategory(): Promise<void> {
     return openScreen({
@@ -71,14 +65,14 @@ export const FriendsController = {
   },
 
   showFriendList(): Promise<void> {
-    return openScreen<FriendsReply<FriendId>>({
+    return openScreen({
       title: "Friends",
       back: true,
       navButton: "friends",
       message: "Fetching friend list...",
-      request: { path: "get/friends/me/sn_user_id" },
-      view: async reply => {
-        const snuids = toFriends(reply).map(friend => String(friend.sn_user_id));
+      request: { path: "get/friends/me/sn_user_id", read: readFriends },
+      view: async friends => {
+        const snuids = friends.map(({ snuid }) => snuid);
         if (!(await fetchFirst(snuids, "Fetching friend data...", FIRST_FIELDS))) return undefined;
         const { FriendsListView } = await import("#views/social/FriendsListView");
         return new FriendsListView({ snuids });
@@ -102,13 +96,12 @@ export const FriendsController = {
   },
 
   showFriendInvites(): Promise<void> {
-    return openScreen<List<string | number>>({
+    return openScreen({
       title: "Friend Requests",
       back: true,
       message: "Fetching friend requests...",
-      request: { path: "get/friendinvites" },
-      view: async reply => {
-        const snuids = toList(reply).map(String);
+      request: { path: "get/friendinvites", read: readIds },
+      view: async snuids => {
         if (!(await fetchFirst(snuids, "Fetching friend request data..."))) return undefined;
         const { FriendInvitesView } = await import("#views/social/FriendInvitesView");
         return new FriendInvitesView({ snuids });
@@ -119,7 +112,7 @@ export const FriendsController = {
   /** Shows the friends of the other network. The request carries its access token, once that is known. */
   showFBFriends(): Promise<void> {
     const { accessToken } = network;
-    return openScreen<FBFriends>({
+    return openScreen({
       title: "Facebook Friends",
       back: true,
       navButton: "friends",
@@ -127,12 +120,10 @@ export const FriendsController = {
       message: "Fetching Facebook friend list...",
       request: {
         path: "get/fbfriends",
+        read: readNetworkFriends,
         data: accessToken === undefined ? {} : { access_token: accessToken },
       },
-      view: async reply => {
-        const [snuids, friends, pending] = [reply.sn_user_ids, reply.friends, reply.pending].map(
-          ids => toList(ids).map(String),
-        ) as [string[], string[], string[]];
+      view: async ({ sn_user_ids: snuids, friends, pending }) => {
         if (network.snuids?.length !== snuids.length) network.names = undefined;
         network.snuids = snuids;
         if (!(await fetchFirst(snuids, "Fetching Facebook friend data..."))) return undefined;
@@ -252,9 +243,8 @@ async function fetchNetworkNames(
   known: readonly string[] | undefined,
 ): Promise<SearchableFriend[] | undefined> {
   const error = () => {};
-  const ids =
-    known ??
-    toList((await askHere<FBFriends>("get/fbfriends", { error }))?.sn_user_ids).map(String);
+  const options = { read: readNetworkFriends, error };
+  const ids = known ?? (await askHere("get/fbfriends", options))?.sn_user_ids ?? [];
   if (ids.length === 0) return known && [];
   const fields = "user_id,firstname,middlename,lastname";
   if (!(await Hunters.fetch(ids, { fields, error }))) return undefined;
@@ -269,10 +259,8 @@ async function getFriends(page: number): Promise<readonly SearchableFriend[] | u
   const known = Hunters.getFriends();
   if (known && page > 1) return known;
   const { path, ...options } = allFriends;
-  const reply = await askHere<FriendsReply<SearchableFriend>>(path, options);
-  if (reply === undefined) return undefined;
-  const friends = toFriends(reply);
-  Hunters.keepFriends(friends);
+  const friends = await askHere(path, options);
+  if (friends) Hunters.keepFriends(friends);
   return friends;
 }
 

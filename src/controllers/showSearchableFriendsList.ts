@@ -1,13 +1,13 @@
 import { openPicker } from "#controllers/openPicker";
 import type { FriendPicker } from "#core/Dispatcher";
-import type { SearchableFriend } from "#models/HunterRecords";
-import { type FriendsReply, toFriends } from "#models/toFriends";
+import { readFriends, type SearchableFriend } from "#models/HunterRecords";
 import { profileHref } from "#utils/HunterLinks";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 
 /** The request for all friends of the player by their names. */
 export const allFriends = {
   path: "get/friends/me/sn_user_id,name",
+  read: readFriends,
   data: { offset: 0 },
   is_recoverable: true,
 };
@@ -27,9 +27,8 @@ export function showSearchableFriendsList({
     address,
     message,
     request: friends ? undefined : allFriends,
-    rows: (reply: FriendsReply<SearchableFriend>) => {
+    rows: (all: SearchableFriend[]) => {
       if (friends) return friends.map(makeRow);
-      const all = toFriends(reply);
       loaded?.(all);
       return all.map(makeRow);
     },
@@ -38,7 +37,7 @@ export function showSearchableFriendsList({
 }
 
 const makeRow = (friend: SearchableFriend) => ({
-  key: friend.name ?? "",
+  key: friend.name,
   ident: friend,
   href: profileHref(friend.snuid),
   thumbnail: getProfilePicture(friend.snuid),

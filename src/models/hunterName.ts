@@ -7,7 +7,7 @@ export const fullName = ({ firstname, middlename, lastname }: HunterRecord): str
   [firstname, middlename, lastname].filter(Boolean).join(" ");
 
 /** Adds the number to the name of nameless hunters, to tell them apart. */
-export const withNumber = (name: string, userId: HunterRecord["user_id"]): string =>
+export const withNumber = (name: string, userId: number | string | undefined): string =>
   name === NAMELESS ? `${name} #${userId}` : name;
 
 export const hunterName = (hunter: HunterRecord): string =>

@@ -4,7 +4,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { askHere, markPlace } from "#core/screen/markPlace";
 import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
-import type { SearchableFriend } from "#models/HunterRecords";
+import { readFriends, type SearchableFriend } from "#models/HunterRecords";
 import { type List, toList } from "#utils/ObjectUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
@@ -30,10 +30,7 @@ onPlayerLeft(() => {
 const recentKey = (): string =>
   `FriendsController::RSFList:${Session.getUser()?.get("sn_user_id")}`;
 
-function readRecent(): SearchableFriend[] {
-  const stored = readJSON<unknown>(recentKey(), []);
-  return Array.isArray(stored) ? stored.filter(friend => friend?.snuid) : [];
-}
+const readRecent = (): SearchableFriend[] => readFriends(readJSON<unknown>(recentKey(), []));
 
 type Asked = Omit<NonNullable<Parameters<typeof askHere>[1]>, "read">;
 
@@ -80,9 +77,7 @@ export const Gifts = {
 
   getRecentFriends: (): readonly SearchableFriend[] => (known.recent ??= readRecent()),
   addRecentFriend(friend: SearchableFriend): void {
-    const others = Gifts.getRecentFriends().filter(
-      ({ snuid }) => String(snuid) !== String(friend.snuid),
-    );
+    const others = Gifts.getRecentFriends().filter(({ snuid }) => snuid !== friend.snuid);
     known.recent = [friend, ...others].slice(0, MOST_RECENT);
     storeJSON(recentKey(), known.recent);
   },

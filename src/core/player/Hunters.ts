@@ -1,30 +1,28 @@
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
-import type { HunterRecord, SearchableFriend } from "#models/HunterRecords";
+import { type HunterRecord, readHunters, type SearchableFriend } from "#models/HunterRecords";
 
 /** What rows show of a hunter. */
 const FIELDS =
   "user_id,firstname,middlename,lastname,gender,environment_id,title_id,last_active_date";
-
-type Replies = Record<string, HunterRecord | null>;
 
 const known = new Map<string, HunterRecord>();
 let friends: readonly SearchableFriend[] | undefined;
 
 /** The hunters whom the server has told about, by their `sn_user_id`. */
 export const Hunters = {
-  get: (snUserId: string | number): HunterRecord | undefined => known.get(String(snUserId)),
+  get: (snUserId: string): HunterRecord | undefined => known.get(snUserId),
 
   /** Resolves to false when the request failed. Hunters whom the server doesn't know stay unknown. */
   async fetch(
-    sn_user_ids: readonly (string | number)[],
-    { fields = FIELDS, ...options }: Pick<PostOptions<Replies>, "error"> & { fields?: string } = {},
+    sn_user_ids: readonly string[],
+    { fields = FIELDS, ...options }: Pick<PostOptions<unknown>, "error"> & { fields?: string } = {},
   ): Promise<boolean> {
-    const request = { data: { sn_user_ids }, ...options };
-    const reply = await RESTClient.post<Replies>(`get/userdata/${fields}`, request).reply;
+    const request = { read: readHunters, data: { sn_user_ids }, ...options };
+    const reply = await RESTClient.post(`get/userdata/${fields}`, request).reply;
     if (!reply) return false;
     for (const [id, hunter] of Object.entries(reply))
-      if (hunter) known.set(id, { ...known.get(id), ...hunter });
+      known.set(id, { ...known.get(id), ...hunter });
     return true;
   },
 

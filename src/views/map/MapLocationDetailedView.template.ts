@@ -98,7 +98,7 @@ function friendList(friends: Friend[], numMice: number): Content {
     <div>
       ${friends.map(friend =>
         hunterRow(friend, {
-          text: html`${friend.title}<br>Area mice caught: ${friend.env_caught ?? 0} / ${numMice}`,
+          text: html`${friend.title}<br>Area mice caught: ${friend.env_caught} / ${numMice}`,
         }),
       )}
     </div>`;

@@ -4,9 +4,9 @@ import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
+import { readFriends } from "#models/HunterRecords";
 import { GOLD } from "#models/ownedItem";
 import { getSpecialName } from "#models/places/getSpecialName";
-import { toFriends } from "#models/toFriends";
 import type { UserModel } from "#models/UserModel";
 import {
   FIRST_FRIENDS,
@@ -21,15 +21,6 @@ interface Options {
   model: EnvironmentModel;
   stats: EnvironmentStats;
   user: UserModel;
-}
-
-/** A friend who hunts in the location. */
-interface FriendRecord {
-  name: string;
-  sn_user_id: string;
-  title_id: number;
-  /** The number of the location's mice that the friend has caught. */
-  env_caught: number;
 }
 
 const SLIDE = 300;
@@ -108,15 +99,21 @@ export class MapLocationDetailedView extends View {
     const endLoader = showLoader("Loading friends...");
     const fields = "name,sn_user_id,title_id,environment_id,env_caught";
     const environment_id = this.options.model.get("environment_id");
-    const reply = await RESTClient.post<FriendRecord | FriendRecord[]>(`get/friends/me/${fields}`, {
+    const friends = await RESTClient.post(`get/friends/me/${fields}`, {
+      read: readFriends,
       data: { environment_id, limit: FIRST_FRIENDS, offset: 0 },
       is_recoverable: true,
     }).reply;
     endLoader();
-    if (!reply) return;
-    this.friends = toFriends(reply).map(friend => {
+    if (!friends) return;
+    this.friends = friends.map(friend => {
       const title = globals.objectFactory.getTitle(friend.title_id);
-      return { ...friend, title: title?.get("name"), titleIcon: title?.get("icon") };
+      return {
+        ...friend,
+        sn_user_id: friend.snuid,
+        title: title?.get("name"),
+        titleIcon: title?.get("icon"),
+      };
     });
     this.render();
   }

@@ -37,7 +37,7 @@ export const recipients = (list: Recipients): TemplateResult => {
       ${searchInputDummy("searchFriend")}
       ${friends.map(({ friend, isServed }, index) =>
         hunterRow(
-          { sn_user_id: String(friend.snuid), name: friend.name },
+          { sn_user_id: friend.snuid, name: friend.name },
           {
             href: undefined,
             side: isServed

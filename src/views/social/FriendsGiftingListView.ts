@@ -45,7 +45,7 @@ export class FriendsGiftingListView extends View<Events> {
       // A paid gift can be sent to the same friend again.
       friends: friends.map(friend => ({
         friend,
-        isServed: cost === undefined && Gifts.countSentTo(String(friend.snuid)) > 0,
+        isServed: cost === undefined && Gifts.countSentTo(friend.snuid) > 0,
       })),
       page,
       lastPage,
@@ -55,7 +55,7 @@ export class FriendsGiftingListView extends View<Events> {
 
   private onFriendSelected(friend: SearchableFriend | undefined): void {
     if (!friend) return;
-    sendGift(String(friend.snuid), this.options.gift, () => {
+    sendGift(friend.snuid, this.options.gift, () => {
       Gifts.addRecentFriend({ snuid: friend.snuid, name: friend.name });
       this.render();
     });
