@@ -33,7 +33,7 @@ export const events: Faces = {
     if (can_claim) return { lines: ["Claim cheese crate reward!"] };
     if (boss_warning) return { lines: ["Catch Zorudev and fill the crate!"] };
     if (FACTORY_SETUP.some(type => user.getTrap().isArmedItemByType(type)))
-      return { lines: [line`Catches remaining: ${hunts_remaining}`] };
+      return { lines: [`Catches remaining: ${hunts_remaining}`] };
     const item = "coggy_colby_cheese";
     return { lines: [line`${countOf(user, item)} ${nameOf(item)}`], item };
   },

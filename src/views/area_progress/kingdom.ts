@@ -77,7 +77,7 @@ export const kingdom: Faces = {
     const { wall_health, max_wall_health, wall_cost_quantity } = stats;
     if (wall_health > 0)
       return {
-        lines: [line`Barricade Hp: ${wall_health}/${max_wall_health}`],
+        lines: [`Barricade Hp: ${wall_health}/${max_wall_health}`],
         progress: [wall_health, max_wall_health],
       };
     if (wall_cost_quantity == null) return undefined;
@@ -92,7 +92,7 @@ export const kingdom: Faces = {
     const item = "crude_pollutinum_stat_item";
     const collected = countOf(user, item);
     return {
-      lines: [line`Pollutinum Collected: ${collected}/${max_pollutinum}`],
+      lines: [`Pollutinum Collected: ${collected}/${max_pollutinum}`],
       progress: [collected, max_pollutinum],
       className: GREEN_PULSE,
       item,
@@ -100,7 +100,7 @@ export const kingdom: Faces = {
   }),
 
   seasonal_garden: told(readSeasonalGarden, ({ season, amplifier, max_amplifier }) => ({
-    lines: [SEASONS[season ?? ""] ?? "", line`Tower Amplifier ${amplifier}%`],
+    lines: [SEASONS[season ?? ""] ?? "", `Tower Amplifier ${amplifier}%`],
     progress: [amplifier, max_amplifier],
     className: amplifier === max_amplifier ? GREEN_PULSE_ONCE : "",
   })),
@@ -109,7 +109,7 @@ export const kingdom: Faces = {
     const item = "oxygen_stat_item";
     const oxygen = `${thousands(countOf(user, item))} O₂`;
     if (!is_diving) return { lines: ["Sunken City Docks", oxygen], item };
-    const way = line`Underwater (${thousands(distance_traveled)}m)`;
+    const way = `Underwater (${thousands(distance_traveled)}m)`;
     return { lines: [way, oxygen], className: "icy deep", item };
   }),
 
@@ -145,7 +145,7 @@ export const kingdom: Faces = {
   }),
 
   zugzwang_tower: told(readZugzwangTower, ({ amplifier, max_amplifier }) => ({
-    lines: [line`Tower Amplifier ${amplifier}%`],
+    lines: [`Tower Amplifier ${amplifier}%`],
     progress: [amplifier, max_amplifier],
     className: amplifier === max_amplifier ? GREEN_PULSE_ONCE : "",
   })),

@@ -47,9 +47,7 @@ const SPICES: Record<string, string> = {
 export const outlands: Faces = {
   ancient_city: told(readAncientCity, ({ district_type, stealth_remaining }) => ({
     lines: [
-      district_type === "n"
-        ? "Lair of the Minotaur"
-        : line`Stealth Remaining: ${stealth_remaining}`,
+      district_type === "n" ? "Lair of the Minotaur" : `Stealth Remaining: ${stealth_remaining}`,
     ],
     className: "orange",
   })),
@@ -60,7 +58,7 @@ export const outlands: Faces = {
       need_poster: { lines: ["Catch a Bounty Hunter!"] },
       has_poster: { lines: ["Open Sealed Wanted Poster"], className: GREEN_PULSE },
       active_poster: {
-        lines: [caught === 4 ? "Catch the Ringleader!" : line`${name}: ${caught}/5`],
+        lines: [caught === 4 ? "Catch the Ringleader!" : `${name}: ${caught}/5`],
         progress: [caught, 5],
       },
       lawless: { lines: ["Join in! Arm a Law trap!"], className: GREEN_PULSE },
@@ -82,7 +80,7 @@ export const outlands: Faces = {
   desert_oasis: told(readLivingGarden, (stats, user) => {
     const { is_pouring, turns_remaining, is_corrupted } = stats;
     if (is_pouring)
-      return { lines: ["Pouring!", line`${hunts(turns_remaining)} left`], className: "icy wet" };
+      return { lines: ["Pouring!", `${hunts(turns_remaining)} left`], className: "icy wet" };
     const look = (isFull: boolean) => (isFull ? "icy wet textPulseRed" : "icy wet");
     if (is_corrupted) {
       const red = countOf(user, "red_drop_stat_item");
@@ -112,8 +110,7 @@ export const outlands: Faces = {
     const defence = (leader: string) =>
       wardens ? `Theurgy Wardens: ${wardens}` : `Capture the ${leader} Mouse!`;
     if (wave === "portal") return { lines: ["Fiery Warpath", defence("Artillery Commander")] };
-    if (wave < 4)
-      return { lines: ["Fiery Warpath", `Wave: ${wave}`, line`Streak: ${streak_count}`] };
+    if (wave < 4) return { lines: ["Fiery Warpath", `Wave: ${wave}`, `Streak: ${streak_count}`] };
     return wave === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
   }),
 
@@ -154,7 +151,7 @@ export const outlands: Faces = {
       return { lines: [isStart ? "Choose an Entrance!" : "Pick a Door!"], className: pulse };
     }
     return {
-      lines: [line`${hallway_name} Hallway`, line`${position}/${tiles_length}`],
+      lines: [`${hallway_name} Hallway`, `${position}/${tiles_length}`],
       progress: [position, tiles_length],
       className: "green",
     };
@@ -203,7 +200,7 @@ export const outlands: Faces = {
       return { lines: [line`${nameOf(ember)}: ${countOf(user, ember)}`], item: ember };
     const item = "bland_queso_cheese";
     return {
-      lines: [line`Pump Level: ${pump_level}`, `Bland Queso: ${thousands(countOf(user, item))}`],
+      lines: [`Pump Level: ${pump_level}`, `Bland Queso: ${thousands(countOf(user, item))}`],
       item,
     };
   }),
@@ -230,10 +227,10 @@ export const outlands: Faces = {
     const faces: Record<string, Face> = {
       collecting: { lines: [`${short(countOf(user, bark))} Cork Bark`], item: bark },
       corked: {
-        lines: [line`Pressure: ${short(pressure)} kPA`, line`Hunts Left: ${hunts_remaining}`],
+        lines: [`Pressure: ${short(pressure)} kPA`, `Hunts Left: ${hunts_remaining}`],
       },
       eruption: {
-        lines: [line`Hunts Left: ${short(hunts_remaining)}`, line`Nest Size: ${nest_loot}`],
+        lines: [`Hunts Left: ${short(hunts_remaining)}`, `Nest Size: ${nest_loot}`],
       },
       claim: { lines: ["Claim Loot!"], className: GREEN_PULSE },
     };
@@ -245,12 +242,12 @@ export const outlands: Faces = {
     const className = "orange";
     if (is_corrupted)
       return {
-        lines: ["Salt Used", line`${charms_used}/${SALT}`],
+        lines: ["Salt Used", `${charms_used}/${SALT}`],
         progress: [charms_used, SALT],
         className,
       };
     if (!is_stampede) return { lines: ["All quiet..."], className };
-    return { lines: [line`Stampede! ${stampede_turns_remaining} more hunts!`], className };
+    return { lines: [`Stampede! ${stampede_turns_remaining} more hunts!`], className };
   }),
 
   train_station: (_, user) => {

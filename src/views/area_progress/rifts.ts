@@ -29,13 +29,13 @@ export const rifts: Faces = {
       const { acolyte_status, obelisk_charge, obelisk_max } = minigame.acolyte_chamber;
       if (acolyte_status === "obelisk_full") return { lines: ["Catch the Acolyte!"] };
       return {
-        lines: [line`${chamber_name}`, line`${obelisk_charge}/${obelisk_max}`],
+        lines: [chamber_name, `${obelisk_charge}/${obelisk_max}`],
         progress: [obelisk_charge, obelisk_max],
       };
     }
     if (progress_remaining === 0)
       return { lines: ["Pick a Portal!"], className: ENDLESS_RED_PULSE };
-    return { lines: [line`${chamber_name}`, line`${progress_remaining}/${progress_goal}`] };
+    return { lines: [chamber_name, `${progress_remaining}/${progress_goal}`] };
   }),
 
   rift_burroughs: told(readRiftBurroughs, ({ mist_level, mist_on }, user) => {
@@ -89,7 +89,7 @@ export const rifts: Faces = {
     const item = "gauntlet_string_cheese";
     const faces: Record<string, Face> = {
       farming: { lines: [line`${nameOf(item)}: ${countOf(user, item)}`], item },
-      tower: { lines: [line`Floor: ${floor}`, line`Hunts Left: ${hunts_remaining}`] },
+      tower: { lines: [`Floor: ${floor}`, `Hunts Left: ${hunts_remaining}`] },
     };
     return faces[state ?? ""] ?? EMPTY_FACE;
   }),
@@ -97,7 +97,7 @@ export const rifts: Faces = {
   rift_whisker_woods: told(readRiftWhiskerWoods, ({ rage_levels }) => {
     const { clearing, tree, lagoon } = rage_levels;
     return {
-      lines: [line`Rage: ${clearing} / ${tree} / ${lagoon}`],
+      lines: [`Rage: ${clearing} / ${tree} / ${lagoon}`],
       className: [clearing, tree, lagoon].includes(FULL_RAGE) ? RED_PULSE : "",
     };
   }),
