@@ -23,6 +23,9 @@ import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 
+/** Where the window is so wide that one sees what is beside the page. */
+const HAS_SIDES = "(min-width: 1200px) and (min-aspect-ratio: 6/5)";
+
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
 /**
@@ -114,7 +117,7 @@ export class HeaderView extends View {
   }
 
   protected override onClose(): void {
-    showLand();
+    this.showLand();
   }
 
   protected override onDOM(): void {
@@ -154,8 +157,17 @@ export class HeaderView extends View {
 
   private renderLocation(): void {
     this.location = this.getLocation();
-    showLand(getScenery(this.user));
+    this.showLand(getScenery(this.user));
     this.draw();
+  }
+
+  private showLand(place?: string): void {
+    showLand(place);
+    if (matchMedia(HAS_SIDES).matches)
+      import("#ui/surroundings").then(
+        ({ showSurroundings }) => showSurroundings(place),
+        () => {},
+      );
   }
 
   private renderGoldenShield(): void {
