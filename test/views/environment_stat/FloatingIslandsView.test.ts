@@ -62,7 +62,7 @@ test.each<[button: string, site: object, words: string, leaves: string]>([
   ["Retreat", { ...MET, ...VAULT }, "abandon your Sky Palace expedition", "Retreat"],
   [
     "Depart",
-    { ...MET, has_defeated_enemy: true, hunts_remaining: "1" },
+    { ...MET, has_defeated_enemy: true, hunts_remaining: 1 },
     "another 1 hunt in",
     "Depart",
   ],

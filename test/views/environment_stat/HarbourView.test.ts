@@ -26,7 +26,7 @@ test("the pirate gives away the crew, which is hunted for its booty", async () =
 
 test.each<[state: string, map: object, sent: number]>([
   ["whole", { can_assemble_map: "selected" }, 0],
-  ["whole, though scraps are missing", { can_assemble_map: "disabled", has_map: "1" }, 0],
+  ["whole, though scraps are missing", { can_assemble_map: "disabled", has_map: true }, 0],
   ["to be put together first", { can_assemble_map: "active" }, 1],
 ])("a map that is %s leads on", async (_state, map, sent) => {
   await visit("harbour", { stats: { ...search, ...map } });

@@ -49,10 +49,10 @@ test("a chest is lost with the hunt that is one too many", async () => {
   ]);
 });
 
-test.each<[progress: number | string, news: string]>([
+test.each<[progress: number, news: string]>([
   [-5, "Treacherous Tunnels -5 feet"],
-  ["1", "Treacherous Tunnels 1 foot"],
-  ["300", "Brutal Bulwark At a General!"],
+  [1, "Treacherous Tunnels 1 foot"],
+  [300, "Brutal Bulwark At a General!"],
   [1900, "Icewing's Lair 1900 feet"],
 ])("at %j feet", async (user_progress, news) => {
   const { page } = await visit("iceberg", { stats: { user_progress } });

@@ -21,7 +21,7 @@ test("when a season is over, the next one is asked for once at a time, with paus
   expect(requests).toHaveLength(1);
   answer("get/user/me", {
     sn_user_id,
-    location_stats: { ...winter, season: "sg", season_secs_left: "3661" },
+    location_stats: { ...winter, season: "sg", season_secs_left: 3661 },
   });
   await vi.advanceTimersByTimeAsync(9000);
   expect(requests).toHaveLength(2);

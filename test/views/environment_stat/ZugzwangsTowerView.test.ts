@@ -9,17 +9,16 @@ test.each<[tip: string, amplifier: number, tech_progress: number, mage_progress:
   ["Your Amplifier and trap power are getting low!", 30, 0, 0],
   ["The Amplifier affects your trap's power and luck.", 31, 14, 14],
 ])("%s", async (tip, amplifier, tech_progress, mage_progress) => {
-  // The server may write a number as a text.
-  const stats = { amplifier, max_amplifier: 100, tech_progress: `${tech_progress}`, mage_progress };
+  const stats = { amplifier, max_amplifier: 100, tech_progress, mage_progress };
   const { page } = await visit("zugzwang_tower", { stats });
   expect(textOf(page.querySelector(".news"))).toBe(tip);
   expect(page.querySelectorAll(".mystic .lit")).toHaveLength(mage_progress);
 });
 
-test.each<[amplifier: unknown, max_amplifier: unknown, look: string, labels: string]>([
+test.each<[amplifier: number, max_amplifier: number | null, look: string, labels: string]>([
   [110, 110, "charged", "110%85%60%35%10%"],
-  ["90", "100", "", "100%75%50%25%0%"],
-  ["20", null, "low", "100%75%50%25%0%"],
+  [90, 100, "", "100%75%50%25%0%"],
+  [20, null, "low", "100%75%50%25%0%"],
 ])("an amplifier at %j of %j", async (amplifier, max_amplifier, look, labels) => {
   const { page } = await visit("zugzwang_tower", { stats: { amplifier, max_amplifier } });
   const gauge = page.querySelector(".amplifier");
