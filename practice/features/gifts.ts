@@ -34,7 +34,12 @@ const CLAIM_LIMIT = 10;
 const dayOf = (now: number): number => Math.floor(now / DAY);
 
 /** Gifts that can be sent today, and the title from which on. */
-const GIFTS: (Omit<SendableGift, "giftIndex" | "title_id"> & { title: string })[] = [
+interface DailyGift extends Partial<SendableGift> {
+  type: string;
+  qty: number;
+  title: string;
+}
+const GIFTS: DailyGift[] = [
   { type: "cheddar_cheese", qty: 5, title: "novice" },
   { type: "brie_cheese", qty: 3, title: "novice", gift_of_the_day: true },
   { type: "gouda_cheese", qty: 2, title: "recruit" },
@@ -126,7 +131,7 @@ export const gifts = feature({
   }),
 
   paths: {
-    "get/gift/all": ({ world }): SendableGift[] =>
+    "get/gift/all": ({ world }): Partial<SendableGift>[] =>
       GIFTS.map(({ title, ...gift }, giftIndex) => ({
         ...gift,
         giftIndex,

@@ -5,18 +5,15 @@ import { showBox, showReason } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
-import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
-import { type Flag, isYes } from "#models/Model";
+import {
+  type GiftAnswer,
+  readGiftAnswer,
+  type SendableGift,
+  type UnclaimedGift,
+} from "#models/GiftRecords";
 import { giftSent } from "#ui/giftSent";
 import { explainRestriction } from "#ui/restriction";
 import { sentence } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
-
-interface Answer {
-  success?: Flag;
-  message?: string;
-  claimed_gifts?: List<unknown>;
-}
 
 const explain = explainRestriction(
   "Gifting Unavailable",
@@ -28,6 +25,9 @@ const explain = explainRestriction(
  * failure leads the player to another screen.
  */
 type Trouble = "lost" | "told" | "elsewhere";
+
+/** The answer that was lost, after the player has got what they wanted. */
+const DONE: GiftAnswer = { success: true, message: "", claimed_gifts: [] };
 
 /** Shows why something was refused. Resolves when the player has read it. */
 type TellRefusal = (reason: string) => Promise<void>;
@@ -41,15 +41,15 @@ const exchange = (
     new Promise(resolve =>
       showReason("Hmm.", reason, { buttonText: "", showCloseButton: true, onClose: resolve }),
     ),
-): Promise<Answer | Trouble> =>
+): Promise<GiftAnswer | Trouble> =>
   new Promise(resolve => {
-    runAction<{ requests?: Answer }>(path, {
+    runAction(path, {
+      read: readGiftAnswer,
       message,
-      success: ({ requests }) => resolve(requests ?? {}),
+      success: ({ requests }) => resolve(requests),
       refused: reason => tellRefusal(reason).then(() => resolve("told")),
       failed: (record, request) => {
-        if (isLost(record) && isDone)
-          isDone(request).then(was => resolve(was ? { success: true } : "told"));
+        if (isLost(record) && isDone) isDone(request).then(was => resolve(was ? DONE : "told"));
         else if (isLost(record)) resolve("lost");
         else {
           resolve("elsewhere");
@@ -77,14 +77,14 @@ export async function sendGift(
   );
   if (typeof answer === "string") return;
   const { success, message } = answer;
-  if (!isYes(success)) {
+  if (!success) {
     if (message) showBox(sentence(message), "");
     else showReason("Oops!", "");
     return;
   }
   if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
   const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-  const title = sentence(message ?? "Your gift was sent").replace(/\.$/, "");
+  const title = sentence(message || "Your gift was sent").replace(/\.$/, "");
   showBox(title, giftSent(thumbnail, friend));
   sent();
 }
@@ -105,8 +105,8 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
     request => findOut({ what: "your gift", done: "was claimed" }, isGone, request),
   );
   if (typeof answer === "string") return false;
-  if (!isYes(answer.success)) showReason("Oops!", answer.message);
-  return isYes(answer.success);
+  if (!answer.success) showReason("Oops!", answer.message);
+  return answer.success;
 }
 
 /** Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. */
@@ -116,5 +116,5 @@ export async function claimAllGifts(
 ): Promise<number | Trouble> {
   const answer = await exchange(claimPath(kind), undefined, undefined, tellRefusal);
   if (typeof answer === "string") return answer;
-  return isYes(answer.success) ? toList(answer.claimed_gifts).length : 0;
+  return answer.success ? answer.claimed_gifts.length : 0;
 }

@@ -1,7 +1,7 @@
 import { type RequestOptions, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { GiftModel } from "#models/GiftModel";
-import { type List, toList } from "#utils/ObjectUtil";
+import { readGifts } from "#models/GiftRecords";
 
 interface FetchOptions extends Omit<RequestOptions<unknown>, "success"> {
   success?: (gifts: GiftCollection) => void;
@@ -17,15 +17,12 @@ export class GiftCollection {
   }
 
   fetch({ success, ...options }: FetchOptions = {}): void {
-    sendRequest<List<Record<string, unknown>>>(
-      `${globals.callbackurl}api/get/gift/${this.idents.join(",")}`,
-      {
-        ...options,
-        success: rows => {
-          this.models = toList(rows).map(row => new GiftModel(row));
-          success?.(this);
-        },
+    sendRequest(`${globals.callbackurl}api/get/gift/${this.idents.join(",")}`, {
+      ...options,
+      success: rows => {
+        this.models = readGifts(rows).map(gift => new GiftModel(gift));
+        success?.(this);
       },
-    );
+    });
   }
 }

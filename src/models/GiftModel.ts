@@ -1,4 +1,5 @@
+import type { SendableGift } from "#models/GiftRecords";
 import { Model } from "#models/Model";
 
-/** A gift that can be sent, or one that waits to be claimed: each request has its own fields. */
-export class GiftModel extends Model<Record<string, unknown>> {}
+/** A gift that can be sent. */
+export class GiftModel extends Model<SendableGift> {}

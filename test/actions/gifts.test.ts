@@ -10,7 +10,14 @@ import { giveCatalogue } from "../catalogue";
 import { boxes } from "../screen";
 import { answer, requests } from "../server";
 
-const brie = { type: "brie_cheese", qty: 3, giftIndex: 7, title_id: 1 };
+const brie = {
+  type: "brie_cheese",
+  qty: 3,
+  giftIndex: 7,
+  cost: {},
+  title_id: 1,
+  gift_of_the_day: false,
+};
 const SEND = "action/sendgift/wx_otto/7";
 const loseConnection = () => {
   throw new TypeError("Connection lost");

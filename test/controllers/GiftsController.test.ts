@@ -24,6 +24,8 @@ const gift = (type: string, more: Partial<SendableGift> = {}): SendableGift => (
   qty: 1,
   giftIndex: 0,
   title_id: 1,
+  cost: {},
+  gift_of_the_day: false,
   ...more,
 });
 

@@ -3,9 +3,8 @@ import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { askHere, markPlace } from "#core/screen/markPlace";
-import type { SendableGift, UnclaimedGift } from "#models/GiftRecords";
+import { readGiftsSent, readUnclaimedGifts, type SendableGift } from "#models/GiftRecords";
 import { readFriends, type SearchableFriend } from "#models/HunterRecords";
-import { type List, toList } from "#utils/ObjectUtil";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** The number of friends that are remembered. */
@@ -54,12 +53,9 @@ export const Gifts = {
     options: Asked = { is_recoverable: true },
   ): Promise<Map<string, number> | undefined> {
     const mine = known;
-    const reply = await askHere<List<{ key: string | number; count: number | string }>>(
-      "get/giftsent/me/",
-      options,
-    );
-    if (!reply) return undefined;
-    mine.sent = new Map(toList(reply).map(({ key, count }) => [String(key), Number(count)]));
+    const sent = await askHere("get/giftsent/me/", { read: readGiftsSent, ...options });
+    if (!sent) return undefined;
+    mine.sent = new Map(sent.map(({ key, count }) => [key, count]));
     return mine.sent;
   },
   getSent: async () => known.sent ?? (await Gifts.fetchSent()),
@@ -71,8 +67,8 @@ export const Gifts = {
   /** Gifts that wait for the player, by their `social_gift_hash`. */
   async fetchUnclaimed(options: Asked = { is_recoverable: true }): Promise<string[] | undefined> {
     const path = "get/unclaimedgifts/me/social_gift_hash";
-    const reply = await askHere<List<Pick<UnclaimedGift, "social_gift_hash">>>(path, options);
-    return reply ? toList(reply).map(gift => gift.social_gift_hash) : undefined;
+    const gifts = await askHere(path, { read: readUnclaimedGifts, ...options });
+    return gifts?.map(gift => gift.social_gift_hash);
   },
 
   getRecentFriends: (): readonly SearchableFriend[] => (known.recent ??= readRecent()),
@@ -89,8 +85,7 @@ const fetchToday = (): Promise<SendableGift[] | undefined> => {
   gifts.setIdents(["all"]);
   return new Promise(resolve =>
     gifts.fetch({
-      success: ({ models }) =>
-        resolve(models.map(gift => gift.attributes as unknown as SendableGift)),
+      success: ({ models }) => resolve(models.map(gift => gift.attributes as SendableGift)),
       error: request => {
         resolve(undefined);
         if (isStillHere()) RESTClient.onError(request);

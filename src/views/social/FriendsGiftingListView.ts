@@ -63,4 +63,4 @@ export class FriendsGiftingListView extends View<Events> {
 }
 
 const costOf = ({ cost }: SendableGift): number | undefined =>
-  Object.keys(cost ?? {}).length === 1 ? cost?.[GOLD] : undefined;
+  Object.keys(cost).length === 1 ? cost[GOLD] : undefined;

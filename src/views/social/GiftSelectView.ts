@@ -48,7 +48,7 @@ function describe({ type, qty, cost, title_id }: SendableGift, index: number): O
   const title = globals.objectFactory.getTitle(title_id);
   if (title && title.getRank() > (getHunter().getTitle()?.getRank() ?? 0))
     return { ...offer, missingTitle: title.get("name") };
-  const costs = Object.keys(cost ?? {});
-  if (cost?.[GOLD] === undefined) return costs.length === 1 ? undefined : offer;
+  const costs = Object.keys(cost);
+  if (cost[GOLD] === undefined) return costs.length === 1 ? undefined : offer;
   return costs.length === 1 ? { ...offer, cost: cost[GOLD] } : undefined;
 }

@@ -82,9 +82,9 @@ function waitingGift(
     });
   return html`
     <article class="waitingGift">
-      <p class="sender">${picture(getProfilePicture(String(gift.sn_user_id)), gift.sender_name)} <span><b>${gift.sender_name}</b> sent you:</span></p>
+      <p class="sender">${picture(getProfilePicture(gift.sn_user_id), gift.sender_name)} <span><b>${gift.sender_name}</b> sent you:</span></p>
       ${isPaid ? drawnTile(present, "berry") : picture(item?.get("thumbnail"), item?.get("name"))}
-      <p class="content">${isPaid ? "Wrapped Gift" : html`${markup(item?.get("name"))} (${numberFormat(Number(gift.item_qty))})`}</p>
+      <p class="content">${isPaid ? "Wrapped Gift" : html`${markup(item?.get("name"))} (${numberFormat(gift.item_qty)})`}</p>
       <div class="claimButtons">
         ${
           isClaimed

@@ -67,8 +67,7 @@ export class GiftsClaimView extends View<Events> {
     if (await claimGift(gift)) {
       this.claimed.add(gift);
       if (!isPaid) this.numClaimable -= 1;
-      if (isPaid)
-        showRewards("You received something special!", [[gift.item_id, Number(gift.item_qty)]]);
+      if (isPaid) showRewards("You received something special!", [[gift.item_id, gift.item_qty]]);
       else if (sendsBack) this.trigger("wantSendback", gift);
     }
     this.isWaiting = this.numClaimable <= 0;
