@@ -1,10 +1,10 @@
-import type { EventData } from "#models/EventData";
 import type { MouseRecord } from "#models/MouseModel";
 import type { Call } from "./call";
 import type { Opened } from "./contents";
 import type { Visit } from "./place";
 import type { Player } from "./player";
 import { refuse } from "./protocol";
+import type { EventData } from "./written";
 
 /** Does what a request asks, and returns the reply; undefined stands for an empty record. */
 export type Action = (call: Call) => unknown;

@@ -1,7 +1,6 @@
 import {
   DOJO_DOUBLE_LOOT,
   DRAGON_SHARD,
-  type EventData,
   JET_STREAM,
   KINGS_GIVEAWAY_END,
   KINGS_GIVEAWAY_SHUTDOWN,
@@ -15,6 +14,7 @@ import type { Call } from "../call";
 import { feature, type Stages } from "../feature";
 import { give, owned } from "../player";
 import { ERROR, refuse } from "../protocol";
+import type { EventData } from "../written";
 
 const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 /** "April 25". */

@@ -1,4 +1,5 @@
-import { LUNAR_NEW_YEAR, type LunarNewYearEventData } from "#models/EventData";
+import { LUNAR_NEW_YEAR } from "#models/EventData";
+import type { LunarNewYear } from "#models/events/lunarNewYear";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
@@ -38,8 +39,6 @@ const REWARDS: Record<number, [type: string, quantity: number]> = {
   250: ["toy_box_skin", 1],
 };
 
-type Lantern = Required<LunarNewYearEventData>;
-
 /** The lantern's record after a number of candles. */
 function climb(candles: number, last_claimed_height: number) {
   const reached = Object.keys(REWARDS)
@@ -56,22 +55,21 @@ function climb(candles: number, last_claimed_height: number) {
   };
 }
 
-const makeEvent = (candles: number, claimed: number): Omit<Lantern, "has_stockpile"> => ({
+const makeEvent = (candles: number, claimed: number): Omit<LunarNewYear, "has_stockpile"> => ({
   ...climb(candles, claimed),
   is_lantern_active: false,
   lantern_status: "",
   max_luck: ROWS,
   candle_per_bonus: ROW,
   rewards: Object.fromEntries(
-    Object.entries(REWARDS).map(([height, reward]) => [height, [reward]]),
+    Object.entries(REWARDS).map(([height, reward]) => [height, [reward.map(String)]]),
   ),
   event_status: "",
   stockpile_locations: STOCKPILES,
-  mice: ["costumed_rabbit"],
 });
 
 const eventFor = (player: Player) =>
-  player.user.event_data?.[LUNAR_NEW_YEAR] as Lantern | undefined;
+  player.user.event_data?.[LUNAR_NEW_YEAR] as LunarNewYear | undefined;
 
 const isAtStockpile = (player: Player, world: World): boolean =>
   STOCKPILES.includes(world.findEnvironment(player.user.environment_id)?.type ?? "");
@@ -114,7 +112,7 @@ export const lunarNewYear = feature({
     }
     if (!event.is_lantern_active) return;
     const candle = Object.keys(FLAMES).find(type => FLAMES[type] === event.lantern_status) ?? "";
-    const candles = Math.min(ROWS * ROW, Number(event.lit_lantern) + 1);
+    const candles = Math.min(ROWS * ROW, event.lit_lantern + 1);
     Object.assign(event, climb(candles, event.last_claimed_height));
     take(player, world.idOf(candle));
     if (owned(player, world.idOf(candle)) === 0)
@@ -144,9 +142,9 @@ export const lunarNewYear = feature({
       },
 
       claimReward(call: Call) {
-        const event = eventOf(call, LUNAR_NEW_YEAR) as Lantern;
+        const event = eventOf(call, LUNAR_NEW_YEAR) as LunarNewYear;
         if (!event.can_claim) refuse("There is nothing to claim yet.");
-        const candles = Number(event.lit_lantern);
+        const candles = event.lit_lantern;
         const found = Object.entries(REWARDS).filter(
           ([height]) => Number(height) <= candles && Number(height) > event.last_claimed_height,
         );

@@ -1,4 +1,5 @@
-import { SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
+import { SUPER_SEPTEMBER } from "#models/EventData";
+import type { SuperSeptemberChallenge } from "#models/events/superSeptember";
 import { DAY } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";

@@ -1,9 +1,5 @@
-import {
-  type ChocolateShopShelf,
-  SPRING_EGG_HUNT,
-  type SpringEgg,
-  type SpringEggHuntEventData,
-} from "#models/EventData";
+import { SPRING_EGG_HUNT } from "#models/EventData";
+import type { SpringEgg, SpringEggHunt } from "#models/events/springEggHunt";
 import { DAY } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
@@ -22,11 +18,11 @@ const COMMON: Record<string, string> = {
   [eggType("chocoholic")]: "Somebody leaves them all over the kingdom.",
 };
 
-const sale = (item_type: string, cost: number) => ({ item_type, cost, qty: 1 });
+const sale = (item_type: string, cost: number) => ({ item_type, cost });
 const reward = (item_type: string, minQty: number) => ({ item_type, minQty });
 
 /** The shelves of Lady Deraz's shop, from the lowest. */
-const SHELVES: ChocolateShopShelf[] = [
+const SHELVES: SpringEggHunt["shop_shelf_data"] = [
   {
     shelf_unlock_cost: 0,
     items_for_sale: [
@@ -90,20 +86,15 @@ function eggsOf(
 
 const EATEN = ["meadow", "town_of_duvidaz", "mountain", "first_horn", "chocoholic"].map(eggType);
 
-function makeHunt(call: Call): Required<Omit<SpringEggHuntEventData, "items">> {
+function makeHunt(call: Call): Hunt {
   const kind = (name: EggKind) => eggsOf(call, hintsOf(name), EATEN);
   const hidden = Object.keys(hintsOf("interface"));
-  const dates = {
-    start_date: new Date((call.now - 6 * DAY) * 1000).toISOString(),
-    end_date: new Date((call.now + 9 * DAY) * 1000).toISOString(),
-  };
   return {
     is_easter: true,
     is_chocolate_shop_open: true,
     is_shutdown_enabled: false,
-    ...dates,
-    timer_bar_start_date: dates.start_date,
-    timer_bar_end_date: dates.end_date,
+    start_date: new Date((call.now - 6 * DAY) * 1000).toISOString(),
+    end_date: new Date((call.now + 9 * DAY) * 1000).toISOString(),
     eggs: Object.entries(hintsOf("places")).map(([egg, hint]) => ({
       type: egg.replace(eggType(""), ""),
       eggs: eggsOf(call, { [egg]: hint, ...COMMON }, EATEN),
@@ -120,7 +111,9 @@ function makeHunt(call: Call): Required<Omit<SpringEggHuntEventData, "items">> {
   };
 }
 
-type Hunt = ReturnType<typeof makeHunt>;
+type Hunt = Omit<SpringEggHunt, "items" | "can_see_interface_eggs"> & {
+  can_see_interface_eggs: Record<string, boolean>;
+};
 
 /** Marks an egg as found in all lists that have it. */
 function find(hunt: Hunt, type: string): void {

@@ -1,4 +1,5 @@
-import { type OpenedPresent, WINTER_TREE, type WinterHuntProfileData } from "#models/EventData";
+import { WINTER_TREE } from "#models/EventData";
+import type { OpenedPresent, WinterTree } from "#models/events/winterTree";
 import { PRACTICE } from "../account";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
@@ -60,7 +61,7 @@ const sum = (presents: { quantity: number }[]): number =>
   presents.reduce((total, { quantity }) => total + quantity, 0);
 
 /** The winter tree as the player sees it, on their own profile or on another hunter's. */
-function tellTree(hunter: Player, { player, players, world, now }: Call): WinterHuntProfileData {
+function tellTree(hunter: Player, { player, players, world, now }: Call): WinterTree {
   const { canOpen } = readSeason(now);
   const nameOf = (id: string) => players.get(id)?.user.name ?? id;
   const wrapped = hunter.presents.filter(present => !present.isOpened);

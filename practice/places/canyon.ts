@@ -1,4 +1,4 @@
-import { BIG_ZOZ_SPICE_RACK, type EventData } from "#models/EventData";
+import { BIG_ZOZ_SPICE_RACK } from "#models/EventData";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { Call } from "../call";
 import { type PlaceHunt, place } from "../place";
@@ -54,7 +54,7 @@ export function toggleTonic(stats: LocationStats, { player, world }: Call): void
   const isOn = !isTonicOn(stats);
   if (isOn && owned(player, world.idOf(TONIC)) === 0) refuse("The bottle is empty.");
   Object.assign(stats, { is_wild_tonic_active: isOn, is_wild_tonic_enabled: isOn });
-  const event = (player.user.event_data as EventData)[BIG_ZOZ_SPICE_RACK];
+  const event = player.user.event_data?.[BIG_ZOZ_SPICE_RACK];
   if (event) event.is_wild_tonic_active = isOn;
 }
 

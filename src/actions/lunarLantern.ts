@@ -1,7 +1,7 @@
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { type Content, markup } from "#utils/markup";
@@ -37,13 +37,13 @@ export const hasLantern = (user: UserModel): boolean => ownedItem(user, LANTERN)
  * one "triple".
  */
 export function getFlame(user: UserModel): "white" | "red" | undefined {
-  const { lantern_status = "" } = eventsOf(user)[LUNAR_NEW_YEAR] ?? {};
+  const { lantern_status = "" } = lunarNewYearOf(user) ?? {};
   if (lantern_status.includes("triple")) return "red";
   return lantern_status.includes("double") ? "white" : undefined;
 }
 
 export const listCandles = (user: UserModel): LanternItem[] => {
-  const { lantern_status = "" } = eventsOf(user)[LUNAR_NEW_YEAR] ?? {};
+  const { lantern_status = "" } = lunarNewYearOf(user) ?? {};
   return CANDLES.map((type, index) => {
     const item = ownedItem(user, type);
     const isLit = lantern_status.includes(index === 0 ? "double" : "triple");
@@ -58,10 +58,10 @@ export function lightOrExtinguish(
   candleId: string | undefined,
   refusal: Content,
 ): void {
-  const event = eventsOf(user)[LUNAR_NEW_YEAR];
+  const event = lunarNewYearOf(user);
   const candle = globals.objectFactory.getItem(candleId);
   if (!event || !candle) return;
-  const isLit = event.is_lantern_active ?? false;
+  const isLit = event.is_lantern_active;
   const candle_type = candle.get("type") ?? "";
   if (isLit || ownedItem(user, candle_type).quantity > 0)
     runAction("action/lunarnewyearlantern/", {

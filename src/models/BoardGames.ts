@@ -1,5 +1,9 @@
+import { SPOOKY_SHUFFLE } from "#models/EventData";
+import { eventFinder } from "#models/events/eventFinder";
 import type { Flag } from "#models/Model";
+import type { UserModel } from "#models/UserModel";
 import { type List, toList } from "#utils/ObjectUtil";
+import { yes } from "#utils/read";
 
 /** The board of a game on a field of cells. The server keeps it. */
 export interface GameBoard {
@@ -109,3 +113,7 @@ export type ShufflePick = Pick<
   SpookyShuffleBoard,
   "shuffle_matches" | "shuffle_last_picked" | "shuffle_cards" | "shuffle_num_sets" | "is_completed"
 > & { results?: Record<string, ShuffleCard> | null };
+
+/** The event's record is the board, or only says that the event is on. */
+const findShuffle = eventFinder(SPOOKY_SHUFFLE, sent => typeof sent === "object" || yes(sent));
+export const isShuffleOn = (user: UserModel): boolean => findShuffle(user) ?? false;

@@ -38,14 +38,11 @@ export class CampEventBannersView extends View {
 
   protected override content(): Content {
     const { model } = this.options;
-    const events = eventsOf(model);
     const place = (view: View) => {
       this.placed.push(this.addChild(view));
       return view.render().element;
     };
-    return this.banners.map(banner =>
-      banner.isOn(events, model) ? banner.show(events, model, place) : nothing,
-    );
+    return this.banners.map(banner => (banner.isOn(model) ? banner.show(model, place) : nothing));
   }
 
   private async load(): Promise<void> {

@@ -1,6 +1,6 @@
 import { postEggHunt } from "#actions/eggHunt";
 import { globals } from "#globals";
-import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { springEggHuntOf } from "#models/events/springEggHunt";
 import type { UserModel } from "#models/UserModel";
 import { hiddenEgg } from "#templates/views/HiddenEggView";
 import { ask } from "#ui/ask";
@@ -35,8 +35,7 @@ export class HiddenEggView extends View {
 
   protected override content() {
     const { model, type, text } = this.options;
-    const { can_see_interface_eggs } = eventsOf(model)[SPRING_EGG_HUNT] ?? {};
-    if (can_see_interface_eggs?.[type] !== true) return undefined;
+    if (springEggHuntOf(model)?.can_see_interface_eggs[type] !== true) return undefined;
     return hiddenEgg(globals.objectFactory.getItem(type)?.get("thumbnail_transparent"), text);
   }
 }

@@ -1,6 +1,6 @@
 import { getFlame } from "#actions/lunarLantern";
 import { Dispatcher } from "#core/Dispatcher";
-import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import { ownedItem } from "#models/ownedItem";
 import { getStart, readTrack, WINDOW } from "#models/places/lanternTrack";
 import type { UserModel } from "#models/UserModel";
@@ -37,7 +37,7 @@ export class LanternTrackView extends View {
 
   protected override content() {
     const { model, isWhole } = this.options;
-    const event = eventsOf(model)[LUNAR_NEW_YEAR];
+    const event = lunarNewYearOf(model);
     return (
       event &&
       lanternTrack({
@@ -50,7 +50,7 @@ export class LanternTrackView extends View {
   }
 
   protected override onDOM(): void {
-    const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
+    const event = lunarNewYearOf(this.options.model);
     if (!event || !this.options.isWhole) return;
     this.element.scrollTop = getStart(event, WINDOW.popup) * pixelSize();
   }

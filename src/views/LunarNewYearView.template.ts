@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { isPremium, type LanternItem } from "#actions/lunarLantern";
-import type { LunarNewYearEventData } from "#models/EventData";
+import type { LunarNewYear } from "#models/events/lunarNewYear";
 import { lanternOf } from "#templates/views/LanternTrackView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
@@ -16,7 +16,7 @@ import lantern from "~icons/things/lantern?raw";
 import "./LunarNewYearView.css";
 
 interface LanternPage {
-  event: LunarNewYearEventData;
+  event: LunarNewYear;
   track: HTMLElement;
   flame: "white" | "red" | undefined;
   cheeses: LanternItem[];
@@ -58,9 +58,9 @@ export const lanternPage = ({
     <button type="button" class="track" aria-label="The whole track">${track}<span class="expand">${drawing(expand)}</span></button>
     <div class="figures">
     <dl>
-      <div><dt>Candles Lit:</dt><dd>${event.lit_lantern ?? 0}</dd></div>
-      <div><dt>Lantern Height:</dt><dd>${event.lantern_height ?? 0}'</dd></div>
-      <div><dt>Luck Boost:</dt><dd>+${event.luck ?? 0}</dd></div>
+      <div><dt>Candles Lit:</dt><dd>${event.lit_lantern}</dd></div>
+      <div><dt>Lantern Height:</dt><dd>${event.lantern_height}'</dd></div>
+      <div><dt>Luck Boost:</dt><dd>+${event.luck}</dd></div>
     </dl>
     ${tipsButton}
     </div>

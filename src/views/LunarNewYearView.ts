@@ -13,7 +13,7 @@ import {
 } from "#actions/lunarLantern";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
-import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
@@ -67,7 +67,7 @@ export class LunarNewYearView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const event = eventsOf(model)[LUNAR_NEW_YEAR];
+    const event = lunarNewYearOf(model);
     if (!event) return undefined;
     const isAtStockpile = event.has_stockpile === "found";
     return [
@@ -94,13 +94,13 @@ export class LunarNewYearView extends View {
   }
 
   private claimLantern(): void {
-    if (eventsOf(this.options.model)[LUNAR_NEW_YEAR]?.has_stockpile === "found")
+    if (lunarNewYearOf(this.options.model)?.has_stockpile === "found")
       this.post("Claiming...", "claimLantern");
     else this.showStockpiles();
   }
 
   private claimReward(): void {
-    const isWaiting = () => eventsOf(this.options.model)[LUNAR_NEW_YEAR]?.can_claim;
+    const isWaiting = () => lunarNewYearOf(this.options.model)?.can_claim;
     claimReward<ClaimReply>("action/lunarnewyearlantern/", isWaiting, {
       data: { action: "claimReward" },
       refusal: "Oops!",

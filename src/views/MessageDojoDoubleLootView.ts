@@ -1,9 +1,8 @@
 import { globals } from "#globals";
-import { DOJO_DOUBLE_LOOT, eventsOf } from "#models/EventData";
+import { dojoDoubleLootOf } from "#models/events/dojoDoubleLoot";
 import type { UserModel } from "#models/UserModel";
 import { dojoDoubleLoot } from "#templates/views/MessageDojoDoubleLootView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** The mice that drop two tokens in place of one. */
 export class MessageDojoDoubleLootView extends View {
@@ -12,8 +11,8 @@ export class MessageDojoDoubleLootView extends View {
   }
 
   protected override content() {
-    const event = eventsOf(this.options.model)[DOJO_DOUBLE_LOOT];
-    const mice = toList(event?.mice_type).map(type => globals.objectFactory.getMouseByType(type));
-    return event && dojoDoubleLoot(mice);
+    const event = dojoDoubleLootOf(this.options.model);
+    const find = (type: string) => globals.objectFactory.getMouseByType(type);
+    return event && dojoDoubleLoot(event.mice_type.map(find));
   }
 }

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import type { JetStreamEventData } from "#models/EventData";
+import type { JetStream } from "#models/events/jetStream";
 import { jetStreamGuide } from "#templates/views/MessageJetStreamHelpPopupView";
 import { View } from "#ui/View";
 import { now } from "#utils/DateUtil";
@@ -8,12 +8,12 @@ const MINUTE = 60_000;
 
 /** How the wind of the sky islands is used, and how long it still blows. */
 export class MessageJetStreamHelpPopupView extends View {
-  constructor(private readonly options: { model: JetStreamEventData }) {
+  constructor(private readonly options: { model: JetStream }) {
     super("messageJetStreamHelpPopup");
   }
 
   protected override content() {
-    const { js_formatted_date = "", bonus_cells_looted = 0 } = this.options.model;
+    const { js_formatted_date, bonus_cells_looted } = this.options.model;
     const wind = globals.objectFactory.getItem("bottled_wind_stat_item")?.attributes;
     return jetStreamGuide({ timeLeft: readTimeLeft(js_formatted_date), bonus_cells_looted, wind });
   }

@@ -2,11 +2,10 @@ import { getHunter } from "#core/player/getHunter";
 import { runAction } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import { eventsOf, LABYRINTH_LOST_CHEST } from "#models/EventData";
+import { labyrinthLostChestOf } from "#models/events/labyrinthLostChest";
 import { labyrinthLostChest } from "#templates/views/MessageLabyrinthLostChestView";
 import { View } from "#ui/View";
 import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
-import { toList } from "#utils/ObjectUtil";
 
 /** The time that is left of the aura, rounded down to minutes. The words are the game's own. */
 export function tellAuraTime(seconds: number): string {
@@ -38,14 +37,14 @@ export class MessageLabyrinthLostChestView extends View {
   }
 
   protected override content() {
-    const event = eventsOf(this.user)[LABYRINTH_LOST_CHEST];
+    const event = labyrinthLostChestOf(this.user);
     if (!event) return undefined;
-    const { all_pieces_found, has_all_pieces, claimed = false, end_date } = event;
+    const { all_pieces_found, has_all_pieces, claimed, end_date } = event;
     const isWhole = Boolean(all_pieces_found || has_all_pieces);
     const product = storeProduct("lost_chest_recovery_kit", "ios");
     return labyrinthLostChest({
       state: this.isOpening ? "opening" : claimed ? "claimed" : isWhole ? "ready" : "collecting",
-      pieces: all_pieces_found === undefined ? undefined : toList(event.collected),
+      pieces: all_pieces_found === undefined ? undefined : event.collected,
       end: end_date,
       aura: `${globals.callbackurl}images/ui/auras/trap_labyrinth_aura_mobile.png`,
       time: this.secondsLeft === undefined ? "" : tellAuraTime(this.secondsLeft),
@@ -55,7 +54,7 @@ export class MessageLabyrinthLostChestView extends View {
   }
 
   private readTime(): void {
-    const event = eventsOf(this.user)[LABYRINTH_LOST_CHEST];
+    const event = labyrinthLostChestOf(this.user);
     this.secondsLeft = event?.claimed ? event.time_remaining : undefined;
   }
 

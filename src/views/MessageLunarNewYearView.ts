@@ -1,6 +1,6 @@
 import { DUMPLINGS } from "#actions/lunarLantern";
 import { globals } from "#globals";
-import { eventsOf, LUNAR_NEW_YEAR } from "#models/EventData";
+import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import type { UserModel } from "#models/UserModel";
 import { stockpiles } from "#templates/views/MessageLunarNewYearView";
 import { View } from "#ui/View";
@@ -13,7 +13,7 @@ export class MessageLunarNewYearView extends View {
   }
 
   protected override content() {
-    const event = eventsOf(this.options.model)[LUNAR_NEW_YEAR];
+    const event = lunarNewYearOf(this.options.model);
     const { objectFactory } = globals;
     const places = toList(event?.stockpile_locations).flatMap(
       place => objectFactory.getEnvironment(place)?.attributes ?? [],

@@ -1,15 +1,14 @@
 import { postQuest } from "#actions/quest";
 import { globals } from "#globals";
-import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
+import { spiceRackOf } from "#models/events/spiceRack";
 import { ownedItem } from "#models/ownedItem";
-import { isInZeverOzivez, TONIC_PLACES } from "#models/places/tonicPlaces";
+import { isInZeverOzivez, readTonic, TONIC_PLACES } from "#models/places/tonicPlaces";
 import type { UserModel } from "#models/UserModel";
 import { bigZozSpiceRack } from "#templates/views/MiniEventBigZozBannerView";
 import { showItemSwitch } from "#ui/itemBox";
 import { openPopup } from "#ui/openPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { guess } from "#utils/read";
 import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 
 const TONIC = "wild_tonic_stat_item";
@@ -35,15 +34,15 @@ export class MiniEventBigZozBannerView extends View {
 
   constructor(private readonly options: { model: UserModel }) {
     super("miniEventBigZozBannerView");
-    const event = eventsOf(options.model)[BIG_ZOZ_SPICE_RACK] ?? {};
+    const event = spiceRackOf(options.model) ?? {};
     this.countdown = this.addChild(new DateCountdownMiniView(event)).render().element;
   }
 
   protected override content() {
-    const event = eventsOf(this.options.model)[BIG_ZOZ_SPICE_RACK];
+    const event = spiceRackOf(this.options.model);
     if (!event) return undefined;
     const { objectFactory } = globals;
-    const keg = (size: string, quantity = 0) => {
+    const keg = (size: string, quantity: number) => {
       const type = `queso_keg_${size}_convertible`;
       const item = objectFactory.getItem(type);
       return { type, name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity };
@@ -54,7 +53,7 @@ export class MiniEventBigZozBannerView extends View {
         keg("medium", event.num_medium_kegs),
         keg("large", event.num_large_kegs),
       ],
-      isTonicActive: event.is_wild_tonic_active ?? false,
+      isTonicActive: event.is_wild_tonic_active,
       countdown: this.countdown,
       bubble: this.bubble,
       isInArea: isInZeverOzivez(this.options.model),
@@ -88,7 +87,7 @@ export class MiniEventBigZozBannerView extends View {
       this.toggleBubble("tonic");
       return;
     }
-    const isOn = Boolean(model.read("location_stats", guess())[tonic.state]);
+    const isOn = model.read("location_stats", readTonic)[tonic.state];
     const item = ownedItem(model, TONIC);
     showItemSwitch(item, {
       isOn,

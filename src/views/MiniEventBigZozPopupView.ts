@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { BIG_ZOZ_SPICE_RACK, eventsOf } from "#models/EventData";
+import { spiceRackOf } from "#models/events/spiceRack";
 import { ownedItem } from "#models/ownedItem";
 import { isInZeverOzivez } from "#models/places/tonicPlaces";
 import type { UserModel } from "#models/UserModel";
@@ -18,9 +18,7 @@ export class MiniEventBigZozPopupView extends View {
   protected override content() {
     const { model } = this.options;
     const item = (type: string) => ownedItem(model, type);
-    const countdown = this.addChild(
-      new DateCountdownView(eventsOf(model)[BIG_ZOZ_SPICE_RACK] ?? {}),
-    );
+    const countdown = this.addChild(new DateCountdownView(spiceRackOf(model) ?? {}));
     return bigZozPopup({
       countdown: countdown.render().element,
       kegs: KEGS.map(item),

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import type { SuperSeptemberChallenge } from "#models/EventData";
+import type { SuperSeptemberChallenge } from "#models/events/superSeptember";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
@@ -14,7 +14,7 @@ import done from "~icons/things/challenge-done?raw";
 import locked from "~icons/things/challenge-locked?raw";
 import "./SuperSeptemberView.css";
 
-export interface Challenge extends Partial<SuperSeptemberChallenge> {
+export interface Challenge extends SuperSeptemberChallenge {
   index: number;
   /** The status from the record, or "titleLocked". */
   status: string;
@@ -74,11 +74,11 @@ const weekCard = ({ week, isKnown, isOpen, completed, challenges }: Week): Templ
 };
 
 function challengeRow(each: Challenge, week: number): TemplateResult {
-  const { index, status, name, title, catches = 0, mouse_quantity = 0 } = each;
+  const { index, status, name, title, catches, mouse_quantity } = each;
   if (status === "locked")
     return html`<p class="later"><span class="sign">${drawing(locked)}</span> Unlocks on ${each.date}</p>`;
   const data = { week, index };
-  return row(picture(each.picture, plainText(name ?? ""), "wood"), markup(name), {
+  return row(picture(each.picture, plainText(name), "wood"), markup(name), {
     class_name: `challengeRow ${status} ${status === "titleLocked" ? "disabled" : ""}`,
     data: status === "titleLocked" ? undefined : data,
     text:

@@ -3,7 +3,7 @@ import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { eventsOf, SUPER_SEPTEMBER, type SuperSeptemberChallenge } from "#models/EventData";
+import { type SuperSeptemberChallenge, superSeptemberOf } from "#models/events/superSeptember";
 import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -17,7 +17,6 @@ import { keepPlace } from "#ui/keepPlace";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 
 const TITLE = "Royal Challenges";
 const WEEKS = [1, 2, 3, 4];
@@ -52,43 +51,43 @@ export class SuperSeptemberView extends View {
   }
 
   protected override content() {
-    const event = eventsOf(this.options.model)[SUPER_SEPTEMBER];
+    const event = superSeptemberOf(this.options.model);
     if (!event) return endedChallenges;
     return challengesPage({
-      luck: event.luck ?? 0,
+      luck: event.luck,
       promotion: this.findPromotion(),
       weeks: WEEKS.map(week => this.readWeek(week)),
     });
   }
 
-  private challengesOf(week: number): Partial<SuperSeptemberChallenge>[] {
-    return toList(eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week]);
+  private challengesOf(week: number): SuperSeptemberChallenge[] {
+    return superSeptemberOf(this.options.model)?.weeks[week] ?? [];
   }
 
-  private find({ week, index }: DOMStringMap): Partial<SuperSeptemberChallenge> | undefined {
+  private find({ week, index }: DOMStringMap): SuperSeptemberChallenge | undefined {
     return this.challengesOf(Number(week))[Number(index)];
   }
 
-  private isTitleLocked({ title_type = "" }: Partial<SuperSeptemberChallenge>): boolean {
+  private isTitleLocked({ title_type }: SuperSeptemberChallenge): boolean {
     return ranksAbove(this.options.model, title_type) < 0;
   }
 
   /** The promotion's product. A web page shows that of the first store. */
   private findPromotion() {
     const { donation_reward_ios, donation_reward_google } =
-      eventsOf(this.options.model)[SUPER_SEPTEMBER] ?? {};
+      superSeptemberOf(this.options.model) ?? {};
     const type = Client.isAndroid() ? donation_reward_google : donation_reward_ios;
     return globals.objectFactory.getDonationReward(type)?.attributes;
   }
 
   private readWeek(week: number): Week {
-    const event = eventsOf(this.options.model)[SUPER_SEPTEMBER];
+    const event = superSeptemberOf(this.options.model);
     const challenges = this.challengesOf(week);
     const { objectFactory } = globals;
     const gender = this.options.model.get("gender");
     return {
       week,
-      isKnown: event?.weeks?.[week] !== undefined,
+      isKnown: event?.weeks[week] !== undefined,
       isOpen: this.openWeek === week,
       completed: challenges.filter(({ status }) => status === "claimed").length,
       challenges: challenges.map((challenge, index): Challenge => {
@@ -96,16 +95,16 @@ export class SuperSeptemberView extends View {
         return {
           ...challenge,
           index,
-          status: isLocked ? "titleLocked" : (challenge.status ?? "locked"),
-          picture: objectFactory.getMouseByType(challenge.mouse_type ?? "")?.get("image_square"),
-          title: objectFactory.getTitle(challenge.title_type ?? "")?.getTitle(gender),
+          status: isLocked ? "titleLocked" : challenge.status,
+          picture: objectFactory.getMouseByType(challenge.mouse_type)?.get("image_square"),
+          title: objectFactory.getTitle(challenge.title_type)?.getTitle(gender),
         };
       }),
     };
   }
 
   private toggleWeek(week: number): void {
-    const isKnown = eventsOf(this.options.model)[SUPER_SEPTEMBER]?.weeks?.[week] !== undefined;
+    const isKnown = superSeptemberOf(this.options.model)?.weeks[week] !== undefined;
     if (!isKnown) {
       showBox(TITLE, "These challenges have not yet been revealed. Check back later!");
       return;
@@ -117,19 +116,19 @@ export class SuperSeptemberView extends View {
     );
   }
 
-  private tell(challenge: Partial<SuperSeptemberChallenge> | undefined): void {
+  private tell(challenge: SuperSeptemberChallenge | undefined): void {
     if (!challenge?.mouse_type || this.isTitleLocked(challenge)) return;
     if (challenge.status === "claimed") {
       showChallengeRewards(challenge);
       return;
     }
-    const places = toList(challenge.environments).flatMap(
+    const places = challenge.environments.flatMap(
       type => globals.objectFactory.getEnvironment(type)?.attributes ?? [],
     );
     showBox(markup(challenge.name), foundIn(places), { showCloseButton: true });
   }
 
-  private claim(challenge: Partial<SuperSeptemberChallenge> | undefined): void {
+  private claim(challenge: SuperSeptemberChallenge | undefined): void {
     if (!challenge?.mouse_type) return;
     const refused = () => showBox("Claim Reward", "Could not claim reward, try again later");
     const { mouse_type } = challenge;
@@ -147,11 +146,7 @@ export class SuperSeptemberView extends View {
   }
 }
 
-const showChallengeRewards = ({
-  name,
-  status,
-  rewards = {},
-}: Partial<SuperSeptemberChallenge>): void =>
+const showChallengeRewards = ({ name, status, rewards }: SuperSeptemberChallenge): void =>
   showRewards(
     status === "claimed"
       ? "You already claimed this reward"

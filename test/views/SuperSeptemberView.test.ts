@@ -1,13 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { RESTClient } from "#core/RESTClient";
-import type { SuperSeptemberChallenge } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { SuperSeptemberView } from "#views/SuperSeptemberView";
 import { boxes, boxText, textOf } from "../screen";
 import { answer, requests } from "../server";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
-
-type Challenges = Partial<SuperSeptemberChallenge>[];
 
 const JOURNEYMAN = 5;
 const claimed = {
@@ -29,7 +26,7 @@ const forHeroes = { ...complete, name: "Heroic", title_type: "hero" };
 let user: UserModel;
 let page: HTMLElement;
 
-function open(weeks: Record<number, Challenges>): void {
+function open(weeks: Record<number, object[]>): void {
   const event_data = { super_september: { luck: 1, weeks } };
   user = playerAt("windmill", { user: { title_id: JOURNEYMAN, event_data } });
   page = new SuperSeptemberView({ model: user }).render().element;
@@ -40,7 +37,7 @@ const tap = (selector: string): void => page.querySelector<HTMLElement>(selector
 
 beforeEach(givePracticeCatalogue);
 
-test.each<[string, Record<number, Challenges>, week: string | undefined]>([
+test.each<[string, Record<number, object[]>, week: string | undefined]>([
   ["all of the first is claimed", { 1: [claimed], 2: [active] }, "Week 2"],
   [
     "the rest of the second takes a higher title",

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { readJetStream } from "#models/events/jetStream";
 import { ZavirInfoPopupView } from "#views/environment_stat/zavir/ZavirInfoPopupView";
 import { MessageJetStreamHelpPopupView } from "#views/MessageJetStreamHelpPopupView";
 import { BirthdayNewspaperView } from "#views/past_events/BirthdayNewspaperView";
@@ -15,7 +16,9 @@ test.each([
   ["", "0h 0m"],
 ])("a jet stream until %j ends in %s", (js_formatted_date, timeLeft) => {
   vi.useFakeTimers({ now: new Date("2022-09-12T12:00:00Z") });
-  const popup = new MessageJetStreamHelpPopupView({ model: { js_formatted_date } }).render();
+  const popup = new MessageJetStreamHelpPopupView({
+    model: readJetStream({ js_formatted_date }),
+  }).render();
   expect(textOf(popup.element.querySelector(".boards b"))).toBe(timeLeft);
 });
 

@@ -1,5 +1,4 @@
-import type { LunarNewYearEventData } from "#models/EventData";
-import { toList } from "#utils/ObjectUtil";
+import type { LunarNewYear } from "#models/events/lunarNewYear";
 
 /**
  * The size of a row, as in `LanternTrackView.css`, and of the windows on the track, all for a page that is
@@ -26,21 +25,17 @@ export interface Track {
 }
 
 /** The number of candles in the row. At the end of a row it isn't counted in the next one yet. */
-function getPosition({ row_position = 0, candle_per_bonus = 0, lit_lantern = 0 }) {
-  return Number(row_position) === 0 && Number(lit_lantern) !== 0
-    ? candle_per_bonus
-    : Number(row_position);
-}
+const getPosition = ({ row_position, candle_per_bonus, lit_lantern }: LunarNewYear): number =>
+  row_position === 0 && lit_lantern !== 0 ? candle_per_bonus : row_position;
 
-export function readTrack(event: LunarNewYearEventData): Track {
-  const { max_luck = 0, candle_per_bonus = 0, current_row = 0, rewards = {} } = event;
-  const lit = Number(event.lit_lantern ?? 0);
-  const position = getPosition({ ...event, lit_lantern: lit });
+export function readTrack(event: LunarNewYear): Track {
+  const { max_luck, candle_per_bonus, current_row, rewards } = event;
+  const position = getPosition(event);
   const percent = candle_per_bonus > 0 ? (position / candle_per_bonus) * 100 : 0;
   const rows = Array.from({ length: max_luck }, (_, index): TrackRow => {
     const height = (index + 1) * candle_per_bonus;
-    const found = toList(rewards[height]).map(entry => String(toList(entry)[0]));
-    const claimed = found.length > 0 ? (event.last_claimed_height ?? 0) : lit;
+    const found = (rewards[height] ?? []).map(([type = ""]) => type);
+    const claimed = found.length > 0 ? event.last_claimed_height : event.lit_lantern;
     return {
       index,
       percent: index < current_row ? 100 : index === current_row ? percent : 0,
@@ -65,10 +60,7 @@ function placeAcross(leadsRight: boolean, position: number, percent: number): nu
 }
 
 /** The distance by which the track is moved up behind a window, so that the lantern is in sight. */
-export function getStart(
-  { max_luck = 0, current_row = 0 }: LunarNewYearEventData,
-  window: number,
-): number {
+export function getStart({ max_luck, current_row }: LunarNewYear, window: number): number {
   const wanted = Math.max(0, ROW * (max_luck - current_row) - window + 100);
   return Math.min(wanted, ROW * max_luck + 30 - window);
 }

@@ -1,8 +1,9 @@
 import type { UserModel } from "#models/UserModel";
+import { record, yes } from "#utils/read";
 
 /** The names of the tonic in a place's record and in its server action. */
 interface TonicPlace {
-  state: string;
+  state: "is_wild_tonic_active" | "is_wild_tonic_enabled";
   action: string;
 }
 
@@ -16,6 +17,8 @@ export const TONIC_PLACES: Record<string, TonicPlace | undefined> = {
   queso_quarry: CANYON,
   queso_geyser: GEYSER,
 };
+
+export const readTonic = record({ is_wild_tonic_active: yes, is_wild_tonic_enabled: yes });
 
 export const isInZeverOzivez = (user: UserModel): boolean =>
   TONIC_PLACES[user.getPlaceType()] !== undefined;

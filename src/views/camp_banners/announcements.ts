@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
-import { DOJO_DOUBLE_LOOT, SUNKEN_CITY_LOOT, ZOMBIE_INVASION } from "#models/EventData";
+import { DOJO_DOUBLE_LOOT, eventsOf, SUNKEN_CITY_LOOT, ZOMBIE_INVASION } from "#models/EventData";
 import {
   dojoDoubleLootBanner,
   sunkenCityLootBanner,
@@ -14,7 +14,7 @@ const tell = (title: string, message: Content) => () =>
   showBox(title, message, { buttonClassName: undefined, showCloseButton: true });
 
 export const dojoDoubleLoot: Banner = {
-  isOn: events => events[DOJO_DOUBLE_LOOT] != null,
+  isOn: user => eventsOf(user)[DOJO_DOUBLE_LOOT] != null,
   show: () => dojoDoubleLootBanner,
   taps: {
     ".dojoDoubleLootContainer": model =>
@@ -26,7 +26,7 @@ export const dojoDoubleLoot: Banner = {
 };
 
 export const zombieInvasion: Banner = {
-  isOn: events => events[ZOMBIE_INVASION] != null,
+  isOn: user => eventsOf(user)[ZOMBIE_INVASION] != null,
   show: () => zombieInvasionBanner,
   taps: {
     ".zombieInvasionContainer": tell(
@@ -41,7 +41,7 @@ export const zombieInvasion: Banner = {
 };
 
 export const sunkenCityLoot: Banner = {
-  isOn: events => events[SUNKEN_CITY_LOOT] != null,
+  isOn: user => eventsOf(user)[SUNKEN_CITY_LOOT] != null,
   show: () => sunkenCityLootBanner,
   taps: {
     ".sunkenCityLootContainer": tell(

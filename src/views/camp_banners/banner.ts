@@ -1,4 +1,3 @@
-import type { EventData } from "#models/EventData";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem } from "#ui/itemBox";
@@ -7,9 +6,9 @@ import type { Content } from "#utils/markup";
 
 /** What an event shows on the camp page. */
 export interface Banner {
-  isOn: (events: EventData, user: UserModel) => boolean;
+  isOn: (user: UserModel) => boolean;
   /** `place` renders a view inside the banner; it closes with the next redraw. */
-  show: (events: EventData, user: UserModel, place: (view: View) => HTMLElement) => Content;
+  show: (user: UserModel, place: (view: View) => HTMLElement) => Content;
   /** Selector → what a tap there does. Links need no entry. */
   taps?: Record<string, (user: UserModel, element: HTMLElement) => void>;
 }

@@ -1,5 +1,5 @@
 import { showBox } from "#core/screen/showBox";
-import { DRAGON_SHARD } from "#models/EventData";
+import { dragonShardOf } from "#models/events/dragonShard";
 import { ownedItem } from "#models/ownedItem";
 import { dragonShardBanner } from "#templates/views/camp_banners/dragonShard";
 import type { Banner } from "#views/camp_banners/banner";
@@ -9,13 +9,14 @@ const SHARD = "dragonshard_stat_item";
 
 /** The banner stays after the event's end for players who still have something to crack or to spend. */
 export const dragonShard: Banner = {
-  isOn(events, user) {
-    const event = events[DRAGON_SHARD];
+  isOn(user) {
+    const event = dragonShardOf(user);
     const bag = user.getInventory();
-    return event != null && (event.is_active || bag.hasItemByType(EGG) || bag.hasItemByType(SHARD));
+    return (
+      event !== undefined && (event.is_active || bag.hasItemByType(EGG) || bag.hasItemByType(SHARD))
+    );
   },
-  show: (_events, user) =>
-    dragonShardBanner({ egg: ownedItem(user, EGG), shard: ownedItem(user, SHARD) }),
+  show: user => dragonShardBanner({ egg: ownedItem(user, EGG), shard: ownedItem(user, SHARD) }),
   taps: {
     ".dragonShardBannerContainer": () =>
       showBox(

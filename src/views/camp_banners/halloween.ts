@@ -1,4 +1,4 @@
-import { SPOOKY_SHUFFLE } from "#models/EventData";
+import { isShuffleOn } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import { halloweenBanner } from "#templates/views/camp_banners/halloween";
 import { SHUFFLE_DUST, SHUFFLE_TICKET } from "#vars/gameItems";
@@ -6,8 +6,8 @@ import { type Banner, showItemInfo } from "#views/camp_banners/banner";
 import { playShuffle } from "#views/environment_stat/playGame";
 
 export const halloween: Banner = {
-  isOn: events => Boolean(events[SPOOKY_SHUFFLE]),
-  show: (_events, user) =>
+  isOn: isShuffleOn,
+  show: user =>
     halloweenBanner({
       ticket: ownedItem(user, SHUFFLE_TICKET),
       dust: ownedItem(user, SHUFFLE_DUST),

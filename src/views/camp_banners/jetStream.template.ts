@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
-import type { JetStreamEventData } from "#models/EventData";
+import type { JetStream } from "#models/events/jetStream";
 import { eventBanner } from "#templates/views/camp_banners/banner";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
@@ -13,7 +13,7 @@ import "./jetStream.css";
 const title = html`Jet Stream Bonus
   <button type="button" class="help jetStreamBannerView__moreInfo" aria-label="Jet Stream help">?</button>`;
 
-export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
+export const jetStreamBanner = (event: JetStream): TemplateResult =>
   eventBanner({
     className: "jetStream",
     title,
@@ -29,9 +29,9 @@ export const jetStreamBanner = (event: JetStreamEventData): TemplateResult =>
       }
       <div class="row">
         <span class="sock wind-${event.stream_level}">${drawing(sock)}</span>
-        <div class="stream" style="--part: ${(event.hunt_percent ?? 0) / 100}">
-          <b class="hunts" aria-label="Hunts remaining">${event.hunts_remaining ?? 0}</b>
-          ${progressBar(event.hunt_percent ?? 0, 100, { steps: 3 })}
+        <div class="stream" style="--part: ${event.hunt_percent / 100}">
+          <b class="hunts" aria-label="Hunts remaining">${event.hunts_remaining}</b>
+          ${progressBar(event.hunt_percent, 100, { steps: 3 })}
           <span>Low</span> <span>Medium</span> <span>High</span>
         </div>
       </div>`,

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { eventsOf, JET_STREAM } from "#models/EventData";
+import { jetStreamOf, readJetStream } from "#models/events/jetStream";
 import { jetStreamBanner, jetStreamOutOfArea } from "#templates/views/camp_banners/jetStream";
 import { openPopup } from "#ui/openPopup";
 import type { Banner } from "#views/camp_banners/banner";
@@ -7,9 +7,10 @@ import type { Banner } from "#views/camp_banners/banner";
 const ISLANDS = "floating_islands";
 
 export const jetStream: Banner = {
-  isOn: events => events[JET_STREAM]?.is_visible ?? false,
-  show(events, user) {
-    if (user.getPlaceType() === ISLANDS) return jetStreamBanner(events[JET_STREAM] ?? {});
+  isOn: user => Boolean(jetStreamOf(user)?.is_visible),
+  show(user) {
+    const event = jetStreamOf(user);
+    if (event && user.getPlaceType() === ISLANDS) return jetStreamBanner(event);
     return jetStreamOutOfArea(globals.objectFactory.getEnvironment(ISLANDS)?.get("environment_id"));
   },
   taps: {
@@ -18,7 +19,7 @@ export const jetStream: Banner = {
         const { MessageJetStreamHelpPopupView } = await import(
           "#views/MessageJetStreamHelpPopupView"
         );
-        return new MessageJetStreamHelpPopupView({ model: eventsOf(user)[JET_STREAM] ?? {} });
+        return new MessageJetStreamHelpPopupView({ model: jetStreamOf(user) ?? readJetStream({}) });
       }),
   },
 };

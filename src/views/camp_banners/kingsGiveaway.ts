@@ -1,4 +1,4 @@
-import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import { kingsGiveawayOf } from "#models/events/kingsGiveaway";
 import { ownedItem } from "#models/ownedItem";
 import { kingsGiveawayBanner } from "#templates/views/camp_banners/kingsGiveaway";
 import { openPopup } from "#ui/openPopup";
@@ -8,12 +8,13 @@ const KEY = "kings_prize_key_stat_item";
 
 /** The banner stays after the event's end until the last key is used. */
 export const kingsGiveaway: Banner = {
-  isOn(events, user) {
+  isOn(user) {
+    const event = kingsGiveawayOf(user);
     const { id, quantity } = ownedItem(user, KEY);
-    const isOver = events[KINGS_GIVEAWAY_SHUTDOWN] && quantity === 0;
-    return Boolean(id && events[KINGS_GIVEAWAY_ACTIVE] && !isOver);
+    const isOver = event.kings_giveaway_is_shutdown && quantity === 0;
+    return Boolean(id && event.kings_giveaway_active && !isOver);
   },
-  show: (_events, user) => kingsGiveawayBanner(ownedItem(user, KEY)),
+  show: user => kingsGiveawayBanner(ownedItem(user, KEY)),
   taps: {
     ".kingsGiveawayContainer": () =>
       openPopup(

@@ -3,7 +3,7 @@ import { lightOrExtinguish, listCandles, listCheeses } from "#actions/lunarLante
 import { Dispatcher } from "#core/Dispatcher";
 import { isEventYearOver, needsUpdate } from "#core/server/eventYear";
 import { globals } from "#globals";
-import { LUNAR_NEW_YEAR } from "#models/EventData";
+import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import type { UserModel } from "#models/UserModel";
 import { lunarNewYearBanner } from "#templates/views/camp_banners/lunarNewYear";
 import type { Banner } from "#views/camp_banners/banner";
@@ -11,10 +11,10 @@ import type { Banner } from "#views/camp_banners/banner";
 const YEARS_ANIMAL = "costumed_rabbit";
 
 export const lunarNewYear: Banner = {
-  isOn: events => events[LUNAR_NEW_YEAR] != null && !isEventYearOver(),
-  show: (events, user) =>
+  isOn: user => lunarNewYearOf(user) !== undefined && !isEventYearOver(),
+  show: user =>
     lunarNewYearBanner({
-      canClaim: events[LUNAR_NEW_YEAR]?.can_claim ?? false,
+      canClaim: lunarNewYearOf(user)?.can_claim ?? false,
       picture: globals.objectFactory.getMouseByType(YEARS_ANIMAL)?.get("image_square"),
       cheeses: listCheeses(user),
       candles: listCandles(user),

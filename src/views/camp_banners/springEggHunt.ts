@@ -1,4 +1,8 @@
-import { SPRING_EGG_HUNT, type SpringEggHuntEventData } from "#models/EventData";
+import {
+  readSpringEggHunt,
+  type SpringEggHunt,
+  springEggHuntOf,
+} from "#models/events/springEggHunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { springEggHuntBanner } from "#templates/views/camp_banners/springEggHunt";
@@ -10,21 +14,21 @@ import { DateCountdownMiniView } from "#views/DateCountdownMiniView";
 const CHARMS = ["eggstra_trinket", "eggstra_charge_trinket"];
 
 export const springEggHunt: Banner = {
-  isOn(events, user) {
-    const event = events[SPRING_EGG_HUNT];
+  isOn(user) {
+    const event = springEggHuntOf(user);
     return Boolean(
       event?.is_easter && event.is_chocolate_shop_open && eggsHere(event, user).length > 0,
     );
   },
-  show(events, user, place) {
-    const event = events[SPRING_EGG_HUNT] ?? {};
-    const isShutdown = Boolean(event.is_shutdown_enabled);
+  show(user, place) {
+    const event = springEggHuntOf(user) ?? readSpringEggHunt({});
+    const isShutdown = event.is_shutdown_enabled;
     const eggs = eggsHere(event, user);
     return springEggHuntBanner({
       countdown: place(new DateCountdownMiniView(event)),
       isShutdown,
       hasDetector: user.getInventory().hasItemByType("egg_detector_message_item"),
-      found: eggs.filter(egg => egg?.is_found).length,
+      found: eggs.filter(egg => egg.is_found).length,
       total: eggs.length,
       chocolate: ownedItem(user, "chocolatium_stat_item"),
       shovel: ownedItem(user, SHOVEL),
@@ -33,14 +37,14 @@ export const springEggHunt: Banner = {
         return {
           ...item,
           button: armButton(isShutdown ? { ...item, quantity: 0 } : item),
-          quantity: event.items?.[type] ?? 0,
+          quantity: event.items[type] ?? 0,
         };
       }),
     });
   },
 };
 
-function eggsHere({ eggs }: SpringEggHuntEventData, user: UserModel) {
+function eggsHere({ eggs }: SpringEggHunt, user: UserModel) {
   const here = user.getPlaceType();
-  return Object.values(Object.values(eggs ?? {}).find(each => each?.type === here)?.eggs ?? {});
+  return Object.values(eggs.find(each => each.type === here)?.eggs ?? {});
 }

@@ -1,6 +1,7 @@
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { ADVENT_CALENDAR, SNOWBALL_SHOWDOWN } from "#models/EventData";
+import { adventCalendarOf } from "#models/events/adventCalendar";
+import { snowballShowdownOf } from "#models/events/snowballShowdown";
 import { ownedItem } from "#models/ownedItem";
 import { winterHuntBanner } from "#templates/views/camp_banners/winterHunt";
 import { openPopup } from "#ui/openPopup";
@@ -10,16 +11,16 @@ import { playShowdown } from "#views/environment_stat/playGame";
 
 /** The banner of the advent calendar and of Dezerevu Rizazede, which need not run at the same time. */
 export const winterHunt: Banner = {
-  isOn: events => (events[ADVENT_CALENDAR] ?? events[SNOWBALL_SHOWDOWN]) != null,
-  show(events, user) {
-    const calendar = events[ADVENT_CALENDAR];
-    const showdown = events[SNOWBALL_SHOWDOWN];
+  isOn: user => (adventCalendarOf(user) ?? snowballShowdownOf(user)) !== undefined,
+  show(user) {
+    const calendar = adventCalendarOf(user);
+    const showdown = snowballShowdownOf(user);
     const counter = (type: string) => ({
       ...ownedItem(user, type),
-      quantity: showdown?.items?.[type]?.quantity ?? 0,
+      quantity: showdown?.items[type]?.quantity ?? 0,
     });
     return winterHuntBanner({
-      calendar: calendar && { hasClaimed: calendar.has_claimed_today ?? false },
+      calendar: calendar && { hasClaimed: calendar.has_claimed_today },
       showdown: showdown && { snowballs: counter(SNOWBALL), dust: counter(SHOWDOWN_DUST) },
     });
   },

@@ -12,13 +12,13 @@ import "./zavirChromeBit.css";
 
 interface ZavirChromeBit {
   /** "claim", "complete" or another word: bits are still wanted. */
-  state: string | undefined;
+  state: string;
   isShutdown: boolean;
   found: number;
   /** The number of bits for the second voucher. */
   wanted: number;
   /** Whether each of the two vouchers has been claimed. */
-  claimed: (boolean | undefined)[];
+  claimed: boolean[];
   bits: number;
   countdown: HTMLElement;
 }
@@ -29,7 +29,7 @@ const FACES: Record<string, [className: string, button: string, text: string] | 
 };
 
 export function zavirChromeBitBanner(event: ZavirChromeBit): TemplateResult {
-  const [className, button, text] = FACES[event.state ?? ""] ?? ["recover", "info blue", "Info"];
+  const [className, button, text] = FACES[event.state] ?? ["recover", "info blue", "Info"];
   const { found, wanted } = event;
   return eventBanner({
     className: `zavirChromeBit ${className} ${event.isShutdown ? "shutdown" : ""}`,

@@ -1,6 +1,6 @@
 import { claimReward } from "#actions/claimReward";
 import { needsUpdate } from "#core/server/eventYear";
-import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
+import { readZavirChromeBit, zavirChromeBitOf } from "#models/events/zavirChromeBit";
 import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/camp_banners/zavirChromeBit";
 import { openPopup } from "#ui/openPopup";
@@ -12,17 +12,17 @@ const BIT = "chrome_bit_stat_item";
 const VOUCHER = "chrome_bucket_zavir_2019_stat_item";
 
 export const zavirChromeBit: Banner = {
-  isOn(events, user) {
-    const event = events[ZAVIR_CHROME_BIT];
-    return event != null && (event.is_active || user.getInventory().hasItemByType(BIT));
+  isOn(user) {
+    const event = zavirChromeBitOf(user);
+    return event !== undefined && (event.is_active || user.getInventory().hasItemByType(BIT));
   },
-  show(events, user, place) {
-    const event = events[ZAVIR_CHROME_BIT] ?? {};
+  show(user, place) {
+    const event = zavirChromeBitOf(user) ?? readZavirChromeBit({});
     return zavirChromeBitBanner({
       state: event.state,
-      isShutdown: event.is_shutdown ?? false,
-      found: event.num_chrome_bits_found ?? 0,
-      wanted: event.num_chrome_bit_second_voucher ?? 0,
+      isShutdown: event.is_shutdown,
+      found: event.num_chrome_bits_found,
+      wanted: event.num_chrome_bit_second_voucher,
       claimed: [event.claimed_first_voucher, event.claimed_second_voucher],
       bits: user.getInventory().getNumOfItemByType(BIT),
       countdown: place(
@@ -33,7 +33,7 @@ export const zavirChromeBit: Banner = {
   taps: {
     ".zavirChromeBitButton": user => {
       if (needsUpdate()) return;
-      if (eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim") claim(user);
+      if (zavirChromeBitOf(user)?.state === "claim") claim(user);
       else showInfo(user);
     },
   },
@@ -46,7 +46,7 @@ const showInfo = (model: UserModel): Promise<void> =>
   });
 
 function claim(user: UserModel): void {
-  const isWaiting = () => eventsOf(user)[ZAVIR_CHROME_BIT]?.state === "claim";
+  const isWaiting = () => zavirChromeBitOf(user)?.state === "claim";
   claimReward("action/ronzachromebit", isWaiting, {
     message: undefined,
     data: { action: "claim" },

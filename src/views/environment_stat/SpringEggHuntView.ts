@@ -1,7 +1,7 @@
 import { postEggHunt } from "#actions/eggHunt";
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
-import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { springEggHuntOf } from "#models/events/springEggHunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimDetector, labels } from "#templates/views/environment_stat/SpringEggHuntView";
@@ -58,8 +58,7 @@ export class SpringEggHuntView extends TabsView {
   }
 }
 
-const isHunting = (model: UserModel): boolean =>
-  Boolean(eventsOf(model)[SPRING_EGG_HUNT]?.is_easter);
+const isHunting = (model: UserModel): boolean => Boolean(springEggHuntOf(model)?.is_easter);
 
 const tabsOf = (model: UserModel): Tab[] => [
   {

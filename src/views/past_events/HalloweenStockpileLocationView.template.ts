@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import type { StockpileReward } from "#models/EventData";
+import type { StockpileReward } from "#models/events/ghostship";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";

@@ -1,14 +1,14 @@
 import { postQuest } from "#actions/quest";
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
-import { eventsOf, HALLOWEEN, SPOOKY_SHUFFLE } from "#models/EventData";
+import { isShuffleOn } from "#models/BoardGames";
+import { ghostshipOf } from "#models/events/ghostship";
 import type { BrewRewards } from "#models/locationStats/halloween_event_location";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { stockpile } from "#templates/views/past_events/HalloweenStockpileLocationView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { SHUFFLE_TICKET } from "#vars/gameItems";
 import { playShuffle } from "#views/environment_stat/playGame";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
@@ -40,29 +40,28 @@ export class HalloweenStockpileLocationView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const events = eventsOf(model);
-    const event = events[HALLOWEEN];
+    const event = ghostshipOf(model);
     if (!event) return undefined;
     const { objectFactory } = globals;
     return stockpile({
       tab: this.tab,
-      supplies: event.total_user_supplies ?? 0,
-      needed: event.total_supply_costs ?? 0,
-      canClaim: event.has_reward ?? false,
-      rewards: toList(event.reward_data).map(reward => ({
+      supplies: event.total_user_supplies,
+      needed: event.total_supply_costs,
+      canClaim: event.has_reward,
+      rewards: event.reward_data.map(reward => ({
         ...reward,
         thumbnail: objectFactory.getItem(reward.type)?.get("thumbnail"),
       })),
-      places: Object.keys(event.stockpile_locations ?? {}).flatMap(id => {
+      places: Object.keys(event.stockpile_locations).flatMap(id => {
         const place = objectFactory.getEnvironment(id)?.attributes;
         return place ? [{ ...place, warning: WARNINGS[place.type ?? ""] }] : [];
       }),
-      tickets: events[SPOOKY_SHUFFLE] ? ownedItem(model, SHUFFLE_TICKET) : undefined,
+      tickets: isShuffleOn(model) ? ownedItem(model, SHUFFLE_TICKET) : undefined,
     });
   }
 
   private claim(): void {
-    if (!eventsOf(this.options.model)[HALLOWEEN]?.has_reward) return;
+    if (!ghostshipOf(this.options.model)?.has_reward) return;
     postQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", "halloween2017", {
       message: "Claiming...",
       refusal: "Oops!",

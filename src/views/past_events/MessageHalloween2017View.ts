@@ -1,4 +1,4 @@
-import { eventsOf, HALLOWEEN } from "#models/EventData";
+import { ghostshipOf } from "#models/events/ghostship";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { ghostship } from "#templates/views/past_events/MessageHalloween2017View";
@@ -12,6 +12,6 @@ export class MessageHalloween2017View extends View {
 
   protected override content() {
     const { model } = this.options;
-    return eventsOf(model)[HALLOWEEN] && ghostship(type => ownedItem(model, type));
+    return ghostshipOf(model) && ghostship(type => ownedItem(model, type));
   }
 }

@@ -2,13 +2,12 @@ import { html } from "lit-html";
 import { travel } from "#actions/travel";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { eventsOf, HALLOWEEN, type StockpileRegion } from "#models/EventData";
+import { ghostshipOf, regionsOf } from "#models/events/ghostship";
 import type { UserModel } from "#models/UserModel";
 import { cursedCruise } from "#templates/views/past_events/MessageHalloweenStockpile2017View";
 import { View } from "#ui/View";
 import { toCountDownString } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
-import { toEntries } from "#utils/ObjectUtil";
 
 /** The places of the ghostships and the haunted places, region by region. */
 export class MessageHalloweenStockpile2017View extends View {
@@ -21,26 +20,25 @@ export class MessageHalloweenStockpile2017View extends View {
   }
 
   protected override content() {
-    const event = eventsOf(this.options.model)[HALLOWEEN];
+    const event = ghostshipOf(this.options.model);
     if (!event) return undefined;
-    const regions = toEntries(event.stockpile_locations).filter(
-      (entry): entry is [string, StockpileRegion] => typeof entry[1] === "object",
-    );
     return cursedCruise(
-      regions.map(([key, { name, description, environments, aura_extension }]) => {
-        const find = (isHaunted: boolean) =>
-          Object.entries(environments ?? {})
-            .filter(([, haunted]) => (haunted !== null) === isHaunted)
-            .flatMap(([id]) => globals.objectFactory.getEnvironment(id)?.attributes ?? []);
-        return {
-          key,
-          name,
-          description,
-          haunted: find(true),
-          ghostships: find(false),
-          aura: toCountDownString(Number(aura_extension ?? 0)),
-        };
-      }),
+      Object.entries(regionsOf(event)).map(
+        ([key, { name, description, environments, aura_extension }]) => {
+          const find = (isHaunted: boolean) =>
+            Object.entries(environments)
+              .filter(([, haunted]) => (haunted !== null) === isHaunted)
+              .flatMap(([id]) => globals.objectFactory.getEnvironment(id)?.attributes ?? []);
+          return {
+            key,
+            name,
+            description,
+            haunted: find(true),
+            ghostships: find(false),
+            aura: toCountDownString(aura_extension),
+          };
+        },
+      ),
     );
   }
 

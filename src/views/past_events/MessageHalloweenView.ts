@@ -34,6 +34,6 @@ export class MessageHalloweenView extends View {
   /** Opens the game, whose board is in the player's record already. */
   private play(): void {
     const board = eventsOf(this.options.model)[SPOOKY_SHUFFLE];
-    if (typeof board === "object") showShuffle(board);
+    if (typeof board === "object" && board) showShuffle(board);
   }
 }

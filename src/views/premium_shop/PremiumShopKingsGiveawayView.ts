@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
-import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_END } from "#models/EventData";
+import { kingsGiveawayOf } from "#models/events/kingsGiveaway";
 import type { UserModel } from "#models/UserModel";
 import { saleBanner } from "#templates/views/premium_shop/PremiumShopKingsGiveawayView";
 import { CountdownView } from "#ui/CountdownView";
@@ -35,11 +35,10 @@ const format = (seconds: number): string => {
 /** The sale of cheese during the King's giveaway. */
 export class PremiumShopKingsGiveawayView extends PremiumShopRewardTileContainerView {
   constructor({ model }: { model: UserModel }) {
-    const events = eventsOf(model);
-    const end = events[KINGS_GIVEAWAY_END];
+    const { kings_giveaway_active, kings_giveaway_end_date: end } = kingsGiveawayOf(model);
     const countdown = new CountdownView({ format });
     super(
-      events[KINGS_GIVEAWAY_ACTIVE]
+      kings_giveaway_active
         ? [
             {
               banner: saleBanner(end ? countdown.to(end) : undefined),

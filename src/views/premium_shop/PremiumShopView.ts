@@ -3,7 +3,7 @@ import { ownAddress } from "#core/screen/ownAddress";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { eventsOf, PREMIUM_SHOP_SALE } from "#models/EventData";
+import { premiumShopSaleOf } from "#models/events/premiumShopSale";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -103,7 +103,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private makeTabs(): Tab[] {
     const { user, place } = this.options;
-    const { is_enabled, tab_name } = eventsOf(user)[PREMIUM_SHOP_SALE] ?? {};
+    const { is_enabled, tab_name } = premiumShopSaleOf(user) ?? {};
     const tab = (name: string, title: string, view: Tab["view"], path = ""): Tab => ({
       name,
       title,

@@ -2,7 +2,7 @@ import { buyReward } from "#actions/buyReward";
 import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
-import { eventsOf, KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
+import { kingsGiveawayOf } from "#models/events/kingsGiveaway";
 import type { UserModel } from "#models/UserModel";
 import { shopOffers } from "#templates/views/premium_shop/ShopOffersView";
 import { CountdownView } from "#ui/CountdownView";
@@ -47,7 +47,9 @@ export class ShopOffersView extends View {
 
   protected override content() {
     const { promotion } = this;
-    const events = eventsOf(this.options.user);
+    const { kings_giveaway_active, kings_giveaway_is_shutdown } = kingsGiveawayOf(
+      this.options.user,
+    );
     const limited = listLimitedOffers();
     const reward = this.getPromoted();
     return shopOffers({
@@ -58,7 +60,7 @@ export class ShopOffersView extends View {
           countdown: this.countdown.to(promotion.expire_time_secs),
           isOver: promotion.expire_time_secs <= time(),
         },
-      isKingsSale: Boolean(events[KINGS_GIVEAWAY_ACTIVE] && !events[KINGS_GIVEAWAY_SHUTDOWN]),
+      isKingsSale: kings_giveaway_active && !kings_giveaway_is_shutdown,
       limited,
       banners:
         limited.length > 0 && LimitedDonationRewards.getOffers().length <= MAX_BANNERS

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
-import type { WinterHuntProfileData } from "#models/EventData";
+import type { WinterTree } from "#models/events/winterTree";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { achievements, favouriteMice } from "#templates/views/social/profile/fame";
@@ -22,7 +22,7 @@ interface Profile extends IdCard, Pick<TrapBlock, "place" | "trapImage" | "parts
   isKnown: boolean;
   restrictions: string[] | undefined;
   actions: HTMLElement;
-  winterTree: WinterHuntProfileData | undefined;
+  winterTree: WinterTree | undefined;
   messages: CorkboardMessage[] | undefined;
   /** The name of the open tab. */
   achievements: string;
@@ -79,10 +79,7 @@ const restrictionsBox = (restrictions: string[]): TemplateResult => html`
     <ul>${restrictions.map(name => html`<li>${markup(name)}</li>`)}</ul>
   </section>`;
 
-function winterTreeBox(
-  { can_open, num_gifts = 0 }: WinterHuntProfileData,
-  isOwn: boolean,
-): TemplateResult {
+function winterTreeBox({ can_open, num_gifts }: WinterTree, isOwn: boolean): TemplateResult {
   const canOpen = isOwn && can_open && num_gifts > 0;
   const content = html`
     <span class="tree">${drawing(tree)} <i>${drawing(present)}</i></span>
@@ -92,7 +89,7 @@ function winterTreeBox(
     <button type="button" class="card winterTreeBox winterTree leadsOn ${canOpen ? "canOpen" : ""}">${content}</button>`;
 }
 
-function tellTree(isOwn: boolean, canOpen: boolean | undefined, numGifts: number): string {
+function tellTree(isOwn: boolean, canOpen: boolean, numGifts: number): string {
   if (canOpen) return "Happy Doded Azoriv Ariving!";
   if (!isOwn) return "Send a Present";
   return `You have ${numGifts} ${pluralize("present", numGifts)} under your tree. Tap for details!`;

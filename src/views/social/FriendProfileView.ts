@@ -6,7 +6,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
-import { eventsOf, WINTER_TREE } from "#models/EventData";
+import { winterTreeOf } from "#models/events/winterTree";
 import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
@@ -96,7 +96,7 @@ export class FriendProfileView extends View {
       numBreeds: countBreeds(mouse => mouse.get("group") !== "event"),
       numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
       actions: this.actions.element,
-      winterTree: eventsOf(user)[WINTER_TREE],
+      winterTree: winterTreeOf(user),
       map: currentMapOf(user),
       airship: user.read("location_stats", readFloatingIslands).airship,
       messages: this.messages,

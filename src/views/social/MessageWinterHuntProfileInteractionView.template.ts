@@ -1,12 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import type { OpenedPresent, WinterHuntProfileData, WrappedPresent } from "#models/EventData";
+import type { OpenedPresent, WinterTree, WrappedPresent } from "#models/events/winterTree";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import ember from "~icons/ember/present?raw";
 import gold from "~icons/gold/present?raw";
 import ice from "~icons/ice/present?raw";
@@ -18,7 +17,7 @@ const PAPERS = [petal, leaf, gold, ice, ember];
 const CEREMONY = "King's Grand Gift Opening Ceremony";
 
 interface Wrapped {
-  tree: WinterHuntProfileData;
+  tree: WinterTree;
   presents: WrappedPresent[];
   /** The present that the player shakes, with the sounds in it. */
   shaken: { index: number; lines: string[]; left: number; top: number } | undefined;
@@ -47,16 +46,12 @@ export const wrappedPresents = ({
           ${shaken ? keyed(shaken, bubble(shaken)) : nothing}
         </div>`
   }
-  ${buttons(Boolean(tree.can_open) && presents.length > 0, isOpening)}`;
+  ${buttons(tree.can_open && presents.length > 0, isOpening)}`;
 
-const itIsTime = ({ received_gifts }: WinterHuntProfileData) =>
-  toList(received_gifts).length > 0
-    ? html`<p><b>It's time to open your presents!</b></p>`
-    : nothing;
+const itIsTime = ({ received_gifts }: WinterTree) =>
+  received_gifts.length > 0 ? html`<p><b>It's time to open your presents!</b></p>` : nothing;
 
-const beforeCeremony = ({
-  gift_opening_ceremony_date,
-}: WinterHuntProfileData): TemplateResult => html`
+const beforeCeremony = ({ gift_opening_ceremony_date }: WinterTree): TemplateResult => html`
   <p>Presents can be received up until the <b>${CEREMONY}</b> begins.</p>
   <p>Come back on <b>${gift_opening_ceremony_date}</b> to open presents left under your tree!</p>`;
 
@@ -84,20 +79,20 @@ const buttons = (canOpen: boolean, isOpening = false): TemplateResult => html`
     ${aquaButton({ text: "Done", class_name: "doneButton blue medium" })}
   </div>`;
 
-export const openedPresents = (tree: WinterHuntProfileData): TemplateResult => html`
+export const openedPresents = (tree: WinterTree): TemplateResult => html`
   ${heading} ${itIsTime(tree)}
   <div class="openedPresents">
-    ${[...toList(tree.special_gifts), ...toList(tree.claimed_gifts)].map(opened)}
+    ${[...tree.special_gifts, ...tree.claimed_gifts].map(opened)}
   </div>
   ${buttons(false)}`;
 
 const opened = ({ thumb, item, total, senders }: OpenedPresent): TemplateResult =>
   row(picture(thumb, plainText(item)), html`${total} ${markup(item)}`, {
-    text: toList(senders).map(({ name }) => html`From: ${name}<br> `),
+    text: senders.map(({ name }) => html`From: ${name}<br> `),
   });
 
 interface Send {
-  tree: WinterHuntProfileData;
+  tree: WinterTree;
   hunter: { name: string; thumbnail: string | undefined };
   href: string;
 }
@@ -105,7 +100,7 @@ interface Send {
 const possessive = (name: string): string => (name.endsWith("s") ? `${name}es'` : `${name}'s`);
 
 export const sendPresent = ({ tree, hunter, href }: Send): TemplateResult => {
-  const sent = toList(tree.sent_gifts);
+  const sent = tree.sent_gifts;
   return html`
     <header class="receiver">
       ${picture(hunter.thumbnail, hunter.name)}

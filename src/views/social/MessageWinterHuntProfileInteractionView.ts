@@ -1,7 +1,7 @@
 import { runOrFindOut } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { eventsOf, WINTER_TREE, type WrappedPresent } from "#models/EventData";
+import { readWinterTree, type WrappedPresent, winterTreeOf } from "#models/events/winterTree";
 import type { HunterProfile } from "#models/HunterProfile";
 import {
   openedPresents,
@@ -10,7 +10,6 @@ import {
 } from "#templates/views/social/MessageWinterHuntProfileInteractionView";
 import { View } from "#ui/View";
 import { supplyHref } from "#utils/HunterLinks";
-import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: HunterProfile;
@@ -18,11 +17,9 @@ interface Options {
 }
 
 /** The people of the kingdom, who give something to every hunter. */
-const KINGDOM: readonly WrappedPresent[] = [
-  { social_gift_id: "rezuv", from: "Rezuv the Friendly Knight" },
-  { social_gift_id: "king", from: "The King" },
-  { social_gift_id: "zavir", from: "Zavir" },
-];
+const KINGDOM: readonly WrappedPresent[] = ["Rezuv the Friendly Knight", "The King", "Zavir"].map(
+  from => ({ from, sender_thumb: "" }),
+);
 
 /** Sounds of the presents, by their places. */
 const SHAKES = [
@@ -73,7 +70,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
           back: ["profile", sn_user_id],
         }),
       });
-    const { can_open: canOpen = false, num_gifts = 0 } = tree;
+    const { can_open: canOpen, num_gifts } = tree;
     if (canOpen && num_gifts <= 0) return openedPresents(tree);
     return wrappedPresents({
       tree,
@@ -84,13 +81,13 @@ export class MessageWinterHuntProfileInteractionView extends View {
   }
 
   private getTree() {
-    return eventsOf(this.options.model.user_model)[WINTER_TREE] ?? {};
+    return winterTreeOf(this.options.model.user_model) ?? readWinterTree({});
   }
 
   /** The wrapped presents, those of the kingdom's people first. */
   private getWrapped(): WrappedPresent[] {
     const { can_see_npc_gifts, received_gifts } = this.getTree();
-    return [...(can_see_npc_gifts ? KINGDOM : []), ...toList(received_gifts)];
+    return [...(can_see_npc_gifts ? KINGDOM : []), ...received_gifts];
   }
 
   private onOpenPresentClicked(present: HTMLElement, tap: Event): void {
@@ -136,7 +133,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
         is_recoverable: true,
       },
       { what: "your presents", done: "were opened" },
-      () => (this.getTree().num_gifts ?? 0) <= 0,
+      () => this.getTree().num_gifts <= 0,
     );
   }
 }

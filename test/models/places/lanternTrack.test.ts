@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { readLunarNewYear } from "#models/events/lunarNewYear";
 import { getStart, readTrack } from "#models/places/lanternTrack";
 
 const track = {
@@ -18,27 +19,21 @@ test.each([
     { lit_lantern: 15, current_row: 1, row_position: 5 },
     { left: 45, top: 10 },
   ],
-  ["hangs at the left end", { lit_lantern: "20", current_row: 1 }, { left: -3, top: -40 }],
+  ["hangs at the left end", { lit_lantern: 20, current_row: 1 }, { left: -3, top: -40 }],
   [
     "hangs at the end of a row of another length",
     { lit_lantern: 8, candle_per_bonus: 8 },
     { left: 94.8, top: -40 },
   ],
 ])("the lantern %s", (_, event, place) => {
-  const { lantern } = readTrack({ ...track, ...event });
+  const { lantern } = readTrack(readLunarNewYear({ ...track, ...event }));
   expect(lantern).toMatchObject({ ...place, row: (event as typeof track).current_row ?? 0 });
 });
 
 test("the end of a row shows its items, else a step of luck; each is claimed in its own way", () => {
-  const rewards = { 20: [["brie_cheese", 5] as const], 30: [["power_trinket"] as const] };
-  const { rows } = readTrack({
-    ...track,
-    lit_lantern: 35,
-    current_row: 3,
-    row_position: 5,
-    last_claimed_height: 20,
-    rewards,
-  });
+  const rewards = { 20: [["brie_cheese", 5]], 30: [["power_trinket"]] };
+  const event = { lit_lantern: 35, current_row: 3, row_position: 5, last_claimed_height: 20 };
+  const { rows } = readTrack(readLunarNewYear({ ...track, ...event, rewards }));
   expect(rows.map(row => [row.index, row.percent, row.rewards, row.isClaimed])).toEqual([
     [3, 50, [], false],
     [2, 100, ["power_trinket"], false],
@@ -55,6 +50,6 @@ test.each([
 ])(
   "of %i rows with the lantern in row %i the part below %i is shown",
   (max_luck, current_row, start) => {
-    expect(getStart({ max_luck, current_row }, 215)).toBe(start);
+    expect(getStart(readLunarNewYear({ max_luck, current_row }), 215)).toBe(start);
   },
 );

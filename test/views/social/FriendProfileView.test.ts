@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
-import { WINTER_TREE, type WinterHuntProfileData } from "#models/EventData";
+import { WINTER_TREE } from "#models/EventData";
 import type { ProfileReply } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -71,9 +71,9 @@ test.each<[given: Given, words: string[], canOpen: boolean]>([
   expect(links().includes("#/profile/corkboard/wx_1")).toBe(canOpen);
 });
 
-const WRAPPED: WinterHuntProfileData = { can_open: false, num_gifts: 1 };
+const WRAPPED = { can_open: false, num_gifts: 1 };
 
-test.each<[isOwn: boolean, tree: WinterHuntProfileData, words: string, takesTap: boolean]>([
+test.each<[isOwn: boolean, tree: object, words: string, takesTap: boolean]>([
   [true, WRAPPED, "You have 1 present under your tree. Tap for details!", true],
   [true, { can_open: true, num_gifts: 2 }, "It's time to open your presents!", true],
   [true, { can_open: true, num_gifts: 0 }, "Happy Doded Azoriv Ariving!", true],

@@ -1,11 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { WINTER_TREE, type WinterHuntProfileData } from "#models/EventData";
+import { WINTER_TREE } from "#models/EventData";
 import { UserModel } from "#models/UserModel";
 import { MessageWinterHuntProfileInteractionView } from "#views/social/MessageWinterHuntProfileInteractionView";
 import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
-function open(tree: WinterHuntProfileData, { isOwn = true, name = "Ann" } = {}) {
+function open(tree: object, { isOwn = true, name = "Ann" } = {}) {
   const user_model = new UserModel({
     sn_user_id: "wx_1",
     name,

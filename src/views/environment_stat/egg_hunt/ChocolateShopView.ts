@@ -1,7 +1,7 @@
 import { postEggHunt } from "#actions/eggHunt";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { type SpringEggHunt, springEggHuntOf } from "#models/events/springEggHunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -14,7 +14,6 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { showItemPopup } from "#views/MessageItemPopupView";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
@@ -39,7 +38,7 @@ export class ChocolateShopView extends View {
   }
 
   private get event() {
-    return eventsOf(this.options.model)[SPRING_EGG_HUNT];
+    return springEggHuntOf(this.options.model);
   }
 
   protected override content() {
@@ -47,27 +46,26 @@ export class ChocolateShopView extends View {
     if (!event?.is_chocolate_shop_open) return closedChocolateShop;
     return chocolateShop({
       currency: ownedItem(this.options.model, CURRENCY),
-      shelves: this.listShelves(),
-      progress: event.next_shelf_progress ?? 0,
-      needed: event.next_shelf_cost ?? 0,
+      shelves: this.listShelves(event),
+      progress: event.next_shelf_progress,
+      needed: event.next_shelf_cost,
     });
   }
 
-  private listShelves(): Shelf[] {
+  private listShelves(event: SpringEggHunt): Shelf[] {
     const { model } = this.options;
-    const { shop_shelf_data, current_shelf = 0, ...event } = this.event ?? {};
-    const next = current_shelf + 1;
-    const isEnough = (event.next_shelf_progress ?? 0) >= (event.next_shelf_cost ?? 0);
+    const next = event.current_shelf + 1;
+    const isEnough = event.next_shelf_progress >= event.next_shelf_cost;
     const { quantity: money } = ownedItem(model, CURRENCY);
-    return toList(shop_shelf_data).map((shelf, index) => ({
+    return event.shop_shelf_data.map((shelf, index) => ({
       state: index < next ? "" : index === next && isEnough ? "unlockable" : "locked",
       isNext: index === next,
       cost: shelf.shelf_unlock_cost,
-      items: toList(shelf.items_for_sale).map(({ item_type, cost }) => {
+      items: shelf.items_for_sale.map(({ item_type, cost }) => {
         const item = ownedItem(model, item_type);
         return { ...item, cost, isFull: isFull(item), isTooDear: money < cost };
       }),
-      rewards: toList(shelf.rewards).map(({ item_type, minQty }) => ({
+      rewards: shelf.rewards.map(({ item_type, minQty }) => ({
         ...ownedItem(model, item_type),
         quantity: minQty,
       })),
@@ -75,9 +73,9 @@ export class ChocolateShopView extends View {
   }
 
   private unlock(index: number): void {
-    const { can_unlock_next_shelf, shop_shelf_data } = this.event ?? {};
-    if (!can_unlock_next_shelf) return;
-    const rewards = toList(toList(shop_shelf_data)[index]?.rewards);
+    const { event } = this;
+    if (!event?.can_unlock_next_shelf) return;
+    const { rewards = [] } = event.shop_shelf_data[index] ?? {};
     postEggHunt("unlock_next_shelf", {
       message: "Unlocking Shelf...",
       refusal: "Chocolate Shop",
@@ -92,7 +90,8 @@ export class ChocolateShopView extends View {
 
   private offer(type: string): void {
     const item = globals.objectFactory.getItem(type);
-    const ware = this.listShelves()
+    const shelves = this.event ? this.listShelves(this.event) : [];
+    const ware = shelves
       .flatMap(shelf => (shelf.state === "" ? shelf.items : []))
       .find(each => each.type === type);
     if (!item || !ware) return;
@@ -118,7 +117,7 @@ export class ChocolateShopView extends View {
         confirmButtonAction: "Buy",
         preSetButtonNumbers: [1, 5, 10, 15],
         showMaxButton: true,
-        maxQuantity: Number(item?.get("max_inventory_quantity")) || undefined,
+        maxQuantity: item?.get("max_inventory_quantity") || undefined,
         item_cost: { [CURRENCY]: cost },
         callback: quantity =>
           postEggHunt("purchase_chocolate_shop_item", {
@@ -134,6 +133,6 @@ export class ChocolateShopView extends View {
 }
 
 const isFull = ({ type, quantity }: { type: string; quantity: number }): boolean => {
-  const limit = Number(globals.objectFactory.getItem(type)?.get("max_inventory_quantity"));
+  const limit = globals.objectFactory.getItem(type)?.get("max_inventory_quantity") ?? 0;
   return limit > 0 && quantity >= limit;
 };

@@ -2,7 +2,7 @@ import { armOrDisarm } from "#actions/arm";
 import { openItem } from "#actions/openItem";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { springEggHuntOf } from "#models/events/springEggHunt";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { eggTips, eggTracker } from "#templates/views/environment_stat/egg_hunt/EggTrackerView";
@@ -46,7 +46,7 @@ export class EggTrackerView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const event = eventsOf(model)[SPRING_EGG_HUNT];
+    const event = springEggHuntOf(model);
     return (
       event &&
       eggTracker({

@@ -1,4 +1,4 @@
-import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { springEggHuntOf } from "#models/events/springEggHunt";
 import type { UserModel } from "#models/UserModel";
 import { springTips } from "#templates/views/environment_stat/egg_hunt/SpringTipsView";
 import { View } from "#ui/View";
@@ -10,7 +10,7 @@ export class SpringTipsView extends View {
 
   constructor({ model }: { model: UserModel }) {
     super("springTipsView");
-    const { start_date, end_date, is_shutdown_enabled } = eventsOf(model)[SPRING_EGG_HUNT] ?? {};
+    const { start_date, end_date, is_shutdown_enabled } = springEggHuntOf(model) ?? {};
     this.countdown = this.addChild(
       new DateCountdownView({ start_date, end_date, is_shutdown_enabled, icon_text: "🥚" }),
     );

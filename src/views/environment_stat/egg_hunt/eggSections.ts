@@ -1,9 +1,9 @@
 import { globals } from "#globals";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import type { SpringEgg, SpringEggHuntEventData } from "#models/EventData";
+import type { SpringEgg, SpringEggHunt } from "#models/events/springEggHunt";
 import type { UserModel } from "#models/UserModel";
 import { plainText } from "#utils/markup";
-import { propertyCount, toList } from "#utils/ObjectUtil";
+import { propertyCount } from "#utils/ObjectUtil";
 
 export interface Egg {
   type: string;
@@ -40,15 +40,15 @@ export interface EggSections {
 const FAIR = "special_event_location";
 const UNIQUE = "unique";
 
-export function listSections(event: SpringEggHuntEventData, user: UserModel): EggSections {
+export function listSections(event: SpringEggHunt, user: UserModel): EggSections {
   const inventory = user.getInventory();
   const here = user.getPlaceType();
   const section = (
     about: Omit<EggSection, "found" | "total" | "eggs">,
-    states: Record<string, SpringEgg> = {},
+    states: Record<string, SpringEgg>,
   ): EggSection => {
     const all = Object.entries(states);
-    const eggs = all.flatMap(([type, { is_found = false, hint = "" }]) => {
+    const eggs = all.flatMap(([type, { is_found, hint }]) => {
       const item = globals.objectFactory.getItem(type);
       if (!item) return [];
       const { name = "", thumbnail, thumbnail_gray } = item.attributes;
@@ -66,7 +66,7 @@ export function listSections(event: SpringEggHuntEventData, user: UserModel): Eg
   };
   const unique = { key: UNIQUE, title: "Unique Eggs", tip: "uniqueEggs" } as const;
 
-  const places = toList(event.eggs).flatMap(({ type = "", eggs = {} }) => {
+  const places = event.eggs.flatMap(({ type, eggs }) => {
     if (type === FAIR || propertyCount(eggs) === 0) return [];
     if (type === UNIQUE) return section(unique, eggs);
     const place = globals.objectFactory.getEnvironment(type)?.attributes;

@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { ZavirChromeBitEventData } from "#models/EventData";
+import type { ZavirChromeBit } from "#models/events/zavirChromeBit";
 import shoppe from "#scenes/ronzas_traveling_shoppe";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
@@ -11,7 +11,7 @@ import { pluralize } from "#utils/StringUtil";
 import "./ZavirInfoPopupView.css";
 
 interface ZavirInfo {
-  event: ZavirChromeBitEventData;
+  event: ZavirChromeBit;
   vouchers: number;
   bits: number;
   isAtShop: boolean;

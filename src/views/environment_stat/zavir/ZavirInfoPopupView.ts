@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { eventsOf, ZAVIR_CHROME_BIT } from "#models/EventData";
+import { zavirChromeBitOf } from "#models/events/zavirChromeBit";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { zavirInfo } from "#templates/views/environment_stat/zavir/ZavirInfoPopupView";
@@ -21,7 +21,7 @@ export class ZavirInfoPopupView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const event = eventsOf(model)[ZAVIR_CHROME_BIT];
+    const event = zavirChromeBitOf(model);
     if (!event) return undefined;
     const { timer_bar_start_date, timer_bar_end_date, is_shutdown } = event;
     const countdown = this.addChild(

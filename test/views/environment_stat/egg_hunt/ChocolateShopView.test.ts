@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { SpringEggHuntEventData } from "#models/EventData";
 import { ChocolateShopView } from "#views/environment_stat/egg_hunt/ChocolateShopView";
 import { boxes, boxText, textOf } from "../../../screen";
 import { answer, requests } from "../../../server";
@@ -11,7 +10,7 @@ const shelf = (item_type: string, cost: number, reward = "power_trinket") => ({
   items_for_sale: [{ item_type, cost, qty: 1 }],
   rewards: [{ item_type: reward, minQty: 4 }],
 });
-const shop: SpringEggHuntEventData = {
+const shop = {
   is_chocolate_shop_open: true,
   current_shelf: 0,
   next_shelf_progress: 500,
@@ -27,7 +26,7 @@ const shop: SpringEggHuntEventData = {
 
 let page: HTMLElement;
 
-function open(change: SpringEggHuntEventData = {}, items: Record<string, number> = {}): void {
+function open(change = {}, items: Record<string, number> = {}): void {
   const event_data = { springegghunt: { ...shop, ...change } };
   const model = playerAt("windmill", { items, user: { event_data } });
   page = new ChocolateShopView({ model }).render().element;
@@ -37,7 +36,7 @@ const tap = (selector: string): void => page.querySelector<HTMLElement>(selector
 
 beforeEach(givePracticeCatalogue);
 
-test.each<[string, SpringEggHuntEventData, states: string[]]>([
+test.each<[string, object, states: string[]]>([
   ["exactly enough", {}, ["", "unlockable", "locked"]],
   ["too little", { next_shelf_progress: 499 }, ["", "locked", "locked"]],
   ["two shelves", { current_shelf: 1 }, ["", "", "unlockable"]],

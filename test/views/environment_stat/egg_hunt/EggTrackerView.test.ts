@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { SpringEggHuntEventData } from "#models/EventData";
 import { EggTrackerView } from "#views/environment_stat/egg_hunt/EggTrackerView";
 import { boxes, boxText, textOf } from "../../../screen";
 import { answer, requests } from "../../../server";
@@ -8,7 +7,7 @@ import { givePracticeCatalogue, playerAt } from "../../area_progress/playerAt";
 const FLOURY = "windmill_egg_convertible";
 const BOULDER = "mountain_egg_convertible";
 
-const hunt: SpringEggHuntEventData = {
+const hunt = {
   eggs: [
     { type: "special_event_location", eggs: { [FLOURY]: { is_found: true } } },
     { type: "windmill", eggs: { [FLOURY]: { is_found: true }, unlaid: { is_found: true } } },
@@ -17,7 +16,7 @@ const hunt: SpringEggHuntEventData = {
     { type: "bazaar", eggs: { [BOULDER]: { is_found: true } } },
   ],
   recalibration_eggs: {},
-  eggs_unique: null as never,
+  eggs_unique: null,
 };
 
 let page: HTMLElement;

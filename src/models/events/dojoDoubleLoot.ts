@@ -1,0 +1,7 @@
+import { DOJO_DOUBLE_LOOT } from "#models/EventData";
+import { eventFinder } from "#models/events/eventFinder";
+import { list, record, text } from "#utils/read";
+
+/** `mice_type`: types of the mice that drop twice as much. */
+export const readDojoDoubleLoot = record({ mice_type: list(text) });
+export const dojoDoubleLootOf = eventFinder(DOJO_DOUBLE_LOOT, readDojoDoubleLoot);

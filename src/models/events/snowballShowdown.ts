@@ -1,0 +1,7 @@
+import { SNOWBALL_SHOWDOWN } from "#models/EventData";
+import { eventFinder } from "#models/events/eventFinder";
+import { byKey, number, record } from "#utils/read";
+
+/** `items`: an item's type → the number that the player has. */
+export const readSnowballShowdown = record({ items: byKey({ quantity: number }) });
+export const snowballShowdownOf = eventFinder(SNOWBALL_SHOWDOWN, readSnowballShowdown);
